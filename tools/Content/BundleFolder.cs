@@ -4,15 +4,15 @@ using VEM.Engine;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>The folder of finished bundles with their catalogue. It has the form of a client's cache, too.</summary>
+/// <summary>The folder of finished bundles with their catalogue, in the format of a client's cache.</summary>
 sealed class BundleFolder(string folder)
 {
-    /// <summary>To be raised when the written form of bundles changes.</summary>
+    /// <summary>Raise it when the format of bundles changes.</summary>
     const int Version = 2;
 
     IReadOnlyList<BundleLocation> Present => CatalogueFile.Read(folder) is { } data ? CatalogueIndex.Read(data).Bundles : [];
 
-    /// <summary>Whether everything that the catalogue names is there.</summary>
+    /// <summary>Whether all files that the catalogue names exist.</summary>
     public bool AreWhole() => CatalogueFile.Read(folder) is not null && Present.All(IsThere);
 
     /// <returns>How many bundles were new.</returns>

@@ -4,18 +4,18 @@ using VEM.Engine;
 namespace VEM.ContentBuilding;
 
 /// <summary>
-/// The files of one bundle as they are written. Texts are compressed, and what a file has in common with the beginning of an
-/// earlier one is not written again: all of a twin or a copy, or the code books that are a third of a short sound.
+/// The layout of one bundle. Texts are compressed. A file that is equal to an earlier one, or begins like it, refers to it instead of
+/// repeating the same bytes. That saves copies, and the code books that make up a third of a short sound.
 /// </summary>
 sealed class BundleLayout
 {
-    /// <summary>Bytes below which neither is worth a look.</summary>
+    /// <summary>Compressing a file, or sharing its beginning, is only worthwhile from this many bytes.</summary>
     const int Least = 256;
 
     const int BrotliQuality = 9;
     const int BrotliWindow = 22;
 
-    /// <summary>The files that are written whole, with their places.</summary>
+    /// <summary>The files that are written in full, with their offsets.</summary>
     readonly List<(int Offset, byte[] Data)> whole = [];
     int length;
 
@@ -58,12 +58,12 @@ sealed class BundleLayout
             .DefaultIfEmpty()
             .MaxBy(head => head.Length);
 
-    /// <returns>None where it would not become smaller.</returns>
+    /// <returns>Null if it would not get smaller.</returns>
     static byte[]? Compress(byte[] data)
     {
-        byte[] room = new byte[data.Length];
-        return data.Length >= Least && BrotliEncoder.TryCompress(data, room, out int written, BrotliQuality, BrotliWindow)
-            ? room[..written]
+        byte[] buffer = new byte[data.Length];
+        return data.Length >= Least && BrotliEncoder.TryCompress(data, buffer, out int written, BrotliQuality, BrotliWindow)
+            ? buffer[..written]
             : null;
     }
 }

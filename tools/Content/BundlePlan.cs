@@ -6,18 +6,18 @@ using System.Text.RegularExpressions;
 namespace VEM.ContentBuilding;
 
 /// <summary>
-/// Puts files into bundles by folder and label. A folder that is too large is divided into its sub-folders, so that a
-/// changed picture makes players download little.
+/// Distributes files over bundles by folder and label. A folder that is too large is split into its sub-folders, so that players download
+/// little when a picture changes.
 /// </summary>
 sealed partial class BundlePlan
 {
-    /// <summary>Bytes up to which files share a bundle.</summary>
+    /// <summary>The largest number of bytes for which files share a bundle.</summary>
     const long Limit = 4 << 20;
 
     public sealed record Group(string Name, string[] Labels, MadeFile[] Files);
 
-    /// <summary>Files that go into one bundle, since they are the same bytes or each other's twins.</summary>
-    /// <param name="Key">Tells where they go.</param>
+    /// <summary>Files that must be in the same bundle, because they have the same bytes or are twins.</summary>
+    /// <param name="Key">Determines the bundle.</param>
     sealed record Kin(string Key, MadeFile[] Files)
     {
         public long Length { get; } = Files.Max(file => file.Asset.Length);
@@ -43,7 +43,7 @@ sealed partial class BundlePlan
         ];
     }
 
-    /// <summary>A skeleton is read together with its atlas and pages, so its folder stays whole.</summary>
+    /// <summary>A skeleton is loaded together with its atlas and pages, so its folder is never split.</summary>
     static bool IsSkeleton(string key) => key.EndsWith("_SkeletonData.asset");
 
     static string FolderOf(string key) => key[..key.LastIndexOf('/')];
@@ -57,7 +57,7 @@ sealed partial class BundlePlan
             .SelectMany(part => part.Key == folder ? DivideFolder(folder, [.. part], labels) : Divide(part.Key, [.. part], labels));
     }
 
-    /// <summary>Files of one folder are spread by their names' hashes, so that a new one does not move the others.</summary>
+    /// <summary>Distributes the files of one folder by the hashes of their names, so that a new one doesn't move the others.</summary>
     static IEnumerable<Group> DivideFolder(string folder, Kin[] files, string labels)
     {
         bool isWhole = files.Any(file => IsSkeleton(file.Key));

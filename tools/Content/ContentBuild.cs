@@ -16,12 +16,12 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
     readonly PieceStore store = new(folders.Store);
     readonly BundleFolder bundles = new(folders.Bundles);
 
-    /// <summary>Sources that could not be read or drawn; everything else is built all the same.</summary>
+    /// <summary>Errors of sources that could not be read or drawn. Everything else is built all the same.</summary>
     public ConcurrentQueue<string> Problems { get; } = [];
 
     public string Summary { get; private set; } = "nothing has changed";
 
-    /// <param name="onlyBuiltIn">Ends as soon as the game can open: its downloads are made by a later run.</param>
+    /// <param name="onlyBuiltIn">Stops as soon as the game can start. A later run makes the downloads.</param>
     public void Run(bool onlyBuiltIn = false)
     {
         using (store.Hold())
@@ -75,8 +75,8 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         var files = new ConcurrentBag<MadeFile>();
         HashSet<string> keys = [.. sources.Select(source => source.Key)];
         int total = sources.Length + sources.Count(source => LowQuality.TwinKey(source.Key, keys) is not null);
-        using Timer news = Tell(() => files.Count, total);
-        // A skeleton, its atlas and its page come of one drawing, and threads that wait for it would be idle.
+        using Timer progress = ReportProgress(() => files.Count, total);
+        // A skeleton, its atlas and its page come from one drawing. On separate threads, they would only wait for each other.
         Parallel.ForEach(
             Partitioner.Create(sources.GroupBy(source => (source.Origin, source.Stem)), EnumerablePartitionerOptions.NoBuffering),
             family =>
@@ -102,14 +102,14 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         return [.. files.OrderBy(file => file.Key, StringComparer.Ordinal)];
     }
 
-    /// <summary>Prints the progress each second.</summary>
-    static Timer Tell(Func<int> count, int total)
+    /// <summary>Prints the progress every second.</summary>
+    static Timer ReportProgress(Func<int> count, int total)
     {
-        int told = 0;
+        int reported = 0;
         void Now(object? _)
         {
-            if (told != (told = count()))
-                Console.WriteLine($"Content: {told} of {total} files are ready");
+            if (reported != (reported = count()))
+                Console.WriteLine($"Content: {reported} of {total} files are ready");
         }
         return new Timer(Now, null, 1000, 1000);
     }
@@ -118,7 +118,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
     {
         var pack = new MemoryStream();
         ResourcePack.Write(pack, [.. files.Select(file => file.Asset)], files.Select(file => file.Read()));
-        // A running game has the file open.
+        // A running game has the file open, so it is replaced only if it has changed.
         if (File.Exists(folders.ResourcePack) && File.ReadAllBytes(folders.ResourcePack).AsSpan().SequenceEqual(pack.ToArray()))
             return;
         File.WriteAllBytes(folders.ResourcePack + ".new", pack.ToArray());
@@ -128,7 +128,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
     static string StateOf(IEnumerable<string> everything) =>
         Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', everything))));
 
-    /// <summary>The bundles' password is a setting of each installation; without one, this build chooses it.</summary>
+    /// <summary>The bundles' password is a setting of each installation. If there is none, this build generates one.</summary>
     string ReadPassword()
     {
         if (!File.Exists(folders.KeyFile))

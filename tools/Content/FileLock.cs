@@ -1,6 +1,8 @@
 namespace VEM.ContentBuilding;
 
-/// <summary>A lock between processes, which ends with its holder. <see cref="FileShare.Read"/> lets several hold it.</summary>
+/// <summary>
+/// A lock between processes, which is released when its process ends. With <see cref="FileShare.Read"/> several can hold it.
+/// </summary>
 static class FileLock
 {
     public static IDisposable Take(string file, FileShare share)

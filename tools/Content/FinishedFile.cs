@@ -3,7 +3,7 @@ using VEM.Engine;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>A file as the game reads it, with what the catalogue tells of it.</summary>
+/// <summary>A file in the format that the game reads, with its details for the catalogue.</summary>
 sealed record FinishedFile(byte[] Data)
 {
     public int Width { get; init; }

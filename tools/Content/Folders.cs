@@ -1,7 +1,7 @@
 namespace VEM.ContentBuilding;
 
-/// <summary>The places of sources and results in the project.</summary>
-/// <param name="sharedStore">The finished pieces of all checkouts; without it this one keeps its own.</param>
+/// <summary>The folders of sources and results in the project.</summary>
+/// <param name="sharedStore">The finished pieces of all checkouts; null to keep a store of its own.</param>
 sealed class Folders(string root, string? sharedStore = null)
 {
     public string Sources { get; } = Path.Combine(root, "content");
@@ -11,10 +11,10 @@ sealed class Folders(string root, string? sharedStore = null)
     public string Store => sharedStore ?? Path.Combine(Build, "cache");
     public string ResourcePack => Path.Combine(Build, "resources.pack");
 
-    /// <summary>Holds the password of the bundles.</summary>
+    /// <summary>The file with the bundles' password.</summary>
     public string KeyFile => Path.Combine(Build, "content.key");
 
-    /// <summary>Tells of which sources the results were made.</summary>
+    /// <summary>The file with the fingerprint of the sources from which the results were made.</summary>
     public string StateFile => Path.Combine(Build, "content.state");
 
     public static Folders? Find(string start)
@@ -30,10 +30,10 @@ sealed class Folders(string root, string? sharedStore = null)
         return null;
     }
 
-    /// <summary>Waits until no other run writes the results.</summary>
+    /// <summary>Waits until no other run writes to the results.</summary>
     public IDisposable Lock() => FileLock.Take(Path.Combine(Build, "content.lock"), FileShare.None);
 
-    /// <summary>In the user's cache; none for a user who has no place for one.</summary>
+    /// <summary>A folder in the user's cache; null if the user has none.</summary>
     static string? SharedStore()
     {
         string cache = Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } named

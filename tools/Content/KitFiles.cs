@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>The files that the kits make of their recipes.</summary>
+/// <summary>The files that kits make from their recipes.</summary>
 static class KitFiles
 {
-    /// <summary>To be raised when the way changes in which a kit's file is turned into a finished one.</summary>
+    /// <summary>Raise it when finished files are made differently from those of the kits.</summary>
     const int Version = 1;
 
-    /// <summary>So begin the keys of files that travel with the program.</summary>
+    /// <summary>The prefix of the keys of built-in files.</summary>
     const string BuiltIn = "Resources/";
 
     public static IEnumerable<Source> Of(IEnumerable<IContentKit> kits, string contentFolder, ConcurrentQueue<string> problems)

@@ -2,10 +2,10 @@ using System.Reflection;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>Every kit of the kit projects. A new project is named here and referenced by this one.</summary>
+/// <summary>All kits. A new kit project must be listed here and referenced by this project.</summary>
 static class Kits
 {
-    // What takes longest begins first.
+    // The slowest come first.
     static readonly string[] names =
     [
         "Portraits",

@@ -2,20 +2,20 @@ using System.Text.Json.Nodes;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>Gives everything in a folder "HighQuality" again below "LowQuality", with half the pixels each way.</summary>
+/// <summary>Makes a "LowQuality" twin of everything in folders named "HighQuality", at half the resolution.</summary>
 static class LowQuality
 {
     const int Version = 1;
 
-    /// <param name="keys">The keys of all sources: a file drawn for the low quality comes before one made from the high.</param>
-    /// <returns>None where the file has no twin to be made.</returns>
+    /// <param name="keys">The keys of all sources. A file that was drawn for the low quality has priority over a generated one.</param>
+    /// <returns>Null if no twin has to be made.</returns>
     public static string? TwinKey(string key, HashSet<string> keys)
     {
         string twin = key.Replace("/HighQuality/", "/LowQuality/");
         return Source.IsDownloaded(key) && !keys.Contains(twin) ? twin : null;
     }
 
-    /// <summary>The key of the high quality, for a file of either.</summary>
+    /// <summary>The key of the high quality, for the keys of both.</summary>
     public static string HighKey(string key) => key.Replace("/LowQuality/", "/HighQuality/");
 
     public static Source Twin(MadeFile file, string key) => new(key, $"{Version} half of {file.Identity}", () => Halve(file));
@@ -27,7 +27,7 @@ static class LowQuality
         return new FinishedFile(file.Key.EndsWith(".atlas") ? HalveAtlas(file.Read()) : file.Read());
     }
 
-    /// <summary>The game halves it as it reads, so the twin has the same bytes and adds nothing to the download.</summary>
+    /// <summary>The game scales it down while loading. The twin has the same bytes, so it adds nothing to the download.</summary>
     static FinishedFile HalvePicture(MadeFile file) =>
         new(file.Read())
         {

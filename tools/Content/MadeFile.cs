@@ -3,12 +3,12 @@ using VEM.Engine;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>A finished file in the store, whose content is read only where it is written on.</summary>
+/// <summary>A finished file in the store. Its content is only read when it is written to a bundle.</summary>
 sealed record MadeFile(AssetLocation Asset, byte[] Hash, string File, long Start)
 {
     public string Key => Asset.Key;
 
-    /// <summary>Differs wherever the bytes do, or what the catalogue tells of them.</summary>
+    /// <summary>Differs if the bytes or the details in the catalogue differ.</summary>
     public string Identity => $"{Convert.ToHexString(Hash)} {Asset.Width} {Asset.PixelsPerUnit} {Asset.Border}";
 
     public static MadeFile Open(string file)

@@ -2,22 +2,26 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>Writes the pictures that players download as WebP, a quarter of the size of their exact pixels.</summary>
+/// <summary>Encodes downloaded pictures as WebP, at a quarter of their lossless size.</summary>
 static class PictureEncoder
 {
-    /// <summary>The lowest at which thin lines and soft skies, three times enlarged, still look like the drawing.</summary>
+    /// <summary>The lowest quality at which thin lines and soft skies still look good at three times their size.</summary>
     const int Quality = 90;
 
-    /// <summary>For pictures with more pixels than the stage has units, which are seldom seen enlarged.</summary>
+    /// <summary>For pictures with a higher resolution than the stage, which are rarely enlarged.</summary>
     const int DenseQuality = 84;
 
-    /// <summary>How hard the encoder looks for the smallest exact form.</summary>
+    /// <summary>How much effort the encoder makes to find the smallest lossless file.</summary>
     const int Effort = 50;
 
-    /// <summary>Up to this many pixels little is to be saved, and such a picture may be stretched over the whole stage.</summary>
+    /// <summary>
+    /// Pictures with at most this many pixels stay lossless: there is little to save, and they may be stretched over the whole stage.
+    /// </summary>
     const int Tiny = 64 * 64;
 
-    /// <param name="isSliced">Stretching would turn every flaw into a stripe, so such a picture is kept exactly.</param>
+    /// <param name="isSliced">
+    /// Whether the picture is stretched in slices. It stays lossless then, because every flaw would become a stripe.
+    /// </param>
     public static byte[] Encode(SKImage picture, float pixelsPerUnit, bool isSliced)
     {
         SKWebpEncoderOptions options =

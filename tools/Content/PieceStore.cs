@@ -5,8 +5,8 @@ using VEM.Engine;
 namespace VEM.ContentBuilding;
 
 /// <summary>
-/// A cache of finished files by the fingerprint of their source, so that none is made twice. All checkouts of a user
-/// share one, and their builds may run at the same time.
+/// A cache of finished files by the fingerprint of their source, so that no file is made twice. All checkouts of a user share it, and their
+/// builds may run at the same time.
 /// </summary>
 /// <param name="mostBytes">The size above which the least recently used files are deleted.</param>
 sealed class PieceStore(string folder, long mostBytes = 4L << 30)
@@ -53,12 +53,12 @@ sealed class PieceStore(string folder, long mostBytes = 4L << 30)
         }
         catch (IOException) when (File.Exists(file))
         {
-            // Another build was faster, and may be reading its file.
+            // Another build was faster, and may already be reading its file.
             File.Delete(draft);
         }
     }
 
-    /// <summary>Does nothing while a build holds the store: the last one to end tidies up.</summary>
+    /// <summary>Does nothing while another build uses the store. The last one cleans up.</summary>
     public void RemoveUnused()
     {
         using IDisposable? alone = FileLock.TryTake(LockFile, FileShare.None);

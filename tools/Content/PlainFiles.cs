@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>The hand-written files below <c>content</c>: their place is their key.</summary>
+/// <summary>The hand-written files below <c>content</c>. Their path is their key.</summary>
 static class PlainFiles
 {
-    /// <summary>To be raised when the way changes in which plain files are turned into finished ones.</summary>
+    /// <summary>Raise it when plain files are turned into finished ones differently.</summary>
     const int Version = 1;
 
-    /// <summary>Sources whose finished form has another name.</summary>
+    /// <summary>The extensions of finished files that differ from the source's.</summary>
     static readonly Dictionary<string, string> endings = new()
     {
         [".xml"] = ".prefab",
@@ -37,7 +37,7 @@ static class PlainFiles
     {
         string extension = Path.GetExtension(file);
         string stem = Path.ChangeExtension(place, null).Replace('\\', '/');
-        // A second ending before the first is the finished file's own, such as that of a movie.
+        // If the name without its extension has another one, that is the finished file's, as with movies.
         string key = Path.HasExtension(stem) ? stem : stem + endings.GetValueOrDefault(extension, extension);
         string fingerprint = $"{Version} {Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)))}";
         return new Source(key, fingerprint, () => Make(key, file, extension));

@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using VEM.ContentBuilding;
 
-// Turns the sources below "content" into what the game loads, below "build". What has not changed is not made again.
-// With "built-in" it makes only the resources that travel with the program: the game can open with them.
+// Turns the sources below "content" into what the game loads, below "build". Unchanged files are not made again. With the argument
+// "built-in" it only makes the built-in resources, with which the game can start.
 var clock = Stopwatch.StartNew();
 var folders = Folders.Find(Directory.GetCurrentDirectory()) ?? Folders.Find(AppContext.BaseDirectory);
 if (folders is null)

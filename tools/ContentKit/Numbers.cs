@@ -2,10 +2,9 @@ using System.Globalization;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>Lists of numbers as drawings and recipes write them.</summary>
+/// <summary>Reads the lists of numbers in drawings and recipes.</summary>
 public static class Numbers
 {
-    /// <returns>None for no text.</returns>
     public static float[] Read(string? text) =>
         [
             .. (text ?? "")

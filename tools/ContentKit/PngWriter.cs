@@ -7,8 +7,8 @@ public static class PngWriter
     static readonly SKPngEncoderOptions fast = new(SKPngEncoderFilterFlags.Sub, 1);
 
     /// <summary>
-    /// The form in which kits hand over pictures. The content build reads them at once and keeps them in a form of its own, so
-    /// it is written for speed, not size.
+    /// Encodes a picture for the content build. That decodes it at once and stores it in a format of its own, so this is optimised for
+    /// speed, not size.
     /// </summary>
     public static byte[] Png(this SKImage image)
     {

@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace VEM.ContentBuilding;
 
 /// <summary>
-/// A table below <c>content/Recipes</c> is a folder, so that a feature adds a file of its own. All its files have one
-/// shape and read as one: lists are joined in the order of the files' names, objects key by key.
+/// Reads a table below <c>content/Recipes</c>. A table is a folder, so that each feature can add a file of its own. The files are merged:
+/// lists are joined in the order of the file names, objects key by key.
 /// </summary>
 public static class RecipeFolder
 {
@@ -13,7 +13,7 @@ public static class RecipeFolder
 
     /// <param name="table">Such as <c>Items</c> or <c>Sounds/Effects</c>.</param>
     /// <returns>The whole table as JSON.</returns>
-    /// <exception cref="InvalidDataException">A file is no JSON, or gives a value or an id that is given already.</exception>
+    /// <exception cref="InvalidDataException">A file is not valid JSON, or repeats a value or an id.</exception>
     public static string Read(string contentFolder, string table)
     {
         JsonNode? whole = null;
@@ -49,7 +49,7 @@ public static class RecipeFolder
             throw new InvalidDataException($"{part?.GetPath()} is given in another file already.");
     }
 
-    /// <summary>A list of plain values is one value, and is not joined.</summary>
+    /// <summary>Only lists of objects are joined. A list of plain values counts as one value.</summary>
     static bool IsRows(JsonNode? node) => node is JsonArray list && list.All(row => row is JsonObject);
 
     static void AddRows(JsonArray rows, JsonArray more)

@@ -3,10 +3,10 @@ using Svg.Skia;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>Draws SVG texts into pictures.</summary>
+/// <summary>Renders SVG drawings.</summary>
 public static class SvgPainter
 {
-    /// <param name="scale">Pixels for each unit of the drawing.</param>
+    /// <param name="scale">Pixels per unit of the drawing.</param>
     public static byte[] Png(string svg, float scale = 1)
     {
         using SKImage image = Draw(svg, scale);

@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>A hand-written drawing. Its size in units is its size on the stage; attributes of its root tell the rest.</summary>
+/// <summary>A hand-written SVG drawing. Its size in units is its size on the stage.</summary>
 public sealed class SvgPicture
 {
-    /// <summary>Up to this size a picture is drawn with two pixels for each unit, so that it stays crisp in larger windows.</summary>
+    /// <summary>Pictures up to this size are drawn with two pixels per unit, so that they stay sharp in larger windows.</summary>
     const float LargestDense = 512;
 
     readonly string svg;
@@ -28,7 +28,7 @@ public sealed class SvgPicture
             Border = new SKRect(left, top, right, bottom);
     }
 
-    /// <summary>Pixels for each unit.</summary>
+    /// <summary>Pixels per unit.</summary>
     public float Density { get; }
 
     /// <summary>The edges of a nine-slice picture, in units.</summary>

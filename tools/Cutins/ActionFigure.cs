@@ -1,12 +1,12 @@
 namespace VEM.ContentBuilding.Cutins;
 
 /// <summary>
-/// A character of the portrait kit, turned and lit for action. Her body and her weapon are drawn once; each act has its own arms,
-/// face and trail, as variants of their slots.
+/// A character in the poses of her cut-ins. Her body and her weapon are drawn once. Each act has its own arms, face and trail, as variants
+/// of their slots.
 /// </summary>
 sealed class ActionFigure
 {
-    /// <summary>The bone that places the whole figure in the picture; it lies in her face.</summary>
+    /// <summary>The bone that positions the whole figure. It lies in the middle of her face.</summary>
     public const string View = "view";
     public const string Aura = "aura";
 
@@ -15,7 +15,7 @@ sealed class ActionFigure
     const float ArcRadius = 300;
     const float PartDensity = 1;
 
-    /// <summary>Worn weapons are drawn larger than life, because they are often shown so.</summary>
+    /// <summary>The scale at which claws and gauntlets are drawn, because they are often shown enlarged.</summary>
     public const float WornSize = 2;
 
     static readonly SKPoint face = new(0, 160);
@@ -33,20 +33,20 @@ sealed class ActionFigure
         Figure.Parts.RemoveAll(part => part.Place.Hidden);
         Figure.Bottom = Math.Min(Figure.Bottom, LowestSeen);
         RimLight.Apply(Figure, ElementColors.Of(performer.Who.Element), way);
-        // The root turns in the place of the hips: the skin of the legs hangs on the one, and their stockings on the other.
+        // The root must rotate around the hips: bare legs are attached to the root, and stockings to the hips.
         Figure.Bones[0] = Figure.Bones[0] with { Parent = View, At = Figure.Bones[1].At };
         Figure.Bones.InsertRange(0, [new("picture", null, face), new(View, "picture", face)]);
         foreach ((Act act, Pose pose) in performer.Poses)
             DrawTrail(act, pose);
         if (performer.Transforms)
-            Lay(Aura, "Aura", new SKPoint(0, 300), degrees: 0, size: 2.6f);
+            AddBehind(Aura, "Aura", new SKPoint(0, 300), degrees: 0, size: 2.6f);
     }
 
     public Performer Performer { get; }
     public Stance Stance { get; }
     public Figure Figure { get; }
 
-    /// <summary>Claws and gauntlets: one on each hand.</summary>
+    /// <summary>Whether the weapon is worn, one on each hand, as claws and gauntlets are.</summary>
     public bool IsWeaponWorn => Hold.Of(Performer.Who.Weapon).Pose is null;
 
     public static string TrailOf(Act act) => $"trail_{act}";
@@ -68,7 +68,7 @@ sealed class ActionFigure
         }
     }
 
-    /// <summary>The bone that holds an arm's weapon. It rests in the shoulder, and animations bring it to the hand.</summary>
+    /// <summary>The bone of an arm's weapon. It is at the shoulder in the setup pose, and animations move it to the hand.</summary>
     public static string WeaponOn(Arm arm) => $"{arm.Bone}_weapon";
 
     void DrawWeapon(Sheet s, Draft d, Arm arm)
@@ -105,19 +105,19 @@ sealed class ActionFigure
         {
             case Trail.Arc:
                 float degrees = float.RadiansToDegrees(MathF.Atan2(reach.X, -reach.Y));
-                Lay(slot, part, limbs.Armed.Shoulder, degrees, reach.Length / ArcRadius, isFlipped: pose.Swing < 0);
+                AddBehind(slot, part, limbs.Armed.Shoulder, degrees, reach.Length / ArcRadius, isFlipped: pose.Swing < 0);
                 break;
             case Trail.Thrust or Trail.Impact:
-                Lay(slot, part, limbs.Tip, pose.Weapon, size: 1.6f);
+                AddBehind(slot, part, limbs.Tip, pose.Weapon, size: 1.6f);
                 break;
             case Trail.Flare or Trail.Sigil:
-                Lay(slot, part, pose.Trail == Trail.Flare ? limbs.Tip : limbs.Free.At(2.25f), degrees: 0, size: 1.45f);
+                AddBehind(slot, part, pose.Trail == Trail.Flare ? limbs.Tip : limbs.Free.At(2.25f), degrees: 0, size: 1.45f);
                 break;
         }
     }
 
-    /// <summary>Lays the middle of a part on a point behind the figure, with a bone and a slot of its own.</summary>
-    void Lay(string slot, string part, SKPoint at, float degrees, float size, bool isFlipped = false)
+    /// <summary>Puts the middle of a part on a point behind the figure, with a bone and a slot of its own.</summary>
+    void AddBehind(string slot, string part, SKPoint at, float degrees, float size, bool isFlipped = false)
     {
         using SKImage image = parts.Draw(part, Performer.Who, PartDensity);
         (float width, float height) = (image.Width / PartDensity, image.Height / PartDensity);
@@ -133,7 +133,7 @@ sealed class ActionFigure
         Figure.Parts.Insert(0, new FigurePart(new(slot, slot) { Hidden = true, Soft = slot == Aura }, recorder.EndRecording(), drawn));
     }
 
-    /// <summary>The pixels that are not empty: an arc fills only a corner of its drawing.</summary>
+    /// <summary>The bounds of the pixels that are not empty. An arc fills only a corner of its drawing.</summary>
     static SKRect Painted(SKImage image)
     {
         using SKPixmap pixels = image.PeekPixels();

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace VEM.ContentBuilding.Cutins;
 
-/// <summary>Makes each character's cut-in skeletons and the pictures that stand behind her in them.</summary>
+/// <summary>Makes each character's cut-in skeletons and the pictures behind her.</summary>
 public sealed class CutinKit : IContentKit
 {
     static readonly string code = $"{CodeFingerprint.Of(typeof(CutinKit))} {CodeFingerprint.Of(typeof(PortraitKit))}";

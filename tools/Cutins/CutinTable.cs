@@ -17,13 +17,13 @@ sealed record CutinTable(
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    /// <param name="Acts">For each act a pose and a face, with a space between them.</param>
+    /// <param name="Acts">A pose and a face for each act, separated by a space.</param>
     public sealed record Row(int Id, int Way, float Tip, Dictionary<Act, string> Acts, bool Transforms = false);
 
     public static CutinTable Read(string contentFolder) =>
         JsonSerializer.Deserialize<CutinTable>(RecipeFolder.Read(contentFolder, "Cutins"), options)!;
 
-    /// <summary>Battles show everybody in her second form.</summary>
+    /// <summary>The character in her second form, in which battles show everybody.</summary>
     public Performer Of(CharacterRecipe who)
     {
         Row row = Cast.FirstOrDefault(row => row.Id == who.Id) ?? throw new InvalidDataException($"{who.Id} has no cut-in poses.");

@@ -3,7 +3,7 @@ namespace VEM.ContentBuilding.Cutins;
 /// <summary>Turns a shot into one figure's animation.</summary>
 sealed class Director(ActionFigure actor, Shot shot)
 {
-    /// <summary>How far each bone of a chain is blown aside, by the beginning of the chain's name.</summary>
+    /// <summary>How far the wind turns the bones of a chain, by the prefix of the chain's name.</summary>
     static readonly (string Flow, float Degrees)[] blown =
     [
         ("wing", 0),
@@ -21,10 +21,10 @@ sealed class Director(ActionFigure actor, Shot shot)
     {
         Place();
         ShowActs();
-        Wield(limbs => limbs.Armed, pose => pose.Armed);
+        MoveWeapon(limbs => limbs.Armed, pose => pose.Armed);
         if (actor.IsWeaponWorn)
-            Wield(limbs => limbs.Free, pose => pose.Free);
-        Blow();
+            MoveWeapon(limbs => limbs.Free, pose => pose.Free);
+        AddWind();
         if (isTransformed)
             movement.Show(ActionFigure.Aura, (0, ActionFigure.Aura)).Swing(ActionFigure.Aura, 5, shot.Gusts);
         return movement.For(actor.Figure);
@@ -62,7 +62,7 @@ sealed class Director(ActionFigure actor, Shot shot)
         }
     }
 
-    void Wield(Func<Limbs, Arm> armOf, Func<Pose, ArmPose> poseOf)
+    void MoveWeapon(Func<Limbs, Arm> armOf, Func<Pose, ArmPose> poseOf)
     {
         bool isWorn = actor.IsWeaponWorn;
         string bone = ActionFigure.WeaponOn(armOf(actor.LimbsOf(actor.Performer.Poses[Act.Ready])));
@@ -76,7 +76,7 @@ sealed class Director(ActionFigure actor, Shot shot)
         Size(bone, (_, pose) => poseOf(pose).Near * (isWorn ? 1.35f / ActionFigure.WornSize : Limbs.WeaponSize));
     }
 
-    void Blow()
+    void AddWind()
     {
         float late = 0;
         foreach ((string name, Flow flow) in actor.Figure.Flows.Where(flow => flow.Key != "spine"))
@@ -90,7 +90,7 @@ sealed class Director(ActionFigure actor, Shot shot)
         }
     }
 
-    // Poses count clockwise, and bones the other way.
+    // The angles of poses are clockwise, those of bones counter-clockwise.
     void Turn(string bone, Func<Beat, Pose, float> degrees) => movement.Turn(bone, [.. Keys(degrees).Select(key => (key.At, -key.Value))]);
 
     void Move(string bone, Func<Beat, Pose, SKPoint> to) =>

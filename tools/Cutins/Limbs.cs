@@ -3,7 +3,7 @@ namespace VEM.ContentBuilding.Cutins;
 /// <summary>Where a pose puts the arms and the weapon on a figure.</summary>
 sealed class Limbs(Stance stance, Performer performer, Pose pose)
 {
-    /// <summary>Against the weapon of her portrait.</summary>
+    /// <summary>Compared with the weapon of her portrait.</summary>
     public const float WeaponSize = 1.14f;
 
     const float UpperLength = 146,

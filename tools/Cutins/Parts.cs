@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Cutins;
 
-/// <summary>The drawings in <c>Recipes/Cutins/Parts</c>, into which a character's colours and her motif are put.</summary>
+/// <summary>The drawings in <c>Recipes/Cutins/Parts</c>, with placeholders for a character's colours and her motif.</summary>
 sealed record Parts(SortedDictionary<string, string> Drawings)
 {
     public static Parts Read(string contentFolder) =>

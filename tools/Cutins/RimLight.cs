@@ -1,14 +1,14 @@
 namespace VEM.ContentBuilding.Cutins;
 
-/// <summary>Lights a figure from the side of her attack in her element's colour, and puts the other side into its shade.</summary>
+/// <summary>Lights a figure in her element's colour on the side of her attack, and shades her other side.</summary>
 static class RimLight
 {
-    /// <summary>The ink of the outline stays dark.</summary>
+    /// <summary>The width of the outline, which stays dark.</summary>
     const float Ink = 2.4f;
 
     static readonly string[] lit = ["wings", "tail", "cape", "hat", "hair", "top", "skirt", "arm", "mantle", "weapon", "ears"];
 
-    /// <summary>How much of an arm belongs to the shoulder, where an edge would part it from the body.</summary>
+    /// <summary>The length of the arm at the shoulder that gets no edge, because an edge would separate it from the body.</summary>
     const float Joint = 34;
 
     public static void Apply(Figure figure, ElementColors colors, int way)
@@ -38,7 +38,7 @@ static class RimLight
         }
     }
 
-    /// <summary>Colours what the part covers when it is moved a little, and no longer covers when it is moved further.</summary>
+    /// <summary>Colours a band along one side: what the part covers when it is moved a little, but not when it is moved further.</summary>
     static void Edge(SKCanvas canvas, FigurePart part, SKPoint inwards, float depth, SKColor color)
     {
         using SKColorFilter flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);

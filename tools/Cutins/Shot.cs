@@ -1,13 +1,13 @@
 namespace VEM.ContentBuilding.Cutins;
 
-/// <summary>One moment of an animation, which glides to the next, or cuts to it where the pose changes.</summary>
-/// <param name="Act">Which of her poses she is in.</param>
-/// <param name="X">Where her face is, from the middle of the picture in the direction of her attack.</param>
-/// <param name="Done">How far she has come into the pose: 0 at the start of the swing, above 1 beyond it.</param>
-/// <param name="Room">How much of the room that the pose asks for its weapon is given.</param>
+/// <summary>A keyframe. The figure moves smoothly to the next one, or cuts to it if the pose changes.</summary>
+/// <param name="Act">Selects the pose.</param>
+/// <param name="X">The distance of her face from the middle of the picture, in the direction of her attack.</param>
+/// <param name="Done">The progress into the pose: 0 at the start of the swing, 1 in the pose, above 1 beyond it.</param>
+/// <param name="Room">How much of the pose's shift for the weapon is applied, from 0 to 1.</param>
 sealed record Beat(float At, Act Act, float X = 0, float Y = 0, float Zoom = 1, float Done = 1, float Trail = 0, float Room = 1);
 
-/// <summary>What a pose is for.</summary>
+/// <summary>The purpose of a pose.</summary>
 enum Act
 {
     Ready,

@@ -2,13 +2,15 @@ using System.Text.Json;
 
 namespace VEM.ContentBuilding.Cutins;
 
-/// <summary>Makes the figures that welcome the player on the title. They are there before anything is downloaded.</summary>
+/// <summary>
+/// Makes the figures that welcome the player on the title. They are built in, because the title is shown before anything is downloaded.
+/// </summary>
 public sealed class TitleCastKit : IContentKit
 {
     const string Folder = "Resources/Figure";
     const float Density = 1;
 
-    /// <summary>The title shows no more of them.</summary>
+    /// <summary>The figures end here: the title hides the rest.</summary>
     const float Waist = 640;
 
     static readonly string code = $"{CodeFingerprint.Of(typeof(CutinKit))} {CodeFingerprint.Of(typeof(PortraitKit))}";
@@ -25,7 +27,7 @@ public sealed class TitleCastKit : IContentKit
         });
     }
 
-    /// <summary>The portrait with its usual face only, in the light of the lamps.</summary>
+    /// <summary>The portrait with only its default face, lit by the title's lamps.</summary>
     static SkeletonSource Draw(CharacterRecipe who)
     {
         Figure figure = FigureArtist.Draw(who);

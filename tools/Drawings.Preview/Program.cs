@@ -7,7 +7,7 @@ using VEM.ContentBuilding.Posters;
 using VEM.ContentBuilding.Sceneries;
 using VEM.ContentBuilding.Stills;
 
-// Draws enemies or sceneries side by side, straight from their recipes. Run it in the project's folder.
+// Draws enemies or sceneries side by side, straight from their recipes. Run it in the project's root folder.
 const string Content = "content";
 const int SheetWidth = 1920;
 if (args is not [var kind and ("enemies" or "pictures"), var pattern, var file])

@@ -1,15 +1,15 @@
 namespace VEM.ContentBuilding.Enemies;
 
-/// <summary>An enemy's drawing, inked and hung on its bones.</summary>
+/// <summary>An enemy's drawing with ink and bones.</summary>
 public sealed class Enemy
 {
-    /// <summary>Hundredths of the battle's unit for one unit of the drawing.</summary>
-    const float Magnified = 3.6f;
+    /// <summary>The size of the drawing's unit in hundredths of the battle's unit.</summary>
+    const float BattleScale = 3.6f;
 
-    /// <summary>The battle's slots hang in the air: the root lies this far above the feet, in units of the drawing.</summary>
+    /// <summary>The height of the root above the feet, in units of the drawing. The battle's places for enemies are in mid-air.</summary>
     const float RootHeight = 125;
 
-    /// <summary>How much lower than the others a boss stands, so that its head stays in the picture.</summary>
+    /// <summary>How much lower than others a boss stands, so that its head stays in the picture.</summary>
     const float BossSinking = 24;
 
     const string CalmSkin = "face1",
@@ -30,10 +30,10 @@ public sealed class Enemy
 
     internal EnemyDrawing Drawing { get; }
 
-    /// <summary>What it covers, in units of the drawing.</summary>
+    /// <summary>Its bounds, in units of the drawing.</summary>
     public SKRect Body => Drawing.Body;
 
-    /// <summary>Draws it at rest, its feet on the canvas's origin.</summary>
+    /// <summary>Draws it at rest, with its feet at the canvas's origin.</summary>
     public void Draw(SKCanvas canvas)
     {
         foreach (FigurePart part in figure.Parts.Where(part => !part.Hidden && part.Place.Skin == Figure.AllSkins))
@@ -59,11 +59,11 @@ public sealed class Enemy
         figure.Bone("camera2", "root", InBattle(0, Drawing.Body.MidY));
         figure.Bone("camera3", "root", InBattle(0, Drawing.Body.Bottom - Drawing.Body.Height / 5));
         figure.Bone("boss_position", "root", InBattle(Drawing.Face.MidX, Drawing.Face.MidY - BossSinking));
-        figure.Bones.Add(new FigureBone(EnemyDrawing.Stand, "root", SKPoint.Empty, Scale: Magnified));
+        figure.Bones.Add(new FigureBone(EnemyDrawing.Stand, "root", SKPoint.Empty, Scale: BattleScale));
         foreach (Joint joint in Drawing.Joints)
             figure.Bone(joint.Name, joint.Parent, joint.Pivot);
 
-        static SKPoint InBattle(float x, float y) => new(x * Magnified, y * Magnified);
+        static SKPoint InBattle(float x, float y) => new(x * BattleScale, y * BattleScale);
     }
 
     void AddParts(Run run, string slot)

@@ -1,31 +1,31 @@
 namespace VEM.ContentBuilding.Enemies;
 
-/// <summary>A group of the drawing that moves by itself.</summary>
-/// <param name="Motion">Its recipe among the motions.</param>
-/// <param name="IsLeft">Whether it lies left of the middle, and so moves as the mirror image of its recipe.</param>
+/// <summary>A group of the drawing that has its own bone.</summary>
+/// <param name="Motion">The name of its recipe in <see cref="Motions"/>.</param>
+/// <param name="IsLeft">Whether it lies left of the middle. Its recipe is mirrored then.</param>
 sealed record Joint(string Name, string Parent, SKPoint Pivot, string Motion, bool IsLeft);
 
-/// <summary>Shapes that follow each other on one bone, and become one picture.</summary>
+/// <summary>Successive shapes on the same bone, which become one picture.</summary>
 sealed record Run(string Bone, List<Mark> Marks)
 {
-    /// <summary>What shows in their place while the enemy is hurt; none where nothing changes.</summary>
+    /// <summary>The shapes that replace them while the enemy is hurt; null if nothing changes.</summary>
     public List<Mark>? Hurt { get; set; }
 }
 
-/// <summary>An enemy's SVG file, taken apart into bones and what is drawn on them. Its feet stand on the origin.</summary>
+/// <summary>An enemy's SVG file, split into bones and the shapes on them. Its feet are at the origin.</summary>
 sealed class EnemyDrawing
 {
-    /// <summary>The bone that carries all others.</summary>
+    /// <summary>The parent of all other bones.</summary>
     public const string Stand = "figure";
 
-    /// <summary>The shared part that takes an eye's place when it hurts, and the size of the eye for which it is drawn.</summary>
+    /// <summary>The shared part that replaces an eye while the enemy is hurt, and the size of the eye for which it is drawn.</summary>
     const string HurtEye = "hurt";
     const float HurtEyeSize = 25;
 
     readonly XElement root;
     readonly XElement[] shared;
 
-    /// <param name="parts">The shapes that all drawings may use.</param>
+    /// <param name="parts">The SVG file with the shapes that all drawings may use.</param>
     public EnemyDrawing(string svg, string parts)
     {
         root = XElement.Parse(svg);
@@ -42,12 +42,12 @@ sealed class EnemyDrawing
     public SKRect Face { get; }
     public SKColor Backdrop => SKColor.Parse(root.Text("data-backdrop"));
 
-    /// <summary>What its solid shapes cover.</summary>
+    /// <summary>The bounds of its solid shapes.</summary>
     public SKRect Body => Bounds(Runs.SelectMany(run => run.Marks).Where(mark => mark.IsSolid));
 
     public static SKRect Bounds(IEnumerable<Mark> marks) => marks.Select(mark => mark.Shape.TightBounds).Aggregate(SKRect.Union);
 
-    /// <param name="Color">What <c>currentColor</c> means.</param>
+    /// <param name="Color">The value of <c>currentColor</c>.</param>
     readonly record struct Context(string Bone, SKMatrix Place, SKColor Color);
 
     void Read(XElement element, Context outer)
@@ -86,7 +86,7 @@ sealed class EnemyDrawing
 
     string AddJoint(XElement group, Context context, string motion, string twin)
     {
-        // What hangs on a twin is a twin too.
+        // The children of a mirrored copy are mirrored copies too.
         string name = group.Text("id") + (context.Bone.EndsWith("_twin") ? "_twin" : twin);
         SKPoint pivot = context.Place.MapPoint(
             Numbers.Read(group.Text("data-pivot")) is [var x, var y] ? new SKPoint(x, y) : SKPoint.Empty
@@ -97,7 +97,7 @@ sealed class EnemyDrawing
         return name;
     }
 
-    /// <summary>An eye is a picture and a bone of its own, so that it can blink and wince.</summary>
+    /// <summary>An eye has its own picture and bone, so that it can blink and wince.</summary>
     void ReadEye(XElement eye, Context context)
     {
         string name = $"eye{Joints.Count}";

@@ -6,13 +6,13 @@ public sealed class EnemyKit : IContentKit
     const string Bundles = "Assets/AssetBundles";
     const int FirstBoss = 3100001;
 
-    /// <summary>Pixels for each unit of the drawing. The camera comes close to a boss.</summary>
+    /// <summary>Pixels per unit of the drawing. The camera gets close to a boss.</summary>
     const float Density = 2,
         BossDensity = 2.8f;
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder) => Sources(contentFolder).SelectMany(Pieces);
 
-    /// <summary>In the order of their ids.</summary>
+    /// <summary>Ordered by id.</summary>
     public static IEnumerable<EnemySource> Sources(string contentFolder)
     {
         string folder = Path.Combine(contentFolder, "Recipes", "Enemies"),
@@ -56,5 +56,5 @@ public sealed class EnemyKit : IContentKit
     }
 }
 
-/// <param name="Recipe">All texts that it is made from.</param>
+/// <param name="Recipe">All texts from which it is made.</param>
 public sealed record EnemySource(int Id, string Recipe, Lazy<Enemy> Enemy);

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Enemies;
 
-/// <summary>Paints flat shapes in the game's manner: lit from the upper left, shaded, and outlined in ink.</summary>
+/// <summary>Paints flat shapes in the game's style: lit from the upper left, shaded, and outlined in ink.</summary>
 sealed class Inker(SKCanvas canvas)
 {
     const float Contour = 3.4f;
@@ -64,7 +64,7 @@ sealed class Inker(SKCanvas canvas)
         sheet.Outline(mark.Shape, tone.Line, InnerLine);
     }
 
-    /// <summary>Paints what the shape no longer covers when it is moved.</summary>
+    /// <summary>Paints the part of the shape that a moved copy of it doesn't cover.</summary>
     void Crescent(SKPath shape, float x, float y, SKColor color, float blur)
     {
         using SKPath outside = Moved(shape, x, y);
@@ -72,7 +72,7 @@ sealed class Inker(SKCanvas canvas)
         Soft(outside, color, blur, SKBlendMode.SrcATop);
     }
 
-    /// <summary>A bolder line behind everything, so that it shows only around the whole part.</summary>
+    /// <summary>Draws a wider line behind everything, so that it is only visible around the whole part.</summary>
     void Surround(Mark mark)
     {
         using var paint = new SKPaint

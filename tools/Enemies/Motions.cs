@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 
 namespace VEM.ContentBuilding.Enemies;
 
-/// <summary>The animations that every enemy has, and the recipes by which its groups move in them.</summary>
-/// <param name="Recipes">By the name that a group gives, then by animation.</param>
+/// <summary>The animations of all enemies, and the recipes that say how groups move in them.</summary>
+/// <param name="Recipes">By the name in a group's <c>data-motion</c>, then by animation.</param>
 sealed record Motions(Dictionary<string, Motions.Clip> Animations, Dictionary<string, Dictionary<string, Motions.Keys>> Recipes)
 {
     static readonly JsonSerializerOptions options = new(JsonSerializerDefaults.Web)
@@ -12,27 +12,27 @@ sealed record Motions(Dictionary<string, Motions.Clip> Animations, Dictionary<st
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    /// <param name="Like">The animation whose keys serve where a recipe has none for this one.</param>
-    /// <param name="Hit">The second at which the blow lands.</param>
+    /// <param name="Like">The animation whose keys are used if a recipe has none for this one.</param>
+    /// <param name="Hit">When the blow lands, in seconds.</param>
     /// <param name="Hurts">Whether the eyes wince.</param>
     public sealed record Clip(float Seconds, string? Like, float? Hit, bool Hurts);
 
-    /// <summary>Keys are <c>time:value</c>, the time from 0 to 1 over the animation. Up and against the clock count as positive.</summary>
-    /// <param name="Times">How often the keys are played in one animation.</param>
-    /// <param name="Appears">The group is seen only in animations that say so.</param>
+    /// <summary>Keys are <c>time:value</c>, the time from 0 to 1 over the animation. Up and counter-clockwise are positive.</summary>
+    /// <param name="Times">How often the keys repeat in one animation.</param>
+    /// <param name="Appears">Shows a group that is hidden in all animations without this flag.</param>
     public sealed record Keys(string? Turn, string? Move, string? Stretch, int Times = 1, bool Appears = false);
 
     public static Motions Read(string json) => JsonSerializer.Deserialize<Motions>(json, options)!;
 
     public bool Hides(Joint joint) => RecipeOf(joint).Values.Any(keys => keys.Appears);
 
-    /// <param name="slotsOf">The slots on a bone.</param>
+    /// <param name="slotsOf">Returns the slots of a bone.</param>
     public Movement Play(string animation, IEnumerable<Joint> joints, Func<string, IEnumerable<string>> slotsOf)
     {
         Clip clip = Animations[animation];
         var movement = new Movement(clip.Seconds);
         if (clip.Hit is { } hit)
-            movement.Tell(hit, "hit");
+            movement.Raise(hit, "hit");
         foreach (Joint joint in joints)
         {
             Dictionary<string, Keys> recipe = RecipeOf(joint);

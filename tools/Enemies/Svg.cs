@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace VEM.ContentBuilding.Enemies;
 
-/// <summary>Reads the geometry of the few SVG elements of which enemies are drawn.</summary>
+/// <summary>Reads the geometry of the few SVG elements that enemies are drawn with.</summary>
 static partial class Svg
 {
     public static readonly SKMatrix Mirror = SKMatrix.CreateScale(-1, 1);
 
-    /// <summary>Pieces into which a tapering limb is cut.</summary>
+    /// <summary>The number of segments of a tapering limb.</summary>
     const int LimbSteps = 48;
 
     public static string? Text(this XElement element, string name) => (string?)element.Attribute(name);
@@ -32,7 +32,7 @@ static partial class Svg
             )
             .Aggregate(SKMatrix.Identity, (whole, step) => whole.PreConcat(step));
 
-    /// <summary>What a shape covers, before its own transform.</summary>
+    /// <summary>The area of a shape, before its own transform.</summary>
     public static SKPath Geometry(this XElement element)
     {
         SKPath path = Plain(element);
@@ -41,7 +41,7 @@ static partial class Svg
         if (!element.Is("half"))
             return path;
         using var other = new SKPath(path);
-        // The halves overlap by a hair, or a seam is left between them.
+        // The halves overlap slightly, so that no seam is visible between them.
         other.Transform(Mirror.PostConcat(SKMatrix.CreateTranslation(0.02f, 0)));
         return path.Op(other, SKPathOp.Union);
     }
@@ -76,7 +76,7 @@ static partial class Svg
         }
     }
 
-    /// <summary>A line with a body, round at both ends.</summary>
+    /// <summary>The outline of a tapering line with round ends.</summary>
     static SKPath Limb(SKPath line, float root, float tip)
     {
         using var measure = new SKPathMeasure(line);

@@ -1,12 +1,12 @@
 namespace VEM.ContentBuilding.Enemies;
 
-/// <summary>A square around an enemy's face, on a ground of its colour.</summary>
+/// <summary>A square picture of an enemy's face, on a background of its colour.</summary>
 /// <param name="Folder">Below the folder of all thumbnails.</param>
 /// <param name="Size">In units of the stage.</param>
-/// <param name="Reach">How much of the drawing it shows, compared with the face.</param>
+/// <param name="Reach">The size of the visible area as a multiple of the face's size.</param>
 sealed record Thumbnail(string Folder, int Size, float Reach)
 {
-    /// <summary>Pixels for each unit of the stage.</summary>
+    /// <summary>Pixels per unit of the stage.</summary>
     public const float Density = 1.5f;
 
     const int Rays = 12;

@@ -1,6 +1,8 @@
 namespace VEM.ContentBuilding.Entrances;
 
-/// <summary>Makes what a drawn character enters with: her two forms, the stagings around them, and the cut-ins of the movie.</summary>
+/// <summary>
+/// Makes the skeletons for the entrance of a drawn character: her two forms, the stagings around them, and the cut-ins of the movie.
+/// </summary>
 public sealed class EntranceKit : IContentKit
 {
     const string Folder = "Assets/AssetBundles/GachaCharaAnim/";

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace VEM.ContentBuilding.Entrances;
 
 /// <summary><c>content/Recipes/Entrances</c>: everyday clothes, the animations of both forms, and the movie's cut-ins.</summary>
-/// <param name="Gestures">What everybody does in everyday clothes: for each act a pose and a face of the cut-ins.</param>
+/// <param name="Gestures">The poses in everyday clothes: a pose and a face of the cut-ins for each act.</param>
 sealed record EntranceTable(
     IReadOnlyList<EntranceTable.Outfit> Everyday,
     Dictionary<Act, EntranceTable.Gesture> Gestures,
@@ -18,9 +18,9 @@ sealed record EntranceTable(
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    /// <param name="Cut">Top, sleeves, collar, skirt, legs and belt, with spaces between them.</param>
-    /// <param name="Colors">The main colour and the second.</param>
-    /// <param name="Keeps">The accessories that she never takes off.</param>
+    /// <param name="Cut">Top, sleeves, collar, skirt, legs and belt, separated by spaces.</param>
+    /// <param name="Colors">The main and the second colour.</param>
+    /// <param name="Keeps">The accessories that she also wears with these clothes.</param>
     public sealed record Outfit(int Id, string Cut, string Colors, string[] Keeps);
 
     public sealed record Gesture(Pose Pose, string Face);

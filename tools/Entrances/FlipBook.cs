@@ -2,7 +2,7 @@ using Curve = VEM.Engine.Curve;
 
 namespace VEM.ContentBuilding.Entrances;
 
-/// <summary>A cut-in of the draw's movie as single pictures: characters in leaning panels that fly in and out.</summary>
+/// <summary>A cut-in of the draw's movie as single frames: characters in slanted panels that fly in and out.</summary>
 sealed record FlipBook(int Id, IReadOnlyList<FlipBook.Panel> Panels)
 {
     const int Pages = 35;
@@ -13,9 +13,9 @@ sealed record FlipBook(int Id, IReadOnlyList<FlipBook.Panel> Panels)
     static readonly SKSize size = new(1280, 380);
     static readonly SKColor gold = SKColor.Parse("#ffe39a");
 
-    /// <param name="Outline">An SVG path around the panel's middle.</param>
-    /// <param name="Animation">Of her "ex" skeleton.</param>
-    /// <param name="X">The keys of its place; <paramref name="Height"/>: of how far it is open.</param>
+    /// <param name="Outline">An SVG path, centred on the panel.</param>
+    /// <param name="Animation">The animation of her "ex" skeleton.</param>
+    /// <param name="X">The keys of its horizontal position; <paramref name="Height"/>: of how far it is open.</param>
     public sealed record Panel(int Who, string Outline, string Animation, float Zoom, string X, string Height);
 
     public IEnumerable<ContentPiece> Pieces(string folder, string fingerprint, Performer[] actors, CutinTable cutins, Parts parts)

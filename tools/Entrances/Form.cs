@@ -3,7 +3,9 @@ namespace VEM.ContentBuilding.Entrances;
 /// <summary>A character before or after her transformation.</summary>
 sealed record Form(string Name, Performer Performer, Form.Reel Films, bool IsArmed)
 {
-    /// <param name="Events">What every animation that lasts so long tells the game, by its second.</param>
+    /// <param name="Events">
+    /// The events that the animations send the game, with their times in seconds. Shorter animations leave out the later ones.
+    /// </param>
     public sealed record Reel(float Density, Dictionary<string, Shot> Shots, Dictionary<string, float> Events);
 
     public SkeletonPack Pack(Parts parts) => new($"tf_{Performer.Who.Id}_{Name}", () =>

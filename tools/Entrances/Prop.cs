@@ -6,10 +6,10 @@ namespace VEM.ContentBuilding.Entrances;
 /// <summary>One bone of a staging, and the slot on it where it shows a picture. Its keys are written like a template's tracks.</summary>
 sealed class Prop(XElement element, Prop? parent, string name)
 {
-    /// <summary>A skeleton knows few eases, so each curve is sampled this often in a second.</summary>
+    /// <summary>Skeletons support only a few easing curves, so each curve is sampled this often per second.</summary>
     const float Rate = 60;
 
-    /// <summary>A sample is left out where it lies this close to the line between its neighbours.</summary>
+    /// <summary>A sample is left out if it is this close to the line between its neighbours.</summary>
     const float Straight = 0.0005f;
 
     public string Name => name;

@@ -1,12 +1,14 @@
 namespace VEM.ContentBuilding.Entrances;
 
-/// <summary>A skeleton of flat drawings, from a file in <c>Recipes/Entrances/Stagings</c>; docs/content.md tells how it is written.</summary>
+/// <summary>
+/// A skeleton of flat drawings, from a file in <c>Recipes/Entrances/Stagings</c>. Its format is described in docs/content.md.
+/// </summary>
 sealed class Staging
 {
     readonly XElement root;
     readonly Drawing[] drawings;
 
-    /// <summary>A picture as one skin has it.</summary>
+    /// <summary>A picture in the colours of one skin.</summary>
     sealed record Drawing(string Name, string Skin, string Svg, float Density)
     {
         public string Region => $"{Name}_{Skin}";
@@ -20,13 +22,13 @@ sealed class Staging
 
     public string Name { get; }
 
-    /// <summary>Below <c>Assets/AssetBundles</c>, for one that is no part of an entrance.</summary>
+    /// <summary>The folder below <c>Assets/AssetBundles</c>; null if it belongs to an entrance.</summary>
     public string? Folder => (string?)root.Attribute("folder");
 
     public ContentPiece[] Pieces(string folder, string code)
     {
         var figure = new Lazy<Figure>(Paint);
-        // The pack lays the drawings on a page; bones and slots are this class's own, as several slots show one drawing.
+        // The pack only arranges the drawings on a page. Bones and slots are made here, because several slots can show the same drawing.
         ContentPiece[] pieces = new SkeletonPack(Name, () => new(figure.Value, [], Density: 1)).Pieces(
             folder,
             $"{code} {root} {JsonSerializer.Serialize(drawings)}"

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.EventLooks;
 
-/// <summary>The banners with people in them, and the notices that show these.</summary>
+/// <summary>Makes the banners that show people, and the notices with these banners.</summary>
 public sealed class CastKit : IContentKit
 {
     const string Air = "#fff2d0";

@@ -1,24 +1,26 @@
 namespace VEM.ContentBuilding.EventLooks;
 
-/// <summary>All that an event's pictures are made from. Places count from the upper left of 1280 x 720.</summary>
+/// <summary>Everything from which an event's pictures are made. Coordinates start at the upper left of 1280 x 720.</summary>
 /// <param name="Id">The event's look: the number in the names of its pictures.</param>
-/// <param name="Tag">The small line of its banner.</param>
+/// <param name="Tag">The small line above the title on its banner.</param>
 /// <param name="Title">In one line or two.</param>
-/// <param name="Colors">A deep one and a bright one.</param>
-/// <param name="Thing">The picture of the item in its logo.</param>
-/// <param name="Air">The colour into which far things fade.</param>
-/// <param name="Place">The steps of its background.</param>
-/// <param name="Cast">Who is in its key visual, the farthest first. The banner shows the right half, and the logo takes the lower left.</param>
-/// <param name="Front">Steps that lie before the cast.</param>
+/// <param name="Colors">A deep colour and a bright one.</param>
+/// <param name="Thing">The picture of the item on its logo.</param>
+/// <param name="Air">The colour that tints distant things.</param>
+/// <param name="Place">The steps that paint its background.</param>
+/// <param name="Cast">
+/// Who is in its key visual, from back to front. The banner shows the right half, and the logo covers the lower left.
+/// </param>
+/// <param name="Front">The steps that are painted in front of the cast.</param>
 /// <param name="Light">The colour of the light on the cast.</param>
-/// <param name="Call">What it calls out.</param>
+/// <param name="Call">The slogan on its own screen.</param>
 /// <param name="Boss">The enemy on the rows of its damage challenges.</param>
 /// <param name="Targets">The enemies on the large rows of the weekly challenge.</param>
-/// <param name="HasGacha">Its place is also the background of a gacha whose art is <c>event_ID</c>.</param>
-/// <param name="Guerrilla">The boss whom a stampede calls.</param>
-/// <param name="IsCollection">Whether its thing is counted, by one player and by all.</param>
-/// <param name="BannerTop">From where down the banner shows the key visual.</param>
-/// <param name="PanelTop">From where down the rows of stages show the background.</param>
+/// <param name="HasGacha">Whether its background is also that of a gacha whose art is <c>event_ID</c>.</param>
+/// <param name="Guerrilla">The boss of its stampede.</param>
+/// <param name="IsCollection">Whether players collect its thing, with a count for each player and one for all of them.</param>
+/// <param name="BannerTop">The upper edge of the part of the key visual that the banner shows.</param>
+/// <param name="PanelTop">The upper edge of the part of the background that the rows of stages show.</param>
 sealed record EventLook(
     int Id,
     string Tag,
@@ -43,7 +45,7 @@ sealed record EventLook(
     public Still Background => new(Id, Air, Light, [new(Place)]);
     public Still KeyVisual => new(Id, Air, Light, [new(Place, Cast), new(Front ?? [])]);
 
-    /// <summary>The guerrilla boss fills the place, under a sky that has turned red.</summary>
+    /// <summary>The guerrilla boss fills the background, and the sky is red.</summary>
     public Still Arrival =>
         new(
             Id,

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.EventLooks;
 
-/// <summary>A picture of the stage's size that several pieces are cut from; it is painted once, and only if one of them is new.</summary>
+/// <summary>A picture of the stage's size from which several files are cut. It is painted once, and only if one of them is new.</summary>
 /// <param name="Sources">A text that changes when the picture does.</param>
 sealed record Painting(string Sources, Lazy<SKImage> Picture)
 {

@@ -1,11 +1,11 @@
 namespace VEM.ContentBuilding.EventLooks;
 
-/// <summary>What the rows of any event's stages can show: every enemy, and every battle ground.</summary>
+/// <summary>Makes the pictures that the rows of any event's stages can show: all enemies and all battle grounds.</summary>
 public sealed class PanelKit : IContentKit
 {
     const string Grounds = $"{Tables.Bundles}/Battle/BG/HighQuality/";
 
-    /// <summary>A ground is seen about its horizon.</summary>
+    /// <summary>The upper edge of the strip, which shows the area around the horizon.</summary>
     const float GroundTop = 150;
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder) =>

@@ -2,17 +2,17 @@ using VEM.ContentBuilding.Rig;
 
 namespace VEM.ContentBuilding.EventLooks;
 
-/// <summary>The pictures on a stage's row.</summary>
+/// <summary>Draws the pictures on the rows of stages.</summary>
 static class Panels
 {
     public const string Folder = $"{Tables.Bundles}/Sprites/EventQuest";
 
     const float Density = 1.5f;
 
-    /// <summary>How much of an enemy its bust shows from top to bottom, compared with its face.</summary>
+    /// <summary>The height of the visible part of an enemy, as a multiple of its face's size.</summary>
     const float Reach = 1.25f;
 
-    /// <summary>Of the bust's width, over which it fades into the row on each side.</summary>
+    /// <summary>The fraction of the bust's width over which each side fades out.</summary>
     const float Fade = 0.14f;
 
     static readonly SKSize row = new(620, 176);
@@ -22,14 +22,14 @@ static class Panels
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     static readonly string code = CodeFingerprint.Of(typeof(Panels));
 
-    /// <summary>A place across its whole width.</summary>
+    /// <summary>A strip of a picture, across its whole width.</summary>
     public static ContentPiece Strip(string name, Painting place, float top) => Cut($"PanelBG/{name}", place, top, row, density: 1);
 
-    /// <summary>A guerrilla boss's row, which its popup shows too.</summary>
+    /// <summary>The row of a guerrilla boss. Its popup shows it too.</summary>
     public static ContentPiece Arrival(int look, Painting scene) =>
         Cut($"StampedeEvent/guerrillaboss_img_{look}", scene, top: 30, arrival, Density);
 
-    /// <summary>A collection's thing: one for the player's count, and a heap for that of all players.</summary>
+    /// <summary>The thing that an event collects: a single one for the player's count, and a heap for the count of all players.</summary>
     public static ContentPiece[] Counted(string thing, Shelf shelf) =>
         [
             Things($"{thing}_B", thing, shelf, SKRect.Create(counted)),
@@ -65,7 +65,7 @@ static class Panels
             canvas.DrawImage(frame, SKRect.Create(row), SKSamplingOptions.Default);
         });
 
-    /// <summary>An enemy about its face, on no ground.</summary>
+    /// <summary>The head of an enemy on a transparent background.</summary>
     public static ContentPiece Bust(string name, EnemySource source, string folder = "CampBoss") =>
         Piece($"{folder}/{name}", $"{CodeFingerprint.Of(typeof(EnemyKit))} {SkeletonPack.Code} {source.Recipe}", bust, Density, canvas =>
         {

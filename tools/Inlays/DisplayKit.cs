@@ -15,7 +15,7 @@ public sealed partial class DisplayKit : IContentKit
 
     static readonly string code = CodeFingerprint.Of(typeof(DisplayKit));
 
-    /// <param name="Things">The foremost first. Places beyond them stay empty.</param>
+    /// <param name="Things">From front to back. Places without a thing stay empty.</param>
     sealed record Display(string Picture, string Setting, string[] Colors, string[] Things, float Scale = 1);
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)

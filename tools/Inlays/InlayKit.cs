@@ -28,7 +28,7 @@ public sealed class InlayKit : IContentKit
             select Icon($"item_pi_{who["id"]}", size, setting, face.Fingerprint, face.Make);
     }
 
-    /// <summary>A frame that moves has its ring at the left of its sheet of parts.</summary>
+    /// <summary>The parts of an animated frame are on one sheet, with the ring on the left.</summary>
     static IEnumerable<ContentPiece> Frames(string contentFolder)
     {
         string setting = Setting(contentFolder, "Frame");

@@ -7,7 +7,7 @@ public sealed class ItemKit : IContentKit
 {
     const float PixelsPerUnit = 1.5f;
 
-    /// <summary>The pictures' sides in units of the stage.</summary>
+    /// <summary>The length of the pictures' sides in units of the stage.</summary>
     static readonly (string Name, int Side)[] sizes = [("L", 128), ("S", 64)];
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
@@ -18,7 +18,7 @@ public sealed class ItemKit : IContentKit
             .. Pieces("Item", things.Items),
             .. Pieces("Equip", things.Equipment),
             .. things.Trophies.Select(trophy => Piece("Trophy", trophy, sizes[0].Side)),
-            // An event's list of trophies and its result show them as items.
+            // An event's list of trophies and its result screen show trophies like items.
             .. things.Trophies.Select(trophy => Piece("Item/L", trophy, sizes[0].Side)),
         ];
     }

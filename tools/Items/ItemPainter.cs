@@ -5,7 +5,7 @@ namespace VEM.ContentBuilding.Items;
 /// <summary>Draws the picture that a recipe describes.</summary>
 static class ItemPainter
 {
-    /// <summary>Room left round a thing, in units of the sheet.</summary>
+    /// <summary>The empty margin around a thing, in units of the sheet.</summary>
     const float Margin = 2;
 
     /// <param name="side">The picture's side in pixels.</param>
@@ -20,6 +20,6 @@ static class ItemPainter
         return surface.Snapshot();
     }
 
-    /// <summary>Draws the thing alone on a sheet of the pencil's size.</summary>
+    /// <summary>Draws only the thing, on a sheet of the pencil's size.</summary>
     public static void Draw(this Recipe recipe, Pencil pencil) => ShapeBook.Shapes[recipe.Kind](pencil, recipe.Look);
 }

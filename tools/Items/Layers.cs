@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Drawings that lie on each other, farthest first.</summary>
+/// <summary>Drawings that are stacked on each other, from back to front.</summary>
 sealed class Layers(string contentFolder, IEnumerable<string> names)
 {
     readonly string[] files = [.. names.Select(name => Path.Combine(contentFolder, Tables.Bundles, name + ".svg"))];
 
     public string Fingerprint => string.Join(' ', files.Select(file => Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)))));
 
-    /// <summary>Lays them together. They may be wider than asked for: their middle counts.</summary>
+    /// <summary>Draws all layers. Drawings that are wider than the picture are centred.</summary>
     public SKImage Draw(int width, int height)
     {
         using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height));

@@ -1,9 +1,9 @@
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>How the picture of one thing is made. Its row also tells what the thing is called and is good for.</summary>
+/// <summary>How the picture of a thing is drawn. The same row also holds the thing's name and its use.</summary>
 sealed record Recipe
 {
-    /// <summary>The picture's name, under which the server tells of it.</summary>
+    /// <summary>The name of the picture, which the server sends to the client.</summary>
     public required string Illust { get; init; }
 
     public required int Rarity { get; init; }

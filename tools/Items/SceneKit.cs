@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Whole backgrounds, put together from layers that are drawn once and used by several of them.</summary>
+/// <summary>Makes whole backgrounds from layers. A layer that several backgrounds use is drawn only once.</summary>
 public sealed class SceneKit : IContentKit
 {
     public static readonly SKSizeI Stage = new(1280, 720);
 
-    /// <summary>The home screen's are wider: they shift under the player's finger.</summary>
+    /// <summary>The home screen's backgrounds are wider, because they scroll when the player drags them.</summary>
     const int HomeWidth = 1600;
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)

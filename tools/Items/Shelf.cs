@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>What other pictures show: things of the table by their pictures' names, and built-in drawings by their paths.</summary>
+/// <summary>
+/// The things and drawings that other pictures contain: things of the table by the names of their pictures, built-in drawings by their
+/// paths.
+/// </summary>
 sealed class Shelf
 {
     readonly Dictionary<string, Recipe> things;
@@ -24,7 +27,7 @@ sealed class Shelf
             ? Tables.Text(thing)
             : Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(FileOf(name))));
 
-    /// <param name="side">A thing's side in pixels.</param>
+    /// <param name="side">The length of the picture's sides in pixels.</param>
     public SKImage Draw(string name, int side) =>
         things.TryGetValue(name, out Recipe? thing) ? thing.Draw(side) : SvgPainter.Draw(File.ReadAllText(FileOf(name)), 3);
 

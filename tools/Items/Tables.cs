@@ -3,10 +3,10 @@ using System.Text.Json.Serialization;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>What the kits of this library share: how tables are read, and how pictures are named and kept.</summary>
+/// <summary>Helpers for all kits of this library: they read tables, and name and encode pictures.</summary>
 static class Tables
 {
-    /// <summary>The folder below <c>content</c>, and the start of the keys, of what the client downloads.</summary>
+    /// <summary>The folder below <c>content</c> of everything that the client downloads. Its keys begin with it too.</summary>
     public const string Bundles = "Assets/AssetBundles";
 
     /// <summary>Changes with the drawing code.</summary>

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-// Tells whether pictures of the game's window show something: a dead window is one colour, or nearly so.
+// Checks that screenshots of the game's window show something: a dead window has only one colour, or nearly so.
 const int LeastColours = 200;
 int worst = 0;
 foreach (string file in args)

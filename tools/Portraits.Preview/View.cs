@@ -2,8 +2,8 @@ namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>How the characters are laid out on a picture.</summary>
 /// <param name="Width">The size of one cell in pixels.</param>
-/// <param name="Zoom">Pixels for each unit of the drawing.</param>
-/// <param name="Face">How far below the cell's top the middle of the face lies, in units of the drawing.</param>
+/// <param name="Zoom">Pixels per unit of the drawing.</param>
+/// <param name="Face">The distance from the cell's top to the middle of the face, in units of the drawing.</param>
 /// <param name="Times">The moments of the animation to show, in seconds; one cell for each.</param>
 sealed record View(int Width, int Height, float Zoom, float Face, int Columns, params IReadOnlyList<float> Times)
 {

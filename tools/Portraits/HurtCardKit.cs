@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Makes the tall thumbnail of each form once more with a wince, for a battle's card at the moment of a blow.</summary>
+/// <summary>Makes a second version of each tall thumbnail, with a wince. A battle's card shows it when the character is hit.</summary>
 public sealed class HurtCardKit : IContentKit
 {
     const string Wince = "face8";

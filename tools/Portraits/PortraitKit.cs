@@ -23,7 +23,7 @@ public sealed class PortraitKit : IContentKit
         ];
     }
 
-    /// <summary>The characters with a second effect behind them; the game reads the same table.</summary>
+    /// <summary>The characters with a circle of light behind them. The game reads the same table.</summary>
     static string[] Circled(string contentFolder)
     {
         string file = Path.Combine(contentFolder, Folder, "Characters/AdjustData/SecondBackEffects.json");
@@ -66,14 +66,14 @@ public sealed class PortraitKit : IContentKit
         ];
     }
 
-    /// <summary>The small faces that the battle shows at once travel with the program.</summary>
+    /// <summary>The small faces that battles show are built in, so that they never have to be loaded.</summary>
     static ContentPiece BuiltIn(SkeletonPack form, CharacterRecipe who, string ending, string face) =>
         Piece($"Resources/Pictures/Unit/{who.Id}{ending}.png", who, () => Thumbnail.SmallFace.Draw(form, who, face)) with
         {
             PixelsPerUnit = Thumbnail.Density,
         };
 
-    /// <summary>Sisters are only ever seen whole in their second form.</summary>
+    /// <summary>Only the second form of a sister is ever shown as a whole figure.</summary>
     static IEnumerable<ContentPiece> Sister(CharacterRecipe who)
     {
         string name = $"sd_{who.Id}";
@@ -91,11 +91,11 @@ public sealed class PortraitKit : IContentKit
         ];
     }
 
-    /// <summary>The content build makes the low quality from these.</summary>
+    /// <summary>Only the high quality: the content build derives the low quality from it.</summary>
     static IEnumerable<ContentPiece> Skeleton(SkeletonPack pack, CharacterRecipe who, string kind, string folder) =>
         pack.Pieces($"{Folder}{kind}/HighQuality/{folder}", Fingerprint(who));
 
-    /// <summary>Both forms with two faces each.</summary>
+    /// <summary>Both forms, each with two faces.</summary>
     static IEnumerable<ContentPiece> Thumbnails(SkeletonPack[] forms, CharacterRecipe who, Thumbnail cut, string path)
     {
         for (int form = 0; form < forms.Length; form++)

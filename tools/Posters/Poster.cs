@@ -1,12 +1,12 @@
 namespace VEM.ContentBuilding.Posters;
 
-/// <summary>What stands before a gacha's scenery.</summary>
-/// <param name="Logo">What fills the places in braces of <c>Logo.svg</c>.</param>
-/// <param name="Cast">The farthest first.</param>
+/// <summary>The logo and the characters in front of a gacha's scenery.</summary>
+/// <param name="Logo">The values of the placeholders in <c>Logo.svg</c>.</param>
+/// <param name="Cast">From back to front.</param>
 sealed record Poster(string Name, Dictionary<string, string> Logo, Poster.Actor[] Cast)
 {
-    /// <summary>A moment of a character's cut-in.</summary>
-    /// <param name="X">With <paramref name="Y"/>, where the cut-in's middle lies, from the upper left.</param>
-    /// <param name="Animation">Of her "bc" skeleton.</param>
+    /// <summary>A character at one moment of her cut-in.</summary>
+    /// <param name="X">With <paramref name="Y"/>, the position of the cut-in's middle, from the upper left.</param>
+    /// <param name="Animation">The animation of her "bc" skeleton.</param>
     public sealed record Actor(int Who, float X, float Y, float Zoom, string Animation = "cut_2", float Time = 0.5f);
 }

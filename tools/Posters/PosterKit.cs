@@ -42,7 +42,7 @@ public sealed class PosterKit : IContentKit
     static byte[] Draw(Poster poster, Performer[] cast, CutinTable cutins, Parts parts)
     {
         using SKSurface surface = SKSurface.Create(size);
-        // It parts each figure from those behind her.
+        // It separates each figure from those behind her.
         using var halo = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 0, HaloWidth, HaloWidth, SKColors.White) };
         SKCanvas canvas = surface.Canvas;
         foreach ((Poster.Actor actor, Performer performer) in poster.Cast.Zip(cast))
@@ -59,7 +59,7 @@ public sealed class PosterKit : IContentKit
         return image.Png();
     }
 
-    /// <summary>The picture is narrower than the stage, and a weapon's trail must not end in a line.</summary>
+    /// <summary>The picture is narrower than the stage, and a weapon's trail must not be cut off at its edge.</summary>
     static void FadeRightEdge(SKCanvas canvas)
     {
         using var fade = SKShader.CreateLinearGradient(

@@ -5,7 +5,7 @@ using VEM.ContentBuilding.Rig;
 
 namespace VEM.ContentBuilding.Raids;
 
-/// <summary>Makes of an enemy's drawing what a raid's screens show of it: pictures, and the face of its button on the map.</summary>
+/// <summary>Makes the pictures of an enemy for a raid's screens, and the skeleton of its button on the map.</summary>
 public sealed class RaidKit : IContentKit
 {
     const string Sprites = "Assets/AssetBundles/Sprites";
@@ -13,7 +13,7 @@ public sealed class RaidKit : IContentKit
 
     static readonly string code = $"{CodeFingerprint.Of(typeof(RaidKit))} {CodeFingerprint.Of(typeof(EnemyKit))} {SkeletonPack.Code}";
 
-    /// <summary>A button's animations, and which of the enemy's each is.</summary>
+    /// <summary>The animation of the enemy for each animation of a button.</summary>
     static readonly Dictionary<string, string> cuts = new()
     {
         ["cut_01"] = "wait",
@@ -27,7 +27,7 @@ public sealed class RaidKit : IContentKit
         Dictionary<int, EnemySource> enemies = EnemyKit.Sources(contentFolder).ToDictionary(enemy => enemy.Id);
         return book.Bosses.SelectMany(boss =>
             book.Pictures.Where(picture => (picture.Boss ?? boss.Id) == boss.Id)
-                .Select(picture => PictureOf(picture, enemies[boss.Id], name => boss.Dye(Drawing(name))))
+                .Select(picture => PictureOf(picture, enemies[boss.Id], name => boss.Colorize(Drawing(name))))
                 .Concat(ButtonOf(enemies[boss.Id]))
         );
 

@@ -3,13 +3,13 @@ using VEM.ContentBuilding.Drawing;
 
 namespace VEM.ContentBuilding.Sceneries;
 
-/// <summary>Paints the steps of one layer, each over those before it.</summary>
+/// <summary>Paints the steps of one layer, each on top of the previous ones.</summary>
 sealed class LayerPainter(SKCanvas canvas, Motifs motifs, SKRect layer, SKColor air)
 {
-    /// <summary>So far below the horizon a floor's tile has its own width.</summary>
+    /// <summary>The distance below the horizon at which a floor's tile is shown in its own width.</summary>
     const float EyeHeight = 400;
 
-    /// <summary>The larger, the flatter a floor lies.</summary>
+    /// <summary>Larger values make floors look flatter.</summary>
     const float FocalLength = 1100;
 
     public static SKImage Paint(Layer layer, Motifs motifs, SKColor air)
@@ -67,7 +67,7 @@ sealed class LayerPainter(SKCanvas canvas, Motifs motifs, SKRect layer, SKColor 
     {
         SKRect area = AreaOf(step);
         float size = Numbers.Read(step.Size)[0];
-        // Takes a point of the plane, given to the side and into the distance, to the picture.
+        // Projects a point of the plane, given by its offset to the side and its distance, onto the picture.
         var view = new SKMatrix(1, layer.MidX / FocalLength, 0, 0, horizon / FocalLength, EyeHeight, 0, 1 / FocalLength, 0);
         for (float near = DistanceAt(area.Bottom); near < DistanceAt(area.Top); near += tile.Height * size)
         {

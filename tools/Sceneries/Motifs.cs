@@ -6,8 +6,8 @@ using VEM.ContentBuilding.Drawing;
 namespace VEM.ContentBuilding.Sceneries;
 
 /// <summary>
-/// The library of drawings from which sceneries are put together. A motif lists its colours in <c>data-colors</c> and
-/// uses them as <c>{1}</c>, <c>{1 light}</c>, <c>{1 shade}</c> and <c>{1 deep}</c>.
+/// The library of drawings from which sceneries are composed. A motif lists its colours in <c>data-colors</c> and uses them as <c>{1}</c>,
+/// <c>{1 light}</c>, <c>{1 shade}</c> and <c>{1 deep}</c>.
 /// </summary>
 sealed partial class Motifs(string contentFolder)
 {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Sceneries;
 
-/// <summary>One line of a recipe: a wash of colour, or a motif that is placed, lined up, scattered or laid as a floor.</summary>
+/// <summary>One step of a recipe: a gradient, or a motif that is placed, lined up, scattered or tiled as a floor.</summary>
 public sealed record Step
 {
     /// <summary>Colours from the top of the area to its bottom, as <c>#rrggbb</c> or <c>#rrggbbaa</c>.</summary>
@@ -10,46 +10,46 @@ public sealed record Step
 
     public string? Motif { get; init; }
 
-    /// <summary>In the place of the motif's own, in their order.</summary>
+    /// <summary>Replaces the motif's own colours, in the same order.</summary>
     public string? Colors { get; init; }
 
-    /// <summary>Where the motif's origin goes; several places may follow each other.</summary>
+    /// <summary>The positions of the motif's origin.</summary>
     public string? At { get; init; }
 
     public string? Area { get; init; }
 
-    /// <summary>So many are strewn over the area, the lower ones larger and in front.</summary>
+    /// <summary>How many copies are scattered over the area. Lower ones are larger and in front.</summary>
     public int Scatter { get; init; }
 
-    /// <summary>So many stand evenly from the area's upper left corner to its lower right one.</summary>
+    /// <summary>How many copies stand in a row, evenly from the area's upper left corner to its lower right one.</summary>
     public int Row { get; init; }
 
-    /// <summary>The height of the horizon towards which the motif, a tile, is laid over the area.</summary>
+    /// <summary>The height of the horizon, if the motif is a tile that covers the area like a floor.</summary>
     public float? Floor { get; init; }
 
-    /// <summary>One size, or those of the first and the last.</summary>
+    /// <summary>One size for all copies, or the sizes of the first and the last.</summary>
     public string Size { get; init; } = "1";
 
-    /// <summary>Width and height, compared with the motif's own shape; a negative width flips it.</summary>
+    /// <summary>The scale of the width and the height. A negative width mirrors the motif.</summary>
     public string Stretch { get; init; } = "1 1";
 
-    /// <summary>How far to each side of the middle nothing is scattered.</summary>
+    /// <summary>The distance from the middle, to both sides, that is kept free of scattered copies.</summary>
     public float Clear { get; init; }
 
-    /// <summary>Draws everything once more, mirrored in the middle.</summary>
+    /// <summary>Draws everything a second time, mirrored at the middle.</summary>
     public bool Mirror { get; init; }
 
     public float Turn { get; init; }
 
-    /// <summary>How much of the air's colour lies on it, from 0 to 1.</summary>
+    /// <summary>How strongly it is tinted with the colour of the air, from 0 to 1.</summary>
     public float Haze { get; init; }
     public float Blur { get; init; }
     public float Alpha { get; init; } = 1;
 
-    /// <summary>Light is added to what the layer holds already.</summary>
+    /// <summary>Whether it is added as light to what the layer already contains.</summary>
     public bool Light { get; init; }
 
-    /// <summary>Another number strews it in another way.</summary>
+    /// <summary>Changes the random positions of scattered copies.</summary>
     public int Seed { get; init; }
 
     public static SKRect RectOf(string? area) =>
@@ -57,8 +57,8 @@ public sealed record Step
             ? SKRect.Create(x, y, width, height)
             : throw new InvalidDataException($"\"{area}\" is no area.");
 
-    /// <summary>Where each copy of the motif goes, from back to front. The same step always gives the same places.</summary>
-    /// <param name="middle">Of the scenery.</param>
+    /// <summary>The position of each copy, from back to front. The same step always gives the same positions.</summary>
+    /// <param name="middle">The middle of the layer, around which copies are mirrored and kept away.</param>
     public IEnumerable<SKMatrix> Places(float middle)
     {
         float[] sizes = Numbers.Read(Size),
@@ -90,7 +90,7 @@ public sealed record Step
         }
     }
 
-    /// <summary>Each gets a column of its own, so that chance leaves neither heaps nor gaps.</summary>
+    /// <summary>Each copy gets a column of its own, so that there are no clusters or gaps.</summary>
     IEnumerable<(SKPoint At, float Share, float Vary)> Scattered(float middle)
     {
         SKRect area = RectOf(Area);

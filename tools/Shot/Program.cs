@@ -3,7 +3,7 @@ using VEM.Engine;
 using VEM.Harness;
 using VEM.SceneManagement;
 
-// Draws a template with its sample values, or a screen as the seasoned player meets it, into a picture.
+// Saves a picture of a template with its sample values, or of a screen with the data of the seasoned player.
 if (args.Length < 2)
 {
     Console.Error.WriteLine("shot KEY FILE.png [SECONDS]");

@@ -13,7 +13,7 @@ sealed class ContactSheet : IDisposable
     readonly SkeletonRenderer renderer = new();
     readonly SkeletonData[] figures;
 
-    /// <param name="id">A part of the ids to show; all when empty.</param>
+    /// <param name="id">Selects the figures whose ids contain it. An empty text selects all.</param>
     public ContactSheet(string contentFolder, string id)
     {
         Dictionary<string, ContentPiece> pieces = new SmallFigureKit().Pieces(contentFolder).ToDictionary(piece => piece.Key);

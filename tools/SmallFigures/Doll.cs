@@ -1,12 +1,12 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>A small figure in the making: its recipe, its colours and its drawn parts.</summary>
+/// <summary>A small figure while it is drawn: its recipe, its colours and its finished parts.</summary>
 /// <remarks>
-/// It stands 200 units high, of which the head takes 90. Every part is drawn around the joint of its bone: x to the viewer's right, y down.
+/// It is 200 units tall, and its head 90. Every part is drawn around the joint of its bone: x to the viewer's right, y down.
 /// </remarks>
 sealed class Doll(CharacterRecipe who)
 {
-    /// <summary>Fine enough for an arm to bend smoothly.</summary>
+    /// <summary>Small enough that an arm bends smoothly.</summary>
     static readonly SKSize cell = new(12, 8);
 
     readonly Figure drawn = new();
@@ -39,9 +39,9 @@ sealed class Doll(CharacterRecipe who)
     public Frame Frame { get; } = new();
 
     /// <param name="slot">One of <see cref="Slots"/>.</param>
-    /// <param name="bend">How the picture bends when it hangs on more than one bone.</param>
-    /// <param name="name">What the slot calls the picture, when it has several to choose from; the first one shows.</param>
-    /// <param name="hidden">Seen only when an animation shows it.</param>
+    /// <param name="bend">How the picture bends if several bones move it.</param>
+    /// <param name="name">The name of the picture if the slot has several. The first one is shown by default.</param>
+    /// <param name="hidden">Whether it is hidden until an animation shows it.</param>
     public void Draw(string slot, string bone, Action<Sheet> draw, Bend? bend = null, string? name = null, bool hidden = false)
     {
         if (!Slots.All.Contains(slot))
@@ -49,14 +49,14 @@ sealed class Doll(CharacterRecipe who)
         var place = new Place(slot, bone)
         {
             Variant = name,
-            IsUsual = true,
+            IsDefault = true,
             Hidden = hidden,
-            Bending = bend is null ? null : new Bending(cell, at => bend.Pulls(Frame, Flipped(at))),
+            Bending = bend is null ? null : new Bending(cell, at => bend.Weights(Frame, Flipped(at))),
         };
         drawn.Draw(place, Flipped(Frame.Place(bone)), draw);
     }
 
-    /// <summary>Gives the drawn parts their bones and their order. The whole figure takes its size from its first bone.</summary>
+    /// <summary>Attaches the drawn parts to their bones and puts them in order. The first bone scales the whole figure.</summary>
     public Figure ToFigure()
     {
         var whole = new Figure { Lit = false };
@@ -72,11 +72,11 @@ sealed class Doll(CharacterRecipe who)
         return whole;
     }
 
-    /// <summary>The frame has y up, the drawing y down.</summary>
+    /// <summary>The bones' y axis points up, the drawing's points down.</summary>
     static SKPoint Flipped(SKPoint point) => new(point.X, -point.Y);
 
-    /// <summary>Tells that the recipe uses a word which has no small drawing yet, so that a plain one stands in for it.</summary>
-    public void Lacks(string part, string word) =>
+    /// <summary>Warns that there is no small drawing yet for a word of the recipe. A plain one is used instead.</summary>
+    public void WarnMissing(string part, string word) =>
         Console.Error.WriteLine($"{who.Id} {who.Romaji}: there is no small {part} '{word}', a plain one stands in for it.");
 
     /// <summary>The character's own sign, in metal.</summary>

@@ -1,12 +1,12 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws the light of a blow or a spell, seen only for a moment.</summary>
+/// <summary>Draws the flash of a blow or a spell.</summary>
 static class Flash
 {
     public static void Draw(Doll doll)
     {
         bool magic = doll.Who.Attack == "magic";
-        // A spell breaks out above the raised hand.
+        // A spell appears above the raised hand.
         if (magic)
             doll.Frame.Move("flash", 56, 152);
         doll.Draw("flash", "flash", sheet => (magic ? (Action<Sheet, Doll>)Burst : Arc)(sheet, doll), hidden: true);

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Short words for drawing the small shapes of a figure, with lines that stay visible at its size.</summary>
+/// <summary>Helpers that draw the small shapes of a figure, with lines that stay visible at its size.</summary>
 static class Shapes
 {
     public const float Line = 1.8f;
@@ -12,7 +12,7 @@ static class Shapes
         sheet.Piece(shape, tone, line, shade);
     }
 
-    /// <summary>A piece from its right half, written from the top centre to the bottom centre.</summary>
+    /// <summary>Draws a solid shape from its right half, given from the top centre to the bottom centre.</summary>
     public static void Half(this Sheet sheet, string points, Tone tone, float line = Line, float shade = 3.5f)
     {
         using SKPath shape = sheet.Mirrored(points);

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>The places of a figure's pictures, from back to front.</summary>
+/// <summary>The slots of a figure, from back to front.</summary>
 static class Slots
 {
     public static readonly IReadOnlyList<string> All =

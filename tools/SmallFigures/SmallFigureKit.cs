@@ -2,17 +2,20 @@ using System.Text.Json;
 
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>The small figures of all characters and sisters: skeleton, atlas and page for each.</summary>
+/// <summary>Makes the small figures of all characters and sisters: skeleton, atlas and page for each.</summary>
 public sealed class SmallFigureKit : IContentKit
 {
     const string Folder = "Assets/AssetBundles/CharactersSD";
 
     const string BuiltIn = "Resources/Figure";
 
-    /// <summary>Pixels for each unit: a figure stays sharp at two and a half times its own size.</summary>
+    /// <summary>Pixels per unit: a figure stays sharp at two and a half times its normal size.</summary>
     const float Density = 2.5f;
 
-    /// <summary>Those who are there before anything is downloaded: one runs across the loading screen, the others mend the ship.</summary>
+    /// <summary>
+    /// Characters that are built in, because they are shown before anything is downloaded: one runs across the loading screen, the others
+    /// repair the ship.
+    /// </summary>
     static readonly int[] crew = [1001001, 1003001, 1012001, 1013001];
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
@@ -30,7 +33,7 @@ public sealed class SmallFigureKit : IContentKit
         return new SkeletonPack(name, () => Make(who)).Pieces($"{folder}/{name}/", $"{Version} {JsonSerializer.Serialize(who)}");
     }
 
-    /// <summary>Changes with every change of the drawing code.</summary>
+    /// <summary>Changes with the drawing code.</summary>
     static string Version => $"{CodeFingerprint.Of(typeof(SmallFigureKit))} {CodeFingerprint.Of(typeof(CharacterTable))}";
 
     static SkeletonSource Make(CharacterRecipe who)

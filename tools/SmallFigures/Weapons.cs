@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws what the right hand holds, upright around the grip.</summary>
+/// <summary>Draws what the right hand holds, pointing up from the grip.</summary>
 static class Weapons
 {
     static readonly Tone steel = Tone.Metal("#c3cce4");

@@ -1,9 +1,9 @@
 using System.Diagnostics;
 using VEM.ContentBuilding.Sounds;
 
-// Writes sounds as wave files, to be heard or looked at, and says what can be measured:
+// Writes sounds as wave files, so that you can listen to them or look at them, and prints measurements of them:
 //   dotnet run --project tools/Sounds.Preview -- OUT_FOLDER CONTENT_FOLDER NAME...
-// A name is that of a score, or the beginning of a sound effect's or a voice's.
+// NAME is the name of a score, or the beginning of the name of a sound effect or a voice.
 string folder = args[0];
 string recipes = Path.Combine(args[1], "Recipes");
 

@@ -7,7 +7,7 @@ namespace VEM.ContentBuilding.Sounds;
 /// <summary>Makes all sounds of the game from the recipes in <c>content/Recipes/Sounds</c>.</summary>
 public sealed class SoundKit : IContentKit
 {
-    /// <summary>Changes whenever the code does, which may make other sounds from the same recipes.</summary>
+    /// <summary>Changes with the code, because that can make different sounds from the same recipes.</summary>
     static readonly string code = CodeFingerprint.Of(typeof(SoundKit));
 
     const string Resources = "Resources/Sound/";
@@ -25,7 +25,9 @@ public sealed class SoundKit : IContentKit
             .Concat(Voices(new VoiceBook(contentFolder)));
     }
 
-    /// <summary>The longest work first, and the parts of one piece far apart: who asks for the second finds it made.</summary>
+    /// <summary>
+    /// First one file of each piece, then the others: these are finished by then, because a piece is recorded as a whole.
+    /// </summary>
     static IEnumerable<ContentPiece> Music(string sounds, Orchestra orchestra, string instruments)
     {
         var pieces = new List<(int Part, ContentPiece Piece)>();
@@ -39,11 +41,11 @@ public sealed class SoundKit : IContentKit
                 score.Once.Length > 0 ? [Resources]
                 : score.IsBuiltIn ? [Assets, Resources]
                 : [Assets];
-            string print = Print(instruments, text);
+            string fingerprint = Fingerprint(instruments, text);
             pieces.AddRange(
                 Endings(score)
                     .SelectMany(ending => folders.Select(folder => (Ending: ending, File: $"{folder}Bgm/{name}{ending}.ogg")))
-                    .Select((file, part) => (part, new ContentPiece(file.File, print, () => files.Value[file.Ending])))
+                    .Select((file, part) => (part, new ContentPiece(file.File, fingerprint, () => files.Value[file.Ending])))
             );
         }
         return pieces.OrderBy(piece => piece.Part).Select(piece => piece.Piece);
@@ -60,14 +62,14 @@ public sealed class SoundKit : IContentKit
     {
         foreach ((string cue, EffectRecipe recipe, int place) in EffectBook.Read(contentFolder))
         {
-            string print = Print(instruments, JsonSerializer.Serialize(recipe), $"{place}");
+            string fingerprint = Fingerprint(instruments, JsonSerializer.Serialize(recipe), $"{place}");
             byte[] Make() => Record(recipe, place, orchestra);
-            // Screens sound before anything is downloaded; the battle loads its own.
+            // Screens need their sounds before anything is downloaded. Battles load their ambience from the bundles.
             bool isAmbience = cue.StartsWith("BGSE_", StringComparison.Ordinal);
             if (!isAmbience)
-                yield return new ContentPiece($"{(IsBuiltIn(cue) ? Resources : Assets)}Se/{cue}.ogg", print, Make);
+                yield return new ContentPiece($"{(IsBuiltIn(cue) ? Resources : Assets)}Se/{cue}.ogg", fingerprint, Make);
             if (isAmbience || cue == "SE_2003")
-                yield return new ContentPiece($"{Assets}BgSe/{cue}.ogg", print, Make);
+                yield return new ContentPiece($"{Assets}BgSe/{cue}.ogg", fingerprint, Make);
         }
     }
 
@@ -84,10 +86,10 @@ public sealed class SoundKit : IContentKit
         foreach (VoiceLine line in book.Lines)
         {
             string folder = line.Name.StartsWith("vo_", StringComparison.Ordinal) ? $"Voice/{line.Who}/" : "BgVoice/";
-            yield return new ContentPiece($"{Assets}{folder}{line.Name}.ogg", Print(book.Recipe(line)), () => book.File(line));
+            yield return new ContentPiece($"{Assets}{folder}{line.Name}.ogg", Fingerprint(book.Recipe(line)), () => book.File(line));
         }
     }
 
-    static string Print(params string[] recipes) =>
+    static string Fingerprint(params string[] recipes) =>
         code + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\0', recipes))));
 }

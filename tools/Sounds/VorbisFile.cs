@@ -2,17 +2,17 @@ using OggVorbisEncoder;
 
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Writes finished sounds as Ogg Vorbis files that decode to exactly as many samples.</summary>
+/// <summary>Writes finished sounds as Ogg Vorbis files that decode to exactly the same number of samples.</summary>
 static class VorbisFile
 {
     const int Step = 1024;
 
     static readonly Lock setup = new();
 
-    /// <summary>For rates above 26,000; half of it below. The encoder swallows as many samples at the start.</summary>
+    /// <summary>How many samples the encoder drops at the start. Below a rate of 26,000 it is half as many.</summary>
     public const int LeadIn = 1024;
 
-    /// <param name="before">What was heard just before, for a sound that follows another without a seam.</param>
+    /// <param name="before">What is heard before the sound, if that must continue without an audible seam.</param>
     public static byte[] Write(StereoBuffer sound, float quality, StereoBuffer? before = null)
     {
         float[][] channels =
@@ -23,7 +23,7 @@ static class VorbisFile
         return Encode(channels, StereoBuffer.Rate, quality);
     }
 
-    /// <summary>Small files for speech: one channel at half the usual rate.</summary>
+    /// <summary>Writes small files for speech: one channel at half the usual rate.</summary>
     public static byte[] WriteVoice(float[] samples, float quality) =>
         Encode(
             [
@@ -38,7 +38,7 @@ static class VorbisFile
         var stream = new OggStream(1);
         var file = new MemoryStream();
         ProcessingState state;
-        // The encoder writes to tables that all its users share, but only until it is set up.
+        // The encoder fills tables that all threads share, but only while it is set up.
         lock (setup)
         {
             VorbisInfo info = VorbisInfo.InitVariableBitRate(channels.Length, rate, quality);

@@ -1,22 +1,22 @@
 namespace VEM.ContentBuilding.Stills;
 
-/// <summary>A picture of a story's event. Places count from the upper left of 1280 x 720.</summary>
-/// <param name="Air">The colour into which far things fade.</param>
+/// <summary>A picture of an event in a story. Coordinates start at the upper left of 1280 x 720.</summary>
+/// <param name="Air">The colour that tints distant things.</param>
 /// <param name="Light">The colour of the light on the figures.</param>
-/// <param name="Planes">The farthest first.</param>
+/// <param name="Planes">From back to front.</param>
 sealed record Still(int Id, string Air, string Light, Still.Plane[] Planes)
 {
-    /// <summary>Steps of a scenery, and who stands before them.</summary>
+    /// <summary>The steps of a scenery, and the figures in front of them.</summary>
     public sealed record Plane(Step[] Steps, Figure[]? Cast = null);
 
     /// <param name="Who">A character or an enemy.</param>
-    /// <param name="X">With <paramref name="Y"/>, where a character's face is, or an enemy's feet.</param>
-    /// <param name="Pose">Of the cut-ins, as <paramref name="Face"/> is; an enemy has neither.</param>
-    /// <param name="Way">-1 when she is turned to the left, 1 for the right.</param>
+    /// <param name="X">With <paramref name="Y"/>, the position of a character's face, or of an enemy's feet.</param>
+    /// <param name="Pose">The name of a cut-in's pose, as <paramref name="Face"/> is that of a cut-in's face. An enemy has neither.</param>
+    /// <param name="Way">The direction in which she faces: -1 is left, 1 is right.</param>
     /// <param name="Transformed">Whether she is in her second form.</param>
-    /// <param name="Armed">Whether her weapon is seen.</param>
+    /// <param name="Armed">Whether her weapon is visible.</param>
     /// <param name="Wind">As in a <see cref="Shot"/>.</param>
-    /// <param name="LooksAt">The place in the picture to which she turns her face; none when she looks at the player.</param>
+    /// <param name="LooksAt">The point of the picture that she turns her face to; null if she looks at the player.</param>
     public sealed record Figure(
         int Who,
         float X,

@@ -1,12 +1,12 @@
 namespace VEM.ContentBuilding.Stills;
 
-/// <summary>Paints a still from the motifs of the sceneries, the figures of the cut-ins and the enemies.</summary>
+/// <summary>Paints a still from the motifs of sceneries, the figures of cut-ins, and enemies.</summary>
 sealed class StillPainter(string contentFolder)
 {
     const string Animation = "still";
     const float HaloWidth = 7;
 
-    /// <summary>A figure is drawn larger than it is shown, so that turning it costs no sharpness.</summary>
+    /// <summary>Figures are drawn larger than they are shown, so that they stay sharp when they are rotated.</summary>
     const float Oversize = 1.5f;
 
     static readonly SKImageInfo size = new(1280, 720);
@@ -17,7 +17,7 @@ sealed class StillPainter(string contentFolder)
     readonly Dictionary<int, CharacterRecipe> characters = CharacterTable.Read(contentFolder).Characters.ToDictionary(who => who.Id);
     readonly Dictionary<int, EnemySource> enemies = EnemyKit.Sources(contentFolder).ToDictionary(enemy => enemy.Id);
 
-    /// <summary>All that the picture is made from, as one text.</summary>
+    /// <summary>Everything from which the picture is made, as one text.</summary>
     public string SourcesOf(Still still)
     {
         IEnumerable<string> used = still.Planes.SelectMany(plane => plane.Steps).Select(step => step.Motif).OfType<string>().Distinct();
@@ -56,7 +56,7 @@ sealed class StillPainter(string contentFolder)
 
     static void Draw(SKCanvas canvas, EnemySource enemy)
     {
-        // Several stills show the same enemy, and they are painted side by side.
+        // Stills are painted in parallel, and several of them can show the same enemy.
         lock (enemy)
             enemy.Enemy.Value.Draw(canvas);
     }
@@ -76,7 +76,7 @@ sealed class StillPainter(string contentFolder)
         stage.DrawRoot(canvas, Figure.AllSkins, time: 0, Animation);
     }
 
-    /// <summary>The direction from a face to a place: shorter than 1 when that is near.</summary>
+    /// <summary>The direction from a face to a point. Its length is below 1 if the point is near.</summary>
     static SKPoint Towards(string place, SKPoint face)
     {
         const float Far = 300;
@@ -92,7 +92,7 @@ sealed class StillPainter(string contentFolder)
         CharacterRecipe who = characters[figure.Who];
         Performer inBattle = cutins.Of(who);
         Pose pose = cutins.Poses[figure.Pose!] with { Trail = null };
-        // A weapon brings the hand that grips it.
+        // The hand that grips a weapon is drawn with the weapon.
         if (!figure.Armed && pose.Armed.Hand == "none")
             pose = pose with { Armed = pose.Armed with { Hand = "fist" } };
         return inBattle with

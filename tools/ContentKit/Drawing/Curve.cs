@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace VEM.ContentBuilding.Drawing;
 
 /// <summary>Turns a list of points into a smooth path that runs through them.</summary>
-/// <remarks>Written as "x,y x,y x,y!"; an exclamation mark makes the point a sharp corner.</remarks>
+/// <remarks>Points are written as "x,y x,y x,y!". An exclamation mark makes a sharp corner.</remarks>
 public static class Curve
 {
     public readonly record struct Knot(SKPoint At, bool Sharp);
@@ -28,7 +28,7 @@ public static class Curve
         return knots;
     }
 
-    /// <summary>Continues a half shape, written from its top centre down to its bottom centre, by its mirror image.</summary>
+    /// <summary>Completes a right half, given from its top centre to its bottom centre, with its mirror image.</summary>
     public static List<Knot> Mirror(List<Knot> half)
     {
         var whole = new List<Knot>(half);
@@ -41,7 +41,7 @@ public static class Curve
         return whole;
     }
 
-    /// <summary>Points written for the right side, or (side -1) the same for the left.</summary>
+    /// <summary>Reads points that are given for the right side, and mirrors them if <paramref name="side"/> is -1.</summary>
     public static string OnSide(string points, int side) =>
         side > 0 ? points : string.Join(' ', points.Split(' ').Select(point => point[0] == '-' ? point[1..] : "-" + point));
 
@@ -76,7 +76,7 @@ public static class Curve
         return path.Detach();
     }
 
-    /// <summary>The direction of the curve in a knot, or none in a corner and at a loose end.</summary>
+    /// <summary>The direction of the curve at a knot; null at a corner and at an open end.</summary>
     static SKPoint? Tangent(List<Knot> knots, int i, bool closed)
     {
         int count = knots.Count;
@@ -85,7 +85,7 @@ public static class Curve
         SKPoint before = knots[(i + count - 1) % count].At,
             here = knots[i].At,
             after = knots[(i + 1) % count].At;
-        // Short neighbours weigh more, so that the curve does not swing out beside a close pair of points.
+        // Nearer neighbours weigh more, so that the curve doesn't overshoot beside two points that are close to each other.
         float d1 = MathF.Max(SKPoint.Distance(before, here), 0.01f),
             d2 = MathF.Max(SKPoint.Distance(here, after), 0.01f);
         SKPoint sum = Scaled(here - before, d2 / d1) + Scaled(after - here, d1 / d2);
@@ -93,7 +93,7 @@ public static class Curve
         return Scaled(sum, 1 / length);
     }
 
-    /// <summary>A shape with straight sides, or an open line of straight pieces.</summary>
+    /// <summary>A polygon, or an open line of straight segments.</summary>
     public static SKPath Straight(ReadOnlySpan<SKPoint> points, bool closed = true)
     {
         using var path = new SKPathBuilder();

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Drawing;
 
-/// <summary>The sheet on which one part of a figure is drawn: shapes in ink, lit from the upper left.</summary>
-/// <param name="bend">Moves every point of a shape, so that what is written for a front view turns and leans.</param>
+/// <summary>Draws one part of a figure: shapes with ink outlines, lit from the upper left.</summary>
+/// <param name="bend">Moves every point, so that shapes that are given for a front view turn and lean with the figure.</param>
 public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 {
     const float NibAngle = -35;
@@ -14,8 +14,8 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend, Extent extent)
         : this(canvas, bend) => this.extent = extent;
 
-    /// <summary>The same sheet without its bend, for shapes whose places are already bent.</summary>
-    public Sheet Flat => new(canvas, null, extent);
+    /// <summary>The same sheet without its bend, for shapes whose points are already bent.</summary>
+    public Sheet Unbent => new(canvas, null, extent);
 
     sealed class Extent
     {
@@ -23,10 +23,10 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         public int Clips;
     }
 
-    /// <summary>What the drawing covers so far.</summary>
+    /// <summary>The bounds of what has been drawn so far.</summary>
     public SKRect Area => extent.Area;
 
-    /// <summary>The same sheet for a shape written around its own centre, put to a place, sized and turned.</summary>
+    /// <summary>A sheet for a shape that is given around its own centre: moves, scales and rotates it.</summary>
     public Sheet Placed(float x, float y, float scaleX = 1, float scaleY = 1, float degrees = 0)
     {
         SKMatrix place = SKMatrix
@@ -40,7 +40,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     public SKPath Open(string points) => Curve.Path(Bent(Curve.Read(points)), closed: false);
 
-    /// <summary>A closed shape from its right half, written from the top centre to the bottom centre.</summary>
+    /// <summary>A closed shape from its right half, given from the top centre to the bottom centre.</summary>
     public SKPath Mirrored(string half) => Curve.Path(Bent(Curve.Mirror(Curve.Read(half))), closed: true);
 
     public SKPoint Bend(float x, float y) => bend is null ? new SKPoint(x, y) : bend(new SKPoint(x, y));
@@ -54,8 +54,8 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         return knots;
     }
 
-    /// <summary>A solid thing: filled, shaded on the side away from the light, and outlined.</summary>
-    /// <param name="shade">How far the shade reaches in from the edge.</param>
+    /// <summary>Draws a solid shape: filled, shaded on the side away from the light, and outlined.</summary>
+    /// <param name="shade">The width of the shade along the edge.</param>
     public void Piece(SKPath shape, Tone tone, float line = 2.6f, float shade = 7)
     {
         Fill(shape, Gradient(shape, tone.Light, tone.Base));
@@ -71,14 +71,14 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         Piece(shape, tone, line, shade);
     }
 
-    /// <summary>A solid thing from its right half, written from the top centre to the bottom centre.</summary>
+    /// <summary>Draws a solid shape from its right half, given from the top centre to the bottom centre.</summary>
     public void MirroredPart(string half, Tone tone, float line = 2.2f, float shade = 6)
     {
         using SKPath shape = Mirrored(half);
         Piece(shape, tone, line, shade);
     }
 
-    /// <summary>Shades what the same shape, moved towards the light, does not cover.</summary>
+    /// <summary>Shades what remains of the shape when a copy that is moved towards the light is cut out of it.</summary>
     public void Shade(SKPath shape, SKColor color, float depth) => Shade(shape, color, depth * 0.8f, depth);
 
     public void Shade(SKPath shape, SKColor color, float dx, float dy)
@@ -110,7 +110,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         shader.Dispose();
     }
 
-    /// <summary>An outline whose width changes with its direction, as a broad nib draws it.</summary>
+    /// <summary>Draws an outline whose width changes with its direction, like that of a broad nib.</summary>
     public void Outline(SKPath shape, SKColor color, float width)
     {
         SKMatrix nib = SKMatrix
@@ -135,11 +135,11 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         Cover(shape, width);
     }
 
-    /// <summary>A single stroke that swells in its middle and thins out towards its ends.</summary>
-    /// <param name="start">The width at the start as a part of the full width; <paramref name="end"/> likewise.</param>
+    /// <summary>Draws a line that is widest in its middle.</summary>
+    /// <param name="start">The width at the start as a fraction of the full width; <paramref name="end"/> likewise.</param>
     public void Stroke(SKPath line, SKColor color, float width, float start = 0.15f, float end = 0.15f)
     {
-        using SKPath? swollen = Swell(line, t => width * Pressure(t, start, end));
+        using SKPath? swollen = Widened(line, t => width * Pressure(t, start, end));
         if (swollen is not null)
             Fill(swollen, color);
     }
@@ -150,11 +150,11 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         Stroke(line, color, width, start, end);
     }
 
-    /// <summary>A ribbon of even width along a line, such as a belt or a trim.</summary>
+    /// <summary>Draws a ribbon of constant width, such as a belt or a trim.</summary>
     public void Band(string points, Tone tone, float width, float line = 1.8f)
     {
         using SKPath middle = Open(points);
-        using SKPath? band = Swell(middle, _ => width);
+        using SKPath? band = Widened(middle, _ => width);
         if (band is null)
             return;
         Fill(band, tone.Base);
@@ -163,7 +163,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
             Outline(band, tone.Line, line);
     }
 
-    /// <summary>Draws everywhere but inside the shape.</summary>
+    /// <summary>Clips what is drawn to the outside of the shape.</summary>
     public void Outside(SKPath shape, Action draw)
     {
         canvas.Save();
@@ -172,14 +172,14 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         canvas.Restore();
     }
 
-    /// <summary>Draws the same on the right half and, mirrored, on the left.</summary>
+    /// <summary>Draws the right half and its mirror image.</summary>
     public void Both(Action<Sheet> draw)
     {
         draw(Placed(0, 0, -1, 1));
         draw(this);
     }
 
-    /// <summary>Draws only inside the shape.</summary>
+    /// <summary>Clips what is drawn to the inside of the shape.</summary>
     public void Inside(SKPath shape, Action draw)
     {
         canvas.Save();
@@ -190,7 +190,7 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         canvas.Restore();
     }
 
-    /// <summary>A soft round patch of colour that fades out to its rim.</summary>
+    /// <summary>Draws a soft, round patch of colour that fades out towards its edge.</summary>
     public void Glow(float x, float y, float width, float height, SKColor color)
     {
         SKPoint at = Bend(x, y);
@@ -219,8 +219,8 @@ public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     public static SKShader Gradient(float top, float bottom, params SKColor[] colors) =>
         SKShader.CreateLinearGradient(new SKPoint(0, top), new SKPoint(0, bottom), colors, SKShaderTileMode.Clamp);
 
-    /// <summary>The area beside a line at a distance that changes on the way.</summary>
-    static SKPath? Swell(SKPath line, Func<float, float> width)
+    /// <summary>The outline of a line whose width changes along its way.</summary>
+    static SKPath? Widened(SKPath line, Func<float, float> width)
     {
         using var measure = new SKPathMeasure(line);
         float length = measure.Length;

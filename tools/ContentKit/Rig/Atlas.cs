@@ -7,13 +7,13 @@ namespace VEM.ContentBuilding.Rig;
 /// <summary>A part's place on the page, in pixels, and the area of the drawing that it shows.</summary>
 readonly record struct AtlasRegion(int X, int Y, int Width, int Height, SKRect Area);
 
-/// <summary>A figure's parts, painted side by side on one page.</summary>
+/// <summary>The texture page on which all parts of a figure are packed.</summary>
 sealed class Atlas
 {
     const int PageSize = 2048;
     const int WidthStep = 32;
 
-    // Wide enough that no neighbour shows when the page is reduced.
+    // Wide enough that neighbours don't bleed into each other when the page is scaled down.
     const int Gap = 4;
     const float Fade = 46;
 
@@ -28,13 +28,13 @@ sealed class Atlas
         Height = height;
     }
 
-    /// <summary>Pixels for each unit of the drawing.</summary>
+    /// <summary>Pixels per unit of the drawing.</summary>
     public float Scale { get; }
     public IReadOnlyDictionary<FigurePart, AtlasRegion> Regions { get; }
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>Packs a figure at the greatest scale, up to a limit, at which it fits on one page.</summary>
+    /// <summary>Packs a figure at the largest scale, up to a limit, at which it fits on one page.</summary>
     public static Atlas Pack(Figure figure, float limit)
     {
         for (float scale = limit; ; scale *= 0.97f)
@@ -44,7 +44,7 @@ sealed class Atlas
         }
     }
 
-    /// <summary>The empty corners of a page take as much memory as its parts, so it gets the shape that they fill best.</summary>
+    /// <summary>Empty areas of a page take as much memory as its parts, so this tries all widths and takes the smallest page.</summary>
     static Atlas Smallest(Figure figure, float scale) =>
         Enumerable
             .Range(1, PageSize / WidthStep)
@@ -69,7 +69,7 @@ sealed class Atlas
                 height = (int)MathF.Ceiling(area.Height * scale);
             if (packer.Place(width + 2 * Gap, height + 2 * Gap) is not { } place)
                 return null;
-            // The region takes whole pixels, so it shows a hair more than the part.
+            // The region is rounded up to whole pixels, so it shows slightly more than the part.
             area = SKRect.Create(area.Left, area.Top, width / scale, height / scale);
             regions.Add(part, new AtlasRegion(place.X + Gap, place.Y + Gap, width, height, area));
         }
@@ -97,7 +97,7 @@ sealed class Atlas
         return surface.Snapshot();
     }
 
-    /// <summary>The light comes from the upper left, so a figure grows a little darker towards its feet and its other side.</summary>
+    /// <summary>The light comes from the upper left, so a figure gets slightly darker towards its feet and its right side.</summary>
     void Dim(SKCanvas canvas, SKRect area)
     {
         SKColor dusk = SKColor.Parse("#3f2266");
@@ -111,7 +111,7 @@ sealed class Atlas
         canvas.DrawRect(area, paint);
     }
 
-    /// <summary>Lets what reaches the end of the drawing vanish softly instead of breaking off.</summary>
+    /// <summary>Fades out what reaches the lower end of the drawing, instead of cutting it off.</summary>
     void FadeOut(SKCanvas canvas, SKRect area)
     {
         using SKShader shader = Sheet.Gradient(figure.Bottom - Fade, figure.Bottom, SKColors.Black, SKColors.Transparent);

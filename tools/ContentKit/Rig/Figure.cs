@@ -3,64 +3,62 @@ using VEM.ContentBuilding.Drawing;
 
 namespace VEM.ContentBuilding.Rig;
 
-/// <summary>Where a drawn piece belongs.</summary>
-/// <param name="Layer">What the figure's maker sorts the parts by.</param>
-/// <param name="Bone">What moves it.</param>
-/// <param name="Slot">The slot that shows it; none for one named like the layer.</param>
+/// <summary>Where a drawn part belongs in the figure.</summary>
+/// <param name="Layer">The name by which the figure's artist sorts the parts.</param>
+/// <param name="Bone">The bone that moves it.</param>
+/// <param name="Slot">The slot that shows it; null for the slot with the layer's name.</param>
 public sealed record Place(string Layer, string Bone, string? Slot = null)
 {
-    /// <summary>Names one of several pieces that take turns in the slot; animations call them.</summary>
+    /// <summary>The part's name if its slot has several pictures, from which animations choose.</summary>
     public string? Variant { get; init; }
 
-    /// <summary>Whether this variant shows as long as no animation calls another.</summary>
-    public bool IsUsual { get; init; }
+    /// <summary>Whether this variant is shown until an animation chooses another.</summary>
+    public bool IsDefault { get; init; }
 
-    /// <summary>Variants for which this piece serves too, in its skin.</summary>
+    /// <summary>Other variants for which this picture is used too, in its skin.</summary>
     public IReadOnlyList<string> Serves { get; init; } = [];
 
-    /// <summary>The skin to which the piece belongs.</summary>
     public string Skin { get; init; } = Figure.AllSkins;
 
-    /// <summary>Whether an animation has to call the piece before it shows.</summary>
+    /// <summary>Whether the part is hidden until an animation shows it.</summary>
     public bool Hidden { get; init; }
 
-    /// <summary>How the slot mixes with what lies below; none for the usual way.</summary>
+    /// <summary>The slot's blend mode; null for the normal one.</summary>
     public string? Blend { get; init; }
 
-    /// <summary>Light without sharp lines, for which half the pixels each way are enough.</summary>
+    /// <summary>Whether the part has no sharp lines, so that half the resolution is enough.</summary>
     public bool Soft { get; init; }
 
-    /// <summary>The chains of bones with which the piece bends; without any it stays stiff.</summary>
+    /// <summary>The chains of bones that bend the part. Without any it is rigid.</summary>
     public IReadOnlyList<string> Flows { get; init; } = [];
 
-    /// <summary>A way of its own in which the piece bends, in the place of flows.</summary>
+    /// <summary>A custom way to bend the part, instead of <see cref="Flows"/>.</summary>
     public Bending? Bending { get; init; }
 }
 
 /// <param name="Cell">The size of the grid's cells.</param>
-/// <param name="Pulls">How strongly which bones hold a point of the drawing.</param>
-public sealed record Bending(SKSize Cell, Func<SKPoint, IEnumerable<(string Bone, float Weight)>> Pulls);
+/// <param name="Weights">The bones that move a point of the drawing, and how strongly.</param>
+public sealed record Bending(SKSize Cell, Func<SKPoint, IEnumerable<(string Bone, float Weight)>> Weights);
 
-/// <summary>One drawn piece of a figure.</summary>
 public sealed record FigurePart(Place Place, SKPicture Picture, SKRect Area)
 {
     public string Slot => Place.Slot ?? Place.Layer;
 
-    /// <summary>Its name in the slot.</summary>
+    /// <summary>The name of the slot's attachment.</summary>
     public string Name => Place.Variant is null ? Slot : $"{Slot}_{Place.Variant}";
 
-    public bool Hidden => Place.Hidden || (Place.Variant is not null && !Place.IsUsual);
+    public bool Hidden => Place.Hidden || (Place.Variant is not null && !Place.IsDefault);
 }
 
-/// <summary>A bone, given by its place on the drawing.</summary>
-/// <param name="Degrees">How it is turned in the setup pose, counter-clockwise; what is drawn turns with it.</param>
-/// <param name="Scale">Sizes all that hangs on it.</param>
+/// <summary>A bone and its position on the drawing.</summary>
+/// <param name="Degrees">Its rotation in the setup pose, counter-clockwise. What is drawn on it is rotated too.</param>
+/// <param name="Scale">Scales everything that is attached to it.</param>
 public sealed record FigureBone(string Name, string? Parent, SKPoint At, float Degrees = 0, float? Scale = null);
 
-/// <summary>A chain of bones along which things bend. The last joint is the loose end of the last bone.</summary>
+/// <summary>A chain of bones that bends parts. The last joint is the end of the last bone.</summary>
 public sealed record Flow(IReadOnlyList<string> Bones, IReadOnlyList<SKPoint> Joints);
 
-/// <summary>Drawn parts, from back to front, and the bones that will move them. Places are those of the drawing, y down.</summary>
+/// <summary>Drawn parts, from back to front, and the bones that move them. Coordinates are those of the drawing, y down.</summary>
 public sealed class Figure
 {
     public const string AllSkins = "default";
@@ -69,16 +67,16 @@ public sealed class Figure
     public List<FigureBone> Bones { get; } = [];
     public Dictionary<string, Flow> Flows { get; } = [];
 
-    /// <summary>Whether the light of the scene falls on it; effects shine by themselves.</summary>
+    /// <summary>Whether it is shaded like an object in the scene. Effects, which glow themselves, are not.</summary>
     public bool Lit { get; init; } = true;
 
-    /// <summary>The height at which the drawing ends below, faded out.</summary>
+    /// <summary>The height at which the drawing fades out and ends.</summary>
     public float Bottom { get; set; } = 1000;
 
     /// <param name="bend">Moves every point of the drawing.</param>
     public void Draw(Place place, Action<Sheet> draw, Func<SKPoint, SKPoint>? bend = null) => Draw(place, SKPoint.Empty, draw, bend);
 
-    /// <param name="origin">Where on the figure the origin of the sheet lies.</param>
+    /// <param name="origin">The position of the sheet's origin on the figure.</param>
     public void Draw(Place place, SKPoint origin, Action<Sheet> draw, Func<SKPoint, SKPoint>? bend = null)
     {
         using var recorder = new SKPictureRecorder();
@@ -96,7 +94,7 @@ public sealed class Figure
     public void Bone(string name, string? parent, SKPoint at, float degrees = 0) => Bones.Add(new FigureBone(name, parent, at, degrees));
 
     /// <summary>Adds a chain of new bones: one from each joint to the next.</summary>
-    /// <param name="degrees">How the chain is turned in the setup pose.</param>
+    /// <param name="degrees">The chain's rotation in the setup pose.</param>
     public void Flow(string name, string parent, IReadOnlyList<SKPoint> joints, float degrees = 0)
     {
         var bones = new List<string>();

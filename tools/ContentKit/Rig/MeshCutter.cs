@@ -3,17 +3,17 @@ using VEM.ContentBuilding.Drawing;
 
 namespace VEM.ContentBuilding.Rig;
 
-/// <summary>Cuts a part into a grid that bends with its chains of bones.</summary>
+/// <summary>Divides a part into a mesh that bends with its chains of bones.</summary>
 sealed class MeshCutter(Figure figure)
 {
     static readonly SKSize flowCell = new(66, 66);
 
     readonly Dictionary<string, FigureBone> bones = figure.Bones.ToDictionary(bone => bone.Name);
 
-    /// <param name="isEmpty">Whether nothing is drawn in a piece of the region, given from 0 to 1.</param>
+    /// <param name="isEmpty">Whether nothing is drawn in an area of the region, given in fractions of its size.</param>
     public AttachmentRow Cut(FigurePart part, SKRect area, Func<SKRect, bool> isEmpty)
     {
-        Bending bending = part.Place.Bending ?? new Bending(flowCell, at => FlowPulls(part, at));
+        Bending bending = part.Place.Bending ?? new Bending(flowCell, at => FlowWeights(part, at));
         int columns = Math.Max(1, (int)MathF.Round(area.Width / bending.Cell.Width)),
             rows = Math.Max(1, (int)MathF.Round(area.Height / bending.Cell.Height));
         var uvs = new List<float>();
@@ -54,7 +54,7 @@ sealed class MeshCutter(Figure figure)
         };
     }
 
-    IEnumerable<(string Bone, float Weight)> FlowPulls(FigurePart part, SKPoint at)
+    IEnumerable<(string Bone, float Weight)> FlowWeights(FigurePart part, SKPoint at)
     {
         var weights = new Dictionary<string, float>();
         float total = 0;
@@ -72,7 +72,7 @@ sealed class MeshCutter(Figure figure)
     object[] Corner(Bending bending, SKPoint at)
     {
         var pulls = new List<object>();
-        foreach ((string name, float weight) in bending.Pulls(at).Where(pull => pull.Weight > 0.01f))
+        foreach ((string name, float weight) in bending.Weights(at).Where(pull => pull.Weight > 0.01f))
         {
             SKPoint bone = bones[name].At;
             pulls.AddRange([name, MathF.Round(at.X - bone.X, 2), MathF.Round(bone.Y - at.Y, 2), MathF.Round(weight, 4)]);
@@ -80,7 +80,9 @@ sealed class MeshCutter(Figure figure)
         return Normal(pulls);
     }
 
-    /// <summary>Rounded and left-out weights must still add up to 1, or the part shrinks towards the origin.</summary>
+    /// <summary>
+    /// The weights must still add up to 1 after some were rounded or dropped: otherwise the part shrinks towards the origin.
+    /// </summary>
     static object[] Normal(List<object> pulls)
     {
         float sum = 0;
@@ -91,7 +93,7 @@ sealed class MeshCutter(Figure figure)
         return [.. pulls];
     }
 
-    /// <summary>Where beside the chain a point lies: 0 at its root, 1 at the second joint and so on; below 0 before the root.</summary>
+    /// <summary>Projects a point onto the chain: 0 is its root, 1 the second joint and so on. Points before the root are below 0.</summary>
     static (float Along, float Distance) Project(Flow flow, SKPoint at)
     {
         (float Along, float Distance) best = (0, float.MaxValue);
@@ -109,7 +111,7 @@ sealed class MeshCutter(Figure figure)
         return best;
     }
 
-    /// <summary>Shares a pull between the two bones whose middles lie nearest, so that the chain bends softly.</summary>
+    /// <summary>Splits a weight between the two bones with the nearest middles, so that the chain bends smoothly.</summary>
     void Spread(Flow flow, float along, float share, Dictionary<string, float> weights)
     {
         float place = Math.Clamp(along - 0.5f, -1, flow.Bones.Count - 1);

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Rig;
 
-/// <summary>One animation in the making.</summary>
+/// <summary>Builds one animation.</summary>
 public sealed class Movement(float duration)
 {
     const string Soft = "sine";
@@ -12,7 +12,7 @@ public sealed class Movement(float duration)
 
     public float Duration => duration;
 
-    /// <summary>Turns a bone through the given moments, slow at each of them. Degrees against the clock.</summary>
+    /// <summary>Rotates a bone from key to key, easing in and out at each. Degrees are counter-clockwise.</summary>
     public Movement Turn(string bone, params (float Time, float Degrees)[] keys) =>
         Change(bones, bone, all => all with { Rotate = [.. keys.Select(key => new ValueKey(key.Time, key.Degrees, Soft))] });
 
@@ -22,15 +22,15 @@ public sealed class Movement(float duration)
     public Movement Stretch(string bone, params (float Time, float X, float Y)[] keys) =>
         Change(bones, bone, all => all with { Scale = Points(keys) });
 
-    /// <summary>Swings a bone evenly to and fro, so that the animation can repeat without a seam.</summary>
-    /// <param name="late">How far it lags behind, in parts of a swing.</param>
+    /// <summary>Swings a bone to and fro, so that the animation loops without a jump.</summary>
+    /// <param name="late">How far it lags behind, as a fraction of one swing.</param>
     public Movement Swing(string bone, float degrees, int times = 1, float late = 0, float around = 0)
     {
         ValueKey[] keys = new Swing(degrees, MathF.Ceiling(late) - late, times).Turn(duration);
         return Change(bones, bone, all => all with { Rotate = [.. keys.Select(key => key with { Value = key.Value + around })] });
     }
 
-    /// <summary>Shows variants of a slot in turn; the slot's own name is its plain picture, and none empties it.</summary>
+    /// <summary>Switches a slot between its variants. The slot's own name shows its default picture, and null shows nothing.</summary>
     public Movement Show(string slot, params (float Time, string? Name)[] keys)
     {
         NameKey[] names =
@@ -43,21 +43,21 @@ public sealed class Movement(float duration)
     public Movement Fade(string slot, params (float Time, string Color)[] keys) =>
         Change(slots, slot, all => all with { Color = [.. keys.Select(key => new ColorKey(key.Time, key.Color))] });
 
-    /// <summary>Names a moment that the game hears of.</summary>
-    public Movement Tell(float time, string name)
+    /// <summary>Sends the game an event.</summary>
+    public Movement Raise(float time, string name)
     {
         events.Add(new EventKey(time, name));
         return this;
     }
 
-    /// <summary>Brings slots in front of all others from a time on.</summary>
+    /// <summary>Moves slots in front of all others from a time on.</summary>
     public Movement Front(float time, params string[] front)
     {
         orders.Add((time, front));
         return this;
     }
 
-    /// <summary>The animation for one figure; what it says of slots that the figure lacks is left out.</summary>
+    /// <summary>The animation for one figure. Keys for slots that the figure doesn't have are left out.</summary>
     public AnimationRow For(Figure figure)
     {
         string[] all = [.. figure.Parts.Select(part => part.Slot).Distinct()];

@@ -1,14 +1,14 @@
 namespace VEM.ContentBuilding.Rig;
 
-/// <summary>Places rectangles on a page, each as low as it fits on the skyline of those before it.</summary>
+/// <summary>Packs rectangles on a page, each as close to the top as those before it allow.</summary>
 sealed class Packer(int width, int height)
 {
     readonly List<(int X, int Y, int Width)> skyline = [(0, 0, width)];
 
-    /// <summary>The height of the page that is in use.</summary>
+    /// <summary>How much of the page's height is in use.</summary>
     public int Used { get; private set; }
 
-    /// <returns>The place, or none when the page is full.</returns>
+    /// <returns>The position; null when the page is full.</returns>
     public (int X, int Y)? Place(int w, int h)
     {
         (int X, int Y, int Index)? best = null;
@@ -24,7 +24,9 @@ sealed class Packer(int width, int height)
         return (found.X, found.Y);
     }
 
-    /// <summary>The height on which a rectangle rests whose left edge starts at a step of the skyline.</summary>
+    /// <summary>
+    /// The nearest position to the top for a rectangle whose left edge is at a step of the skyline; null if it doesn't fit.
+    /// </summary>
     int? TopAt(int index, int w)
     {
         if (skyline[index].X + w > width)

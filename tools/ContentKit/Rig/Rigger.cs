@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Rig;
 
-/// <summary>Hangs a figure's parts on its bones.</summary>
+/// <summary>Attaches a figure's parts to its bones.</summary>
 static class Rigger
 {
-    /// <param name="page">The painted page, to see where a part is empty.</param>
+    /// <param name="page">The painted page, which shows where a part is empty.</param>
     public static SkeletonFile Rig(string name, Figure figure, Atlas atlas, SKImage page, Dictionary<string, AnimationRow> animations)
     {
         Dictionary<string, FigureBone> bones = figure.Bones.ToDictionary(bone => bone.Name);

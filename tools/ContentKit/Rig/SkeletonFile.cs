@@ -27,7 +27,7 @@ public sealed record BoneRow(string Name, string? Parent, float X, float Y, floa
 
 public sealed record SlotRow(string Name, string Bone, string? Attachment, string? Blend = null);
 
-/// <summary>A stiff region (with x, y, width and height) or a mesh (with the rest).</summary>
+/// <summary>A rigid region (with x, y, width and height) or a mesh (with the other properties).</summary>
 public sealed record AttachmentRow(string Region)
 {
     public string? Type { get; init; }
@@ -67,12 +67,12 @@ public sealed record ValueKey(float Time, float Value, object? Curve = null);
 
 public sealed record PointKey(float Time, float X, float Y, object? Curve = null);
 
-/// <param name="Name">The attachment, or none to show nothing.</param>
+/// <param name="Name">The attachment; null shows nothing.</param>
 public sealed record NameKey(float Time, string? Name);
 
 public sealed record ColorKey(float Time, string Color);
 
-/// <param name="Slots">All of the figure's, from back to front.</param>
+/// <param name="Slots">All slots of the figure, from back to front.</param>
 public sealed record OrderKey(float Time, string[] Slots);
 
 public sealed record EventKey(float Time, string Name);

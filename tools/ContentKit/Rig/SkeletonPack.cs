@@ -6,24 +6,26 @@ namespace VEM.ContentBuilding.Rig;
 public sealed record SkeletonFiles(byte[] Skeleton, byte[] Atlas, byte[] Page);
 
 /// <summary>What a skeleton is made from.</summary>
-/// <param name="Density">The pixels for each unit of the drawing, if all fits on one page.</param>
+/// <param name="Density">Pixels per unit of the drawing. It is reduced if the parts don't fit on one page.</param>
 public sealed record SkeletonSource(Figure Figure, Dictionary<string, AnimationRow> Animations, float Density);
 
-/// <summary>One skeleton, drawn once when the first of its files is asked for.</summary>
-/// <param name="sharedPage">The name of the page of several skeletons of one figure, which lies in memory once.</param>
+/// <summary>The files of one skeleton. It is drawn only once, when the first of them is requested.</summary>
+/// <param name="sharedPage">The name of a page that several skeletons of one figure share, so that it is loaded only once.</param>
 public sealed class SkeletonPack(string name, Func<SkeletonSource> draw, string? sharedPage = null)
 {
     readonly Lazy<SkeletonFiles> files = new(() => Build(name, draw(), sharedPage));
 
-    /// <summary>Changes with the code of pen and rig: part of the fingerprint of all that is drawn with them.</summary>
+    /// <summary>
+    /// Changes with the code that draws and rigs figures. It is part of the fingerprint of everything that uses this code.
+    /// </summary>
     public static string Code { get; } = CodeFingerprint.Of(typeof(SkeletonPack));
 
     public string Name => name;
 
     public SkeletonFiles Files => files.Value;
 
-    /// <param name="folder">With the slash at its end.</param>
-    /// <param name="fingerprint">Of the recipe and of the code that draws it.</param>
+    /// <param name="folder">Ends with a slash.</param>
+    /// <param name="fingerprint">That of the recipe and of the code that draws it.</param>
     public ContentPiece[] Pieces(string folder, string fingerprint) =>
         [
             new($"{folder}{name}_SkeletonData.asset", $"{Code} {fingerprint}", () => Files.Skeleton),

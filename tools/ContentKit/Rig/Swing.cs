@@ -1,12 +1,12 @@
 namespace VEM.ContentBuilding.Rig;
 
-/// <summary>A pendulum's motion over one loop of an animation, without a seam.</summary>
-/// <param name="Size">How far it goes to each side.</param>
+/// <summary>A sine motion that fits into one loop of an animation without a jump.</summary>
+/// <param name="Size">The amplitude.</param>
 /// <param name="Phase">Where in the swing the loop begins, from 0 to 1.</param>
 /// <param name="Times">How often it swings in one loop.</param>
 public sealed record Swing(float Size, float Phase = 0, int Times = 1)
 {
-    /// <summary>Keys where the swing turns round, and at both ends of the loop.</summary>
+    /// <summary>Keys at the turning points, and at both ends of the loop.</summary>
     public IEnumerable<(float Time, float Value, object? Curve)> Keys(float duration)
     {
         var times = new List<float> { 0 };
@@ -31,7 +31,7 @@ public sealed record Swing(float Size, float Phase = 0, int Times = 1)
 
     float At(float time, float duration) => Size * MathF.Sin(Angle(time, duration));
 
-    /// <summary>The piece of the sine from one time to another, as a cubic curve with the same slopes.</summary>
+    /// <summary>Approximates the sine between two times by a cubic curve with the same slopes.</summary>
     float[] Handles(float from, float to, float duration)
     {
         float change = At(to, duration) - At(from, duration),

@@ -7,10 +7,10 @@ public sealed class BannerKit : IContentKit
 {
     const float PixelsPerUnit = 2;
 
-    /// <summary>Lists show the banners a little smaller than they are.</summary>
+    /// <summary>Lists show banners slightly smaller than their actual size.</summary>
     const float RowScale = 0.92f;
 
-    /// <summary>The folders, and the banners' widths there in units of the stage.</summary>
+    /// <summary>The folder of each size, and the banners' width in units of the stage.</summary>
     static readonly (string Name, float Width)[] sizes = [("LL", 560), ("L", 420), ("S", 280)];
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)

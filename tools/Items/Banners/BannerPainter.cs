@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace VEM.ContentBuilding.Items;
 
 /// <summary>Paints one banner, 420 by 150 units.</summary>
-/// <param name="scale">At which it will be seen: small banners have a larger tag, so that it can still be read.</param>
+/// <param name="scale">The scale at which the banner is shown. Small banners have a larger tag, so that it stays readable.</param>
 sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner, float scale)
 {
     public const float Width = 420;
@@ -22,7 +22,7 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner, float scale)
     readonly SKColor bright = SKColor.Parse(banner.Colors[^1]);
     readonly Pencil pencil = new(canvas);
 
-    /// <param name="things">What stands beside the title.</param>
+    /// <param name="things">The things beside the title.</param>
     public void Paint(SKImage scene, IReadOnlyList<Recipe> things)
     {
         using var shape = new SKRoundRect(new SKRect(0, 0, Width, Height), 12);
@@ -43,11 +43,11 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner, float scale)
         canvas.DrawImage(scene, seen, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
     }
 
-    /// <summary>Mirrors what is drawn where the title stands on the right.</summary>
-    void Sided(Action draw) => pencil.At(banner.Mirrored ? Width : 0, 0, draw, scale: banner.Mirrored ? -1 : 1, tall: 1);
+    /// <summary>Mirrors the drawing if the title is on the right.</summary>
+    void Mirrored(Action draw) => pencil.At(banner.Mirrored ? Width : 0, 0, draw, scale: banner.Mirrored ? -1 : 1, tall: 1);
 
     void Field() =>
-        Sided(() =>
+        Mirrored(() =>
         {
             Slanting(FieldWidth + 22, bright, 0.42f);
             Slanting(FieldWidth + 7, SKColor.Parse("#f6c65a"), 1);

@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>One banner: a look at some scene, and a title on a slanting field before it.</summary>
+/// <summary>One banner: part of a scene, with a title on a slanted field in front of it.</summary>
 sealed record BannerRecipe
 {
     public required string Name { get; init; }
 
-    /// <summary>Where the banner is kept, if it serves one place alone and not as a banner in three sizes.</summary>
+    /// <summary>The folder of a banner that is used in one place only. It is made in one size instead of three.</summary>
     public string? Folder { get; init; }
 
     /// <summary>The small line above the title.</summary>
@@ -22,16 +22,18 @@ sealed record BannerRecipe
     /// <summary>The drawings that make up the scene, farthest first.</summary>
     public required string[] Layers { get; init; }
 
-    /// <summary>What of the scene is seen: left, top and width in its own units.</summary>
+    /// <summary>The visible part of the scene: left, top and width in the scene's units.</summary>
     public required float[] View { get; init; }
 
-    /// <summary>Pictures of items or equipment shown beside the title, by their names in the table.</summary>
+    /// <summary>The pictures of items or equipment beside the title, by their names in the table.</summary>
     public string[] Things { get; init; } = [];
 
-    /// <summary>Who stands in the scene, as in a still; the kit that draws people makes such a banner, and the notices that show it.</summary>
+    /// <summary>
+    /// The people in the scene, written as in a still. Such banners, and notices with them, are made by the kit that draws people.
+    /// </summary>
     public JsonElement? Cast { get; init; }
 
-    /// <summary>What the event calls out on its own screen, if it has one.</summary>
+    /// <summary>The slogan on the event's own screen; null for none.</summary>
     public string? Call { get; init; }
 
     /// <summary>Whether the title stands on the right.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Bold lettering with an edge, as titles on banners have it.</summary>
+/// <summary>Draws the bold, outlined lettering of titles.</summary>
 static class Lettering
 {
     static readonly SKTypeface face = SKTypeface.FromFamilyName("Noto Sans CJK JP", SKFontStyle.Bold);
@@ -13,8 +13,8 @@ static class Lettering
         return font.MeasureText(text);
     }
 
-    /// <summary>Writes one line from its left end on its base line, smaller where it would be wider than allowed.</summary>
-    /// <param name="edgeWidth">The edge's width as a share of the size.</param>
+    /// <summary>Draws one line of text, from its left end on the baseline. It is scaled down if it would be wider than allowed.</summary>
+    /// <param name="edgeWidth">The width of the outline, as a fraction of the font size.</param>
     /// <returns>The line's width.</returns>
     public static float Write(
         this SKCanvas canvas,

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Signs that things bear, drawn round (0, 0) about 20 units wide.</summary>
+/// <summary>The signs on things, drawn around (0, 0) and about 20 units wide.</summary>
 static class Emblems
 {
     static readonly Dictionary<string, string> outlines = new()
@@ -46,7 +46,7 @@ static class Emblems
     };
 
     /// <param name="width">The sign's width on the sheet.</param>
-    /// <param name="edge">The colour of its edge, unless that follows from its own.</param>
+    /// <param name="edge">The colour of its outline; null derives it from the tone.</param>
     public static void Emblem(this Pencil pencil, string? name, float x, float y, float width, Tone tone, SKColor? edge = null)
     {
         if (name is null)

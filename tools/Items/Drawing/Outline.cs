@@ -2,10 +2,10 @@ using System.Text;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Outlines that are easier to reckon than to write.</summary>
+/// <summary>Outlines that are easier to calculate than to write down.</summary>
 static class Outline
 {
-    /// <summary>A star with as many points as asked for, one of them up; with equal radii a regular polygon.</summary>
+    /// <summary>A star with the given number of points, one of which points up. Equal radii make it a regular polygon.</summary>
     public static string Star(float x, float y, float outer, float inner, int points = 5)
     {
         var path = new StringBuilder();
@@ -18,7 +18,7 @@ static class Outline
         return path.Append('Z').ToString();
     }
 
-    /// <summary>A four-pointed star with hollow sides.</summary>
+    /// <summary>A four-pointed star with concave sides.</summary>
     public static string Sparkle(float x, float y, float size)
     {
         float waist = size * 0.16f;

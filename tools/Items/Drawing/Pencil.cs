@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Draws things with an ink edge, lit from above left, on a sheet of 64 by 64 units.</summary>
+/// <summary>Draws things with ink outlines, lit from the upper left, on a sheet of 64 by 64 units.</summary>
 sealed class Pencil(SKCanvas canvas)
 {
     public const float Sheet = 64;
 
     const float EdgeWidth = 2.4f;
 
-    /// <summary>A solid part with its ink edge.</summary>
+    /// <summary>Draws a solid shape with its outline.</summary>
     public void Form(string outline, Tone tone)
     {
         using SKPath path = Parse(outline);
@@ -18,7 +18,7 @@ sealed class Pencil(SKCanvas canvas)
         Fill(path, tone);
     }
 
-    /// <summary>A part that lies on another and has no edge of its own.</summary>
+    /// <summary>Draws a shape on top of another, without an outline.</summary>
     public void Face(string outline, Tone tone)
     {
         using SKPath path = Parse(outline);
@@ -32,7 +32,7 @@ sealed class Pencil(SKCanvas canvas)
         canvas.DrawPath(path, paint);
     }
 
-    /// <summary>A thick line with an ink edge: a shaft, a cord, a handle.</summary>
+    /// <summary>Draws a thick line with an outline, such as a shaft, a cord or a handle.</summary>
     public void Rod(string line, Tone tone, float width)
     {
         Line(line, Tone.Ink, width + EdgeWidth * 2);
@@ -50,7 +50,7 @@ sealed class Pencil(SKCanvas canvas)
         canvas.DrawPath(path, paint);
     }
 
-    /// <summary>Light on a polished side.</summary>
+    /// <summary>Draws the highlight on a polished surface.</summary>
     public void Shine(string line, float width = 2, float strength = 0.85f) => Line(line, SKColors.White, width, strength);
 
     public void Glow(float x, float y, float radius, SKColor color, float strength = 0.8f)
@@ -68,7 +68,7 @@ sealed class Pencil(SKCanvas canvas)
         Face(star, SKColors.White);
     }
 
-    /// <summary>Draws something round its own origin at a place on the sheet.</summary>
+    /// <summary>Draws something around its own origin, at a position on the sheet.</summary>
     public void At(float x, float y, Action draw, float turn = 0, float scale = 1, float? tall = null)
     {
         canvas.Save();
@@ -95,7 +95,7 @@ sealed class Pencil(SKCanvas canvas)
 
     static SKShader Slope(SKRect area, Tone tone)
     {
-        // On a wide area even a small lean would make the light run from side to side.
+        // On a wide area, even a small angle would make the light run from side to side.
         float height = area.Height / Math.Max(area.Width, 1);
         float lean = Math.Min(area.Width, area.Height) * 0.2f * Math.Min(1, height * height);
         return SKShader.CreateLinearGradient(

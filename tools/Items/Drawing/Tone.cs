@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>A colour as it looks in the light, between, and in the shade.</summary>
+/// <summary>A colour in light, in half-light and in shade.</summary>
 readonly record struct Tone(SKColor Light, SKColor Mid, SKColor Dark)
 {
     public static readonly SKColor Ink = SKColor.Parse("#232548");

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>What an event's own screen shows besides its scene: its logo, its call and its buttons, in the colours of its banner.</summary>
+/// <summary>Makes the logo, the slogan and the buttons on an event's own screen, in the colours of its banner.</summary>
 public sealed class EventKit : IContentKit
 {
-    /// <summary>Banners of events bear this and the event's number.</summary>
+    /// <summary>The names of events' banners are this prefix and the event's number.</summary>
     internal const string BannerStart = "m_event_";
 
     const float PixelsPerUnit = 2;
@@ -19,7 +19,7 @@ public sealed class EventKit : IContentKit
             .SelectMany(banner => Pieces(banner, shelf.Thing(banner.Things[0])));
     }
 
-    /// <param name="thing">What the event turns on.</param>
+    /// <param name="thing">The event's main item.</param>
     internal static IEnumerable<ContentPiece> Pieces(BannerRecipe banner, Recipe thing)
     {
         string number = banner.Name[BannerStart.Length..];

@@ -11,11 +11,11 @@ sealed class EventPainter(SKCanvas canvas, BannerRecipe banner, float width, flo
     readonly SKColor deep = Tone.Mix(SKColor.Parse(banner.Colors[0]), Tone.Ink, 0.35f);
     readonly SKColor bright = SKColor.Parse(banner.Colors[^1]);
 
-    /// <summary>The title in large letters before the thing that the event turns on.</summary>
+    /// <summary>The title in large letters, in front of the event's main item.</summary>
     public void Logo(Recipe thing)
     {
         float middle = width / 2;
-        // A round glow would be cut off above and below.
+        // A round glow would be cut off at the top and the bottom.
         canvas.Save();
         canvas.Scale(1, height / width, middle, height / 2);
         pencil.Glow(middle, height / 2, width / 2, deep, 0.55f);
@@ -33,7 +33,7 @@ sealed class EventPainter(SKCanvas canvas, BannerRecipe banner, float width, flo
         pencil.Sparkle(width - 30, height - 44, 13);
     }
 
-    /// <summary>What the event calls out, on a ribbon of light.</summary>
+    /// <summary>The event's slogan on a ribbon of light.</summary>
     public void Call()
     {
         using var shader = SKShader.CreateLinearGradient(

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Paints one notice, 960 by 540 units: a title in the sky of its scene, and what it says below.</summary>
+/// <summary>Paints one notice, 960 by 540 units: a title in the sky of its scene, and its lines below.</summary>
 sealed class NoticePainter(SKCanvas canvas, NoticeRecipe notice, BannerRecipe banner)
 {
     public const float Width = 960;
@@ -18,7 +18,7 @@ sealed class NoticePainter(SKCanvas canvas, NoticeRecipe notice, BannerRecipe ba
     readonly SKColor bright = SKColor.Parse(banner.Colors[^1]);
     readonly Pencil pencil = new(canvas);
 
-    /// <param name="things">What the notice turns on.</param>
+    /// <param name="things">The things that the notice is about.</param>
     public void Paint(SKImage scene, IReadOnlyList<Recipe> things)
     {
         pencil.Face(Outline.Box(0, 0, Width, Height, Round), Tone.Gold);
@@ -34,7 +34,7 @@ sealed class NoticePainter(SKCanvas canvas, NoticeRecipe notice, BannerRecipe ba
         canvas.Restore();
     }
 
-    /// <summary>Lets the scene sink into the notice's colour, so that letters stand out.</summary>
+    /// <summary>Fades the scene into the notice's colour, so that the text is readable.</summary>
     void Shade(SKPoint from, SKPoint to, float strength)
     {
         SKColor[] colors = [deep.WithAlpha(0), deep.WithAlpha((byte)(255 * strength))];

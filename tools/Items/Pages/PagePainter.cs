@@ -8,7 +8,7 @@ sealed class PagePainter(SKCanvas canvas, PageRecipe page, Shelf shelf)
     public const float Width = 960;
     public const float Height = 540;
 
-    /// <summary>The brigade's owl.</summary>
+    /// <summary>The picture of the guide, an owl.</summary>
     public const string Guide = "Icon/Guide";
 
     const float HeadHeight = 84;

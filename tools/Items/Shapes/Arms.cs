@@ -127,7 +127,7 @@ static class Arms
             0.95f
         );
 
-    /// <summary>Draws something and its mirror image left and right of the origin.</summary>
+    /// <summary>Draws something on the right of the origin, and its mirror image on the left.</summary>
     public static void BothWays(this Pencil pencil, Action draw)
     {
         draw();

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Swords, daggers and spears, drawn upright round (0, 0) and then leant.</summary>
+/// <summary>Swords, daggers and spears, drawn upright around (0, 0) and then tilted.</summary>
 static class Blades
 {
     const float Lean = 42;

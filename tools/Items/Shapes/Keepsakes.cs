@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Gifts and finds that someone would keep.</summary>
+/// <summary>Gifts and finds.</summary>
 static class Keepsakes
 {
     public static void Feather(Pencil pencil, Look look)
@@ -31,7 +31,7 @@ static class Keepsakes
         Blossom(pencil, 32, 24, 20, look.Main, look.Second, look.Pick(5, 6, 8));
     }
 
-    /// <summary>One blossom with its petals round a golden heart.</summary>
+    /// <summary>One blossom with its petals around a golden centre.</summary>
     static void Blossom(Pencil pencil, float x, float y, float size, Tone petals, Tone heart, int count)
     {
         for (int petal = 0; petal < count; petal++)

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Every shape under the name that recipes call it by.</summary>
+/// <summary>All shapes by the names that recipes use.</summary>
 static class ShapeBook
 {
     public static readonly IReadOnlyDictionary<string, Action<Pencil, Look>> Shapes = new Dictionary<string, Action<Pencil, Look>>

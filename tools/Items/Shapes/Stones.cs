@@ -22,7 +22,7 @@ static class Stones
         pencil.Sparkle(48, 13, 6);
     }
 
-    /// <summary>One pointed crystal round (0, 0), 54 units tall.</summary>
+    /// <summary>One pointed crystal around (0, 0), 54 units tall.</summary>
     static void Spire(Pencil pencil, Tone tone)
     {
         pencil.Form("M0 -27L17 -14L14 13L0 27L-14 13L-17 -14Z", tone);
@@ -33,7 +33,7 @@ static class Stones
         pencil.Shine("M-2.5 -5V5", 2.6f);
     }
 
-    /// <summary>A stone that bears the sign of its element: found in the rock, or cut and set in gold.</summary>
+    /// <summary>A stone with the sign of its element, either rough or cut and set in gold.</summary>
     public static void Gem(Pencil pencil, Look look)
     {
         if (look.Style == 0)
@@ -79,7 +79,7 @@ static class Stones
         pencil.Line("M36 46L44 49M14 48L20 52", look.Main.Light, 2.4f);
     }
 
-    /// <summary>A polished stone in which knowledge sleeps; greater ones bear more rings.</summary>
+    /// <summary>A polished stone that gives experience. Higher grades have more rings.</summary>
     public static void Growth(Pencil pencil, Look look)
     {
         pencil.Glow(32, 32, 31, look.Main.Light, 0.5f);
@@ -90,7 +90,7 @@ static class Stones
         pencil.Shine("M14 25C16 17 21 12 28 10", 3.4f);
     }
 
-    /// <summary>A splinter of starlight.</summary>
+    /// <summary>A glowing splinter.</summary>
     public static void Shard(Pencil pencil, Look look)
     {
         pencil.Glow(32, 32, 31, look.Main.Light);
@@ -107,7 +107,7 @@ static class Stones
         pencil.Sparkle(53, 52, 5);
     }
 
-    /// <summary>A ball of glass with a light inside, on a small stand.</summary>
+    /// <summary>A glass ball with a light inside, on a small stand.</summary>
     public static void Orb(Pencil pencil, Look look)
     {
         pencil.Form("M18 50H46L51 60H13Z", look.Metal);

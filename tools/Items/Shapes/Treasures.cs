@@ -114,7 +114,7 @@ static class Treasures
         pencil.Shine("M12 17C12 27 14 34 17 40");
     }
 
-    /// <summary>A piece of a picture that several together make whole.</summary>
+    /// <summary>A piece of a jigsaw puzzle.</summary>
     public static void Piece(Pencil pencil, Look look)
     {
         pencil.Glow(32, 32, 32, look.Main.Light, 0.6f);

@@ -30,7 +30,7 @@ static class Vessels
         pencil.Face(Outline.Disc(39, 53, 1.2f), SKColors.White, 0.7f);
     }
 
-    /// <summary>A drink that gives strength back: a stoppered tonic, a tankard, a cup of tea.</summary>
+    /// <summary>A drink that restores stamina: a corked tonic, a tankard, or a cup of tea.</summary>
     public static void Drink(Pencil pencil, Look look)
     {
         look.Pick<Action<Pencil, Look>>(Tonic, Tankard, Tea)(pencil, look);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Signs of skills, of effects in battle, of enchantments and of fields.</summary>
+/// <summary>Makes the signs of skills, battle effects, enchantments and battlefield effects.</summary>
 public sealed class SignKit : IContentKit
 {
     const float PixelsPerUnit = 2;
@@ -58,7 +58,7 @@ public sealed class SignKit : IContentKit
             (sign, index) => Sign($"Skill/specific_{index + 1:0000}", SkillSide, pencil => SignPainter.Awakening(pencil, sign), sign)
         );
 
-    /// <summary>What weighs on a whole field: harmful below 1000, helpful above.</summary>
+    /// <summary>Effects on a whole battlefield. Those below 1000 are harmful, the others are helpful.</summary>
     static IEnumerable<ContentPiece> Fields(SignTable table) =>
         from kind in (SignKind[])[SignKind.Down, SignKind.Up]
         from sign in table.Skills[kind].Index()

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Paints signs on tiles and alone, each on a sheet of 64 by 64 units.</summary>
+/// <summary>Paints signs with and without tiles, each on a sheet of 64 by 64 units.</summary>
 static class SignPainter
 {
     static readonly Tone white = new("#ffffff", "#ffffff", "#e4eaff");
@@ -19,7 +19,7 @@ static class SignPainter
             _ => new("#fff2b0", "#f0b43c", "#a86a1c"),
         };
 
-    /// <summary>A tile with its sign, and an arrow where the effect makes a value larger or smaller.</summary>
+    /// <summary>A tile with its sign, and an arrow if the effect raises or lowers a value.</summary>
     public static void Tile(Pencil pencil, string sign, SignKind kind)
     {
         pencil.Form(Outline.Box(5, 5, 54, 54, 14), ToneOf(kind));
@@ -32,7 +32,7 @@ static class SignPainter
     static void Arrow(Pencil pencil, SignKind kind) =>
         pencil.Form("M0 -11L10 0H4.5V10H-4.5V0H-10Z", kind == SignKind.Up ? Tone.Gold : new Tone("#ffc0c8", "#f05a70", "#b02448"));
 
-    /// <summary>A skill's sign, to be laid on the plate of its kind.</summary>
+    /// <summary>A skill's sign. The client shows it on the plate of its kind.</summary>
     public static void Skill(Pencil pencil, string sign, SignKind kind)
     {
         Tone tone = ToneOf(kind);
@@ -41,7 +41,7 @@ static class SignPainter
         pencil.Emblem(sign, 32, 32, 44, new Tone(SKColors.White, SKColors.White, tone.Light), Tone.Mix(tone.Dark, Tone.Ink, 0.3f));
     }
 
-    /// <summary>A power bound into a piece of equipment: its sign in a golden setting.</summary>
+    /// <summary>The enchantment of a piece of equipment: its sign in a golden setting.</summary>
     public static void Enchantment(Pencil pencil, string sign)
     {
         pencil.Form(Outline.Star(32, 32, 29, 25, 8), Tone.Gold);
@@ -58,7 +58,7 @@ static class SignPainter
         pencil.Emblem(sign, 32, 32, 28, white);
     }
 
-    /// <summary>The name of an effect as it rises over a unit.</summary>
+    /// <summary>The name of an effect, as it rises above a unit in battle.</summary>
     public static SKImage Title(string name, SignKind kind, float density)
     {
         const float size = 30;

@@ -1,11 +1,11 @@
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>The table <c>Recipes/Signs</c>: the signs by which battles and growth screens tell what a skill does.</summary>
-/// <param name="Effects">Effects that lie on a unit or a team.</param>
-/// <param name="Skills">The signs of skill icons by kind; the kinds stand in the order of their numbers.</param>
-/// <param name="ModeChange">The sign of the one skill icon by which the battle knows a change of mode.</param>
+/// <summary>The table <c>Recipes/Signs</c>: the signs that show in battles and on growth screens what a skill does.</summary>
+/// <param name="Effects">The effects on a unit or a team.</param>
+/// <param name="Skills">The signs of skill icons by kind, in the order of the kinds' numbers.</param>
+/// <param name="ModeChange">The sign of the one skill icon that marks a change of mode in battles.</param>
 /// <param name="Awakenings">The signs of awakening gauges, numbered from 1.</param>
-/// <param name="Enchantments">The signs of powers bound into equipment, by number.</param>
+/// <param name="Enchantments">The signs of equipment's enchantments, by number.</param>
 sealed record SignTable(
     Effect[] Effects,
     Dictionary<SignKind, string[]> Skills,

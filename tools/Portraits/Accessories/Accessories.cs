@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Draws what a character wears besides her dress, word by word.</summary>
+/// <summary>Draws a character's accessories, one for each word in her recipe.</summary>
 static class Accessories
 {
     public static void Draw(Draft d)

@@ -65,7 +65,7 @@ static class Hats
         });
     }
 
-    /// <summary>A veil that frames the face and falls behind the shoulders.</summary>
+    /// <summary>A veil that frames the face and hangs behind the shoulders.</summary>
     public static void Veil(Draft d, float hem, float width)
     {
         float side = MathF.Min(hem - 30, 262);
@@ -81,7 +81,7 @@ static class Hats
         });
         d.Figure.Draw(new("hat", "head", "veil"), s =>
         {
-            // The sides run on into the cloth behind, so they have no lower edge.
+            // The sides continue into the cloth behind, so they have no lower edge.
             using SKPath front = s.Closed(
                 $"0,-16 56,-8 100,34 117,104 122,172 {122 + side * 0.02f},{side}! 106,{side}! 107,172 100,110 76,52 40,26 0,20 -40,26 -76,52 -100,110 -107,172 -106,{side}! -{122 + side * 0.02f},{side}! -122,172 -117,104 -100,34 -56,-8"
             );
@@ -110,7 +110,7 @@ static class Hats
         Ornaments.Brooch(s.Placed(58, 6, 1.4f, 1.4f), d);
     }
 
-    /// <summary>A soft white cap, as high as well-risen dough.</summary>
+    /// <summary>A soft, white, puffy cap.</summary>
     public static void BakerCap(Sheet s, Draft d)
     {
         Tone linen = Tone.Cloth("#fffaf0");

@@ -141,7 +141,7 @@ static class Headwear
         s.Stroke("24,44 34,38 44,40", d.Accent.Base, 4.5f, 0.6f, 0.6f);
     }
 
-    /// <summary>Seven small fires that float around the head and burn nobody.</summary>
+    /// <summary>Seven small flames that float around the head.</summary>
     public static void EmberCrown(Draft d) => d.Figure.Draw(new("hat_back", "head", "ember_crown"), s =>
         {
             Tone outer = Tone.Cloth("#ff7a2e"),
@@ -159,7 +159,7 @@ static class Headwear
             }
         });
 
-    /// <summary>Ripe ears that stand around the head like the rays of a sun.</summary>
+    /// <summary>Ears of wheat that stand around the head like the rays of a sun.</summary>
     public static void WheatCrown(Draft d) => d.Figure.Draw(new("hat_back", "head", "wheat_crown"), s =>
         {
             Tone grain = Tone.Metal("#f2c04e");
@@ -176,7 +176,7 @@ static class Headwear
             }
         });
 
-    /// <summary>The wings of a messenger, over the ears.</summary>
+    /// <summary>Small wings over the ears.</summary>
     public static void SideWings(Sheet s, Draft d) =>
         s.Both(half =>
         {

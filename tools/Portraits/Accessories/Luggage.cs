@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>What somebody has about them all day: a bag, a few birds, a peal of bells.</summary>
+/// <summary>Things that a character always has with her: a bag, some birds, a set of bells.</summary>
 static class Luggage
 {
     static readonly Tone Paper = Tone.Cloth("#fff6e2");

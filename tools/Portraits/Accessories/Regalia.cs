@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>What stands behind somebody in her second form and tells her trade from afar.</summary>
+/// <summary>Large emblems of a trade, which stand behind characters in their second form.</summary>
 static class Regalia
 {
-    /// <summary>The rose of a chart, with its long rays to the four winds.</summary>
+    /// <summary>A compass rose with long rays to the four cardinal points.</summary>
     public static void CompassRose(Draft d) => Behind(d, "compass_rose", s =>
         {
             Sheet at = s.Placed(0, 170, 1.14f, 1.14f);
@@ -23,7 +23,7 @@ static class Regalia
                 }
         });
 
-    /// <summary>Three rings round a middle, with a world on each.</summary>
+    /// <summary>Three rings around a centre, with a planet on each.</summary>
     public static void Armillary(Draft d) => Behind(d, "armillary", s =>
         {
             Sheet at = s.Placed(0, 250);
@@ -37,7 +37,7 @@ static class Regalia
             }
         });
 
-    /// <summary>A pack that opens into a shop, with a roof over the shopkeeper.</summary>
+    /// <summary>A backpack that unfolds into a shop, with a roof over the shopkeeper.</summary>
     public static void Stall(Draft d) => Behind(d, "stall", s =>
         {
             Tone wood = Tone.Cloth("#a8704a");

@@ -63,7 +63,7 @@ static class Wings
             s.Stroke("40,390 130,320 200,280", d.Main.Line, 2.4f, 0.8f, 0.1f);
         });
 
-    /// <summary>Four wings like a dragonfly's, through which the light falls.</summary>
+    /// <summary>Four translucent wings like a dragonfly's.</summary>
     public static void Fairy(Draft d) => Pair(d, "30,380 150,300 270,220", s =>
         {
             Tone glass = Tone.Cloth(Tone.Mix(d.Gem.Light, d.Second.Light, 0.5f));
@@ -107,7 +107,7 @@ static class Wings
             s.Part("20,410! 50,320 100,236 158,176! 172,140! 184,182 120,262 76,340 50,416!", d.Second, 2.4f, 7);
         });
 
-    /// <summary>Written pages in the place of feathers.</summary>
+    /// <summary>Wings of written pages instead of feathers.</summary>
     public static void Pages(Draft d) => Pair(d, "40,380 150,320 290,300", s =>
         {
             Tone paper = Tone.Cloth("#fff4dc");

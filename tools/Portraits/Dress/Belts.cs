@@ -114,7 +114,7 @@ static class Belts
         for (float at = 4; at < measure.Length; at += 8.5f)
         {
             measure.GetPosition(at, out SKPoint p);
-            using SKPath link = Ornaments.Oval(s.Flat, p.X, p.Y, 4.6f, 3.6f);
+            using SKPath link = Ornaments.Oval(s.Unbent, p.X, p.Y, 4.6f, 3.6f);
             s.Piece(link, metal, 1.5f, 1.6f);
         }
     }

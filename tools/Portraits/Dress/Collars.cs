@@ -7,7 +7,7 @@ static class Collars
 {
     public static void Draw(Draft d)
     {
-        // What lies on the shoulders covers the arms too.
+        // What is worn on the shoulders also covers the arms.
         bool onShoulders = d.Dress.Collar is "scarf" or "hood_down" or "fur" or "wide_white" or "capelet" or "sailor" or "bandana";
         d.OnBody(new(onShoulders ? "mantle" : "collar", "chest") { Flows = ["spine"] }, s => Draw(s, d));
     }

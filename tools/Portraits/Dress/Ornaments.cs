@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Small things that dresses share: signs, bows, gems, buttons and ruffles, each drawn around its own middle.</summary>
+/// <summary>Small details that dresses share: signs, bows, gems, buttons and ruffles, each drawn around its own centre.</summary>
 static class Ornaments
 {
-    /// <summary>A character's sign, about 24 units across.</summary>
+    /// <summary>A character's personal sign, about 24 units wide.</summary>
     public static SKPath Sign(Sheet at, string word) =>
         word switch
         {
@@ -28,7 +28,7 @@ static class Ornaments
             _ => throw new InvalidDataException($"No sign is called '{word}'."),
         };
 
-    /// <summary>A sign in metal with a gem in its middle.</summary>
+    /// <summary>A sign in metal with a gem in its centre.</summary>
     public static void Brooch(Sheet at, Draft draft)
     {
         using SKPath sign = Sign(at, draft.Dress.Motif);
@@ -62,7 +62,7 @@ static class Ornaments
         at.Piece(disc, metal, 1.4f, 1.6f);
     }
 
-    /// <summary>Strews the character's sign over a cloth.</summary>
+    /// <summary>Scatters the character's sign over a cloth.</summary>
     public static void Scatter(Sheet s, Draft d, ReadOnlySpan<(float X, float Y, float Size)> places) =>
         Scatter(s, d, d.Metal.Light.Alpha(0.9f), places);
 
@@ -101,8 +101,8 @@ static class Ornaments
         s.Piece(knot, tone, line, 2.5f);
     }
 
-    /// <summary>A silk ribbon that turns over as it flies, so that both its sides are seen.</summary>
-    /// <param name="turns">How often it turns over.</param>
+    /// <summary>A silk ribbon that twists, so that both of its sides are visible.</summary>
+    /// <param name="turns">How often it twists.</param>
     public static void Ribbon(Sheet at, string points, Tone tone, float width, float turns, float line = 2)
     {
         using SKPath middle = at.Open(points);
@@ -117,7 +117,7 @@ static class Ornaments
                 turn = MathF.Cos(t * turns * MathF.PI + 0.5f),
                 half = width / 2 * MathF.CopySign(MathF.Max(MathF.Sqrt(MathF.Abs(turn)), 0.16f), turn);
             measure.GetPositionAndTangent(t * measure.Length, out SKPoint p, out SKPoint way);
-            // The two edges part along a slant, as cloth does, not straight across.
+            // The two edges are offset diagonally, as those of twisted cloth are, not straight across.
             one[i] = new SKPoint(p.X - way.Y * half + way.X * half * 0.5f, p.Y + way.X * half + way.Y * half * 0.5f);
             other[i] = new SKPoint(p.X + way.Y * half - way.X * half * 0.5f, p.Y - way.X * half - way.Y * half * 0.5f);
             sides[i] = turn > 0;
@@ -135,8 +135,8 @@ static class Ornaments
         }
     }
 
-    /// <summary>A ruffle that hangs from a line.</summary>
-    /// <param name="depth">How far it falls, to the left of the line's direction.</param>
+    /// <summary>A ruffle along a line.</summary>
+    /// <param name="depth">Its width, to the left of the line's direction.</param>
     public static void Frill(Sheet at, string points, Tone tone, float depth, int waves, float line = 1.8f)
     {
         using SKPath top = at.Open(points);
@@ -181,7 +181,7 @@ static class Ornaments
 
     public static SKPath Oval(Sheet at, float x, float y, float width, float height)
     {
-        // The handles with which four cubic curves come closest to a circle.
+        // The handle length at which four cubic curves approximate a circle best.
         const float Handle = 0.5523f;
         SKPoint On(float across, float down) => at.Bend(x + across * width, y + down * height);
         using var path = new SKPathBuilder();

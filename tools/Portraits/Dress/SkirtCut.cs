@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>The cut of a skirt or another cloth that hangs from a line and widens downwards.</summary>
-/// <param name="Bell">Below 1 the cloth stands away at once, above 1 only near the hem.</param>
+/// <param name="Bell">Below 1 the cloth widens right away, above 1 only near the hem.</param>
 /// <param name="Dip">How much lower the hem hangs in the middle than at the sides.</param>
 sealed record SkirtCut(
     float Top,
@@ -35,7 +35,7 @@ sealed record SkirtCut(
         return string.Join(' ', points);
     }
 
-    /// <summary>The cloth with a hem of sharp pleats or soft waves, its folds shaded and inked.</summary>
+    /// <summary>Draws the cloth with a hem of sharp pleats or soft waves, and with shaded folds.</summary>
     public SKPath Draw(Sheet sheet, Tone tone, bool pleats = false, float from = -1, float to = 1, float line = 2.2f)
     {
         SKPath cloth = Shape(sheet, pleats, from, to);

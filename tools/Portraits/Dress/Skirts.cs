@@ -13,7 +13,7 @@ static class Skirts
         d.OnBody(new("skirt", "hips") { Flows = ["skirt_r", "skirt_l"] }, s => Draw(s, d));
     }
 
-    /// <summary>Where a short skirt ends, for its shadow on the legs; none for long ones.</summary>
+    /// <summary>The height of a short skirt's hem, for its shadow on the legs; null for long ones.</summary>
     public static float? Hem(string word) =>
         word switch
         {
@@ -93,7 +93,7 @@ static class Skirts
         }
     }
 
-    /// <summary>A line of trim that follows the cloth, and in the evolved form a row of signs above it.</summary>
+    /// <summary>A line of trim that follows the cloth, and in the second form a row of signs above it.</summary>
     static void Hem(Sheet s, Draft d, SkirtCut cut, SKPath cloth, float down, Tone tone, float width = 7) => s.Inside(cloth, () =>
         {
             s.Band(cut.Row(down), tone, width, 1.3f);

@@ -16,7 +16,7 @@ static class Sleeves
             _ => d.Skin,
         };
 
-    /// <summary>What ends above the elbow; a raised forearm passes before it.</summary>
+    /// <summary>Draws the part of a sleeve above the elbow. A raised forearm is drawn in front of it.</summary>
     public static void DrawUpper(Sheet s, Draft d, Arm arm)
     {
         switch (d.Dress.Sleeves)
@@ -39,7 +39,7 @@ static class Sleeves
         }
     }
 
-    /// <summary>What covers the forearm.</summary>
+    /// <summary>Draws the part of a sleeve on the forearm.</summary>
     public static void DrawLower(Sheet s, Draft d, Arm arm)
     {
         switch (d.Dress.Sleeves)
@@ -122,7 +122,7 @@ static class Sleeves
         Puff(s, arm, d.Main, d.Accent, 0.9f);
     }
 
-    /// <summary>A wide sleeve that hangs from the forearm by its own weight, whatever the arm does.</summary>
+    /// <summary>A wide sleeve that always hangs straight down from the forearm, however the arm is held.</summary>
     static void Wide(Sheet s, Draft d, Arm arm, Tone cloth, Tone lining, float drop)
     {
         SKPoint elbow = arm.At(0.85f),
@@ -130,7 +130,7 @@ static class Sleeves
             way = arm.Wrist - arm.Elbow;
         way = Curve.Scaled(way, 1 / MathF.Max(way.Length, 1));
         bool hanging = way.Y > 0.6f;
-        // The upper edge follows the arm; the lower one falls, or along a hanging arm stands off outwards.
+        // The upper edge follows the arm. The lower one hangs down, or stands off to the side if the arm hangs down itself.
         var up = new SKPoint(way.Y, -way.X);
         if (hanging ? up.X * arm.Side > 0 : up.Y > 0)
             up = Curve.Scaled(up, -1);

@@ -7,7 +7,7 @@ static partial class Tops
     static void Plate(Sheet s, Draft d)
     {
         s.MirroredPart(HighBodice, d.Second);
-        // Waist plates first, so that the breastplate lies over them.
+        // From the waist up, so that the breastplate covers the waist plates.
         for (int i = 2; i >= 0; i--)
         {
             float y = 452 + i * 22,

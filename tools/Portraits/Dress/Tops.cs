@@ -8,7 +8,7 @@ static partial class Tops
     /// <summary>The right half of a close-fitting bodice with a small neckline.</summary>
     const string Bodice = "0,322! 24,299 62,303 78,318 69,364 69,398 60,440 51,500 54,516! 0,520!";
 
-    /// <summary>The same, closed up to the throat.</summary>
+    /// <summary>The same bodice, closed up to the throat.</summary>
     const string HighBodice = "0,284! 21,280 26,290 62,303 78,318 69,364 69,398 60,440 51,500 54,516! 0,520!";
 
     public static void Draw(Draft d) => d.OnBody(new("top", "hips") { Flows = ["spine"] }, s =>
@@ -86,7 +86,7 @@ static partial class Tops
             }
         });
 
-    /// <summary>The soft folds that a bust and a waist make in cloth.</summary>
+    /// <summary>The soft folds in the cloth at the bust and the waist.</summary>
     static void Folds(Sheet half, Tone tone)
     {
         half.Stroke("64,404 54,416 38,414", tone.Deep.Alpha(0.8f), 2, 0.8f, 0.05f);
@@ -113,7 +113,7 @@ static partial class Tops
     {
         s.MirroredPart(HighBodice, d.Main);
         s.Both(half => Folds(half, d.Main));
-        // The left side closes over the right one, as living people wear it.
+        // The left side lies over the right one, as is the custom.
         s.Part("-24,290! -12,318 4,352 30,406 46,446! 34,452! 12,408 -14,360 -34,314 -38,296!", d.Accent, 1.8f, 3);
         s.Part("24,290! 14,318 0,352 -26,410 -44,452! -56,446! -40,406 -16,352 2,322 14,296!", d.Second, 1.8f, 3);
         s.Part("38,297! 26,326 8,366 -18,420 -34,456! -44,452! -26,410 0,352 14,318 24,290!", d.Main, 1.8f, 3);
@@ -312,7 +312,7 @@ static partial class Tops
         }
     }
 
-    /// <summary>A quilted coat with broad crossed hems; the skirt "coat_hem" goes on with it.</summary>
+    /// <summary>A quilted coat with broad crossed hems. The skirt "coat_hem" is its lower part.</summary>
     static void FireCoat(Sheet s, Draft d)
     {
         s.MirroredPart("0,284! 21,280 26,290 62,303 78,318 70,364 70,398 62,440 56,500 58,516! 0,520!", d.Main, 2.3f, 9);
@@ -344,7 +344,7 @@ static partial class Tops
         });
     }
 
-    /// <summary>A double-breasted jacket with the sleeves of a long night.</summary>
+    /// <summary>A double-breasted jacket.</summary>
     static void Baker(Sheet s, Draft d)
     {
         s.MirroredPart(HighBodice, d.Main);

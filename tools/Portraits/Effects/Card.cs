@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>The decorated plate that stands behind a character, its middle at the root.</summary>
+/// <summary>The decorated plate behind a character, centred on the root.</summary>
 static class Card
 {
     const float Width = 300,

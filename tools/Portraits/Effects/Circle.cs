@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>The circle of light that turns behind a few characters.</summary>
+/// <summary>The circle of light that rotates behind some characters.</summary>
 static class Circle
 {
     const float Turn = 24;

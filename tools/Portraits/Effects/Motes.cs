@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>The light things that drift around a character, before or behind her, in the sign of her element.</summary>
+/// <summary>The particles that drift behind and in front of a character, in the shape of her element.</summary>
 static class Motes
 {
     const float Rise = 300;
@@ -83,7 +83,7 @@ static class Motes
         s.Outline(sign, colors.Deep.Alpha(0.55f), 1.4f);
     }
 
-    /// <summary>Each mote rises, sways and fades, and begins again below at its own moment.</summary>
+    /// <summary>Each particle rises, sways and fades, then starts again at the bottom. All of them start at different times.</summary>
     static AnimationRow Drift(int count, float duration, Random random)
     {
         var bones = new Dictionary<string, BoneKeys>();

@@ -14,8 +14,8 @@ enum Eyes
     Half,
 }
 
-/// <summary>One face that a character can make, shown by the skin of that name.</summary>
-/// <param name="Mouth">The mouth's word, or none for the character's own smile.</param>
+/// <summary>One facial expression, shown by the skin of the same name.</summary>
+/// <param name="Mouth">The word for the mouth; null for the character's own smile.</param>
 /// <param name="BrowInner">How much the brows' inner ends are raised; <paramref name="BrowOuter"/>: their outer ends.</param>
 sealed record Expression(
     string Skin,

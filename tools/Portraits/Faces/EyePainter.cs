@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Draws one eye around its own centre, the outer corner towards +x; the sheet places and mirrors it.</summary>
-/// <param name="side">-1 where the sheet mirrors the eye: light and glance are not mirrored with it.</param>
-/// <param name="glance">Where the eye looks, y down.</param>
+/// <summary>Draws one eye around its own centre, with the outer corner towards +x. The sheet positions and mirrors it.</summary>
+/// <param name="side">-1 if the sheet mirrors the eye. The highlight and the direction of the gaze must not be mirrored with it.</param>
+/// <param name="glance">The direction of the gaze, y down.</param>
 sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, int side, SKPoint glance)
 {
     float W => eye.Width;
@@ -48,7 +48,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     }
 
     /// <param name="drop">How far the upper lid comes down.</param>
-    /// <param name="inner">How much further it comes down at the inner corner: a frown; negative: worry.</param>
+    /// <param name="inner">How much further it comes down at the inner corner. Positive values frown, negative ones look worried.</param>
     void Open(float lookX = 0, float lookY = 0, float irisSize = 1, float drop = 0, float inner = 0, bool stars = false)
     {
         float p = eye.Peak * W,
@@ -65,7 +65,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             float x = (lookX + glance.X) * side - 1,
                 y = lookY + glance.Y;
             Iris(x, y, irisSize);
-            // The lid's own shadow on the eyeball.
+            // The shadow of the lid on the eyeball.
             using SKPath shadow = sheet.Closed(
                 $"{-W - 4},{lid - 16}! {W + 4},{lid - 16}! {W + 4},{9 - l}! {W * 0.62f},{lid * 0.7f + 8 - l * 0.4f - a * 0.4f} {p},{lid + 8.5f + a * 0.3f} {-W * 0.66f},{lid * 0.62f + 8 + a} {-W - 4},{12}!"
             );
@@ -76,7 +76,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         Lash(lid, p, a);
     }
 
-    /// <summary>The iris touches the lower lid and is cut by the upper one.</summary>
+    /// <summary>The iris touches the lower lid, and the upper lid covers its top.</summary>
     float IrisY => H * 0.47f - eye.IrisHeight + 1;
 
     void Iris(float x, float lookY, float size)
@@ -111,7 +111,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         });
     }
 
-    /// <summary>The light in the eye falls from the same side in both eyes, so it is not mirrored.</summary>
+    /// <summary>The highlight is on the same side in both eyes, so it is not mirrored.</summary>
     void Spark(float x, float y, float w, float h, bool stars)
     {
         float bx = x - 0.44f * w * side,
@@ -157,7 +157,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         );
     }
 
-    /// <summary>A closed eye: an arc that hangs (positive bow) or, laughing, rises.</summary>
+    /// <summary>A closed eye: an arc that curves down, or up in a laughing face (negative bow).</summary>
     void Shut(float y, float bow)
     {
         float l = eye.Lift * 0.5f;

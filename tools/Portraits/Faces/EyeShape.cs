@@ -1,11 +1,11 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>The build of an open eye, in units of the figure.</summary>
+/// <summary>The shape of an open eye, in units of the figure.</summary>
 /// <param name="Width">Half the distance between the corners.</param>
-/// <param name="Lift">How much higher the outer corner lies; negative: it droops.</param>
+/// <param name="Lift">How much higher the outer corner is. It droops if this is negative.</param>
 /// <param name="Peak">Where the upper lid is highest, from -1 (inner corner) to 1 (outer corner).</param>
 /// <param name="Lid">How much of the eye the upper lid covers at rest.</param>
-/// <param name="IsSlit">Whether the pupil is a beast's.</param>
+/// <param name="IsSlit">Whether the pupil is a slit, like an animal's.</param>
 sealed record EyeShape(
     float Width,
     float Height,

@@ -20,11 +20,11 @@ static class FaceArtist
         }
     }
 
-    /// <summary>The face without any expression.</summary>
+    /// <summary>Draws the face without eyes, brows and mouth.</summary>
     public static void Blank(Draft d) => d.OnHead(new("face", "head"), s => Skin(s, d));
 
-    /// <summary>How much lower than on the mannequin the features sit: the lower, the younger the face.</summary>
-    static float Young(Draft d) =>
+    /// <summary>How much lower the eyes, nose and mouth are than the mannequin's. Lower ones make a younger face.</summary>
+    static float FeatureDrop(Draft d) =>
         d.Who.Build switch
         {
             "petite" or "lad" => 5,
@@ -33,7 +33,7 @@ static class FaceArtist
             _ => 0.5f,
         };
 
-    static float EyeY(Draft d) => 174 + Young(d);
+    static float EyeY(Draft d) => 174 + FeatureDrop(d);
 
     static string Outline(string build) =>
         build switch
@@ -65,8 +65,8 @@ static class FaceArtist
         });
         s.Outline(face, skin.Line, 2f);
         string nose = d.Who.Build == "giant" ? "-9,210 -8,217 -1,220 8,217 11,210 6,203" : "1,207 4,212 0,213.5";
-        s.Placed(0, Young(d)).Stroke(nose, skin.Line.Alpha(0.75f), d.Who.Build == "giant" ? 2.8f : 2, 0.3f, 0.2f);
-        // On the cheek that is turned to the player.
+        s.Placed(0, FeatureDrop(d)).Stroke(nose, skin.Line.Alpha(0.75f), d.Who.Build == "giant" ? 2.8f : 2, 0.3f, 0.2f);
+        // On the cheek that is turned towards the player.
         Mark(s.Placed(0, 0, d.Stance.Look > 0 ? -1 : 1, 1), d);
     }
 
@@ -144,7 +144,7 @@ static class FaceArtist
         at.Fill(pad, tone.Shade);
     }
 
-    /// <param name="aside">How far the eye looks past the player.</param>
+    /// <param name="aside">How far the eye looks to the side of the player.</param>
     static EyePainter Eye(Sheet s, Draft d, int side, float aside = 0)
     {
         SKColor lash = Tone.Mix(d.Hair.Tone.Line, Tone.Ink, 0.5f);
@@ -154,7 +154,7 @@ static class FaceArtist
             SKColor.Parse(d.Who.Face.EyeColor),
             lash,
             side,
-            // Whoever turns her head still looks at the player.
+            // A character who turns her head still looks at the player.
             (d.Stance.Gaze ?? new SKPoint(-1.6f * d.Stance.Look, 0)) + new SKPoint(aside, 0)
         );
     }
@@ -165,7 +165,7 @@ static class FaceArtist
         d.OnHead(Lids("eye_r", e.Right, e.Skin), s => Eye(s, d, -1).Draw(e.Right));
         d.OnHead(Lids("eye_l", e.Left, e.Skin), s => Eye(s, d, 1).Draw(e.Left));
         d.OnHead(new("mouth", "mouth") { Skin = e.Skin }, s =>
-            Mouths.Draw(s.Placed(0, grown ? 233 : 227 + Young(d) * 0.7f), e.Mouth ?? d.Who.Face.Smile)
+            Mouths.Draw(s.Placed(0, grown ? 233 : 227 + FeatureDrop(d) * 0.7f), e.Mouth ?? d.Who.Face.Smile)
         );
         d.OnHead(new("brows", "brows") { Skin = e.Skin }, s => s.Both(half => Brow(half, d, e)));
         d.OnHead(new("cheeks", "head") { Skin = e.Skin }, s => Cheeks(s, e, grown ? 0.45f : 1));
@@ -173,7 +173,7 @@ static class FaceArtist
             d.OnHead(new("tear", "head") { Skin = e.Skin }, s => Tear(s.Placed(52, 204)));
     }
 
-    /// <summary>An eye that laughs stays shut when the others blink, and only a calm face lets its eyes wander.</summary>
+    /// <summary>Laughing eyes don't blink, and only the eyes of a calm face look around.</summary>
     static Place Lids(string slot, Eyes eyes, string skin) =>
         new(slot, "eyes")
         {
@@ -184,11 +184,11 @@ static class FaceArtist
                 : ["glance"],
         };
 
-    /// <summary>One brow: how long, how high and how strong it is says much of who she is.</summary>
+    /// <summary>One brow. Its length, height and strength are part of a character's looks.</summary>
     static void Brow(Sheet half, Draft d, Expression e)
     {
         EyeShape eye = EyeShape.Of(d.Who.Face.Eyes);
-        // The ends' places, the height of the arch between them, and the widths.
+        // The positions of both ends, the height of the arch between them, and the widths.
         (float from, float to, float inner, float arch, float outer, float width, float start, float end) = d.Who.Face.Brows switch
         {
             "soft" => (20, 61, 0, 6, 0, 4.2f, 0.6f, 0.1f),

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>One arm in one position: where its joints lie on the finished figure.</summary>
+/// <summary>One arm in one pose, given by the positions of its joints on the finished figure.</summary>
 /// <param name="Side">-1 for the arm on the viewer's left, 1 for the other.</param>
-/// <param name="Hand">How the hand is held, such as "open".</param>
-/// <param name="Degrees">How the hand is turned: 0 points down.</param>
+/// <param name="Hand">The pose of the hand, such as "open".</param>
+/// <param name="Degrees">The rotation of the hand: 0 points down.</param>
 sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, string Hand, float Degrees, float Limb)
 {
     const float ShoulderX = 71,
@@ -59,7 +59,9 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
 
     public float Length(float from, float to) => SKPoint.Distance(At(from), At(to));
 
-    /// <summary>The sheet at a place of the arm, its y axis along the arm, its x axis away from the body when the arm hangs.</summary>
+    /// <summary>
+    /// The sheet at a point of the arm: the y axis follows the arm, and the x axis points away from the body if the arm hangs down.
+    /// </summary>
     public Sheet Along(Sheet sheet, float place, float scaleX = 1, float scaleY = 1)
     {
         SKPoint way = place < 1 ? Elbow - Shoulder : Wrist - Elbow,
@@ -69,7 +71,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     }
 
     /// <summary>The arm itself, or a sleeve around it.</summary>
-    /// <param name="ease">How much wider than the bare arm.</param>
+    /// <param name="ease">How much wider than the bare arm it is.</param>
     /// <param name="from">Where it begins and <paramref name="to"/> where it ends: 0 shoulder, 1 elbow, 2 wrist.</param>
     public SKPath Shape(float ease = 0, float from = 0, float to = 2, float flare = 0)
     {

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Draws the arms: the free one in the character's pose, the other at rest and with the weapon.</summary>
+/// <summary>Draws the arms: the free one in the character's pose, and the other both at rest and with the weapon.</summary>
 static class ArmArtist
 {
-    /// <summary>Hands are drawn larger than life, because they have much to say.</summary>
+    /// <summary>Hands are drawn slightly too large, because their gestures matter.</summary>
     public const float HandSize = 1.17f;
 
     public static void Draw(Draft d)
@@ -49,7 +49,7 @@ static class ArmArtist
         );
     }
 
-    /// <summary>The resting arm in one piece with what it holds, so that both give way to a weapon.</summary>
+    /// <summary>Draws the resting arm and what it holds as one part, because the arm with the weapon replaces both.</summary>
     static void Carry(Draft d, string thing)
     {
         Hold hold = Keepsakes.HoldOf(thing);
@@ -64,7 +64,7 @@ static class ArmArtist
         });
     }
 
-    /// <summary>A hand that is raised shows its palm, and so its thumb on the other side.</summary>
+    /// <summary>A raised hand shows its palm, so its thumb is on the other side.</summary>
     static Sheet HandSheet(Sheet s, Arm arm)
     {
         bool isPalm =
@@ -84,12 +84,12 @@ static class ArmArtist
         d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden }, s => Paint(s, d, arm));
     }
 
-    /// <summary>One arm with its sleeve and its hand.</summary>
+    /// <summary>Draws one arm with its sleeve and its hand.</summary>
     public static void Paint(Sheet s, Draft d, Arm arm)
     {
         using SKPath limb = arm.Shape();
         s.Piece(limb, d.Skin, 0, 5);
-        // A bare shoulder runs on into the arm without a line between them.
+        // A bare shoulder joins the arm without a line between them.
         using SKPath joint = Ornaments.Oval(s, arm.Shoulder.X, arm.Shoulder.Y, 27, 27),
             trunk = BodyArtist.Trunk(d),
             inner = joint.Op(trunk, SKPathOp.Intersect) ?? new SKPath();
@@ -100,14 +100,14 @@ static class ArmArtist
             Sleeves.DrawUpper(s, d, arm);
             using SKPath fore = arm.Shape(0, 1);
             s.Piece(fore, d.Skin, 0, 5);
-            // The elbow keeps the line of the whole arm; only before the upper arm has the forearm one of its own.
+            // The elbow is part of the whole arm's outline. The forearm has an outline of its own only where it covers the upper arm.
             using SKPath elbow = Ornaments.Oval(s, arm.Elbow.X, arm.Elbow.Y, 19 * arm.Limb, 19 * arm.Limb);
             s.Outside(elbow, () => s.Outline(fore, d.Skin.Line, 2));
             s.Inside(elbow, () => s.Outline(limb, d.Skin.Line, 2));
         }
         Hand(s, d, arm);
         Sleeves.DrawLower(s, d, arm);
-        // A wide sleeve slips down a raised arm and lets the hand out.
+        // A wide sleeve slides down a raised arm and uncovers the hand.
         if (raised && d.Dress.Sleeves == "bell")
             Hand(s, d, arm);
         if (!raised)
@@ -121,7 +121,7 @@ static class ArmArtist
         Tone tone = Sleeves.Hand(d);
         Sheet hand = HandSheet(s, arm);
         Hands.Draw(hand, arm.Hand, tone);
-        // The wrist runs on into the hand without a line between them.
+        // The wrist joins the hand without a line between them.
         using SKPath wrist = hand.Closed("-7,-7! 7,-7! 7,0! -7,0!");
         s.Fill(wrist, Tone.Mix(tone.Base, tone.Light, 0.25f));
     }

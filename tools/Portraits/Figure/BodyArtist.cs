@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Draws the body itself: neck, shoulders, and legs with what they wear.</summary>
+/// <summary>Draws the body itself: neck, shoulders, and legs with stockings and shoes.</summary>
 static class BodyArtist
 {
     const string Leg = "80,600! 84,650 82,740 75,860 66,950 62,1060! 19,1060! 15,940 8,780 2,662! 20,640";
@@ -14,7 +14,7 @@ static class BodyArtist
     {
         d.OnBody(new("body", "hips") { Flows = ["spine"] }, s =>
         {
-            // Under long skirts there is nothing to see, and it would shine through where the drawing fades out.
+            // Long skirts hide the legs, which would shine through where the drawing fades out.
             if (Skirts.Hem(d.Dress.Skirt) is not null)
                 s.Both(half =>
                 {

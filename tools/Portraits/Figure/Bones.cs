@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>The bones that every figure has. What swings brings its own.</summary>
+/// <summary>The bones of every figure. Hair, cloth and other swinging parts add bones of their own.</summary>
 static class Bones
 {
     public static void Add(Draft d)
@@ -14,7 +14,7 @@ static class Bones
         figure.Bone("hips", "root", At(0, 590));
         figure.Bone("waist", "hips", At(0, 500));
         figure.Bone("chest", "waist", At(0, 400));
-        // The breath moves the chest against the hips; all that is worn on the trunk bends with it.
+        // Breathing moves the chest relative to the hips. Everything that is worn on the trunk bends with it.
         figure.Flows.Add("spine", new Flow(["hips", "waist", "chest"], [At(0, 590), At(0, 500), At(0, 400), At(0, 300)]));
         figure.Bone("neck", "chest", At(0, 290));
         figure.Bone("head", "neck", new SKPoint(0, 238), d.Stance.HeadTilt);
@@ -23,7 +23,7 @@ static class Bones
         figure.Bone("arm_r", "chest", At(-71, 330));
         figure.Bone("arm_l", "chest", At(71, 330));
 
-        // Screens look for these directly below the root.
+        // The game expects these bones directly below the root.
         figure.Bone("card_asset", "root", At(0, 400));
         figure.Bone("sd_position", "root", At(0, 330));
         figure.Bone("camera1", "root", new SKPoint(0, 150));

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>A figure in the making: the recipe, its colours, and the sheets for its parts.</summary>
+/// <summary>A figure while it is drawn: the recipe, its colours, and the sheets for its parts.</summary>
 sealed class Draft
 {
     public Draft(CharacterRecipe who, Stance stance)
@@ -30,16 +30,16 @@ sealed class Draft
     public Tone Metal { get; }
     public Tone Gem { get; }
 
-    /// <summary>Draws something that the body wears, on the mannequin.</summary>
+    /// <summary>Draws something that is worn on the body, in the mannequin's coordinates.</summary>
     public void OnBody(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Body);
 
-    /// <summary>Draws something on the front of the head.</summary>
+    /// <summary>Draws something on the front of the head, in the mannequin's coordinates.</summary>
     public void OnHead(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Head);
 
     /// <summary>Adds a chain of bones whose joints are given on the finished figure.</summary>
     public void Flow(string name, string parent, string joints) => Figure.Flow(name, parent, [.. Curve.Read(joints).Select(k => k.At)]);
 
-    /// <summary>Adds a chain of bones for something that hangs from the head and stays upright when the head leans.</summary>
+    /// <summary>Adds a chain of bones for something that hangs from the head. It still hangs straight down when the head leans.</summary>
     public void Hanging(string name, string joints) =>
         Figure.Flow(name, "head", [.. Curve.Read(joints).Select(k => k.At)], -0.85f * Stance.HeadTilt);
 

@@ -3,7 +3,7 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws a whole character from her recipe.</summary>
 static class FigureArtist
 {
-    /// <summary>A figure at its usual size is then drawn pixel for pixel on a screen of 1920 x 1080.</summary>
+    /// <summary>At this density, a figure at its normal size is drawn pixel for pixel on a screen of 1920 x 1080.</summary>
     const float Density = 1.5f;
 
     public static SkeletonSource Skeleton(CharacterRecipe who)
@@ -14,7 +14,7 @@ static class FigureArtist
 
     public static Figure Draw(CharacterRecipe who) => Draw(new Draft(who, Stance.Of(who)), ArmArtist.Draw, FaceArtist.Draw);
 
-    /// <summary>The same figure with arms and expressions of the caller's own.</summary>
+    /// <summary>Draws the same figure, but with the caller's arms and expressions.</summary>
     public static Figure Draw(Draft draft, Action<Draft> arms, Action<Draft> face)
     {
         Bones.Add(draft);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Draws hands around their wrist, fingers pointing down, the thumb towards +x.</summary>
+/// <summary>Draws hands around their wrist, with the fingers pointing down and the thumb towards +x.</summary>
 static class Hands
 {
     public static void Draw(Sheet at, string kind, Tone skin)
@@ -40,7 +40,7 @@ static class Hands
         }
     }
 
-    /// <summary>Fingers around an upright rod through the origin, seen from their backs.</summary>
+    /// <summary>Fingers that close around an upright rod at the origin, seen from outside.</summary>
     public static void Grip(Sheet at, Tone skin)
     {
         using SKPath fist = at.Closed(
@@ -91,7 +91,7 @@ static class Hands
         at.Stroke("10,25 8,20 8,13", skin.Line.Alpha(0.7f), 1.4f, 0.9f, 0.1f);
     }
 
-    /// <summary>A hand that rests on the hip: its back and the thumb show, the fingers go round behind.</summary>
+    /// <summary>A hand on the hip: its back and the thumb are visible, the fingers are behind the body.</summary>
     static void Hip(Sheet at, Tone skin)
     {
         using SKPath hand = at.Closed("-8,-5! -12,8 -14,20 -12,30 -4,35 5,34 10,28 10,20! 13,25 17,24 17,17 13,8 8,-5!");
@@ -126,7 +126,7 @@ static class Hands
         at.Piece(thumb, skin, 1.7f, 0);
     }
 
-    /// <summary>A hand that plays a paw: bent at the wrist, the fingers curled.</summary>
+    /// <summary>A hand held like a paw: bent at the wrist, with curled fingers.</summary>
     static void Paw(Sheet at, Tone skin)
     {
         using SKPath paw = at.Closed("-9,-4! -15,6 -17,18 -14,27! -11,31 -7,29! -4,33 1,30! 4,33 9,29! 13,29 16,24 16,12 10,2 9,-4!");

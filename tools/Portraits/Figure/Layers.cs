@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>The layers of a figure, farthest first.</summary>
+/// <summary>The layers of a figure, from back to front.</summary>
 static class Layers
 {
     public static readonly string[] Order =

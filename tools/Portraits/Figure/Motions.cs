@@ -34,7 +34,9 @@ static class Motions
         };
     }
 
-    /// <summary>The length of the idle loop, which all layers of a character share. No two neighbours breathe in step.</summary>
+    /// <summary>
+    /// The length of the idle loop, which all layers of a character share. It varies, so that neighbours don't breathe in step.
+    /// </summary>
     public static float Pace(CharacterRecipe who) => 4.8f + who.Id / 1000 % 7 * 0.15f;
 
     static AnimationRow Show(string slot) => new(0.1f) { Slots = new() { [slot] = new() { Attachment = [new(0, slot)] } } };
@@ -47,7 +49,7 @@ static class Motions
         return new(0.1f) { Slots = slots };
     }
 
-    /// <summary>Breathing and swaying; hair and cloth follow late, the eyes blink.</summary>
+    /// <summary>Breathing and swaying. Hair and cloth follow with a delay, and the eyes blink.</summary>
     static AnimationRow Idle(Figure figure, bool waves, float duration, float strength)
     {
         float s = strength;
@@ -65,7 +67,7 @@ static class Motions
             ["arm_r"] = new() { Rotate = new Swing(0.9f * s, 0.05f, 2).Turn(duration) },
             ["arm_l"] = new() { Rotate = (waves ? new Swing(4.5f, 0.5f, 4) : new Swing(0.8f * s, 0.55f, 2)).Turn(duration) },
         };
-        // The parts of the face slide a little against each other, as if the head turned.
+        // The parts of the face shift slightly against each other, as if the head turned.
         foreach ((string bone, float size) in features)
             bones[bone] = new() { Translate = new Swing(size, 0.7f).Sideways(duration) };
         int number = 0;
@@ -74,7 +76,7 @@ static class Motions
         return new(duration) { Bones = bones, Slots = Blinks(figure, duration) };
     }
 
-    /// <summary>Each bone of a chain swings later than the one before it, and the light ends swing most.</summary>
+    /// <summary>Each bone of a chain swings later than the previous one, and the last bones swing most.</summary>
     static void Sway(Dictionary<string, BoneKeys> bones, string name, Flow flow, float duration, float strength, float phase)
     {
         float size = name switch
@@ -114,7 +116,7 @@ static class Motions
             if (figure.Parts.All(part => part.Slot != eye))
                 continue;
             var keys = new List<NameKey> { new(0, eye) };
-            // One blink early, and a quick double one late.
+            // A single blink early, and a double one late.
             foreach (float at in duration < 3 ? [0.5f] : (float[])[0.27f, 0.71f, 0.775f])
             {
                 float time = duration * at;
@@ -124,7 +126,7 @@ static class Motions
                     new(time + 0.13f, eye + "_half"),
                     new(time + 0.18f, eye),
                 ]);
-                // After the first blink of a long loop the eyes wander off for a moment.
+                // After the first blink of a long loop, the eyes look to the side for a moment.
                 if (keys.Count == 5 && duration > 4)
                     keys.AddRange([new(time + 0.55f, eye + "_glance"), new(time + 1.5f, eye)]);
             }

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>How a figure is built and stands.</summary>
+/// <summary>The build and the posture of a figure.</summary>
 /// <remarks>
 /// Everything is drawn on one mannequin that stands straight and looks ahead: chin at 254, shoulders at 300, waist at 500, hips at 610,
-/// knees below 1000, y down, the middle line at x = 0. The stance bends that drawing into a person.
+/// knees below 1000, y down, the middle line at x = 0. The methods map its coordinates to those of the character.
 /// </remarks>
 sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Build)
 {
@@ -35,19 +35,19 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         };
     }
 
-    /// <summary>How far the head is turned, against the way in which a portrait turns it; negative: to the left.</summary>
+    /// <summary>How far the head is turned: 1 to the right and -1 to the left, as in portraits.</summary>
     public float Look { get; init; } = Turn;
 
     /// <summary>How far the free knee points outwards; negative: inwards, as the shy and the playful stand.</summary>
     public float Knee { get; init; } = 15;
 
-    /// <summary>How far the face is raised.</summary>
+    /// <summary>How far the face is turned upwards.</summary>
     public float Rise { get; init; }
 
-    /// <summary>Where the eyes go, y down; none when they meet the player's.</summary>
+    /// <summary>The direction in which the eyes look, y down; null when they look at the player.</summary>
     public SKPoint? Gaze { get; init; }
 
-    /// <summary>The head turned towards something in this direction, of length 1 at most, and the eyes on it.</summary>
+    /// <summary>Turns the head and the eyes in a direction, whose length is 1 at most.</summary>
     public Stance LookingTowards(SKPoint way) =>
         this with
         {
@@ -58,7 +58,7 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
 
     public SKPoint Body(SKPoint p)
     {
-        // The neck of the mannequin is long, so that collars can be drawn on it with ease.
+        // The mannequin's neck is long, which makes it easier to draw collars. It is shortened here.
         float y = p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Ease((p.Y - Chin) / 50);
         float x = p.X * Build.Width(p.Y);
         float r = x / 75;
@@ -73,10 +73,12 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         return new SKPoint(x, y);
     }
 
-    /// <summary>For what is fixed to the back and stands far off the body: it moves with the back but keeps its form.</summary>
+    /// <summary>
+    /// For things such as wings, which are fixed to the back and stand off the body: they move with the back, but keep their shape.
+    /// </summary>
     public SKPoint Behind(SKPoint p) => p + Body(new SKPoint(0, 380)) - new SKPoint(0, 380);
 
-    /// <summary>Turns what lies on the front of the head; the outline stays.</summary>
+    /// <summary>Moves points on the front of the head as if it turned. The outline of the head stays.</summary>
     public SKPoint Head(SKPoint p)
     {
         float r = p.X / 104,
@@ -92,8 +94,10 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
 }
 
 /// <summary>How a body differs from the mannequin.</summary>
-/// <param name="Height">The height below the chin, against the mannequin's; <paramref name="Limb"/>: the thickness of arms.</param>
-/// <param name="Bottom">Where the figure ends, above the knees, on the mannequin.</param>
+/// <param name="Height">
+/// The height below the chin, compared with the mannequin's; <paramref name="Limb"/>: the thickness of the arms.
+/// </param>
+/// <param name="Bottom">The height at which the figure ends, above the knees, on the mannequin.</param>
 sealed record Build(float Height, float Shoulders, float Waist, float Hips, float Limb, float Bottom)
 {
     public static Build Of(string word) =>

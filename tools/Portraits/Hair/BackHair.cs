@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>The hair behind the head and all that hangs from it, style by style.</summary>
+/// <summary>Draws the hair behind the head, with its tails, braids and buns, for each style.</summary>
 static class BackHair
 {
     public static void Draw(Draft d)
@@ -86,7 +86,7 @@ static class BackHair
         }
     }
 
-    /// <summary>The round of hair behind the neck that every style has.</summary>
+    /// <summary>The hair behind the neck, which every style has.</summary>
     static void Nape(Sheet s, HairBrush hair, float bottom, float width)
     {
         using SKPath cap = s.Mirrored(
@@ -119,7 +119,7 @@ static class BackHair
             const int Count = 11;
             for (int i = 0; i < Count; i++)
             {
-                // From the middle outwards, so that the outer locks lie on top and make the outline.
+                // From the middle outwards, so that the outer locks are on top and form the outline.
                 int rank = (i + 1) / 2;
                 float u = (i % 2 == 0 ? -1 : 1) * rank / 5f;
                 hair.Lock(s, Fall(u, bottom, widths, wave, i), lockWidth, 0.55f, 0.55f, tip, u < 0 ? -0.3f : 0.3f, 2.2f);
@@ -222,7 +222,7 @@ static class BackHair
             new("16,4 44,-42 112,-6 156,130 152,310 186,560", 32, 0.35f, 0.5f, 0.5f)
         );
 
-    /// <summary>A loose tail that lies over the shoulder.</summary>
+    /// <summary>A loose ponytail over the shoulder.</summary>
     static void LowTail(Draft d) =>
         Tail(
             d,
@@ -299,7 +299,7 @@ static class BackHair
             });
         });
 
-    /// <summary>A knot on the crown whose ends stand up and flicker like a fire.</summary>
+    /// <summary>A knot on the crown whose ends stand up like flames.</summary>
     static void FlameKnot(Draft d)
     {
         d.Flow("tail", "head", "6,-8 10,-50 2,-96 18,-150");
@@ -314,7 +314,7 @@ static class BackHair
         });
     }
 
-    /// <summary>Two rolls over the ears, wound like sweet bread.</summary>
+    /// <summary>Two rolls of hair over the ears.</summary>
     static void Rolls(Draft d) => d.Figure.Draw(new("ears", "head", "rolls"), s =>
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, 40, 200);

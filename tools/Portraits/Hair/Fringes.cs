@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>The hair over the forehead, style by style, from the crown outwards; the last lock lies on top.</summary>
+/// <summary>The hair over the forehead for each style, from the crown outwards. The last lock is on top.</summary>
 static class Fringes
 {
     public static Strand[] Of(string word) =>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Draws the hair in front of and beside the face, and asks for what hangs behind.</summary>
+/// <summary>Draws the hair in front of and beside the face, and calls <see cref="BackHair"/> for the rest.</summary>
 static class HairArtist
 {
     const string Cap = "0,-4 40,4 75,28 97,64 105,108 101,152! 90,112 62,72 0,46";
@@ -20,7 +20,7 @@ static class HairArtist
             d.Figure.Draw(new("hair_front", "head", "ahoge"), s => Ahoge(s, d));
     }
 
-    /// <summary>The one lock that always stands up.</summary>
+    /// <summary>The single lock that always stands up.</summary>
     static void Ahoge(Sheet s, Draft d) => HairBrush.Tail(d.Who.Hair, -60, 160).Lock(s, "2,6 6,-30 34,-52 62,-34", 8, 0.5f, 0.4f);
 
     static void Sides(Draft d, int side)
@@ -37,12 +37,12 @@ static class HairArtist
         });
     }
 
-    /// <summary>Draws the fringe and gives the shapes of its locks, which throw a shadow on the face.</summary>
+    /// <summary>Draws the fringe and returns the shapes of its locks, for their shadow on the face.</summary>
     public static List<SKPath> Fringe(Sheet s, Draft d)
     {
         using SKPath cap = s.Mirrored(Cap);
         s.Fill(cap, d.Hair.Colour());
-        // Where more hair stands out behind it, the edge of the skull is only a fold.
+        // If loose hair is visible behind it, the edge of the skull is drawn as a fold, not as an outline.
         bool loose = d.Who.Hair.Back is "short_wild" or "short_spiky" or "fluffy_bob" or "wolf_cut";
         s.Stroke(CapEdge, loose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, loose ? 1.6f : 2.6f, 0.4f, 0.4f);
         var shapes = new List<SKPath>();

@@ -27,11 +27,11 @@ sealed class HairBrush
             Loose = hair.Front is "messy" or "spiky" or "fluffy" or "tousled" ? 0.5f : 0.14f,
         };
 
-    /// <summary>For hair that hangs in front of the body or stands off the head, with its tips at a given height.</summary>
+    /// <summary>For hair that hangs in front of the body or stands off the head, with its tips at the given height.</summary>
     public static HairBrush Tail(HairRecipe hair, float top, float bottom) =>
         new(Tone.Hair(hair.Color), SKColor.Parse(hair.Tips), top, bottom, null);
 
-    /// <summary>For hair behind the head, which lies in its shade.</summary>
+    /// <summary>For hair behind the head, which is in its shadow.</summary>
     public static HairBrush Behind(HairRecipe hair, float bottom)
     {
         Tone tone = Tone.Hair(hair.Color);
@@ -49,28 +49,28 @@ sealed class HairBrush
         );
     }
 
-    /// <summary>How fast hair may stand away from the head below the temples.</summary>
+    /// <summary>How far hair may stand off the head below the temples.</summary>
     public float Loose { get; init; } = 0.14f;
 
     public Tone Tone { get; }
     public SKColor Tips { get; }
 
-    /// <summary>The heights between which the colour runs from the crown to the tips.</summary>
+    /// <summary>The colour changes from the crown's to the tips' between these heights.</summary>
     public float Top { get; }
     public float Bottom { get; }
 
-    /// <summary>The height of the ring of light around the head, or none.</summary>
+    /// <summary>The height of the ring of light around the head; null for none.</summary>
     public float? Shine { get; }
 
     public SKShader Colour() =>
         SKShader.CreateLinearGradient(new SKPoint(0, Top), new SKPoint(0, Bottom), colours, [0, 0.4f, 0.72f, 1], SKShaderTileMode.Clamp);
 
-    /// <summary>One lock of hair from its root along the points of its middle line to its tip.</summary>
-    /// <param name="width">The widest half width.</param>
-    /// <param name="root">The width at the root as a part of the widest.</param>
-    /// <param name="belly">Where on the way the lock is widest.</param>
-    /// <param name="tip">The width at the end: 0 for a point, near 1 for hair cut straight.</param>
-    /// <param name="shade">How much of the lock lies in shade, from the right side; negative: from the left.</param>
+    /// <summary>Draws one lock along its middle line, from the root to the tip.</summary>
+    /// <param name="width">Half of its greatest width.</param>
+    /// <param name="root">The width at the root, as a fraction of the greatest one.</param>
+    /// <param name="belly">Where between root and tip the lock is widest.</param>
+    /// <param name="tip">The width at the end: 0 is pointed, and near 1 is cut straight.</param>
+    /// <param name="shade">How much of the lock is in shade, from the right side; negative from the left.</param>
     public SKPath Lock(
         Sheet sheet,
         string points,
@@ -112,7 +112,7 @@ sealed class HairBrush
         return tip + (1 - tip) * (1 - fall) * (1 + 0.9f * fall);
     }
 
-    /// <summary>Keeps the hair that lies on the skull from standing off it; below the temples it may.</summary>
+    /// <summary>Keeps hair close to the skull. Below the temples it may stand off.</summary>
     SKPoint OnDome(SKPoint p)
     {
         if (Shine is null)
@@ -141,7 +141,7 @@ sealed class HairBrush
             left[i] = OnDome(new SKPoint(at.X + way.Y * h, at.Y - way.X * h));
             right[i] = OnDome(new SKPoint(at.X - way.Y * h, at.Y + way.X * h));
         }
-        // Going down, a point's left lies at smaller x; keep that for locks that rise too.
+        // In a lock that hangs down, the left edge has the smaller x. Edges of locks that rise are swapped to match.
         return left[Steps / 3].X <= right[Steps / 3].X ? (left, right) : (right, left);
     }
 
@@ -179,7 +179,7 @@ sealed class HairBrush
         Hair(0.66f, Steps / 3, Steps, Tone.Deep.Alpha(0.7f), 2f);
     }
 
-    /// <summary>The piece of the ring of light that falls on this lock: level above, ragged below.</summary>
+    /// <summary>The part of the ring of light on this lock, with a level upper edge and a ragged lower one.</summary>
     void ShineOn(Sheet sheet, SKPoint[] left, SKPoint[] right, float ring)
     {
         int l = Crossing(left, ring),
@@ -217,7 +217,7 @@ sealed class HairBrush
 
     static int Crossing(SKPoint[] edge, float ring) => Array.FindIndex(edge, p => p.Y >= ring + p.X * p.X * 0.0035f);
 
-    /// <summary>Inks one edge, from nothing at the root to full strength at the tip.</summary>
+    /// <summary>Draws the outline of one edge, from nothing at the root to its full width at the tip.</summary>
     void Ink(Sheet sheet, SKPoint[] edge, float width)
     {
         if (width <= 0)
@@ -226,7 +226,7 @@ sealed class HairBrush
         sheet.Stroke(line, Shine is null ? Tone.Line : Tone.Mix(Tone.Line, Tone.Deep, 0.25f), width, 0.05f, 0.6f);
     }
 
-    /// <summary>A plait along a line: leaves that cross from side to side.</summary>
+    /// <summary>A braid along a line: leaves that alternate from side to side.</summary>
     public void Braid(Sheet sheet, string points, float width, int leaves, float line = 2f)
     {
         using SKPath spine = sheet.Open(points);
@@ -237,7 +237,7 @@ sealed class HairBrush
             float size = width * (1 - 0.3f * i / leaves),
                 length = measure.Length / leaves;
             float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-            Sheet leaf = sheet.Flat.Placed(at.X, at.Y, i % 2 == 0 ? 1 : -1, 1, degrees);
+            Sheet leaf = sheet.Unbent.Placed(at.X, at.Y, i % 2 == 0 ? 1 : -1, 1, degrees);
             using SKPath shape = leaf.Closed(
                 $"{size * 0.25f},{-length * 0.75f}! {size * 0.95f},{-length * 0.35f} {size},{length * 0.25f} {size * 0.3f},{length * 0.95f} {-size * 0.55f},{length * 0.9f}! {-size * 0.5f},{length * 0.2f} {-size * 0.3f},{-length * 0.3f}"
             );
@@ -264,7 +264,7 @@ sealed class HairBrush
             float size = width * MathF.Sin(0.5f + 2.5f * t) * (i == rings - 1 ? 0.8f : 1),
                 length = measure.Length / rings;
             float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
-            Sheet ring = sheet.Flat.Placed(at.X, at.Y, 1, 1, degrees);
+            Sheet ring = sheet.Unbent.Placed(at.X, at.Y, 1, 1, degrees);
             using SKPath shape = ring.Closed(
                 $"{-size},{-length * 0.5f} {0},{-length * 0.75f} {size * 0.95f},{-length * 0.95f} {size * 1.02f},{-length * 0.1f} {size * 0.6f},{length * 0.4f} {-size * 0.2f},{length * 0.8f} {-size * 0.9f},{length * 0.75f} {-size * 1.04f},{length * 0.2f}"
             );

@@ -1,13 +1,13 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>One character as <c>content/Recipes/Characters</c> describes it: who she is and all that a drawing needs to know.</summary>
-/// <remarks>Shapes are named by words, such as a hair back of "twin_tails"; each drawing kit gives the words its own lines.</remarks>
+/// <summary>A character of <c>content/Recipes/Characters</c>: who she is, and everything that is needed to draw her.</summary>
+/// <remarks>Shapes are named by words, such as "twin_tails" for the hair behind the head. Each kit draws them in its own way.</remarks>
 public sealed record CharacterRecipe
 {
     public required int Id { get; init; }
     public required string Name { get; init; }
 
-    /// <summary>The name in Latin letters, for people who read logs and previews.</summary>
+    /// <summary>The name in Latin letters, for logs and previews.</summary>
     public required string Romaji { get; init; }
 
     public required string Nickname { get; init; }
@@ -41,7 +41,7 @@ public sealed record CharacterRecipe
     public IReadOnlyList<string> Accessories { get; init; } = [];
     public required string Weapon { get; init; }
 
-    /// <summary>What she carries while no weapon is shown, such as "ladle".</summary>
+    /// <summary>What she holds while no weapon is shown, such as "ladle".</summary>
     public string? Carries { get; init; }
 
     /// <summary>What changes in the second, evolved form.</summary>
@@ -63,7 +63,7 @@ public sealed record CharacterRecipe
         };
 }
 
-/// <summary>Colours are the middle tone; lights and shadows are worked out from it.</summary>
+/// <summary>Colours are the middle tones. Light and shade are derived from them.</summary>
 public sealed record HairRecipe
 {
     public required string Back { get; init; }
@@ -72,7 +72,7 @@ public sealed record HairRecipe
     public IReadOnlyList<string> Extras { get; init; } = [];
     public required string Color { get; init; }
 
-    /// <summary>The colour towards which the hair changes at its ends.</summary>
+    /// <summary>The colour of the hair's ends.</summary>
     public required string Tips { get; init; }
 }
 
@@ -85,7 +85,7 @@ public sealed record FaceRecipe
     /// <summary>"soft", "thick", "bushy", "short", "round", "straight", "arched" or "drooping".</summary>
     public string Brows { get; init; } = "soft";
 
-    /// <summary>A small thing on the skin, such as "mole" or "freckles".</summary>
+    /// <summary>A mark on the skin, such as "mole" or "freckles".</summary>
     public string? Mark { get; init; }
 }
 
@@ -104,10 +104,10 @@ public sealed record DressRecipe
     public required string Metal { get; init; }
     public required string Gem { get; init; }
 
-    /// <summary>The sign that comes back in brooches and trims, such as "star".</summary>
+    /// <summary>The sign that is repeated on brooches and trims, such as "star".</summary>
     public required string Motif { get; init; }
 
-    /// <summary>Whether the dress carries the evolved form's extra trims. Set by <see cref="CharacterRecipe.Evolve"/>.</summary>
+    /// <summary>Whether the dress has the second form's extra trims. Set by <see cref="CharacterRecipe.Evolve"/>.</summary>
     public bool Rich { get; init; }
 }
 

@@ -10,7 +10,7 @@ public sealed record CharacterTable
     /// <summary>The support units, which stand beside a team.</summary>
     public required IReadOnlyList<CharacterRecipe> Sisters { get; init; }
 
-    /// <summary>Those who help the player along and never join a team.</summary>
+    /// <summary>Characters who guide the player and never join a team.</summary>
     public IReadOnlyList<CharacterRecipe> Guides { get; init; } = [];
 
     /// <param name="contentFolder">The project's <c>content</c> folder.</param>

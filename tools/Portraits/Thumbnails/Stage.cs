@@ -3,7 +3,7 @@ using VEM.Engine;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>Shows a finished skeleton as the game will, through the engine's own reader and renderer.</summary>
+/// <summary>Renders a finished skeleton as the game does, with the engine's own reader and renderer.</summary>
 sealed class Stage(SkeletonFiles files) : IDisposable
 {
     readonly SkeletonData data = SkeletonData.Read(
@@ -12,8 +12,10 @@ sealed class Stage(SkeletonFiles files) : IDisposable
     );
     readonly SkeletonRenderer renderer = new();
 
-    /// <summary>Draws the figure at a moment of its animations, in units of the drawing; the middle of the face lies at the canvas's origin.</summary>
-    /// <param name="animations">The first loops, the others lie over it.</param>
+    /// <summary>
+    /// Draws the figure at a time of its animations, in units of the drawing, with the middle of the face at the canvas's origin.
+    /// </summary>
+    /// <param name="animations">The first one loops, and the others are played on top of it.</param>
     public void DrawFace(SKCanvas canvas, string skin, float time, params ReadOnlySpan<string> animations)
     {
         canvas.Save();
@@ -22,7 +24,7 @@ sealed class Stage(SkeletonFiles files) : IDisposable
         canvas.Restore();
     }
 
-    /// <summary>The same with the root at the canvas's origin.</summary>
+    /// <summary>The same, but with the root at the canvas's origin.</summary>
     public void DrawRoot(SKCanvas canvas, string skin, float time, params ReadOnlySpan<string> animations)
     {
         var skeleton = new Skeleton(data);

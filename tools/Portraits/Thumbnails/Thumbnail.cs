@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>A cut of the posed figure on a ground of its element's colours.</summary>
-/// <param name="Width">In units of the stage, as all lengths here.</param>
-/// <param name="Zoom">The size of the figure.</param>
-/// <param name="FaceX">Where the middle of the face lies.</param>
+/// <summary>A crop of the posed figure on a background in her element's colours.</summary>
+/// <param name="Width">In units of the stage, like all lengths here.</param>
+/// <param name="Zoom">The scale of the figure.</param>
+/// <param name="FaceX">With <paramref name="FaceY"/>, the position of the middle of the face.</param>
 sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float FaceY)
 {
     public static readonly Thumbnail Tall = new(200, 420, 0.62f, 100, 128),
@@ -13,18 +13,18 @@ sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float Fa
         Face = new(160, 160, 0.56f, 80, 84),
         SmallFace = new(96, 96, 0.345f, 48, 50);
 
-    /// <summary>Pixels for each unit of the stage.</summary>
+    /// <summary>Pixels per unit of the stage.</summary>
     public const float Density = 1.5f;
 
-    // Drawn larger and then reduced, so that the edges of meshes are smooth too.
-    const float Finer = 2 * Density;
+    // Drawn larger and then scaled down, so that the edges of meshes are smooth too.
+    const float RenderDensity = 2 * Density;
 
     public byte[] Draw(SkeletonPack pack, CharacterRecipe who, string skin)
     {
-        var size = new SKImageInfo((int)(Width * Finer), (int)(Height * Finer));
+        var size = new SKImageInfo((int)(Width * RenderDensity), (int)(Height * RenderDensity));
         using SKSurface surface = SKSurface.Create(size);
         SKCanvas canvas = surface.Canvas;
-        canvas.Scale(Finer);
+        canvas.Scale(RenderDensity);
         Ground(canvas, who);
         canvas.Translate(FaceX, FaceY);
         canvas.Scale(Zoom);

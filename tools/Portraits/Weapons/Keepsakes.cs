@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>What somebody carries at rest, when no weapon is shown: each belongs to one person. Drawn around the hand, pointing up.</summary>
+/// <summary>
+/// What characters hold while no weapon is shown. Each belongs to one of them. They are drawn around the hand, pointing up.
+/// </summary>
 static class Keepsakes
 {
     static readonly Tone Wood = Tone.Cloth("#a8704a");

@@ -89,7 +89,7 @@ static class Weapons
         }
     }
 
-    /// <summary>Claws and gauntlets are worn on the hands.</summary>
+    /// <summary>Claws and gauntlets, which are worn on the hands.</summary>
     public static void OnHand(Sheet hand, Draft d)
     {
         if (d.Who.Weapon == "claws")
@@ -336,7 +336,7 @@ static class Weapons
         Ornaments.Brooch(s.Placed(0, -4, 1.5f, 1.5f, -8), d);
     }
 
-    /// <summary>The sign that a fire watch holds high over the roofs: a crest on a pole, with a skirt of long strips.</summary>
+    /// <summary>The standard of a fire brigade: a crest on a pole, with a skirt of long strips.</summary>
     static void FireStandard(Sheet s, Draft d)
     {
         Tone white = Tone.Cloth("#fff8ea");
@@ -359,7 +359,7 @@ static class Weapons
         s.Part("0,-398! 9,-380 7,-364! -7,-364! -9,-380", d.Metal, 2, 3);
     }
 
-    /// <summary>The long shovel that brings bread from the oven, with a loaf that nobody has taken off it.</summary>
+    /// <summary>A baker's long shovel with a loaf on it.</summary>
     static void Peel(Sheet s, Draft d)
     {
         Tone board = Tone.Cloth("#c99a62"),
@@ -374,7 +374,7 @@ static class Weapons
         s.Band("-7,-150 7,-150", d.Accent, 12, 1.8f);
     }
 
-    /// <summary>The morning's paper, rolled up, and the first light of the day in it.</summary>
+    /// <summary>A rolled-up newspaper that glows inside.</summary>
     static void DawnPaper(Sheet s, Draft d)
     {
         Tone paper = Tone.Cloth("#fff6e2");
@@ -388,7 +388,7 @@ static class Weapons
         s.Band("-15,-22 15,-22", d.Accent, 9, 1.8f);
     }
 
-    /// <summary>A bell as heavy as its ringer, on the beam from which it hung.</summary>
+    /// <summary>A huge bell on its beam.</summary>
     static void GreatBell(Sheet s, Draft d)
     {
         s.Part("-10,-190! 10,-190! 12,130! -12,130!", Wood, 2.5f, 6);
@@ -414,7 +414,7 @@ static class Weapons
             s.Stroke($"{x},22 {x * 1.1f},74", d.Metal.Line, 2.6f, 0.9f, 0.9f);
     }
 
-    /// <summary>A flag in two colours, as a harbour speaks with ships.</summary>
+    /// <summary>A signal flag in two colours.</summary>
     static void SignalFlag(Sheet s, Draft d)
     {
         Pole(s, Wood, -330, 70);
@@ -425,7 +425,7 @@ static class Weapons
         s.Fill(sign, d.Metal.Light);
     }
 
-    /// <summary>The compasses of a chart table, as long as an arm.</summary>
+    /// <summary>A pair of chart dividers as long as an arm.</summary>
     static void Dividers(Sheet s, Draft d)
     {
         Pole(s, d.Accent, -60, 60, 7);

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws the trunk and what covers it, around the hips.</summary>
+/// <summary>Draws the trunk and its clothes, around the hips.</summary>
 sealed class Body(Doll doll)
 {
     const string Trunk = "0,-51 12,-50 16.5,-45 15,-34 12.5,-23 15.5,-6 16,4 0,6";
@@ -144,7 +144,7 @@ sealed class Body(Doll doll)
                 s.Half("0,-38 7,-38 9,-22 9,0! 0,1", Second, Shapes.Thin, 2);
                 break;
             case string other:
-                doll.Lacks("top", other);
+                doll.WarnMissing("top", other);
                 s.Half(Trunk, Main);
                 break;
         }

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws what hangs down the back, around the nape: the ground lies 92 below.</summary>
+/// <summary>Draws what hangs down the back, around the nape. The ground is 92 below.</summary>
 static class Cape
 {
     public static void Draw(Doll doll) => doll.Draw("cape", "cape_1", sheet => Cloth(sheet, doll), Bend.Along("cape_1", "cape_2"));
@@ -46,7 +46,7 @@ static class Cape
                 Ribbon(s, doll);
                 break;
             case string other:
-                doll.Lacks("cape", other);
+                doll.WarnMissing("cape", other);
                 break;
         }
     }

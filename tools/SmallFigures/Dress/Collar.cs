@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws what lies around the neck, over the top, around the hips' joint.</summary>
+/// <summary>Draws what is worn around the neck, on top of the clothes. The origin is the hips' joint.</summary>
 sealed class Collar(Doll doll)
 {
     Tone Main => doll.Main;
@@ -105,7 +105,7 @@ sealed class Collar(Doll doll)
                 s.Bow(0, -41, 9, Accent);
                 break;
             case string other:
-                doll.Lacks("collar", other);
+                doll.WarnMissing("collar", other);
                 s.Half("0,-50 6,-56! 7.5,-50 0,-45!", Second, Shapes.Thin);
                 break;
         }

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws tails, wings, ears and the one hair that always stands up: what moves by itself.</summary>
+/// <summary>Draws parts that move by themselves: tails, wings, ears, and the single lock that always stands up.</summary>
 static class Extras
 {
     public static void Draw(Doll doll, string accessory)

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws legs and shoes, each leg around its hip joint: the ground lies 52 below.</summary>
+/// <summary>Draws legs and shoes, each leg around its hip joint. The ground is 52 below.</summary>
 sealed class Legs(Doll doll)
 {
     const string Leg = "-7,-6! 7,-6! 7.4,12 6,30 5.4,46! -5.2,46! -6,30 -7.4,12";
@@ -69,7 +69,7 @@ sealed class Legs(Doll doll)
                 Shoes(s, Accent);
                 break;
             case string other:
-                doll.Lacks("legs", other);
+                doll.WarnMissing("legs", other);
                 Bare(s);
                 Shoes(s, Accent);
                 break;

@@ -113,7 +113,7 @@ sealed class Skirt(Doll doll)
                 Folds(s, Main, "7,-14 12,18");
                 break;
             case string other:
-                doll.Lacks("skirt", other);
+                doll.WarnMissing("skirt", other);
                 s.Half("0,-23 12,-23! 19,-4 26,17! 0,20", Main);
                 break;
         }

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws arms with their sleeves and hands, each around its shoulder, hanging down: the hand lies 35 below.</summary>
+/// <summary>Draws hanging arms with their sleeves and hands, each around its shoulder. The hand is 35 below.</summary>
 sealed class Sleeves(Doll doll)
 {
     const string Arm = "-4,-5 4,-5 5,2 4.4,16 3.8,32! -3.8,32! -4.6,16 -5,2";
@@ -105,7 +105,7 @@ sealed class Sleeves(Doll doll)
                 s.Stroke("-4.6,30 4.6,30", Second.Base, 3, 1, 1);
                 break;
             case string other:
-                doll.Lacks("sleeves", other);
+                doll.WarnMissing("sleeves", other);
                 s.Piece("-4.8,-6 4.8,-6 5.6,5 5,20 4.6,32! -4.6,32! -5.2,20 -5.6,5", Main);
                 break;
         }
@@ -131,7 +131,7 @@ sealed class Sleeves(Doll doll)
         s.Stroke($"{-size * 0.8f},1.6 2,4.6 {size},2.6", tone.Deep, 1.4f, 0.5f, 0.5f);
     }
 
-    /// <summary>A beast's glove with three claws.</summary>
+    /// <summary>A glove in the shape of a paw, with three claws.</summary>
     void Paw(Sheet s)
     {
         foreach (float x in (float[])[-4, 0.5f, 5])

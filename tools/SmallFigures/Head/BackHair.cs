@@ -3,7 +3,7 @@ namespace VEM.ContentBuilding.SmallFigures;
 /// <summary>The hair behind the head, and the tails, braids and buns that hang from it.</summary>
 sealed class BackHair(Doll doll)
 {
-    /// <summary>Right halves around the neck, from the top down.</summary>
+    /// <summary>Right halves of outlines, relative to the neck, from the top down.</summary>
     const string Cap = "0,-88 30,-85 48,-62 49,-36 42,-12 26,2 0,5";
 
     public void Draw()
@@ -110,7 +110,7 @@ sealed class BackHair(Doll doll)
                     Tail(side, 43, 40, "-6,-8 8,-10 24,-8 36,6 40,24! 30,18 28,32! 18,22 12,30! 4,14 -4,6", "8,0 20,6 28,16", tie: true);
                 break;
             case string other:
-                doll.Lacks("back hair", other);
+                doll.WarnMissing("back hair", other);
                 Mass(Cap);
                 break;
         }
@@ -125,7 +125,7 @@ sealed class BackHair(Doll doll)
                 using SKPath shape = sheet.Mirrored(half);
                 float length = shape.TightBounds.Bottom;
                 new HairInk(sheet, doll).Fill(shape, length > 40 ? 0.95f : 0.3f, 0);
-                // The head shades all that lies behind it.
+                // The head casts a shadow on everything behind it.
                 sheet.Inside(shape, () => sheet.Fill("-60,-95! 60,-95! 60,0! 0,16 -60,0!", HairInk.Behind(doll.Hair)));
                 foreach (string strand in strands)
                     sheet.Both(side => side.Stroke(strand, doll.Hair.Line.Alpha(0.6f), 1.5f, 0.1f, 0.2f));
@@ -134,7 +134,7 @@ sealed class BackHair(Doll doll)
             Bend.Along("head", "hair_1", "hair_2")
         );
 
-    /// <summary>Hair bound together at one place, written around that place for the right side.</summary>
+    /// <summary>Draws hair that is tied at one point, given around that point for the right side.</summary>
     void Tail(string side, float x, float y, string points, string strand, bool tie)
     {
         MoveLock(side, x, y);

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws both eyes of a small head, in the shape that the big portrait gives them.</summary>
+/// <summary>Draws both eyes of a small head, in the same shape as the portrait's.</summary>
 sealed class Eyes(Doll doll)
 {
     const float Apart = 18;
@@ -43,7 +43,7 @@ sealed class Eyes(Doll doll)
 
     void Open(Sheet eye) => Open(eye, 1);
 
-    /// <summary>One open eye around its middle, the outer corner towards +x.</summary>
+    /// <summary>One open eye around its centre, with the outer corner towards +x.</summary>
     void Open(Sheet eye, float wide)
     {
         // The lid rests on the iris.
@@ -87,7 +87,7 @@ sealed class Eyes(Doll doll)
         eye.Fill($"{-W - 2},{top - 2}! {W + 2},{top - 2}! {W + 2},{top * 0.4f}! 0,{top + 4.5f} {-W - 2},{top * 0.4f}!", lash.Alpha(0.35f));
     }
 
-    /// <summary>The light falls from the same side into both eyes, so it is not mirrored with them.</summary>
+    /// <summary>The highlight is on the same side in both eyes, so it is not mirrored.</summary>
     void Sparkle(Sheet sheet, float x, float wide)
     {
         sheet.Oval(x - W * 0.36f, Height - H * 0.34f * wide, W * 0.29f, H * 0.23f, SKColors.White);

@@ -1,7 +1,7 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
 /// <summary>The hair over the forehead: a cap that ends in locks.</summary>
-/// <param name="Locks">The lower edge from the right temple to the left: in turns a notch between two locks and a lock's tip.</param>
+/// <param name="Locks">The lower edge from the right temple to the left, alternating between a notch and a lock's tip.</param>
 /// <param name="Crown">Where the hair parts, on the top of the head.</param>
 sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
 {
@@ -12,7 +12,7 @@ sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
         + "-9,-102 -1,-96! 9,-101 17,-109! 22,-100 25,-92! 36,-95 46,-99! 44,-88 42,-79! 51,-77 61,-74! 54,-65 49,-59! "
         + "54,-53 59,-44! 51,-40 46,-32!";
 
-    /// <summary>The outline above, from the left temple to the right.</summary>
+    /// <summary>The upper part of the outline, from the left temple to the right.</summary>
     public string Dome { get; init; } = Smooth;
 
     public static FrontHair Of(Doll doll) =>
@@ -45,11 +45,11 @@ sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
 
     static FrontHair Plain(Doll doll, string word)
     {
-        doll.Lacks("fringe", word);
+        doll.WarnMissing("fringe", word);
         return new FrontHair("38,-50 36,-35 28,-55 16,-46 11,-55 0,-38 -11,-55 -16,-46 -28,-55 -36,-35 -39,-50");
     }
 
-    /// <summary>The outline, on any sheet: also the shadow that the hair casts.</summary>
+    /// <summary>The outline on the given sheet. It also serves as the shadow of the hair.</summary>
     public SKPath Shape(Sheet sheet)
     {
         List<Curve.Knot> knots = Curve.Read(Dome);
@@ -80,7 +80,7 @@ sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
             sheet.Outline(shape, doll.Hair.Line, Shapes.Line);
         });
 
-    /// <summary>The middle of a lock's edge, pushed out so that the lock is full.</summary>
+    /// <summary>The middle of a lock's edge, moved outwards so that the lock looks full.</summary>
     SKPoint Belly(SKPoint from, SKPoint to)
     {
         SKPoint way = to - from;

@@ -1,11 +1,13 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Gives hair its colour, shade and shine. The colour runs from the crown to the tips of the longest hair.</summary>
+/// <summary>
+/// Paints the colour, the shade and the shine of hair. The colour changes from the crown to the tips of the longest hair.
+/// </summary>
 sealed class HairInk(Sheet sheet, Doll doll)
 {
     const float Crown = -90;
 
-    /// <param name="tips">How far the colour has turned into that of the tips at the shape's lower end.</param>
+    /// <param name="tips">How much of the tips' colour the lower end of the shape has.</param>
     public void Fill(SKPath shape, float tips, float shade = 3.5f)
     {
         Tone hair = doll.Hair;
@@ -15,7 +17,7 @@ sealed class HairInk(Sheet sheet, Doll doll)
         sheet.Shade(shape, Tone.Mix(Tone.Mix(hair.Base, hair.Shade, 0.85f), doll.Tips, tips * 0.25f), shade);
     }
 
-    /// <summary>The colour of hair in the shade of the head: pale hair stays pale.</summary>
+    /// <summary>The colour of hair in the shadow of the head. Pale hair stays pale.</summary>
     public static SKColor Behind(Tone hair) =>
         Tone.Mix(hair.Base, hair.Shade, 1 - 0.5f * MathF.Pow(hair.Base.Red * hair.Base.Green / 65025f, 2));
 

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws hats, bands and all else that sits on the head, around the neck: the crown lies 91 above.</summary>
+/// <summary>Draws hats, bands and everything else on the head, relative to the neck. The crown is 91 above.</summary>
 static class HeadWear
 {
     public static void Draw(Doll doll) => doll.Draw("head_wear", "head", sheet =>

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>The hair beside the face. Each side swings from its temple.</summary>
+/// <summary>The hair beside the face. Each side swings around its temple.</summary>
 static class SideHair
 {
     public static void Draw(Doll doll)
@@ -22,7 +22,7 @@ static class SideHair
         sheet.Outline(shape, doll.Hair.Line, Shapes.Line);
     }
 
-    /// <summary>The outline around the temple, outwards is +x, and the line of one strand on it.</summary>
+    /// <summary>The outline relative to the temple, with +x pointing outwards, and the line of one strand on it.</summary>
     static (string Shape, string Strand) Lines(Doll doll, string word) =>
         word switch
         {
@@ -43,7 +43,7 @@ static class SideHair
 
     static (string Shape, string Strand) Plain(Doll doll, string word)
     {
-        doll.Lacks("side hair", word);
+        doll.WarnMissing("side hair", word);
         return Lines(doll, "short");
     }
 }

@@ -1,8 +1,8 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>How a figure holds its arms at rest, in degrees against the clock; 0 hangs straight down.</summary>
-/// <param name="Weapon">How the weapon points; 0 is upright.</param>
-/// <param name="Armed">Whether the right hand is full.</param>
+/// <summary>How a figure holds its arms at rest, in degrees, counter-clockwise. At 0 they hang straight down.</summary>
+/// <param name="Weapon">The angle of the weapon; 0 is upright.</param>
+/// <param name="Armed">Whether the right hand holds something.</param>
 sealed record Hold(float ArmL, float ForeL, float ArmR, float ForeR, float Weapon, bool Armed)
 {
     public static Hold Of(CharacterRecipe who)

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>The animations that every small figure has.</summary>
+/// <summary>The animations of all small figures.</summary>
 sealed class Movements
 {
     readonly Hold hold;
@@ -160,7 +160,7 @@ sealed class Movements
             .Front(0.3f, "weapon", "arm_r");
     }
 
-    /// <summary>Turns something tight with the right hand, looks, and goes on.</summary>
+    /// <summary>Tightens something with the right hand, checks it, and continues.</summary>
     Movement Work()
     {
         const float T = 2.4f;
@@ -190,7 +190,7 @@ sealed class Movements
 
     float HandAtRest => hold.Weapon - hold.ArmR - hold.ForeR;
 
-    /// <summary>Everything that hangs loosely swings a little late.</summary>
+    /// <summary>Loose parts swing with a short delay.</summary>
     static void Drift(Movement move, float degrees, int times, float skirt) =>
         move.Swing("hair_1", degrees * 0.5f, times, 0.15f)
             .Swing("hair_2", degrees * 0.8f, times, 0.3f)
@@ -213,7 +213,7 @@ sealed class Movements
     static (float, float, float)[] Bounce(float time, float height) =>
         [(0, 0, 0), (time / 4, 0, height), (time / 2, 0, 0), (time * 3 / 4, 0, height), (time, 0, 0)];
 
-    /// <summary>One leg of a run seen from the front: it lifts and comes nearer, then stands.</summary>
+    /// <summary>One leg of a run seen from the front: it lifts, comes nearer, and stands.</summary>
     static void Step(Movement move, string leg, float time, float start)
     {
         (float, float, float)[] Shifted(float restX, float restY, float upX, float upY) =>
@@ -223,7 +223,7 @@ sealed class Movements
         move.Stretch(leg, Shifted(1, 1, 1.1f, 0.5f));
     }
 
-    /// <summary>The body gathers itself, springs at the target and comes back.</summary>
+    /// <summary>The body crouches, jumps at the target and comes back.</summary>
     static void Lunge(Movement move, float end) =>
         move.Move("hips", (0, 0, 0), (0.3f, 5, -5), (0.46f, -9, 3), (0.66f, -8, -2), (end, 0, 0))
             .Turn("hips", (0, 0), (0.3f, -7), (0.46f, 10), (0.66f, 8), (end, 0))
@@ -243,7 +243,7 @@ sealed class Movements
             .Front(0.2f, "weapon", "arm_r", "flash");
 
     static Movement Hit(Movement move, float time, float turn) =>
-        move.Tell(time, "hit")
+        move.Raise(time, "hit")
             .Show("flash", (0, null), (time - 0.04f, "flash"), (time + 0.26f, null))
             .Fade("flash", (time - 0.04f, "ffffffff"), (time + 0.1f, "ffffffff"), (time + 0.26f, "ffffff00"))
             .Turn("flash", (time - 0.04f, turn), (time + 0.26f, -turn))

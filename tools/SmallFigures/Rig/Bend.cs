@@ -1,15 +1,15 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Says how strongly each of several bones holds a point of a picture. Points are places on the figure, y up.</summary>
+/// <summary>How strongly each of several bones moves a point of a picture. Points are positions on the figure, y up.</summary>
 abstract record Bend
 {
-    public abstract IEnumerable<(string Bone, float Weight)> Pulls(Frame frame, SKPoint at);
+    public abstract IEnumerable<(string Bone, float Weight)> Weights(Frame frame, SKPoint at);
 
-    /// <summary>A picture that hangs along a chain of bones, such as a ponytail or an arm.</summary>
+    /// <summary>For pictures along a chain of bones, such as a ponytail or an arm.</summary>
     public static Bend Along(params string[] bones) => new Chain(bones);
 
-    /// <summary>A picture that hangs from one bone and swings with two at its lower corners, such as a skirt.</summary>
-    /// <param name="length">How far below the upper bone the lower ones hold it entirely.</param>
+    /// <summary>For pictures that hang from one bone and whose lower corners swing with two others, such as a skirt.</summary>
+    /// <param name="length">The distance below the upper bone from which on only the lower ones count.</param>
     public static Bend Hem(string top, string left, string right, float length) => new Corners(top, left, right, length);
 
     static float Soft(float t)
@@ -22,9 +22,9 @@ abstract record Bend
     {
         const float Seam = 9;
 
-        public override IEnumerable<(string Bone, float Weight)> Pulls(Frame frame, SKPoint at)
+        public override IEnumerable<(string Bone, float Weight)> Weights(Frame frame, SKPoint at)
         {
-            // Each bone takes over from the one before it around its own joint, in the direction in which the chain runs.
+            // Each bone takes over from the previous one around its own joint, along the direction of the chain.
             float left = 1;
             for (int i = 0; i < Bones.Length; i++)
             {
@@ -45,7 +45,7 @@ abstract record Bend
 
     sealed record Corners(string Top, string Left, string Right, float Length) : Bend
     {
-        public override IEnumerable<(string Bone, float Weight)> Pulls(Frame frame, SKPoint at)
+        public override IEnumerable<(string Bone, float Weight)> Weights(Frame frame, SKPoint at)
         {
             float low = Soft((frame.Place(Top).Y - at.Y) / Length);
             float left = frame.Place(Left).X;

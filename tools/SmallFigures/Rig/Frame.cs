@@ -1,9 +1,11 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <param name="X">The place relative to the parent, as <paramref name="Y"/>, which points up.</param>
+/// <param name="X">The position relative to the parent. <paramref name="Y"/> points up.</param>
 readonly record struct Joint(string Name, string? Parent, float X, float Y);
 
-/// <summary>The bones of a small figure. All figures have the same, so that they share their movements; only some places differ.</summary>
+/// <summary>
+/// The bones of a small figure. All figures have the same ones, so that they share their animations. Only some positions differ.
+/// </summary>
 sealed class Frame
 {
     readonly List<Joint> joints =
@@ -44,7 +46,7 @@ sealed class Frame
 
     public IReadOnlyList<Joint> Joints => joints;
 
-    /// <summary>The place on the whole figure. No bone is turned in the setup pose.</summary>
+    /// <summary>The position on the whole figure. No bone is rotated in the setup pose.</summary>
     public SKPoint Place(string name)
     {
         Joint joint = joints[IndexOf(name)];

@@ -11,7 +11,7 @@ static class EffectBook
         UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
     };
 
-    /// <summary>Every effect by its cue, such as <c>SE_2003</c>. A key such as <c>SE_0001-0005</c> stands for a row of them.</summary>
+    /// <summary>All effects by their cue, such as <c>SE_2003</c>. A key such as <c>SE_0001-0005</c> stands for a series.</summary>
     public static IEnumerable<(string Cue, EffectRecipe Recipe, int Place)> Read(string contentFolder)
     {
         string json = RecipeFolder.Read(contentFolder, "Sounds/Effects");

@@ -1,35 +1,35 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>A sound effect: a bar of music so short that it is one sound.</summary>
+/// <summary>A sound effect, written as a single, very short bar of music.</summary>
 sealed class EffectRecipe
 {
-    /// <summary>What it is heard for.</summary>
+    /// <summary>What the game uses it for.</summary>
     public required string For { get; init; }
 
-    /// <summary>Seconds that its lines are spread over; what rings on comes after.</summary>
+    /// <summary>The length of the bar in seconds. Notes ring on after it.</summary>
     public double Length { get; init; } = 0.2;
 
-    /// <summary>What each instrument plays, as in a score. Two lines of one instrument differ in what follows its name.</summary>
+    /// <summary>What each instrument plays, as in a score. A second line for the same instrument has a suffix after the name.</summary>
     public required Dictionary<string, string> Play { get; init; }
 
     /// <summary>Decibels below full scale.</summary>
     public double Loudness { get; init; } = -23;
 
-    /// <summary>Percent of the sound that goes to the room, and the seconds that rings.</summary>
+    /// <summary>The reverb: how much of the sound goes into it, in percent, and how long it rings, in seconds.</summary>
     public double Room { get; init; } = 18;
     public double Ring { get; init; } = 0.9;
 
-    /// <summary>Semitones between the sounds of a row such as <c>SE_0001-0005</c>.</summary>
+    /// <summary>Semitones from one sound of a series to the next.</summary>
     public int Lift { get; init; } = 1;
 
-    /// <summary>Whether it goes round until it is stopped.</summary>
+    /// <summary>Whether it repeats until it is stopped.</summary>
     public bool Loop { get; init; }
 
-    /// <param name="place">Its number in a row, from 0.</param>
+    /// <param name="place">Its position in the series, from 0.</param>
     public Score Score(int place)
     {
         const string Bar = "Bar";
-        // A loop must outlast its own echo.
+        // A loop must last longer than its own reverb.
         string[] bars = [.. Enumerable.Repeat(Bar, Loop ? (int)Math.Ceiling(5 / Length) : 1)];
         var score = new Score
         {

@@ -1,17 +1,17 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Electric pianos and glass bells: one sine bends another.</summary>
+/// <summary>Electric pianos and glass bells, by frequency modulation of sines.</summary>
 sealed class FmInstrument : Instrument
 {
-    /// <summary>Frequencies of the bent and the bending sine, as multiples of the note's.</summary>
+    /// <summary>The frequencies of the carrier and the modulator, as multiples of the note's.</summary>
     public double Carrier { get; init; } = 1;
     public double Modulator { get; init; } = 1;
 
-    /// <summary>How far it bends at a strong stroke, and the seconds in which that fades.</summary>
+    /// <summary>The modulation index of a strong stroke, and how many seconds it takes to fade.</summary>
     public double Index { get; init; } = 1.5;
     public double IndexFade { get; init; } = 1;
 
-    /// <summary>A second, short pair of sines for the stroke: its modulator, index and level.</summary>
+    /// <summary>A second, short pair of sines for the attack: the modulator's frequency, its index, and the level.</summary>
     public double[] Tine { get; init; } = [];
 
     public double Attack { get; init; } = 0.002;

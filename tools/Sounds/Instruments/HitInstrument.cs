@@ -1,16 +1,16 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Drums, cymbals, gusts and sparks: layers of falling tones and bands of noise.</summary>
+/// <summary>Drums, cymbals, gusts and sparks: layers of gliding tones and bands of noise.</summary>
 sealed class HitInstrument : Instrument
 {
     const double MiddleC = 261.63;
 
     public HitLayer[] Layers { get; init; } = [];
 
-    /// <summary>Whether it is played at other pitches; its own is the middle C.</summary>
+    /// <summary>Whether it can be played at other pitches. Its own is middle C.</summary>
     public bool Tuned { get; init; }
 
-    // A drum kit keeps its own balance.
+    // The drums of a kit keep their relative levels.
     protected override float FindGain() => (float)Math.Pow(10, Level / 20);
 
     protected override double Length(in Tone tone) => Layers.Max(layer => layer.Length);

@@ -3,14 +3,14 @@ namespace VEM.ContentBuilding.Sounds;
 /// <summary>A tone or a band of noise that glides from one frequency to another while it swells and fades.</summary>
 sealed class HitLayer
 {
-    /// <summary>First and last frequency; give either a tone or noise.</summary>
+    /// <summary>The first and the last frequency. Set either the tone or the noise.</summary>
     public double[] Tone { get; init; } = [];
     public double[] Noise { get; init; } = [];
 
     /// <summary>How narrow the band of noise is.</summary>
     public double Focus { get; init; } = 0.8;
 
-    /// <summary>Seconds of the glide, most of which happens at its beginning.</summary>
+    /// <summary>The length of the glide in seconds. The frequency changes fastest at its beginning.</summary>
     public double Glide { get; init; } = 0.05;
 
     public double Delay { get; init; }

@@ -3,9 +3,9 @@ using System.Text.Json.Serialization;
 namespace VEM.ContentBuilding.Sounds;
 
 /// <summary>One note to be played.</summary>
-/// <param name="Seconds">How long it is held; what rings on after that is the instrument's affair.</param>
-/// <param name="Strength">From 0 to 1: louder, and brighter where the instrument knows how.</param>
-/// <param name="Seed">Notes with other seeds differ a little, as a player's do.</param>
+/// <param name="Seconds">How long it is held. How long it rings after that depends on the instrument.</param>
+/// <param name="Strength">From 0 to 1. Stronger notes are louder, and brighter on some instruments.</param>
+/// <param name="Seed">Notes with different seeds differ slightly, as those of a human player do.</param>
 readonly record struct Tone(double Frequency, double Seconds, double Strength = 0.8, int Seed = 0);
 
 /// <summary>Makes notes from a recipe in <c>Instruments.json</c>.</summary>
@@ -25,31 +25,31 @@ abstract class Instrument
 
     protected Instrument() => gain = new(FindGain);
 
-    /// <summary>Decibels above the others, which are all made equally loud.</summary>
+    /// <summary>Decibels above the other instruments. Without it, all are equally loud.</summary>
     public double Level { get; init; }
 
-    /// <summary>The frequency at which its loudness is measured.</summary>
+    /// <summary>The frequency at which the instrument's loudness is measured.</summary>
     public double Middle { get; init; } = 440;
 
-    /// <summary>A tone control for the finished note: frequency, quality and decibels of each band.</summary>
+    /// <summary>An equaliser for the finished note: the frequency, the quality and the decibels of each band.</summary>
     public double[][] Body { get; init; } = [];
 
-    /// <param name="room">Where the note is written; it grows as needed and can be used again.</param>
-    public Span<float> Play(in Tone tone, ref float[] room)
+    /// <param name="buffer">Receives the note. It is enlarged if necessary, and can be used again for the next note.</param>
+    public Span<float> Play(in Tone tone, ref float[] buffer)
     {
-        Span<float> sound = Shape(tone, ref room);
+        Span<float> sound = Shape(tone, ref buffer);
         float level = gain.Value;
         for (int i = 0; i < sound.Length; i++)
             sound[i] *= level;
         return sound;
     }
 
-    Span<float> Shape(in Tone tone, ref float[] room)
+    Span<float> Shape(in Tone tone, ref float[] buffer)
     {
         int length = Frames(Length(tone));
-        if (room.Length < length)
-            room = new float[length * 2];
-        Span<float> sound = room.AsSpan(0, length);
+        if (buffer.Length < length)
+            buffer = new float[length * 2];
+        Span<float> sound = buffer.AsSpan(0, length);
         sound.Clear();
         Make(sound, tone);
         foreach (double[] band in Body)
@@ -60,23 +60,23 @@ abstract class Instrument
     protected virtual float FindGain()
     {
         var sample = new StereoBuffer(Frames(0.5));
-        float[] room = [];
-        sample.Add(Shape(new Tone(Middle, 0.5, 0.75), ref room), 0, 1, 0);
+        float[] buffer = [];
+        sample.Add(Shape(new Tone(Middle, 0.5, 0.75), ref buffer), 0, 1, 0);
         return (float)Math.Pow(10, (Loud + Level - Loudness.Of(sample)) / 20);
     }
 
-    /// <summary>Seconds until nothing is heard any more.</summary>
+    /// <summary>The seconds until the note is inaudible.</summary>
     protected abstract double Length(in Tone tone);
 
-    /// <param name="sound">Silence, as long as <see cref="Length"/> said.</param>
+    /// <param name="sound">Filled with silence, and as long as <see cref="Length"/> has returned.</param>
     protected abstract void Make(Span<float> sound, in Tone tone);
 
     protected static int Frames(double seconds) => (int)(seconds * Rate);
 
-    /// <summary>The factor by which something fades each sample to be 60 dB softer after some seconds.</summary>
+    /// <summary>The factor for each sample by which a sound gets 60 dB softer in the given time.</summary>
     protected static double Fade(double seconds) => Math.Pow(10, -3 / (Math.Max(seconds, 0.001) * Rate));
 
-    /// <summary>Takes the edge off a sound's beginning and end.</summary>
+    /// <summary>Fades a sound's beginning and end, which would click otherwise.</summary>
     protected static void Smooth(Span<float> sound, double attack, double release = 0.01)
     {
         int rise = Math.Min(sound.Length, Frames(attack));

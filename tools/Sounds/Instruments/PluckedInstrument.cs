@@ -1,24 +1,24 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Harps, guitars and kotos: a pluck runs to and fro on a string and loses its brightness first (Karplus and Strong).</summary>
+/// <summary>Harps, guitars and kotos: a pluck travels along a string and loses its high frequencies first (Karplus-Strong).</summary>
 sealed class PluckedInstrument : Instrument
 {
-    /// <summary>Seconds that the A below the middle C rings; higher strings ring shorter.</summary>
+    /// <summary>How many seconds the A below middle C rings. Higher strings ring for a shorter time.</summary>
     public double Ring { get; init; } = 4;
 
-    /// <summary>How fast the string grows dull, from 0 to 0.5.</summary>
+    /// <summary>How fast the string loses its high frequencies, from 0 to 0.5.</summary>
     public double Dull { get; init; } = 0.2;
 
-    /// <summary>Where the string is plucked, as a part of its length.</summary>
+    /// <summary>Where the string is plucked, as a fraction of its length.</summary>
     public double Pluck { get; init; } = 0.3;
 
-    /// <summary>Where a strong pluck begins to lose its harmonics; a nail is brighter than a finger.</summary>
+    /// <summary>The frequency above which a strong pluck has fewer harmonics. A fingernail is brighter than a fingertip.</summary>
     public double Bright { get; init; } = 4000;
 
-    /// <summary>Scratch beside the tone.</summary>
+    /// <summary>The level of the scratching noise.</summary>
     public double Scratch { get; init; } = 0.15;
 
-    /// <summary>Seconds that a string rings on when it is let go; 0 for one that nobody damps.</summary>
+    /// <summary>How many seconds a string rings after its release; 0 for strings without a damper.</summary>
     public double Damper { get; init; }
 
     protected override double Length(in Tone tone) => Held(tone) + Damper;
@@ -31,7 +31,7 @@ sealed class PluckedInstrument : Instrument
     {
         int held = Frames(Held(tone));
         double period = Rate / tone.Frequency;
-        // The string's own filter delays by as much as it dulls.
+        // The damping filter itself delays the sound by this much.
         double exact = period - Dull;
         int length = (int)(exact - 0.2);
         float part = (float)(exact - length);
@@ -60,7 +60,7 @@ sealed class PluckedInstrument : Instrument
         Smooth(sound, 0.0008, 0.03);
     }
 
-    // The finger lets go of a corner: what runs along the string is a step up and a step down.
+    // A plucked string has a corner at the finger. What travels along it is a step up and a step down.
     float[] Excite(int length, in Tone tone)
     {
         var line = new float[length];
@@ -71,7 +71,7 @@ sealed class PluckedInstrument : Instrument
             double step = i < corner * length ? 1 - corner : -corner;
             line[i] = (float)(step + Scratch * noise.Next());
         }
-        // Run the filter round twice, so that it has no beginning.
+        // The filter runs round the loop twice, so that there is no jump where it starts.
         double cut = Bright * (0.35 + 0.65 * tone.Strength) * Math.Pow(tone.Frequency / 440, 0.2);
         float open = (float)(1 - Math.Exp(-2 * Math.PI * Math.Min(cut, 15000) / Rate));
         float first = 0,

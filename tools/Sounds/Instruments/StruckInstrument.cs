@@ -1,31 +1,31 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Pianos, bells, bars and kettledrums: partials that all begin at the stroke and fade each in its own time.</summary>
+/// <summary>Pianos, bells, bars and kettledrums: partials that start together and fade at different speeds.</summary>
 sealed class StruckInstrument : Instrument
 {
-    /// <summary>Of each partial: its frequency as a multiple of the note's, its level, and the seconds until it is 60 dB softer.</summary>
+    /// <summary>For each partial: its frequency as a multiple of the note's, its level, and the seconds until it is 60 dB softer.</summary>
     public double[][] Partials { get; init; } = [];
 
-    /// <summary>For strings: makes this many partials by rule instead.</summary>
+    /// <summary>For strings: the number of partials to calculate, instead of <see cref="Partials"/>.</summary>
     public int Strings { get; init; }
 
-    /// <summary>Decibels that each octave of string partials is softer, and the seconds that the lowest one rings.</summary>
+    /// <summary>How many decibels softer string partials are with each octave, and how many seconds the lowest one rings.</summary>
     public double Slope { get; init; } = -9;
     public double Ring { get; init; } = 6;
 
-    /// <summary>The noise of the stroke: its level and the middle of its band.</summary>
+    /// <summary>The noise of the hammer: its level, and the middle of its band.</summary>
     public double Knock { get; init; }
     public double KnockBand { get; init; } = 900;
 
-    /// <summary>How much duller a soft stroke is.</summary>
+    /// <summary>How much duller soft strokes are.</summary>
     public double Touch { get; init; } = 1;
 
     public double Attack { get; init; } = 0.002;
 
-    /// <summary>Seconds that it rings on when the key is let go; 0 for what nobody damps.</summary>
+    /// <summary>How many seconds it rings after the key is released; 0 for instruments without dampers.</summary>
     public double Damper { get; init; }
 
-    /// <summary>How deep the loudness sways, from 0 to 1.</summary>
+    /// <summary>The depth of the tremolo, from 0 to 1.</summary>
     public double Tremolo { get; init; }
 
     protected override double Length(in Tone tone) => Held(tone) + Damper;
@@ -68,7 +68,7 @@ sealed class StruckInstrument : Instrument
         double frequency = tone.Frequency * partial[0];
         if (frequency > 15000)
             return;
-        // Soft strokes wake the high partials less.
+        // Soft strokes excite the high partials less.
         double soft = Math.Pow(tone.Strength, 1 + Touch * Math.Log2(Math.Max(1, partial[0])) * 0.5);
         float level = (float)(partial[1] * soft * 0.35);
         double angle = 2 * Math.PI * frequency / Rate;
@@ -84,7 +84,7 @@ sealed class StruckInstrument : Instrument
         }
     }
 
-    // Steel strings are a little sharp in their high partials, and two strings to a note beat slowly.
+    // The high partials of steel strings are slightly sharp, and the two strings of each note are slightly out of tune.
     double[][] StringPartials(double frequency)
     {
         const double Stiffness = 0.0004;

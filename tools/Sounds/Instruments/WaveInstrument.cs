@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Blown and bowed sounds, pads and basses: a wave built from its harmonics, darker when soft and brighter when strong.</summary>
+/// <summary>
+/// Wind and bowed instruments, pads and basses: a waveform made of harmonics, darker in soft notes and brighter in strong ones.
+/// </summary>
 sealed class WaveInstrument : Instrument
 {
     const int TableBits = 11;
@@ -12,13 +14,13 @@ sealed class WaveInstrument : Instrument
 
     readonly ConcurrentDictionary<int, (float[] Dark, float[] Bright)> tables = new();
 
-    /// <summary>Levels of the first harmonics; those after them follow <see cref="Slope"/>.</summary>
+    /// <summary>The levels of the first harmonics. The others follow <see cref="Slope"/>.</summary>
     public double[] Harmonics { get; init; } = [1];
 
-    /// <summary>Decibels that each further octave of harmonics is softer; 0 ends the row after <see cref="Harmonics"/>.</summary>
+    /// <summary>How many decibels softer the other harmonics are with each octave; 0 leaves them out.</summary>
     public double Slope { get; init; }
 
-    /// <summary>Where the soft and the strong sound begin to lose their harmonics, for the middle octave.</summary>
+    /// <summary>The frequencies above which soft and strong notes have fewer harmonics, in the middle octave.</summary>
     public double Dark { get; init; } = 1200;
     public double Bright { get; init; } = 3500;
 
@@ -27,18 +29,18 @@ sealed class WaveInstrument : Instrument
     public double Sustain { get; init; } = 0.8;
     public double Release { get; init; } = 0.15;
 
-    /// <summary>Players in unison, and how far apart they are in hundredths of a semitone.</summary>
+    /// <summary>The number of players in unison, and how far they are out of tune, in hundredths of a semitone.</summary>
     public int Players { get; init; } = 1;
     public double Detune { get; init; }
 
-    /// <summary>In hundredths of a semitone; it sets in after a moment.</summary>
+    /// <summary>The depth in hundredths of a semitone. The vibrato starts shortly after the note.</summary>
     public double Vibrato { get; init; }
     public double VibratoSpeed { get; init; } = 5.2;
 
-    /// <summary>How far below its pitch a note begins.</summary>
+    /// <summary>How far below its pitch a note begins, in hundredths of a semitone.</summary>
     public double Scoop { get; init; }
 
-    /// <summary>Air beside the tone.</summary>
+    /// <summary>The level of the breath noise.</summary>
     public double Breath { get; init; }
 
     protected override double Length(in Tone tone) => tone.Seconds + Release;
@@ -48,13 +50,13 @@ sealed class WaveInstrument : Instrument
         (float[] dark, float[] bright) = tables.GetOrAdd((int)Math.Round(tone.Frequency * 16), key => MakeTables(key / 16.0));
         int held = Frames(tone.Seconds);
         var noise = new Noise(Noise.Seed(tone.Seed, held));
-        // Places in the wave are counted in parts of 2 to the 32nd, so that they come round by themselves.
+        // Phases are counted in fractions of 2^32, so that they wrap around by themselves.
         Span<uint> places = stackalloc uint[Players];
         Span<uint> steps = stackalloc uint[Players];
         var speeds = new double[Players];
         for (int i = 0; i < Players; i++)
         {
-            // The first player leads and the others stand around him, so that the tone never cancels itself.
+            // The other players are softer than the first and start at random phases, so that the tone never cancels itself out.
             places[i] = i == 0 ? 0 : (uint)((noise.Next() + 1) * int.MaxValue);
             double cents = i == 0 ? 0 : Detune * (i % 2 == 0 ? 1 : -1) * ((i + 1) / 2) / (Players / 2) + noise.Next() * 2;
             speeds[i] = tone.Frequency * Math.Pow(2, cents / 1200) / Rate * uint.MaxValue;
@@ -122,7 +124,7 @@ sealed class WaveInstrument : Instrument
         return Sustain + (1 - Sustain) * Math.Exp(-(time - Attack) / Decay);
     }
 
-    // Air has the colour of the pipe: it gathers around the note and its octave.
+    // Breath noise is coloured by the pipe: it is strongest around the note and its octave.
     void AddBreath(Span<float> sound, in Tone tone, ref Noise noise)
     {
         Biquad low = Biquad.BandPass(tone.Frequency * 1.01, 3);

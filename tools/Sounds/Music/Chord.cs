@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>The harmony of a moment, written such as <c>Am7</c> or <c>D/F#</c>.</summary>
+/// <summary>A chord, written for example as <c>Am7</c> or <c>D/F#</c>.</summary>
 sealed class Chord
 {
     static readonly Dictionary<string, int[]> kinds = new()
@@ -60,7 +60,7 @@ sealed class Chord
 
     public bool Contains(int pitch) => steps.Contains((pitch - root + 120) % 12);
 
-    /// <summary>The chord's tones from a pitch upwards, the lowest being number 1.</summary>
+    /// <summary>One of the chord's tones, counted upwards from a pitch. The lowest is number 1.</summary>
     public int Tone(int number, int from)
     {
         for (int pitch = from; ; pitch++)
@@ -70,7 +70,7 @@ sealed class Chord
         }
     }
 
-    /// <summary>A full chord from a pitch upwards, without the tones that would rub against the one below them.</summary>
+    /// <summary>A full chord, upwards from a pitch. It leaves out tones that are only a semitone above the previous one.</summary>
     public IEnumerable<int> Voices(int count, int from)
     {
         int last = -2;
@@ -83,10 +83,10 @@ sealed class Chord
         }
     }
 
-    /// <summary>The bass tone that is next above a pitch.</summary>
+    /// <summary>The first bass tone at or above a pitch.</summary>
     public int Bass(int from) => from + (bass - from % 12 + 12) % 12;
 
-    /// <summary>A fifth, or what this chord has instead, above its root; a low one where the root lies high.</summary>
+    /// <summary>The first pitch, from the given one upwards, that is the chord's fifth or what it has instead.</summary>
     public int Fifth(int from)
     {
         int fifth = steps.Contains(7) ? 7 : steps.First(step => step is 6 or 8);

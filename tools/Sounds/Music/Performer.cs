@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Reads a section's bars as players do: fills in chords, leans on the beat, and is never quite exact.</summary>
+/// <summary>Plays a section's bars like human players: fills in chords, accents the beat, and is never quite exact.</summary>
 sealed class Performer(Score score)
 {
-    /// <summary>Something to be played, in beats from the section's beginning.</summary>
+    /// <summary>A token that is played, in beats from the section's beginning.</summary>
     readonly record struct Stroke(string Token, double Beat, double Beats, double Strength);
 
     public double Seconds(IEnumerable<string> sections) =>
@@ -43,7 +43,7 @@ sealed class Performer(Score score)
         notes.AddRange(before);
     }
 
-    /// <summary>Tokens become strokes; what is held of a chord begins anew where the harmony moves on.</summary>
+    /// <summary>Turns tokens into strokes. A held chord is struck again when the harmony changes.</summary>
     List<Stroke> Read(Section section, string[][] bars)
     {
         var strokes = new List<Stroke>();
@@ -52,7 +52,7 @@ sealed class Performer(Score score)
         {
             string[] tokens = bars[bar % bars.Length];
             int count = tokens.Count(token => !IsStrength(token));
-            // A bar that is written more coarsely than its chords change is read as finely as they do.
+            // If a bar has fewer tokens than chords, each token is split, so that the chords can change within it.
             int parts = count % section.Chords[bar].Length == 0 ? 1 : section.Chords[bar].Length;
             double beats = score.Beats / (count * parts),
                 beat = bar * score.Beats;
@@ -103,7 +103,7 @@ sealed class Performer(Score score)
         string token = stroke.Token;
         double at = start + Time(stroke.Beat),
             seconds = start + Time(stroke.Beat + stroke.Beats) - at,
-            strength = stroke.Strength * Lean(stroke.Beat % score.Beats);
+            strength = stroke.Strength * Accent(stroke.Beat % score.Beats);
         for (; token.Length > 1 && token[^1] is '!' or ',' or '\''; token = token[..^1])
         {
             strength *= token[^1] switch
@@ -125,7 +125,7 @@ sealed class Performer(Score score)
         return notes;
     }
 
-    /// <summary>A tone that two chords share is held, not struck again: it moves from the first one to the second.</summary>
+    /// <summary>A tone that two chords share is held instead of struck again: the second chord's note begins with the first's.</summary>
     static void Tie(List<Note> before, List<Note> now)
     {
         for (int i = 0; i < now.Count; i++)
@@ -139,7 +139,7 @@ sealed class Performer(Score score)
         }
     }
 
-    // The time at which a beat falls, with the second half of each beat late when the piece swings.
+    // The time of a beat. With swing, the second half of each beat is late.
     double Time(double beat)
     {
         double whole = Math.Floor(beat + 1e-9),
@@ -149,12 +149,12 @@ sealed class Performer(Score score)
         return (whole + swung) * 60 / score.Tempo;
     }
 
-    static double Lean(double beat) =>
+    static double Accent(double beat) =>
         beat < 1e-6 ? 1.08
         : Math.Abs(beat - Math.Round(beat)) < 1e-6 ? 1
         : 0.93;
 
-    // A melody grows where it rises.
+    // A melody gets louder as it rises.
     static double Rise(int pitch) => 1 + Math.Clamp((pitch - 72) * 0.012, -0.12, 0.12);
 
     static IEnumerable<int> Pitches(Track track, Chord chord, string token)

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Pitches as numbers of semitones: 60 is the middle C, 69 the A of 440 Hz.</summary>
+/// <summary>Pitches as semitone numbers: 60 is middle C, 69 is the A at 440 Hz.</summary>
 static class Pitch
 {
     const string Steps = "c.d.ef.g.a.b";
@@ -18,7 +18,7 @@ static class Pitch
         return true;
     }
 
-    /// <summary>Reads the letter of a note, in either case, with its sharp or flat.</summary>
+    /// <summary>Reads the letter of a note, upper or lower case, with its sharp or flat.</summary>
     public static bool TryReadStep(string text, ref int place, out int step)
     {
         step = place < text.Length && char.IsAsciiLetter(text[place]) ? Steps.IndexOf(char.ToLowerInvariant(text[place])) : -1;

@@ -1,9 +1,9 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Plays a score and cuts it so that its parts follow each other, and the loop itself, without a seam.</summary>
+/// <summary>Plays a score, and cuts it into an intro and a loop that follow each other without an audible seam.</summary>
 /// <remarks>
-/// A loop that began at its first note would lose what still rings from the bars before. So an intro's file runs on into the
-/// loop until nothing of the intro itself is heard any more, and the loop's file begins and ends at that moment.
+/// A loop that began at its first note would lose what still rings from the bars before. So the file of an intro continues into the
+/// loop until the intro itself has faded away, and the file of the loop begins and ends at that moment.
 /// </remarks>
 sealed class Recorder(Score score, Orchestra orchestra)
 {
@@ -18,7 +18,7 @@ sealed class Recorder(Score score, Orchestra orchestra)
     readonly Performer performer = new(score);
     float[] page = [];
 
-    /// <summary>The finished sounds by the ending of their file's name.</summary>
+    /// <summary>The finished sounds by the suffix of their file names.</summary>
     public Dictionary<string, (StereoBuffer Sound, StereoBuffer? Before)> Record()
     {
         if (score.Once.Length > 0)
@@ -27,8 +27,8 @@ sealed class Recorder(Score score, Orchestra orchestra)
         StereoBuffer twice = Play([], length + Overlap, length);
         float gain = Gain(twice.Part(Overlap, length));
         Finish(twice, gain);
-        // The second time round ends exactly as the first one did.
-        Mend(twice, length + Overlap, twice, Overlap);
+        // Makes the second repetition end exactly like the first.
+        Crossfade(twice, length + Overlap, twice, Overlap);
         if (score.Intros.Count == 0)
             return new()
             {
@@ -42,7 +42,7 @@ sealed class Recorder(Score score, Orchestra orchestra)
             int end = (int)Math.Round(performer.Seconds(sections) * Rate) + Overlap;
             StereoBuffer intro = Play(sections, end, length);
             Finish(intro, gain);
-            Mend(intro, end, twice, Overlap);
+            Crossfade(intro, end, twice, Overlap);
             sounds[ending] = (intro, null);
         }
         return sounds;
@@ -56,7 +56,7 @@ sealed class Recorder(Score score, Orchestra orchestra)
         return FadeOut(sound);
     }
 
-    // Ends where nothing is heard any more.
+    // Cuts off the silence at the end.
     static StereoBuffer FadeOut(StereoBuffer sound)
     {
         int end = sound.Length;
@@ -72,7 +72,7 @@ sealed class Recorder(Score score, Orchestra orchestra)
         return heard;
     }
 
-    /// <summary>An intro and then the loop, as often as it takes to fill the length.</summary>
+    /// <summary>Plays an intro, and then the loop until the length is filled.</summary>
     StereoBuffer Play(string[] intro, int length, int loop)
     {
         double start = performer.Seconds(intro);
@@ -127,8 +127,8 @@ sealed class Recorder(Score score, Orchestra orchestra)
         Limiter.Apply(sound, Ceiling);
     }
 
-    /// <summary>Leads the sound before one moment over into what another recording has before another moment.</summary>
-    static void Mend(StereoBuffer sound, int end, StereoBuffer model, int modelEnd)
+    /// <summary>Crossfades the sound before one moment into what another recording has before another moment.</summary>
+    static void Crossfade(StereoBuffer sound, int end, StereoBuffer model, int modelEnd)
     {
         for (int i = 0; i < Blend; i++)
         {

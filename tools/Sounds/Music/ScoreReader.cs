@@ -2,9 +2,7 @@ using System.Globalization;
 
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>
-/// Reads a <c>.score</c> file. How it is written is told in <c>content/Recipes/Sounds/README.md</c>.
-/// </summary>
+/// <summary>Reads a <c>.score</c> file. The format is described in <c>content/Recipes/Sounds/README.md</c>.</summary>
 sealed class ScoreReader
 {
     static readonly Dictionary<string, Action<Score, double>> settings = new()
@@ -35,7 +33,7 @@ sealed class ScoreReader
 
     ScoreReader(string name) => this.name = name;
 
-    /// <exception cref="FormatException">Says which line is wrong.</exception>
+    /// <exception cref="FormatException">Its message names the wrong line.</exception>
     public static Score Read(string name, IEnumerable<string> lines)
     {
         var reader = new ScoreReader(name);
@@ -44,7 +42,7 @@ sealed class ScoreReader
         return reader.score;
     }
 
-    // A line that begins with a blank goes on the one before it. Empty ones stay, to keep the count for messages.
+    // A line that begins with a space continues the previous one. Empty lines stay, so that messages show the right line numbers.
     static List<string> Join(IEnumerable<string> lines)
     {
         var joined = new List<string>();
@@ -116,7 +114,7 @@ sealed class ScoreReader
         string[][] bars = [.. string.Join(' ', tokens).Split('|').Select(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
         for (int i = 0; i < bars.Length; i++)
         {
-            // The bar before once more, perhaps with another strength.
+            // Repeats the previous bar, perhaps with another strength.
             if (bars[i] is [.., "%"] && i > 0)
                 bars[i] = [.. bars[i][..^1], .. bars[i].Length == 1 ? bars[i - 1] : bars[i - 1].Where(token => token[0] != '<')];
             else if (bars[i].Length == 0)

@@ -25,7 +25,7 @@ struct Biquad
             sound[i] = Next(sound[i]);
     }
 
-    /// <summary>Takes another filter's shape and keeps what sounds in this one: so it can sweep.</summary>
+    /// <summary>Takes over another filter's coefficients but keeps its own state, so that a filter can sweep.</summary>
     public void Follow(in Biquad other)
     {
         (b0, b1, b2, a1, a2) = (other.b0, other.b1, other.b2, other.a1, other.a2);
@@ -43,14 +43,14 @@ struct Biquad
         return Make((1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + alpha, -2 * cos, 1 - alpha);
     }
 
-    /// <summary>Passes a band at full level in its middle.</summary>
+    /// <summary>Lets a band pass. The level is full in its middle.</summary>
     public static Biquad BandPass(double frequency, double q, double rate = StereoBuffer.Rate)
     {
         (double cos, double alpha) = Angle(frequency, q, rate);
         return Make(alpha, 0, -alpha, 1 + alpha, -2 * cos, 1 - alpha);
     }
 
-    /// <summary>Lifts or lowers a band by some decibels.</summary>
+    /// <summary>Raises or lowers a band by some decibels.</summary>
     public static Biquad Peak(double frequency, double q, double decibels, double rate = StereoBuffer.Rate)
     {
         (double cos, double alpha) = Angle(frequency, q, rate);
@@ -58,7 +58,7 @@ struct Biquad
         return Make(1 + alpha * gain, -2 * cos, 1 - alpha * gain, 1 + alpha / gain, -2 * cos, 1 - alpha / gain);
     }
 
-    /// <summary>Lifts or lowers all above a frequency.</summary>
+    /// <summary>Raises or lowers everything above a frequency.</summary>
     public static Biquad HighShelf(double frequency, double decibels, double q = 0.7071, double rate = StereoBuffer.Rate)
     {
         (double cos, double alpha) = Angle(frequency, q, rate);

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Makes one player sound like several and widens it: slowly wandering copies, other ones for each ear.</summary>
+/// <summary>Makes one player sound like several, and wider: adds copies whose delays change slowly and differently for each ear.</summary>
 static class Chorus
 {
     const double Middle = 0.011;
@@ -8,8 +8,10 @@ static class Chorus
     const double Speed = 0.6;
 
     /// <param name="amount">From 0 to 1.</param>
-    /// <param name="origin">Where the loop begins: the copies wander in whole turns over it, so that its end meets its beginning.</param>
-    /// <param name="loop">The loop's length; 0 for none.</param>
+    /// <param name="origin">
+    /// Where the loop begins. The delays change in full cycles over the loop, so that its end fits its beginning.
+    /// </param>
+    /// <param name="loop">The loop's length; 0 for sounds without a loop.</param>
     public static void Apply(StereoBuffer sound, float amount, int origin = 0, int loop = 0)
     {
         double turns = loop > 0 ? Math.Max(1, Math.Round(loop * Speed / StereoBuffer.Rate)) / loop : Speed / StereoBuffer.Rate;

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Lowers a sound smoothly around its peaks, beginning a little before them.</summary>
+/// <summary>Lowers the volume smoothly around peaks, starting shortly before them.</summary>
 static class Limiter
 {
     const int Ahead = 240;
@@ -17,7 +17,7 @@ static class Limiter
             if (peak > ceiling)
                 gains[i] = ceiling / peak;
         }
-        // Down before the peak in a straight line, up after it slowly.
+        // The volume falls in a straight line before the peak and rises slowly after it.
         for (int i = length - 2; i >= 0; i--)
             gains[i] = Math.Min(gains[i], gains[i + 1] + 1f / Ahead);
         for (int i = 1; i < length; i++)

@@ -1,12 +1,12 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Measures how loud a sound seems to people: low tones count less, silence not at all.</summary>
+/// <summary>Measures the perceived loudness of a sound: low tones count less, silence not at all.</summary>
 static class Loudness
 {
     const double Silence = -70;
     const double Quiet = 10;
 
-    /// <summary>Decibels below full scale, over all that is not much quieter than the rest.</summary>
+    /// <summary>Decibels below full scale. Passages that are much softer than the rest are left out.</summary>
     public static double Of(StereoBuffer sound)
     {
         int block = StereoBuffer.Rate * 4 / 10;

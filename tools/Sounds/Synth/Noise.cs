@@ -14,9 +14,9 @@ struct Noise(int seed)
         return (int)state / 2147483648f;
     }
 
-    /// <summary>From 0 up to, but not including, the count.</summary>
+    /// <summary>From 0 to one less than the count.</summary>
     public int Next(int count) => (int)((Next() * 0.5f + 0.5f) * count) % count;
 
-    /// <summary>A seed that hangs on all of the given numbers.</summary>
+    /// <summary>A seed that depends on all given numbers.</summary>
     public static int Seed(int a, int b = 0, int c = 0) => unchecked((a * 73856093) ^ (b * 19349663) ^ (c * 83492791));
 }

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>A room: eight echoes that feed each other, each turn a little softer and darker.</summary>
+/// <summary>A reverb: eight delay lines that feed each other, each time a little softer and darker.</summary>
 sealed class Reverb
 {
     const int Lines = 8;
@@ -19,9 +19,9 @@ sealed class Reverb
     Biquad cutRight = Biquad.HighPass(180);
     int echoAt;
 
-    /// <param name="seconds">Until the sound is 60 dB softer.</param>
-    /// <param name="size">1 is a hall.</param>
-    /// <param name="damping">How much darker each turn is, from 0 to 1.</param>
+    /// <param name="seconds">How long it takes until a sound is 60 dB softer.</param>
+    /// <param name="size">The size of the room; 1 is a hall.</param>
+    /// <param name="damping">How much darker the sound gets each time, from 0 to 1.</param>
     public Reverb(double seconds, double size = 1, double damping = 0.35)
     {
         this.damping = (float)damping;
@@ -35,7 +35,7 @@ sealed class Reverb
         echo = new float[(int)(StereoBuffer.Rate * 0.018 * size) * 2 + 2];
     }
 
-    /// <summary>Turns what is sent to the room into what comes back.</summary>
+    /// <summary>Replaces the sound with its reverb.</summary>
     public void Apply(StereoBuffer sound)
     {
         Span<float> outs = stackalloc float[Lines];
@@ -63,7 +63,7 @@ sealed class Reverb
         }
     }
 
-    // The room answers a little after the sound itself, which keeps the sound clear.
+    // The reverb starts slightly after the sound itself, which keeps the sound clear.
     float Delay(float sample)
     {
         float before = echo[echoAt];

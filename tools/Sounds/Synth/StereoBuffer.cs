@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>A stretch of stereo sound under construction.</summary>
+/// <summary>Stereo sound that is being mixed.</summary>
 sealed class StereoBuffer(int length)
 {
     public const int Rate = 48000;
@@ -9,7 +9,7 @@ sealed class StereoBuffer(int length)
     public float[] Right { get; } = new float[length];
     public int Length => Left.Length;
 
-    /// <summary>Adds a mono sound; what lies outside the buffer is dropped.</summary>
+    /// <summary>Adds a mono sound. What lies outside of the buffer is dropped.</summary>
     /// <param name="place">From -1 (left) to 1 (right).</param>
     public void Add(ReadOnlySpan<float> sound, int at, float gain, float place)
     {
@@ -49,7 +49,7 @@ sealed class StereoBuffer(int length)
         }
     }
 
-    /// <summary>Strengthens what is different on both sides. One loudspeaker alone hears no change.</summary>
+    /// <summary>Amplifies the difference between both sides. Played in mono, the sound stays the same.</summary>
     public void Widen(float factor)
     {
         for (int i = 0; i < Length; i++)

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Where the resonances of the mouth lie for each sound, for an ordinary woman.</summary>
+/// <summary>The resonances of the mouth (formants) for each sound, for an average woman.</summary>
 readonly record struct Mouth(double First, double Second, double Third)
 {
     public static Mouth Of(char sound) =>

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>One resonance of the mouth.</summary>
+/// <summary>A filter for one resonance of the mouth.</summary>
 struct Resonance
 {
     double a,

@@ -1,11 +1,11 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>A syllable such as <c>na4~</c>: perhaps a consonant, a vowel, semitones above the speaker's pitch, and marks.</summary>
+/// <summary>A syllable such as <c>na4~</c>: an optional consonant, a vowel, semitones above the speaker's pitch, and marks.</summary>
 readonly record struct Syllable(char Consonant, char Vowel, int Step, double Length, double Strength, int Glide)
 {
     const string Vowels = "aiueonm";
 
-    /// <exception cref="FormatException">A syllable cannot be said.</exception>
+    /// <exception cref="FormatException">A syllable is not valid.</exception>
     public static Syllable[] Read(string phrase) => [.. phrase.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ReadOne)];
 
     static Syllable ReadOne(string text)

@@ -1,7 +1,7 @@
 namespace VEM.ContentBuilding.Sounds;
 
 /// <summary>
-/// Says phrases that mean nothing but a mood: pulses and air from the throat run through the mouth's resonances, which glide
+/// Speaks phrases that have a mood but no words. Pulses and noise from the throat pass through the resonances of the mouth, which glide
 /// from one sound to the next.
 /// </summary>
 sealed class Throat(Speaker speaker, int seed)
@@ -11,7 +11,7 @@ sealed class Throat(Speaker speaker, int seed)
     const double Beat = 0.17;
     const double Silence = 0.03;
 
-    /// <summary>What the throat and the mouth do at a moment.</summary>
+    /// <summary>The state of throat and mouth at one moment.</summary>
     readonly record struct Gesture(double Pitch, double Voice, double Air, double Hiss, Mouth Mouth);
 
     Noise noise = new(seed);
@@ -22,7 +22,7 @@ sealed class Throat(Speaker speaker, int seed)
         List<Gesture> gestures = Plan(phrase);
         var sound = new float[gestures.Count * Step + (int)(Silence * Rate)];
         var mouth = new Resonance[6];
-        // Those above the third hardly move.
+        // The resonances above the third hardly change.
         mouth[3].Tune(3900 * speaker.Size, 300);
         mouth[4].Tune(4900 * speaker.Size, 450);
         mouth[5].Tune(6100 * speaker.Size, 700);
@@ -31,7 +31,7 @@ sealed class Throat(Speaker speaker, int seed)
             voice = 0,
             air = 0,
             hissing = 0;
-        // The mouth rings out in the silence at the end.
+        // The resonances fade out in the silence at the end.
         Gesture silence = gestures[^1] with { Voice = 0, Air = 0, Hiss = 0 };
         for (int i = 0; i < sound.Length; i++)
         {
@@ -66,7 +66,7 @@ sealed class Throat(Speaker speaker, int seed)
             phase < Open ? 0.2 * Math.PI / 2 / Open * Math.Sin(Math.PI * phase / Open)
             : phase < Open + Close ? -Snap * Math.Sin(Math.PI / 2 * (phase - Open) / Close)
             : 0;
-        // The end of the closing is a corner; rounded over two samples it stays clean.
+        // The pulse ends in a corner, which is rounded over two samples to avoid aliasing.
         double far = (phase - Open - Close) / step;
         return flow
             + far switch
@@ -100,7 +100,7 @@ sealed class Throat(Speaker speaker, int seed)
             Add(length, time =>
             {
                 double part = time / length;
-                // Each syllable falls a little, as speech does.
+                // The pitch falls slightly within each syllable, as in speech.
                 double bend =
                     0.9
                     - 2.2 * part

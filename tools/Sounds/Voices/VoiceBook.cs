@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Who says what, from <c>Recipes/Sounds/Voices</c> and the table of characters.</summary>
+/// <summary>Which characters say what, from <c>Recipes/Sounds/Voices</c> and the table of characters.</summary>
 sealed class VoiceBook
 {
     const double Loud = 0.1;
@@ -14,7 +14,7 @@ sealed class VoiceBook
     readonly Dictionary<int, Speaker> speakers = [];
     readonly Dictionary<string, Syllable[][]> moods = [];
 
-    /// <summary>Every line by its file's name, such as <c>vo_c1003001_0044</c>.</summary>
+    /// <summary>All lines. Their names are those of the files, such as <c>vo_c1003001_0044</c>.</summary>
     public List<VoiceLine> Lines { get; } = [];
 
     /// <exception cref="FormatException">A mood or a syllable is unknown.</exception>
@@ -40,7 +40,7 @@ sealed class VoiceBook
         }
     }
 
-    /// <summary>All that a line's sound hangs on.</summary>
+    /// <summary>Everything that determines the sound of a line.</summary>
     public string Recipe(VoiceLine line) =>
         $"{line} {speakers[line.Who]} {string.Join(';', moods[line.Mood].Select(phrase => string.Join(' ', phrase)))}";
 
@@ -60,10 +60,10 @@ sealed class VoiceBook
         return [.. sound.Select(sample => Soften(sample * gain))];
     }
 
-    // Peaks bend instead of standing out of the phrase.
+    // Rounds off peaks, so that no syllable is much louder than the others.
     static float Soften(float sample) => 0.7f * MathF.Tanh(sample / 0.7f);
 
-    /// <summary>Characters stand in several lists: heroes, sisters, and whoever comes next.</summary>
+    /// <summary>The table holds several lists of characters, such as heroes and sisters.</summary>
     IEnumerable<int> AddCharacters(JsonObject book, JsonObject characters)
     {
         foreach ((string _, JsonNode? list) in characters)
@@ -82,7 +82,7 @@ sealed class VoiceBook
     {
         JsonObject? own = book["people"]![who.ToString()]?.AsObject();
         build = (string?)own?["build"] ?? build ?? "girl";
-        // A build that has no voice of its own yet borrows one.
+        // A build without a voice of its own uses that of the girls.
         JsonNode merged = (book["builds"]![build] ?? book["builds"]!["girl"]!).DeepClone();
         foreach ((string key, JsonNode? value) in own ?? [])
             merged[key] = value!.DeepClone();
@@ -115,5 +115,5 @@ sealed class VoiceBook
         };
 }
 
-/// <param name="Name">The file's name without its ending.</param>
+/// <param name="Name">The name of the file, without its extension.</param>
 readonly record struct VoiceLine(int Who, string Name, string Mood);
