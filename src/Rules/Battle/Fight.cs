@@ -1,8 +1,7 @@
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// Everything that one fight owns. Nothing of a battle lives outside it, so a restart is a new fight, and any number of fights
-/// can run side by side.
+/// The complete state of one fight. There is no other, so a restart is a new fight, and any number of fights can run in parallel.
 /// </summary>
 public sealed class Fight
 {
@@ -35,13 +34,13 @@ public sealed class Fight
     public ZORBattleSkillFieldEffect Field { get; }
     public ZORBattleCalculationManager Calculation { get; }
 
-    /// <summary>The AI chooses the player's commands and EX skills. May be switched at any moment.</summary>
+    /// <summary>Whether the AI chooses the player's commands and EX skills. It can be changed at any time.</summary>
     public bool IsAuto { get; set; }
 
-    /// <summary>Counted from 1.</summary>
+    /// <summary>The number of the current wave, from 1.</summary>
     public int NowWave { get; internal set; } = 1;
 
-    /// <summary>The count ticks that have passed in this wave.</summary>
+    /// <summary>The count ticks since the start of this wave.</summary>
     public int TurnCount { get; internal set; }
 
     internal IBattleStage Stage { get; }
@@ -55,13 +54,15 @@ public sealed class Fight
     internal ZORBattleResultManager Result { get; } = new();
     internal BattleEndBattleDataEntity Statistics => Result.BattleEndBattleData;
 
-    /// <summary>Uses the skills that have no user: an empty lane of a side without units, so whatever asks about it counts 0.</summary>
+    /// <summary>
+    /// The user of skills that have none: an empty lane of a team without units, so that everything that depends on the user is 0.
+    /// </summary>
     internal ZORBattleNote Nobody { get; }
 
-    /// <summary>The fight has ended or was given up; what the stage still reports is ignored.</summary>
+    /// <summary>Whether the fight has ended or was given up. Signals that the stage still sends are ignored then.</summary>
     internal bool IsOver { get; set; }
 
-    /// <summary>Makes a step safe to hand to the stage: it runs at most once, and never after the fight.</summary>
+    /// <summary>Wraps a callback for the stage: it runs at most once, and not after the end of the fight.</summary>
     internal Action Once(Action step)
     {
         bool hasRun = false;
@@ -74,7 +75,7 @@ public sealed class Fight
         };
     }
 
-    /// <summary>Called after every blow: the one that beats the last wave is shown as the finish.</summary>
+    /// <summary>Called after every blow. The blow that wins the last wave is shown as the finish.</summary>
     internal void CheckFinish(DamageAttackType kind, ZORBattleTeam struck)
     {
         if (hasShownFinish || struck.IsPlayer || !struck.IsTeamDead || NowWave < SetUp.wave_list.Length)

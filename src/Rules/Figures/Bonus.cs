@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Rules.Figures;
 
-/// <summary>The enchants that add to a status, by the wire's <c>effect_type</c>. All others work in battle.</summary>
+/// <summary>The enchants that raise a status value, by the wire's <c>effect_type</c>. All others only work in battle.</summary>
 public enum StatusEnchant
 {
     Attack = 4000,
@@ -11,19 +11,19 @@ public enum StatusEnchant
     Critical = 4004,
 }
 
-/// <summary>The shares that a preview and the server must round alike.</summary>
+/// <summary>Bonuses that previews and the server must round in the same way.</summary>
 public static class Bonus
 {
-    /// <summary>A weapon of the wearer's own kind adds this share of its attack once more.</summary>
+    /// <summary>The share of a weapon's attack that is added again if it is of the wearer's favoured kind.</summary>
     public const float FavoredShare = 0.5f;
 
     public static int OfFavoredWeapon(int attack) => (int)MathF.Ceiling(FavoredShare * attack);
 
-    /// <param name="percent">The sum of the rates of all love levels reached.</param>
+    /// <param name="percent">The sum of the rates of all love levels that have been reached.</param>
     public static int OfLove(float percent, int value) => (int)MathF.Ceiling(percent * 0.01f * value);
 
-    /// <summary>What one piece's enchants of a kind add together; for the critical rate, in percent.</summary>
-    /// <param name="bare">The wearer's value without any equipment.</param>
+    /// <summary>The total of one piece's enchants of the same kind; for the critical rate, in percent.</summary>
+    /// <param name="bare">The wearer's value without equipment.</param>
     public static float OfEnchants(StatusEnchant kind, IEnumerable<float> values, int bare) =>
         kind switch
         {

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Rules.Figures;
 
-/// <summary>The wire's <c>parameter_type</c>: what a piece of equipment can add.</summary>
+/// <summary>The wire's <c>parameter_type</c>: the values that equipment can raise.</summary>
 public enum Parameter
 {
     Hp = 0,
@@ -13,12 +13,14 @@ public enum Parameter
     Wait = 5,
 }
 
-/// <summary>What worn pieces add to a character's status. The sums are single-precision, as the power's formula takes them.</summary>
-/// <param name="Wait">By how much the wait is shorter.</param>
+/// <summary>
+/// What equipment adds to a character's status. The sums have single precision, because the formula of the power needs it.
+/// </summary>
+/// <param name="Wait">How much shorter the wait is.</param>
 public readonly record struct Gear(float Hp, float Attack, float ExRate, float Critical, float FirstEx, float Wait, int EnchantPower)
 {
-    /// <summary>The plain parameters of pieces; what their enchants add is part of the wearer's own status.</summary>
-    /// <param name="favoredKinds">The kinds of weapons with which the wearer does better.</param>
+    /// <summary>The basic parameters of some pieces, without enchants, which are part of the wearer's own status.</summary>
+    /// <param name="favoredKinds">The kinds of weapons that give the wearer a bonus.</param>
     public static Gear Of(IReadOnlyCollection<EquipListEntity> pieces, IReadOnlyCollection<int> favoredKinds)
     {
         int bonus = pieces

@@ -2,8 +2,8 @@ using VEM.Network.Domain;
 
 namespace VEM.Rules.Figures;
 
-/// <summary>A character as she stands: the one calculation of her totals and her power, for lists, previews and battle.</summary>
-/// <param name="Status">Her own values with those of worn enchants, and what love adds.</param>
+/// <summary>The current values of a character. Lists, previews and battles all calculate her totals and her power here.</summary>
+/// <param name="Status">Her own values, including enchants and the love bonus.</param>
 /// <param name="SecondSkillLevel">0 while that skill is locked.</param>
 public sealed record Standing(UnitStatusEntity Status, Gear Gear, int FirstSkillLevel, int SecondSkillLevel)
 {
@@ -13,7 +13,7 @@ public sealed record Standing(UnitStatusEntity Status, Gear Gear, int FirstSkill
     StatusEntity Own => Status.base_data;
     StatusEntity Love => Status.add_love_lv;
 
-    /// <summary>The values with which she fights.</summary>
+    /// <summary>Her values in battle.</summary>
     public StatusEntity Total() =>
         new()
         {
@@ -28,7 +28,9 @@ public sealed record Standing(UnitStatusEntity Status, Gear Gear, int FirstSkill
             weight = Own.weight,
         };
 
-    /// <summary>One number for how strong she is. Single precision and the order of the steps are part of it: previews must agree.</summary>
+    /// <summary>
+    /// A single number for her strength. Single precision and the order of the operations matter: previews must give the same result.
+    /// </summary>
     public int Power()
     {
         float bothWaits = MathF.Max(2, Own.min_wt - Love.min_wt - Gear.Wait + Own.max_wt - Love.max_wt);

@@ -1,11 +1,11 @@
 namespace VEM.Rules.Battle;
 
-// Whom the AI attacks.
+// How the AI chooses its target.
 sealed partial class ZORBattleAI
 {
     static readonly AITargetType[] TieBreakers = [AITargetType.NearNote, AITargetType.HPRate, AITargetType.Weak];
 
-    /// <summary>The three filters narrow the choice in turn. When they leave several, or nobody, the tie breakers decide.</summary>
+    /// <summary>Applies up to three filters, one after the other. If several targets are left, or none, the tie breakers decide.</summary>
     ZORBattleNote LotteryTarget(List<ZORBattleNote> candidates, ZORBattleNote attacker, BattleStartAiActionEntity action)
     {
         var left = candidates;
@@ -22,7 +22,7 @@ sealed partial class ZORBattleAI
         return (TieBreakers.Select(filter => TargetType(left, attacker, filter)).FirstOrDefault(kept => kept.Count == 1) ?? left)[0];
     }
 
-    /// <summary>A taunt overrules every filter.</summary>
+    /// <summary>A taunt has priority over every filter.</summary>
     List<ZORBattleNote> TargetType(List<ZORBattleNote> candidates, ZORBattleNote attacker, AITargetType type)
     {
         if ((attacker.EnemyTeam.GetSupprProvocationNote() ?? candidates.Find(note => note.IsProvocation)) is { } taunter)

@@ -1,12 +1,12 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Chooses for every enemy, for the player in auto battle, and for a group with a confused member.</summary>
+/// <summary>Chooses the commands of enemies, of the player's side in auto battle, and of groups with a confused member.</summary>
 sealed partial class ZORBattleAI(Fight fight)
 {
-    /// <summary>What a unit without an AI table does: attack, and nothing else.</summary>
+    /// <summary>The action of a unit without an AI table: it only attacks.</summary>
     static readonly BattleStartAiActionEntity PlainAttack = new();
 
-    /// <summary>A confused member takes the lead from the usual one.</summary>
+    /// <summary>Chooses a command. A confused member becomes the leader.</summary>
     public Command Lottery(IReadOnlyList<ZORBattleNote> arrived, ZORBattleNote usualLeader, bool canCharge, bool canUnison)
     {
         var confused = arrived.Where(note => note.IsPanic).ToList();
@@ -32,7 +32,9 @@ sealed partial class ZORBattleAI(Fight fight)
     /// <summary>Chooses the EX skill of a member that strikes after the leader.</summary>
     public void LotterySkillAction(ZORBattleNote note) => LotterySkill(note, LotteryActionPattern(note, note.EnemyTeam.Units));
 
-    /// <summary>The first pattern whose way out is not open yet, and of that the last action whose condition holds.</summary>
+    /// <summary>
+    /// Uses the first pattern whose condition for the next pattern isn't met yet, and of its actions the last one whose condition holds.
+    /// </summary>
     BattleStartAiActionEntity LotteryActionPattern(ZORBattleNote unit, List<ZORBattleNote> targets)
     {
         var patterns = unit.UnitData.AI.Select(pattern => pattern.action_list).Where(actions => actions.Length > 0).ToList();
@@ -52,7 +54,7 @@ sealed partial class ZORBattleAI(Fight fight)
         }
     }
 
-    /// <summary>A sealed unit does not even roll.</summary>
+    /// <summary>Chooses an EX skill at random. A sealed unit doesn't draw a random number.</summary>
     void LotterySkill(ZORBattleNote note, BattleStartAiActionEntity action)
     {
         int roll = note.IsSealed ? int.MaxValue : fight.Random.Range(0, 100);
@@ -65,7 +67,7 @@ sealed partial class ZORBattleAI(Fight fight)
             note.SelectSkillID = note.IsPlayer ? null : 1;
     }
 
-    /// <summary>Null for no condition, which keeps a pattern and admits an action.</summary>
+    /// <summary>Null if there is no condition: then the pattern stays, and the action is allowed.</summary>
     bool? SwitchType(ZORBattleNote unit, List<ZORBattleNote> targets, AISwitchType type, int value)
     {
         var (team, other, effects) = (unit.Team, unit.EnemyTeam, unit.Effects);

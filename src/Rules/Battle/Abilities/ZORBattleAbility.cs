@@ -3,14 +3,14 @@ using static VEM.Rules.Battle.TriggerType;
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// One effect of an enemy's ability. An event fires every time that its trigger comes; a state is applied once while its
-/// condition holds, and taken back when that lapses.
+/// One effect of an enemy's ability. With an event as its trigger, it fires each time. With a condition, it is applied once while the
+/// condition holds, and removed afterwards.
 /// </summary>
 sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillData effect)
 {
     bool isExecute;
 
-    /// <summary>An ability that hurts may raise its own trigger, and must not answer itself.</summary>
+    /// <summary>Prevents recursion: damage from an ability can raise its own trigger.</summary>
     bool isFiring;
 
     public ZORBattleSkillData SkillData => effect;
@@ -29,10 +29,10 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
                 or AllyStunMember
                 or AllyStunLane;
 
-    /// <summary>A state that is not looked at again once it has been reached.</summary>
-    bool IsForGood => effect.Trigger is StartCTAfter or AllyTurnOver or EnemyRushCount;
+    /// <summary>Whether the condition stays true once it has been met.</summary>
+    bool StaysTrue => effect.Trigger is StartCTAfter or AllyTurnOver or EnemyRushCount;
 
-    /// <summary>Its trigger has been raised.</summary>
+    /// <summary>Called when its trigger has been raised.</summary>
     public void CheckExecute(int rush = -1, ZORBattleNote? other = null)
     {
         List<ZORBattleNote> targets = effect.SkillTarget switch
@@ -44,7 +44,7 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
         };
         if (targets.Count == 0)
             return;
-        if (rush == 0 || (isExecute && !IsForGood && !Holds(targets[0], rush)))
+        if (rush == 0 || (isExecute && !StaysTrue && !Holds(targets[0], rush)))
         {
             isExecute = false;
             targets.ForEach(target => target.Effects.ReleaseSkill(effect));
@@ -53,7 +53,7 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
             Fire(targets.FindAll(CheckApply), rush);
     }
 
-    /// <summary>Rolled before the condition is looked at.</summary>
+    /// <summary>Draws its random number before the condition is checked.</summary>
     bool CheckApply(ZORBattleNote target) =>
         effect.Apply == ApplyType.None || fight.Skills.RollAgainst(target, effect.Type, effect.TriggerRate);
 
@@ -70,7 +70,11 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
                 isExecute = holds && !IsEvent;
                 if (!holds)
                     continue;
-                fight.Skills.Execute(effect, target, new SkillCast(owner, target.LaneId) { IsInborn = true, IsLaterTarget = hasFired });
+                fight.Skills.Execute(
+                    effect,
+                    target,
+                    new SkillCast(owner, target.LaneId) { IsFromAbility = true, IsLaterTarget = hasFired }
+                );
                 hasFired = true;
                 if (IsEvent)
                     fight.Skills.CheckSkillAfterSisterSkill(effect.Type, owner, target);
@@ -83,7 +87,7 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
         fight.Skills.CheckSkillAfterSisterSkill(effect.Type, owner, targets[0]);
     }
 
-    /// <summary>HP and stun gauge are those of the target's side.</summary>
+    /// <summary>HP and stun gauge are those of the target's team.</summary>
     bool Holds(ZORBattleNote target, int rush)
     {
         var (watched, (value, second, _)) = (target.Team, effect.TriggerValues);
@@ -113,7 +117,7 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
         };
     }
 
-    /// <summary>By one of three named effects or, unless all three are named, by any bad status.</summary>
+    /// <summary>Whether the owner has one of three given effects or, if fewer than three are given, any bad status.</summary>
     bool IsAfflicted() =>
         effect.TriggerValues is (not 0 and var first, not 0 and var second, not 0 and var third)
             ? owner.Effects.Has((SkillType)first) || owner.Effects.Has((SkillType)second) || owner.Effects.Has((SkillType)third)

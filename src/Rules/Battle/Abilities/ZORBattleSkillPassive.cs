@@ -1,16 +1,18 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>One effect of a worn or inborn ability. It lands on its owner when its condition holds, and is taken back when that lapses.</summary>
+/// <summary>
+/// One effect of a passive ability, from equipment or the unit itself. It is applied to its owner while its condition holds.
+/// </summary>
 sealed class ZORBattleSkillPassive(Fight fight, ZORBattleNote owner, ZORBattleSkillData effect)
 {
     bool isExecute;
 
-    /// <summary>A passive that hurts has its own condition looked at again, and must not answer itself.</summary>
+    /// <summary>Prevents recursion: damage from a passive can cause its own condition to be checked.</summary>
     bool isFiring;
 
     public ZORBattleSkillData SkillData => effect;
 
-    /// <summary>Always draws.</summary>
+    /// <summary>Always draws a random number.</summary>
     public void BattleStart()
     {
         if (fight.Random.Roll() > effect.ApplyRate && effect.Apply >= ApplyType.Any)
@@ -23,7 +25,7 @@ sealed class ZORBattleSkillPassive(Fight fight, ZORBattleNote owner, ZORBattleSk
                 Execute();
                 break;
 
-            // These are somebody else's, or wait for their moment.
+            // These are for other units, or are triggered later.
             case >= ApplyType.EquipNormalAttackCritical
             and <= ApplyType.EquipDamge:
                 break;
@@ -54,7 +56,7 @@ sealed class ZORBattleSkillPassive(Fight fight, ZORBattleNote owner, ZORBattleSk
     {
         fight.Listener?.Ran(effect.Apply);
         isFiring = true;
-        fight.Skills.Execute(effect, owner, new SkillCast(owner, owner.LaneId) { IsInborn = true });
+        fight.Skills.Execute(effect, owner, new SkillCast(owner, owner.LaneId) { IsFromAbility = true });
         isFiring = false;
     }
 }

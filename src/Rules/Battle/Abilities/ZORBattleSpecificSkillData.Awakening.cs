@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-// What an awakening brings, and what follows it.
+// The effects of an awakening, and what happens when it ends.
 public sealed partial class ZORBattleSpecificSkillData
 {
     static readonly BattleStartSkillEffectEntity Transformed = new()
@@ -10,7 +10,7 @@ public sealed partial class ZORBattleSpecificSkillData
         effect_time = 99_999,
     };
 
-    /// <summary>The awakened skill that stands in an EX slot now, if any.</summary>
+    /// <summary>The awakened skill that currently replaces the one in an EX slot; null if there is none.</summary>
     internal BattleStartSkillDatumEntity? SkillInPlaceOf(int slot)
     {
         if (!IsAwakening)
@@ -30,7 +30,9 @@ public sealed partial class ZORBattleSpecificSkillData
             var kind = (AwakeningEffect)entry.effect_type;
             fight.Listener?.Ran(kind);
             if (kind == AwakeningEffect.SpecialEffect && !hasStopped)
-                hasStopped = new AwakeningRun(fight, note).Run(EffectsOf(entry.effect_value_1).Select(effect => Grown(effect, index + 1)));
+                hasStopped = new AwakeningRun(fight, note).Run(
+                    EffectsOf(entry.effect_value_1).Select(effect => WithGrowth(effect, index + 1))
+                );
             else if (kind == AwakeningEffect.Transform)
             {
                 note.Effects.SetSkillEffect(new ZORBattleSkillData(Transformed));
@@ -58,8 +60,8 @@ public sealed partial class ZORBattleSpecificSkillData
         fight.Defences.ShowEffect();
     }
 
-    /// <summary>One entry of the list may change with every awakening after the first, by a step and up to a bound.</summary>
-    ZORBattleSkillData Grown(ZORBattleSkillData effect, int entryNumber)
+    /// <summary>Changes one entry of the list with every awakening after the first, by a step and up to a limit.</summary>
+    ZORBattleSkillData WithGrowth(ZORBattleSkillData effect, int entryNumber)
     {
         var (times, step, bound) = (AwakeCount - 1, Data.trans_cumulative_effect_value_2, Data.trans_cumulative_effect_value_3);
         if (times < 1 || entryNumber != Data.trans_cumulative_effect_value_1)

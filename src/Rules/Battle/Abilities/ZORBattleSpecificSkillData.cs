@@ -3,8 +3,8 @@ using static VEM.Rules.Battle.AddCondition;
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// A unit's awakening gauge. Deeds fill it, and full it awakens the unit as the timeline starts; then it drains, and empty it
-/// ends the awakening in the same way.
+/// A unit's awakening gauge. Actions fill it. When it is full, the unit awakens the next time that the timeline starts. Then the gauge
+/// drains, and when it is empty, the awakening ends in the same way.
 /// </summary>
 public sealed partial class ZORBattleSpecificSkillData
 {
@@ -21,15 +21,15 @@ public sealed partial class ZORBattleSpecificSkillData
 
     public BattleStartSpecificGaugeData Data { get; }
 
-    /// <summary>May run past either end until the timeline starts again.</summary>
+    /// <summary>Can be below 0 or above the maximum until the timeline starts again.</summary>
     public int NowGauge { get; private set; }
 
-    /// <summary>0 for a unit that has no gauge, or none any more.</summary>
+    /// <summary>0 for a unit without a gauge, or whose gauge is used up for good.</summary>
     public int MaxGauge { get; private set; }
     public bool IsAwakening { get; private set; }
     public int AwakeCount { get; private set; }
 
-    /// <param name="user">The ally that has used a skill, for the conditions that ask who it was.</param>
+    /// <param name="user">The ally that has used a skill, for conditions about the user.</param>
     internal void CheckAddCondition(AddCondition condition, ZORBattleNote? user = null)
     {
         if (MaxGauge == 0 || IsAwakening)
@@ -43,7 +43,7 @@ public sealed partial class ZORBattleSpecificSkillData
         }
     }
 
-    /// <summary>Raises a condition once for each of its rules or, with a count, for each whose period that count completes.</summary>
+    /// <summary>Raises a condition once for each of its rules. With a count, only rules whose period divides it are included.</summary>
     internal void CheckAddConditionPerRule(AddCondition condition, int? count = null)
     {
         foreach (var rule in Data.increase)
@@ -76,7 +76,7 @@ public sealed partial class ZORBattleSpecificSkillData
         }
     }
 
-    /// <summary>Whether the unit has just awakened.</summary>
+    /// <summary>Starts or ends the awakening if it is due. True if the unit has just awakened.</summary>
     internal bool CheckTurnStart()
     {
         if (IsAwakening && NowGauge < 1)

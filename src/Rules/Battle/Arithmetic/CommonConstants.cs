@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Rates of the battle are whole numbers per 10,000.</summary>
+/// <summary>Rates in battles are integers per 10,000.</summary>
 public static class CommonConstants
 {
     public const int BattleCorrectionRateFraction = 10_000;

@@ -1,7 +1,7 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>One blow, in numbers.</summary>
-/// <param name="Rate">By how many percent the damage exceeds that of a plain blow. It chooses the look of the number.</param>
+/// <summary>The result of one blow.</summary>
+/// <param name="Rate">How much higher the damage is than that of a plain blow, in percent. It determines how the number looks.</param>
 public readonly record struct Hit(
     long Damage,
     long Rate = 0,

@@ -2,7 +2,7 @@ using static VEM.Rules.Battle.CommonConstants;
 
 namespace VEM.Rules.Battle;
 
-/// <summary>A rate per 10,000 of a value. The product is formed in single precision, and each rule says how it is rounded.</summary>
+/// <summary>Calculates a rate per 10,000 of a value. The product has single precision, and each rule rounds it in its own way.</summary>
 static class Share
 {
     public static int Ceiling(int rate, int of) => (int)MathF.Ceiling(BattleRate(rate) * of);
@@ -17,6 +17,6 @@ static class Share
 
     public static long Truncated(int rate, long of) => (long)(BattleRate(rate) * of);
 
-    /// <summary>The value with its share on top, not yet rounded.</summary>
+    /// <summary>The value plus its share, not rounded.</summary>
     public static float Raised(int rate, float value) => BattleRate(rate) * value + value;
 }

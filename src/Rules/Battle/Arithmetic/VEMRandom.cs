@@ -1,8 +1,8 @@
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// The one source of chance of a fight. The number, order and bounds of its draws are part of the outcome, so nothing that is
-/// merely shown may draw from it.
+/// The only random number generator of a fight. The number, the order and the ranges of its draws affect the outcome, so code that only
+/// displays something must not use it.
 /// </summary>
 public sealed class VEMRandom(int seed)
 {
@@ -10,19 +10,21 @@ public sealed class VEMRandom(int seed)
 
     internal int Draws { get; private set; }
 
-    /// <summary>From <paramref name="min"/> up to but not including <paramref name="max"/>. An empty range draws too, and gives min.</summary>
+    /// <summary>
+    /// From <paramref name="min"/> to <paramref name="max"/> - 1. An empty range also draws a number, and returns <paramref name="min"/>.
+    /// </summary>
     public int Range(int min, int max)
     {
         ulong bits = Next() >> 32;
         return max <= min ? min : (int)(min + (long)((bits * (ulong)((long)max - min)) >> 32));
     }
 
-    /// <summary>0 to 9,999, to be held against a rate.</summary>
+    /// <summary>From 0 to 9,999, to be compared with a rate.</summary>
     public int Roll() => Range(0, CommonConstants.BattleCorrectionRateFraction);
 
     public T Pick<T>(IReadOnlyList<T> candidates) => candidates[Range(0, candidates.Count)];
 
-    // SplitMix64. The framework's generator does not promise the same sequence from one version to the next.
+    // SplitMix64, because the framework's generator may give other sequences in other versions.
     ulong Next()
     {
         Draws++;

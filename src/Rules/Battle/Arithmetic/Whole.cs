@@ -1,9 +1,9 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Tests and quotients of whole numbers that come from skill data, where 0 is always a possible value.</summary>
+/// <summary>Integer helpers for skill data, in which 0 is always a possible value.</summary>
 static class Whole
 {
-    /// <summary>Whether a count is a multiple of a period. Period -1 is always due, period 0 only at count 0.</summary>
+    /// <summary>Whether a count is a multiple of a period. Period -1 always matches, period 0 only the count 0.</summary>
     public static bool IsDue(int count, int period) => period == 0 ? count == 0 : count % period == 0;
 
     /// <summary>The same for counts that start at 1.</summary>
@@ -15,6 +15,6 @@ static class Whole
 
     public static bool HasBit(int mask, int bit) => bit is >= 0 and < 32 && ((mask >> bit) & 1) != 0;
 
-    /// <summary>The entry of a table, or the nearest one when the index lies outside it.</summary>
+    /// <summary>The entry of a table. An index outside of it gives the nearest entry.</summary>
     public static T Nearest<T>(ReadOnlySpan<T> table, int index) => table[Math.Clamp(index, 0, table.Length - 1)];
 }

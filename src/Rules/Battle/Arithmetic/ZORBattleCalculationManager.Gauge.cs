@@ -2,7 +2,7 @@ using static VEM.Rules.Battle.SkillGaugeUpType;
 
 namespace VEM.Rules.Battle;
 
-// What a deed brings to the EX gauge.
+// The points that actions add to the EX gauge.
 public sealed partial class ZORBattleCalculationManager
 {
     const int PointsForAttacking = 40;
@@ -10,7 +10,7 @@ public sealed partial class ZORBattleCalculationManager
     const float NeutralGaugeRate = 50f;
     const int MostGaugeRateByEffects = 300;
 
-    /// <summary>The points for one note's own deed, with its enchants and the field.</summary>
+    /// <summary>The points for an action of one note, including its enchants and the field's effects.</summary>
     internal int CaluculationSkillGauge(SkillGaugeUpType deed, ZORBattleNote note)
     {
         var (points, enchant) = deed switch
@@ -18,7 +18,7 @@ public sealed partial class ZORBattleCalculationManager
             NormalAttack => (PointsForAttacking, SkillType.None),
             ChargeCommand => (note.UnitData.ChargeExRate, SkillType.None),
             ChargeAttack => (note.UnitData.ChargeAttackExRate, SkillType.EnchantChargeExUp),
-            _ => (PointsForClashing + (note.DefenderGifts?.taken_damage_ex_gauge_increase ?? 0), SkillType.EnchantDamageGetExUp),
+            _ => (PointsForClashing + (note.DefenderBonuses?.taken_damage_ex_gauge_increase ?? 0), SkillType.EnchantDamageGetExUp),
         };
         int byEffects = note.Effects.Sum(SkillType.ExRateUp) + note.Effects.SumEffectValue(SkillType.ExRateUpAllyCount);
         float factor = (Math.Min(byEffects, MostGaugeRateByEffects) + note.GetBaseExGaugeRate() - NeutralGaugeRate) / 150f + 1f;

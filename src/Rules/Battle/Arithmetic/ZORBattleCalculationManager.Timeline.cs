@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-// How far a blow pushes, and how long a stun lasts.
+// How far blows push a note back, and how long a stun lasts.
 public sealed partial class ZORBattleCalculationManager
 {
     const float NeutralWeight = 30f;
@@ -11,10 +11,10 @@ public sealed partial class ZORBattleCalculationManager
     static ReadOnlySpan<float> UnisonKnockBackByTargets => [1.0f, 0.7f, 0.5f, 0.3f, 0.2f];
     static ReadOnlySpan<float> RumbleLoseKnockBackByOdds => [1.0f, 1.25f, 1.5f, 1.75f, 2.0f];
 
-    /// <summary>A row for each recovery type: the first, the second and every further stun.</summary>
+    /// <summary>One row for each recovery type, with the factors for the first, the second and all later stuns.</summary>
     static ReadOnlySpan<float> DownRecoveryOffsets => [1.0f, 0.8f, 0.6f, 1.0f, 0.85f, 0.7f, 1.0f, 0.9f, 0.8f];
 
-    /// <summary>The cells by which a normal attack pushes, with what the attacker's effects add.</summary>
+    /// <summary>How many cells a normal attack pushes the target back, including the attacker's effects.</summary>
     public static int CaluculationKnockBack(ZORBattleNote attack, ZORBattleNote target)
     {
         int cells = (int)MathF.Floor(Push(NormalKnockBack, attack, target)) + attack.Effects.Sum(SkillType.SisterNormalAttackKnockBackUp);

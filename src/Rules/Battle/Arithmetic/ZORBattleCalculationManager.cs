@@ -3,8 +3,8 @@ using static VEM.Rules.Battle.CommonConstants;
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// The formulas of damage. Every product is rounded to single precision step by step, so the brackets matter: regrouping the
-/// factors changes battles.
+/// The damage formulas. Every product is rounded to single precision, so the order of the operations matters: changing it changes the
+/// outcome of battles.
 /// </summary>
 public sealed partial class ZORBattleCalculationManager(Fight fight)
 {
@@ -12,7 +12,9 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
     static ReadOnlySpan<float> UnisonOffsets => [1.0f, 1.1f, 1.2f, 1.3f, 1.5f];
     static ReadOnlySpan<float> RumbleOffsets => [1.0f, 0.5f, 0.33f, 0.24f, 0.18f];
 
-    /// <summary>A normal, charged or skill attack. Draws the critical roll, then the fluctuation.</summary>
+    /// <summary>
+    /// The damage of a normal attack, a charged attack or a skill. Draws a number for the critical hit, then one for the fluctuation.
+    /// </summary>
     internal Hit CaluculationNormalDamage(ZORBattleNote attack, ZORBattleNote defence, Blow blow)
     {
         bool isCritical = fight.Random.Roll() < attack.GetCritical() + ExposedBy(attack, defence);
@@ -34,14 +36,14 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
         return new Hit(fight.Field.GetFieldCutDamage(damage, attack), rate, isCritical, compatibility);
     }
 
-    /// <summary>What a marked weak point adds to the chance of a critical hit, for those who strike the weakness.</summary>
+    /// <summary>How much a marked weak point raises the chance of a critical hit, for attackers whose attribute is effective.</summary>
     static int ExposedBy(ZORBattleNote attack, ZORBattleNote defence) =>
         defence.Effects.First(SkillType.WeakPoint) is { } mark
         && ZORBattleUtility.GetAbilityCompatibility(attack, defence) == AbilityCompatibility.Week
             ? mark.SkillValue1
             : 0;
 
-    /// <summary>One defender's share of a unison, whose leader comes first. It is never critical.</summary>
+    /// <summary>The damage to one target of a unison attack. The leader is the first member. It is never critical.</summary>
     internal Hit CaluculationUnisonDamage(IReadOnlyList<ZORBattleNote> members, ZORBattleNote defence, int defenceCount, int rushCount)
     {
         var leader = members[0];
@@ -63,7 +65,7 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
         return new Hit(fight.Field.GetFieldCutDamage(damage, leader), rate, Compatibility: compatibility);
     }
 
-    /// <summary>One loser's share of a rumble. It knows no attributes and no cuts.</summary>
+    /// <summary>The damage to one loser of a rumble. Attributes and damage cuts don't apply.</summary>
     internal Hit CaluculationRumbleDamage(Rumble rumble, ZORBattleNote defence, bool isCharge)
     {
         var attack = rumble.Winners[0];
@@ -79,7 +81,7 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
         return new Hit(Limited(Boosted(damage, attack.IsPlayer), defence), rate);
     }
 
-    /// <summary>Every tier before the one that holds the count adds in full.</summary>
+    /// <summary>Adds up all tiers below the one that contains the count, and the part of that one.</summary>
     internal float RushOffset(int rush, ZORBattleNote note)
     {
         if (rush == 0)

@@ -1,9 +1,9 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Who is weak to whom, and which notes meet on the timeline.</summary>
+/// <summary>Which attributes are effective against which, and which notes meet on the timeline.</summary>
 public static class ZORBattleUtility
 {
-    /// <summary>Notes further from the action line are not yet linked.</summary>
+    /// <summary>Notes that are further from the action line are not linked yet.</summary>
     const int UnisonSight = 21;
 
     public static AbilityCompatibility GetAbilityCompatibility(ZORBattleNote attacker, ZORBattleNote target) =>
@@ -20,11 +20,11 @@ public static class ZORBattleUtility
             _ => AbilityCompatibility.None,
         };
 
-    /// <summary>The player's attribute to which an enemy's is weak; 0 for none.</summary>
+    /// <summary>The player's attribute that is effective against an enemy's; 0 for none.</summary>
     public static int BaneOf(int attribute) =>
         Enumerable.Range(1, 5).FirstOrDefault(ours => OfAttributes(ours, attribute, isPlayerAttacking: true) == AbilityCompatibility.Week);
 
-    /// <summary>The next note further down the lanes that will stand level with this one after some count ticks.</summary>
+    /// <summary>The next note, further down the lanes, that will be on the same cell as this one after some count ticks.</summary>
     public static ZORBattleNote? UnisonPartner(ZORBattleNote note, int lookAhead = 0)
     {
         int count = Math.Max(note.NoteCount - lookAhead, 0);
@@ -37,7 +37,7 @@ public static class ZORBattleUtility
         return null;
     }
 
-    /// <summary>Marks the notes of a side that will arrive together. Old marks stay.</summary>
+    /// <summary>Marks the notes of a team that will arrive together. Old marks stay.</summary>
     internal static void CheckUnison(ZORBattleTeam team)
     {
         foreach (var note in team.Units)
@@ -49,10 +49,10 @@ public static class ZORBattleUtility
         }
     }
 
-    /// <summary>Marks the nearest meeting of the two sides with its outcome as things stand.</summary>
+    /// <summary>Marks the next rumble between both teams, with the result that it would have now.</summary>
     internal static void CheckRumble(ZORBattleTeam player, ZORBattleTeam enemy)
     {
-        // Notes that stand still are only overtaken.
+        // The notes of a frozen team don't move, so the others only pass them.
         if (enemy.IsFrozen)
             return;
         int nearest = int.MaxValue;
@@ -64,8 +64,8 @@ public static class ZORBattleUtility
             MarkRumble(player, enemy, nearest);
     }
 
-    /// <summary>Whether the player's group wins; a tie is the player's.</summary>
-    /// <param name="forceCharge">Counts the player's notes as charged, to preview a charge.</param>
+    /// <summary>Whether the player's group wins. It also wins ties.</summary>
+    /// <param name="forceCharge">Treats the player's notes as charged, for the preview of a charge.</param>
     public static bool CheckRumbleWinner(
         IEnumerable<ZORBattleNote> players,
         IEnumerable<ZORBattleNote> enemies,

@@ -1,6 +1,8 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Both sides have arrived together. The greater sum of attack wins; the losers are stunned and thrown back.</summary>
+/// <summary>
+/// Notes of both teams have arrived together. The group with the higher total attack wins. The losers are stunned and pushed back.
+/// </summary>
 public sealed class Rumble
 {
     readonly Fight fight;
@@ -22,7 +24,7 @@ public sealed class Rumble
     public IReadOnlyList<ZORBattleNote> Winners => IsPlayerWin ? Players : Enemies;
     public IReadOnlyList<ZORBattleNote> Losers => IsPlayerWin ? Enemies : Players;
 
-    /// <summary>Who speaks when the clash shows the winner.</summary>
+    /// <summary>The unit that comments on the result.</summary>
     public ZORBattleNote Speaker => Enemies.FirstOrDefault(note => note.IsSpecialBoss) ?? Players[0];
     public BattleVoice ResultVoice => Speaker.IsPlayer == IsPlayerWin ? BattleVoice.RumbleWon : BattleVoice.RumbleLost;
 
@@ -69,7 +71,7 @@ public sealed class Rumble
 
     Hit StrikeEach(out long drained)
     {
-        // It is the player's charge that guards look at, whoever has won.
+        // Only the player's charge matters to guards, whoever wins.
         bool isCharged = Players.Any(note => note.IsCharge);
         (long damage, long rates, drained) = (0, 0, 0);
         foreach (var loser in Losers)
@@ -84,7 +86,7 @@ public sealed class Rumble
         return new Hit(damage, rates / Losers.Count);
     }
 
-    /// <summary>Their gauges gain by a rumble whichever way it has gone.</summary>
+    /// <summary>The sisters' gauges rise with every rumble, won or lost.</summary>
     void RaiseSisters()
     {
         if (!IsPlayerWin)

@@ -1,13 +1,13 @@
 namespace VEM.Rules.Battle;
 
-// What a target's reflection, drain and auras make of a blow. Every kind of damage passes here.
+// Reflection, drain and auras of the target. They apply to every kind of damage.
 sealed partial class ZORBattleAttack
 {
-    /// <summary>The second value of an aura that a blow too strong for it does not break.</summary>
+    /// <summary>The second value of an aura that stays when a blow gets through it.</summary>
     const int LastingAura = 2;
 
-    /// <summary>The damage that is left. Behind a barrier none of these defences stirs.</summary>
-    /// <param name="drain">What the target's side gets back once it has taken the blow.</param>
+    /// <summary>Returns the remaining damage. Behind a barrier, none of these defences work.</summary>
+    /// <param name="drain">The HP that the target's team gets back after the blow.</param>
     public long GetSkillCorrectionDamage(long damage, ZORBattleNote attacker, ZORBattleNote target, out long drain)
     {
         drain = 0;

@@ -2,11 +2,11 @@ using static VEM.Rules.Battle.AddCondition;
 
 namespace VEM.Rules.Battle;
 
-// The EX skill that may follow a member's normal attack.
+// The EX skill that can follow a member's normal attack.
 sealed partial class ZORBattleAttack
 {
-    /// <summary>For each slot, what its use tells the awakening gauges of the whole side.</summary>
-    static readonly AddCondition[][] HeardByAllies =
+    /// <summary>The conditions that the use of each slot raises for the awakening gauges of the whole team.</summary>
+    static readonly AddCondition[][] AllyConditions =
     [
         [AllyTypeUseEx1, AllyRaceUseEx1, AllyAffiliatUseEx1, AllySpecifiedRaceUseEx1],
         [AllyTypeUseEx2, AllyRaceUseEx2, AllyAffiliatUseEx2, AllyRightEx2, AllySpecifiedRaceUseEx2],
@@ -21,23 +21,23 @@ sealed partial class ZORBattleAttack
         (BattleVoice.Burst2, BattleVoice.Burst2Strike),
     ];
 
-    /// <summary>False when no skill was chosen.</summary>
+    /// <summary>False if no skill was chosen.</summary>
     bool UseExSkill(ZORBattleNote user, SkillOffer? offer)
     {
         int? chosen = user.IsPlayer ? offer?.Close(fight.IsAuto) : user.SelectSkillID;
         user.SelectSkillID = null;
         if (chosen is not { } slot || slot >= user.UnitData.ExSkillData.Count)
             return false;
-        FollowTaunt();
+        RedirectToTaunt();
         SetExSkill(user, slot);
         return true;
     }
 
     void SetExSkill(ZORBattleNote user, int slot)
     {
-        ForgetStuns();
+        ClearStunFlags();
 
-        // The marks and the statistics go by the ordinary skill, also while an awakened one stands in its slot.
+        // Target marks and statistics use the ordinary skill, even while an awakened one replaces it.
         var ordinary = user.UnitData.ExSkillData[slot];
         var lanes = user.IsPlayer ? fight.Skills.GetSkillTargetIndexList(ordinary, user, Target) : [];
         fight.Result.CountExSkill(user, slot, ordinary);
@@ -67,7 +67,7 @@ sealed partial class ZORBattleAttack
 
         user.SpecificSkillData.CheckAddCondition(isFirstSlot ? ExSkill1 : ExSkill2);
         foreach (var ally in user.Team.Units)
-        foreach (var condition in HeardByAllies[use.Slot])
+        foreach (var condition in AllyConditions[use.Slot])
             ally.SpecificSkillData.CheckAddCondition(condition, user);
         user.SpecificSkillData.CheckSubCondition(isFirstSlot ? SubCondition.ExSkill1 : SubCondition.ExSkill2);
         if (user.IsPlayer)

@@ -6,7 +6,7 @@ sealed partial class ZORBattleAttack
     void SetDamageNormal(ZORBattleNote attacker)
     {
         var (target, rushCount, isCharged) = (Target, attacker.Team.RushCount, attacker.IsCharge);
-        ForgetStuns();
+        ClearStunFlags();
         if (!attacker.IsPlayer)
             fight.Sisters.RaiseInRush([SisterSkillTrigger.EnemyAttackBefor], target, attacker);
         bool canSkill = attacker.CanAnySkill();
@@ -71,7 +71,7 @@ sealed partial class ZORBattleAttack
         fight.Defences.ShowEffect();
     }
 
-    /// <summary>Everything that reacts to a normal attack, in its order.</summary>
+    /// <summary>Calls everything that reacts to a normal attack. The order matters.</summary>
     void RaiseAnswers(ZORBattleNote attacker, ZORBattleNote target, Hit hit, bool isCharged)
     {
         AnswerStun(target);
@@ -92,6 +92,6 @@ sealed partial class ZORBattleAttack
             fight.Sisters.AnswerDamage(attacker, [target]);
     }
 
-    /// <summary>What is kept from the cut-in to the moment of the blow. The gains are points of the EX gauge.</summary>
+    /// <summary>What is calculated before the cut-in and used when the blow lands. The gains are points of the EX gauge.</summary>
     readonly record struct PreparedBlow(Hit Hit, bool IsCharged, int AttackerGain, int TargetGain);
 }

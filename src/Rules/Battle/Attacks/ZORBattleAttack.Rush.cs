@@ -1,13 +1,13 @@
 namespace VEM.Rules.Battle;
 
-// The rush: a side's blows in a row. Each raises its count and wipes out that of the other side.
+// A rush is the number of blows that a team has landed in a row. Each blow resets the other team's rush.
 sealed partial class ZORBattleAttack
 {
-    /// <summary>Whether the blow has counted. Nothing but a barrier holds against a rumble.</summary>
+    /// <summary>Returns whether the blow has counted. For a rumble, only a barrier prevents it.</summary>
     public bool AddRushCount(ZORBattleNote attacker, ZORBattleNote target, RushKind kind, bool isCollapse)
     {
         var team = attacker.Team;
-        if (target.Team.IsBarrierSkill || (kind != RushKind.Rumble && (target.DeniesRushTo(attacker) || HoldsTheLine(target, team))))
+        if (target.Team.IsBarrierSkill || (kind != RushKind.Rumble && (target.DeniesRushTo(attacker) || DefenderStopsRush(target, team))))
             return false;
 
         int steps = kind is RushKind.Unison or RushKind.Rumble ? 1 : attacker.RushStep;
@@ -40,16 +40,16 @@ sealed partial class ZORBattleAttack
     public void AddMulitRushCount(ZORBattleTeam team, ZORBattleTeam struck, IReadOnlyList<int> counts) =>
         Announce(team, struck, counts, raisesOwnAbilities: false);
 
-    /// <summary>A defender keeps a rush from starting, and saves all or most of its own side's.</summary>
-    bool HoldsTheLine(ZORBattleNote target, ZORBattleTeam attackers)
+    /// <summary>A defender prevents a new rush, and keeps its own team's rush, or most of it.</summary>
+    bool DefenderStopsRush(ZORBattleNote target, ZORBattleTeam attackers)
     {
-        if (target.DefenderGifts is not { } gifts)
+        if (target.DefenderBonuses is not { } bonuses)
             return false;
-        bool keepsAll = fight.Random.Roll() < gifts.rush_retention_rate;
+        bool keepsAll = fight.Random.Roll() < bonuses.rush_retention_rate;
         if (attackers.RushCount > 0)
             return false;
         if (!keepsAll)
-            attackers.EnemyTeam.RushCount = Math.Max(attackers.EnemyTeam.RushCount - gifts.rush_decrease_count, 0);
+            attackers.EnemyTeam.RushCount = Math.Max(attackers.EnemyTeam.RushCount - bonuses.rush_decrease_count, 0);
         CheckEnemyRushCount(keepsAll ? attackers : attackers.EnemyTeam);
         return true;
     }

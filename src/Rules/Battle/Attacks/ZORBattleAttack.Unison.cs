@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-// The blow that a group strikes together against the whole other side.
+// The joint attack of a group on the whole enemy team.
 sealed partial class ZORBattleAttack
 {
     bool IsFullUnison => members.Count == ZORBattleTeam.LaneCount;
@@ -10,7 +10,7 @@ sealed partial class ZORBattleAttack
         int rushCount = Leader.Team.RushCount;
         var taunter = Target.Team.GetSupprProvocationNote();
         targetNote = taunter ?? Target;
-        ForgetStuns();
+        ClearStunFlags();
         if (Leader.IsPlayer)
             fight.Result.CountUnison(members);
         else
@@ -59,7 +59,7 @@ sealed partial class ZORBattleAttack
         fight.Defences.ShowEffect();
     }
 
-    /// <summary>Gives the sum of the shares, with their mean rate. The unison counts as one rush.</summary>
+    /// <summary>Returns the total damage with the average rate. The whole attack counts as one rush.</summary>
     Hit StrikeEach(List<ZORBattleNote> targets, ZORBattleNote? taunter, int rushCount, out long drained)
     {
         var field = fight.Field.GetUnisonFieldEffect(members);

@@ -1,20 +1,20 @@
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// Carries out the attack of an arrived group: each member strikes in turn and may follow with an EX skill, and a group of
-/// several ends with its unison. A blow is worked out before it is shown and lands on the signal of its effect.
+/// Carries out the attack of a group that has arrived. Each member attacks in turn and can add an EX skill, and a group of several ends
+/// with a unison attack. A blow is calculated before it is shown, and takes effect at the signal of its animation.
 /// </summary>
 sealed partial class ZORBattleAttack(Fight fight)
 {
-    /// <summary>The leader first.</summary>
+    /// <summary>The first one is the leader.</summary>
     List<ZORBattleNote> members = [];
     int membersDone;
 
-    /// <summary>Whom the command has named. A taunt may draw the blows elsewhere.</summary>
+    /// <summary>The target of the command. A taunt can redirect the blows to another note.</summary>
     ZORBattleNote chosenTarget = null!;
     Action onEnd = null!;
 
-    /// <summary>The note under attack; it stays after the action, for whatever asks between two of them.</summary>
+    /// <summary>The note that is being attacked. It is kept after the action, because some rules need it between two actions.</summary>
     ZORBattleNote? targetNote;
 
     ZORBattleNote Leader => members[0];
@@ -27,23 +27,23 @@ sealed partial class ZORBattleAttack(Fight fight)
         SetDamageNormal(Leader);
     }
 
-    /// <summary>When an enemy has just gone down, a sister may follow up on the note under attack.</summary>
+    /// <summary>If an enemy has just been stunned, a sister can react with an attack on the current target.</summary>
     public void CheckStunSister(ZORBattleNote struck)
     {
         if (struck.IsStunNow && !struck.IsPlayer)
             fight.Sisters.AnswerEnemyStun(targetNote);
     }
 
-    /// <summary>The player has charged. The lane that was last under attack stands in as the user of a sister's answer.</summary>
+    /// <summary>The player has charged. A sister's reaction uses the lane that was attacked last as its user.</summary>
     public void CheckChargeSister() => fight.Sisters.RaiseInRush([SisterSkillTrigger.AnyAllyCharged], targetNote, enemy: null);
 
-    /// <summary>The signals of a normal attack or an EX skill, after which the action goes on or ends.</summary>
+    /// <summary>The signals of a normal attack or an EX skill. After them the action continues or ends.</summary>
     EffectSignals SignalsOf(Action onDamage, Func<bool> goOn)
     {
         bool isLast = false;
         return new EffectSignals(fight, onDamage, onNext: () => isLast = StopsEarly() || !goOn(), OnEnd);
 
-        // The effect of an earlier member may still be fading when the action is over.
+        // The animation of an earlier member can still be running when the action is over.
         void OnEnd()
         {
             if (isLast)
@@ -51,16 +51,16 @@ sealed partial class ZORBattleAttack(Fight fight)
         }
     }
 
-    /// <summary>Enemies stop when a side is beaten. The player's units strike on, for the over-kill.</summary>
+    /// <summary>Enemies stop when a team is beaten. The player's units continue, for the overkill damage.</summary>
     bool StopsEarly() => !Leader.IsPlayer && (fight.Player.IsTeamDead || fight.Enemy.IsTeamDead);
 
-    /// <summary>False when there is nothing more to come.</summary>
+    /// <summary>False if this was the last attack.</summary>
     bool NextAttack()
     {
         if (++membersDone < members.Count)
         {
             fight.AI.LotterySkillAction(members[membersDone]);
-            FollowTaunt();
+            RedirectToTaunt();
             SetDamageNormal(members[membersDone]);
         }
         else if (members.Count > 1)
@@ -68,13 +68,13 @@ sealed partial class ZORBattleAttack(Fight fight)
         return members.Count > 1;
     }
 
-    void FollowTaunt()
+    void RedirectToTaunt()
     {
         if (!Target.IsSupprProvocation)
             targetNote = Target.Team.GetSupprProvocationNote() ?? Target;
     }
 
-    void ForgetStuns() => Target.Team.Units.ForEach(note => note.IsStunNow = false);
+    void ClearStunFlags() => Target.Team.Units.ForEach(note => note.IsStunNow = false);
 
     void AnswerStun(ZORBattleNote struck)
     {
@@ -84,7 +84,7 @@ sealed partial class ZORBattleAttack(Fight fight)
         struck.Team.CheckEnemyStunMemberAbility();
     }
 
-    /// <summary>After a telling blow an ally may cheer in place of the leader's own last word.</summary>
+    /// <summary>After a decisive blow, an ally may speak instead of the leader.</summary>
     void EndAction()
     {
         bool isBeaten = chosenTarget.IsDefeat || chosenTarget.Team.IsTeamDead;

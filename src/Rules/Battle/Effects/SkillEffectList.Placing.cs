@@ -2,7 +2,7 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Rules.Battle;
 
-// How an effect enters the list, and what has to make room for it.
+// How an effect is added to the list, and which others it replaces.
 public sealed partial class SkillEffectList
 {
     internal void SetSkillEffect(ZORBattleSkillData effect)
@@ -26,13 +26,13 @@ public sealed partial class SkillEffectList
         }
         MakeRoomFor(effect.Type);
 
-        // A collapse stays last, so that a cure of a few debuffs reaches it last.
+        // A collapse stays at the end, so that a cure that removes only some debuffs gets to it last.
         effects.Insert(collapse == null ? effects.Count : effects.Count - 1, effect);
         fight.Listener?.EffectPlaced(note, effect);
-        TakeHold(effect);
+        Activate(effect);
     }
 
-    /// <summary>On a note that still stands at the action line they stay held.</summary>
+    /// <summary>Effects on a note that is still at the action line stay held.</summary>
     internal void PlaceHeldEffects()
     {
         var due = held.ToArray();
@@ -41,7 +41,7 @@ public sealed partial class SkillEffectList
             SetSkillEffect(effect);
     }
 
-    /// <summary>Whatever is not named here stacks.</summary>
+    /// <summary>Types that are not listed here stack.</summary>
     void MakeRoomFor(SkillType type)
     {
         switch (type)
@@ -71,7 +71,7 @@ public sealed partial class SkillEffectList
 
     void RemoveAll(params SkillType[] types) => effects.FindAll(effect => types.Contains(effect.Type)).ForEach(effect => Remove(effect));
 
-    void TakeHold(ZORBattleSkillData effect)
+    void Activate(ZORBattleSkillData effect)
     {
         if (BarrierSkillData.IsRaisedBy(effect.Type) && note.Team.HP > 0)
             note.Team.SetBarrierSkill(effect, note);
@@ -81,7 +81,7 @@ public sealed partial class SkillEffectList
             RevealOne();
     }
 
-    /// <summary>A side cannot hide altogether: the ally whose stealth would end first comes out.</summary>
+    /// <summary>A whole team can't be in stealth: the ally whose stealth would end first loses it.</summary>
     void RevealOne()
     {
         var revealed = note.Team.Units.Where(ally => ally != note).MinBy(ally => ally.Effects.First(Stealth)!.Time);

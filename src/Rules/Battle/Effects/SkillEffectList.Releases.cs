@@ -1,14 +1,14 @@
 namespace VEM.Rules.Battle;
 
-// How skills and lapsing conditions take effects away.
+// How skills remove effects, and how effects end with their conditions.
 public sealed partial class SkillEffectList
 {
-    /// <summary>Whatever its release kind.</summary>
+    /// <summary>Removes all effects of a type, whatever their release kind.</summary>
     internal void ForceReleaseSkill(SkillType type) => Release(effect => effect.Type == type);
 
     internal void ReleaseSkill(SkillType type, ReleaseKind kind) => Release(effect => effect.Type == type && effect.Release == kind);
 
-    /// <summary>Takes back what a passive or an ability has placed.</summary>
+    /// <summary>Removes what a passive or an ability has placed.</summary>
     internal void ReleaseSkill(ZORBattleSkillData source) =>
         Release(effect => effect.Release == ReleaseKind.Passive && effect.HasSameOriginAs(source));
 
@@ -18,7 +18,7 @@ public sealed partial class SkillEffectList
             Remove(copy);
     }
 
-    /// <summary>A <see cref="SkillType.BuffReleaseBarrier"/> flashes and loses a charge, but holds nothing back.</summary>
+    /// <summary>A <see cref="SkillType.BuffReleaseBarrier"/> flashes and loses a charge, but doesn't protect any buff.</summary>
     internal void ReleaseBuffSkill(ReleaseKind kind)
     {
         if (First(SkillType.BuffReleaseBarrier) is { } barrier)
@@ -30,7 +30,9 @@ public sealed partial class SkillEffectList
         Release(effect => effect.Type.Family == EffectType.Buff && effect.Release == kind);
     }
 
-    /// <param name="kind">1 attack, 2 critical, 3 speed, 4 weight, 5 guard, 6 resistance; above that all, below that none.</param>
+    /// <param name="kind">
+    /// 1 attack, 2 critical, 3 speed, 4 weight, 5 guard, 6 resistance. Higher numbers remove all buffs, lower ones none.
+    /// </param>
     internal void ReleaseSpecifyBuff(int kind)
     {
         var kinds = SkillFamilies.ReleasableKinds;
@@ -38,9 +40,9 @@ public sealed partial class SkillEffectList
             Release(effect => IsOrdinaryBuff(effect) && (kind > kinds.Count || kinds[kind - 1].Contains(effect.Type)));
     }
 
-    /// <summary>Cures debuffs and bad statuses, the oldest first, and says how many.</summary>
-    /// <param name="count">Below 1 for all, whoever placed them.</param>
-    /// <param name="enemyOnly">Leaves what the bearer's own side has placed.</param>
+    /// <summary>Removes debuffs and bad statuses, the oldest first, and returns how many.</summary>
+    /// <param name="count">Below 1 it removes all, whichever team they come from.</param>
+    /// <param name="enemyOnly">Keeps those that come from the note's own team.</param>
     internal int ReleaseDebuffSkill(int count = 0, bool enemyOnly = false)
     {
         var curable = effects.Where(effect => effect.Type.IsAffliction && effect.Release is not (ReleaseKind.Passive or ReleaseKind.Kept));
@@ -51,8 +53,8 @@ public sealed partial class SkillEffectList
         return cured.Count;
     }
 
-    /// <summary>Hands the newest buffs over to a thief.</summary>
-    internal void YieldBuffs(int count, ZORBattleNote thief)
+    /// <summary>Moves the newest buffs to another note.</summary>
+    internal void MoveBuffsTo(int count, ZORBattleNote thief)
     {
         foreach (var buff in effects.Where(IsOrdinaryBuff).Reverse().Take(count).ToArray())
         {
@@ -61,7 +63,7 @@ public sealed partial class SkillEffectList
         }
     }
 
-    /// <summary>A side has one barrier, and it falls with any barrier effect that is released.</summary>
+    /// <summary>A team has only one barrier. It disappears when any barrier effect is released.</summary>
     internal void Release(ZORBattleSkillData effect)
     {
         Remove(effect, isReleased: true);

@@ -1,9 +1,9 @@
 namespace VEM.Rules.Battle;
 
-// How effects run out, and how skills stretch them.
+// How effects expire, and how skills prolong them.
 public sealed partial class SkillEffectList
 {
-    /// <summary>A count tick also sweeps away effects of the other time types that have no time left.</summary>
+    /// <summary>Counts down effects that last for count ticks. It also removes expired effects of the other time types.</summary>
     internal void CountTick()
     {
         foreach (var effect in effects)
@@ -16,14 +16,14 @@ public sealed partial class SkillEffectList
         }
     }
 
-    /// <summary>The bearer has acted.</summary>
+    /// <summary>Called after an action of this note.</summary>
     internal void CheckRemoveSkillSelfActionCount() => CountAction(effect => effect.TimeType == SkillTimeType.SelfAction);
 
-    /// <summary>A note has acted, which may have placed effects here.</summary>
+    /// <summary>Called after an action of a note that may have placed effects here.</summary>
     internal void CheckRemoveSkillTargetActionCount(ZORBattleNote actor) =>
         CountAction(effect => effect.TimeType == SkillTimeType.TargetAction && effect.Note == actor);
 
-    /// <summary>Raises and stretches the attack buffs, each once in its life.</summary>
+    /// <summary>Strengthens and prolongs the attack buffs, but each of them only once.</summary>
     internal void AttackBuffEffectUp(ZORBattleSkillData source)
     {
         foreach (var buff in effects)
@@ -46,14 +46,14 @@ public sealed partial class SkillEffectList
                 Stretch(effect, rate);
     }
 
-    /// <summary>For effects whose first value is the number of times that they work.</summary>
+    /// <summary>For effects whose first value is the number of remaining uses.</summary>
     internal void SpendCharge(SkillType type)
     {
         if (First(type) is { } effect && --effect.SkillValue1 < 1)
             Remove(effect, isReleased: true);
     }
 
-    /// <summary>The time of a sequel has come.</summary>
+    /// <summary>Runs the rest of a skill whose delay has ended.</summary>
     void Continue(ZORBattleSkillData[] rest)
     {
         fight.Listener?.EffectsGranted(note.Team, Array.ConvertAll(rest, effect => effect.Type));

@@ -10,13 +10,16 @@ public sealed partial class SkillEffectList : IEnumerable<ZORBattleSkillData>
     readonly ZORBattleNote note;
     readonly List<ZORBattleSkillData> effects = [];
 
-    /// <summary>Given during the bearer's own action, which must not count them down: they are placed when the timeline runs again.</summary>
+    /// <summary>
+    /// Effects that the note has received during its own action, which must not count them down. They are placed when the timeline
+    /// restarts.
+    /// </summary>
     readonly List<ZORBattleSkillData> held = [];
     int collapseCount;
 
     internal SkillEffectList(Fight fight, ZORBattleNote note) => (this.fight, this.note) = (fight, note);
 
-    /// <summary>From 1, rising with the rushes that the bearer's side has taken; 0 without a collapse.</summary>
+    /// <summary>Starts at 1 and rises with the rushes that the note's team has taken; 0 without a collapse.</summary>
     public int CollapseLevel =>
         First(SkillType.Collapse) is { } collapse
             ? Math.Min(Whole.Quotient(collapseCount, collapse.SkillValue2), collapse.SkillValue5 - 1) + 1
@@ -50,7 +53,7 @@ public sealed partial class SkillEffectList : IEnumerable<ZORBattleSkillData>
 
     internal ZORBattleSkillData? Strongest(SkillType type) => Has(type) ? Matching(type).MaxBy(effect => effect.SkillValue1) : null;
 
-    /// <summary>Of the first values.</summary>
+    /// <summary>The sum of the first values.</summary>
     internal int Sum(SkillType type) => Of(type).Sum(effect => effect.SkillValue1);
 
     internal int SumEffectValue(SkillType type) => Of(type).Sum(effect => effect.SkillEffectValue);
@@ -78,7 +81,7 @@ public sealed partial class SkillEffectList : IEnumerable<ZORBattleSkillData>
 
     IEnumerable<ZORBattleSkillData> Matching(SkillType type) => effects.Where(effect => effect.Type == type);
 
-    /// <summary>What a passive has placed does not count.</summary>
+    /// <summary>Effects of passives don't count.</summary>
     bool HasActive(EffectType family) => effects.Exists(effect => effect.Type.Family == family && effect.Release != ReleaseKind.Passive);
 
     void Remove(ZORBattleSkillData? effect, bool isReleased = false)

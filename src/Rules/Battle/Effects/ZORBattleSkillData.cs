@@ -1,12 +1,12 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>One effect of a skill, whatever gave it. When it lasts, a copy lies on its target and counts down there.</summary>
+/// <summary>One effect of a skill. If it lasts, a copy of it is placed on the target and counts down there.</summary>
 public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, BattleStartTriggerEntity? trigger = null)
 {
     public int ID => data.effect_id;
     public SkillType Type { get; } = (SkillType)data.effect_type;
 
-    // What the five values mean depends on the type.
+    // The meaning of the five values depends on the type.
     public int SkillValue1 { get; internal set; } = data.effect_value_1;
     public int SkillValue2 { get; internal set; } = data.effect_value_2;
     public int SkillValue3 { get; private set; } = data.effect_value_3;
@@ -14,7 +14,7 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
     public int SkillValue5 { get; private set; } = data.effect_value_5;
     public ReleaseKind Release => (ReleaseKind)SkillValue4;
 
-    /// <summary>The strength as it was worked out when the effect was placed.</summary>
+    /// <summary>The strength that was calculated when the effect was placed.</summary>
     public int SkillEffectValue { get; internal set; }
 
     public Target SkillTarget => (Target)data.effect_target_type;
@@ -25,7 +25,7 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
     public int Time { get; internal set; } = data.effect_time;
     public int TimeMax { get; private set; } = data.effect_time;
 
-    /// <summary>The time that has passed.</summary>
+    /// <summary>How long the effect has lasted so far.</summary>
     public int Duration => TimeMax - Time;
 
     public ApplyType Apply { get; private set; } = (ApplyType)data.apply_type;
@@ -38,16 +38,16 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
     public (int First, int Second, int Third) TriggerValues =>
         trigger == null ? default : (trigger.value_1, trigger.value_2, trigger.value_3);
 
-    /// <summary>Who placed it.</summary>
+    /// <summary>The note that has placed it.</summary>
     public ZORBattleNote? Note { get; internal set; }
 
-    /// <summary>What a <see cref="SkillType.Sequel"/> sets off when its time has come: the rest of its skill.</summary>
+    /// <summary>For a <see cref="SkillType.Sequel"/>: the rest of its skill, which runs when its time is up.</summary>
     internal ZORBattleSkillData[]? Continuation { get; set; }
 
-    /// <summary>A charm that has spread from a neighbour.</summary>
+    /// <summary>Whether it is a charm that has spread from a neighbour.</summary>
     public bool IsCopy { get; private set; }
 
-    /// <summary>It comes from something worn or inborn, and gets no icon.</summary>
+    /// <summary>Whether it comes from equipment or from the unit itself. Then it has no icon.</summary>
     public bool IsEquipAbility =>
         (int)Apply is >= 100 and < 200
         || Type.Family is EffectType.Passive or EffectType.Passive2 or EffectType.Sister or EffectType.Enchant
@@ -56,18 +56,18 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
             && (Type.Family is EffectType.Buff or EffectType.Debuff || Type is SkillType.ModeChange or SkillType.ModeChangeB)
         );
 
-    /// <summary>The count ticks until a broken guard stands again.</summary>
+    /// <summary>The count ticks until a broken guard works again.</summary>
     internal int PassiveCoolTime { get; set; }
     internal bool IsApplyAttackBuffUp { get; set; }
 
-    /// <summary>Fresh records for the effects of a skill.</summary>
+    /// <summary>New effects for one use of a skill.</summary>
     internal static IEnumerable<ZORBattleSkillData> Of(BattleStartSkillDatumEntity skill) =>
         skill.skill_effect.Select(effect => new ZORBattleSkillData(effect, skill.trigger));
 
     internal static BattleStartSkillDatumEntity? LastSkillWith(SkillType type, IEnumerable<BattleStartSkillDatumEntity> skills) =>
         skills.LastOrDefault(skill => skill.skill_effect.Any(effect => effect.effect_type == (int)type));
 
-    /// <summary>What follows the last effect of a type in these skills; null when none has one.</summary>
+    /// <summary>The effects that follow the last one of a type in these skills; null if there is none of that type.</summary>
     internal static IEnumerable<ZORBattleSkillData>? After(SkillType type, IEnumerable<BattleStartSkillDatumEntity> skills) =>
         LastSkillWith(type, skills) is { } skill
             ? Of(skill).Skip(Array.FindLastIndex(skill.skill_effect, effect => effect.effect_type == (int)type) + 1)
@@ -93,7 +93,7 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
             PassiveCoolTime--;
     }
 
-    /// <summary>Adds a boost's fourth value to the figure that its third names.</summary>
+    /// <summary>Adds a boost's fourth value to the property that its third value selects.</summary>
     internal void PassiveExUp(ZORBattleSkillData boost)
     {
         int To(int figure) => boost.SkillValue3 == figure ? boost.SkillValue4 : 0;
@@ -107,7 +107,7 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
         SkillValue5 += To(7);
     }
 
-    /// <summary>Takes the figures of an overwrite, and for two of the four kinds its condition. The release kind stays.</summary>
+    /// <summary>Copies the values of an overwrite and, for two of the four types, its condition. The release kind stays.</summary>
     internal void OverWrite(ZORBattleSkillData with)
     {
         (SkillValue1, SkillValue2, SkillValue3, SkillValue5) = (with.SkillValue1, with.SkillValue2, with.SkillValue3, with.SkillValue5);

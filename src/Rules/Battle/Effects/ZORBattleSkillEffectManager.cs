@@ -2,12 +2,12 @@ using System.Collections.Frozen;
 
 namespace VEM.Rules.Battle;
 
-/// <summary>Remembers which defences have acted during a blow, so that each flashes once when the blow is shown.</summary>
+/// <summary>Collects the defences that have worked during a blow, so that each flashes only once when the blow is shown.</summary>
 sealed class ZORBattleSkillEffectManager(IBattleListener? listener)
 {
     const int MostRecords = 6;
 
-    /// <summary>The first row with a part of a skill type's name gives its flash.</summary>
+    /// <summary>The first row that contains a part of the skill type's name determines the flash.</summary>
     static readonly (string[] Fragments, string Flash)[] Rows =
     [
         (["DamageDown", "DamageCut", "DamageLimit"], "BE_15009"),
@@ -26,7 +26,7 @@ sealed class ZORBattleSkillEffectManager(IBattleListener? listener)
 
     readonly List<Record> records = [];
 
-    /// <param name="isSpent">The defence broke or was used up, which has a flash of its own.</param>
+    /// <param name="isSpent">Whether the defence broke or was used up, which has its own flash.</param>
     public void AddEffectData(SkillType type, ZORBattleNote note, bool isSpent = false)
     {
         string? flash = Flashes.GetValueOrDefault(type);
@@ -45,7 +45,7 @@ sealed class ZORBattleSkillEffectManager(IBattleListener? listener)
         records.Clear();
     }
 
-    /// <summary>A barrier that a skill breaks shatters at once.</summary>
+    /// <summary>Shows a barrier that a skill has broken.</summary>
     public void ShowBroken(SkillType type, ZORBattleTeam team) => Show(new Record(Flashes.GetValueOrDefault(type), team, IsSpent: true));
 
     void Show(Record record)

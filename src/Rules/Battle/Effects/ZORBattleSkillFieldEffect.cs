@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The field effects of the wave: rules that hold for the notes of one side that meet a condition.</summary>
+/// <summary>The field effects of the current wave: rules for the notes of one team that meet a condition.</summary>
 public sealed class ZORBattleSkillFieldEffect(IBattleListener? listener)
 {
     public IReadOnlyList<FieldEffectListEntity> FieldEffect { get; internal set; } = [];
@@ -11,25 +11,25 @@ public sealed class ZORBattleSkillFieldEffect(IBattleListener? listener)
     /// <summary>The sum of the first values of the effects of a type on a note.</summary>
     public int Value1(FieldEffectType type, ZORBattleNote note) => GetFieldEffect(type, note).Sum(effect => effect.effect_value_1);
 
-    /// <summary>The sum of their second values.</summary>
+    /// <summary>The sum of the second values of the effects of a type on a note.</summary>
     public int Value2(FieldEffectType type, ZORBattleNote note) => GetFieldEffect(type, note).Sum(effect => effect.effect_value_2);
 
     public int GetNoteMoveCount(ZORBattleNote note, int cells) => (int)Share.Raised(-Value1(FieldEffectType.NoteMoveRate, note), cells);
 
-    /// <summary>The rates by which the field raises the damage and the knockback of a unison.</summary>
+    /// <summary>How much the field raises the damage and the knockback of a unison attack.</summary>
     internal (int Damage, int KnockBack) GetUnisonFieldEffect(IReadOnlyList<ZORBattleNote> members)
     {
         var effects = Applying(FieldEffectType.UnisonEffect, members, isUnison: true);
         return (effects.Sum(effect => effect.effect_value_1), effects.Sum(effect => effect.effect_value_2));
     }
 
-    /// <summary>When the field grants a sub gauge on this count tick: how many the side may hold.</summary>
+    /// <summary>If the field grants a sub gauge at this count tick: how many the team can have. Otherwise null.</summary>
     internal int? CheckSubExGauge(ZORBattleNote note, int count) =>
         GetFieldEffect(FieldEffectType.AddSubExGauge, note).FirstOrDefault() is { } effect && Whole.IsDue(count, effect.effect_value_1)
             ? effect.effect_value_2
             : null;
 
-    /// <summary>The cut belongs to the side that deals the damage. Of several only the last counts.</summary>
+    /// <summary>The reduction belongs to the team that deals the damage. If there are several, only the last one counts.</summary>
     internal long GetFieldCutDamage(long damage, ZORBattleNote attacker) =>
         GetFieldEffect(FieldEffectType.DamageCut, attacker).LastOrDefault() is { } cut
             ? damage - (long)CommonConstants.BattleRate((float)(damage * cut.effect_value_1))

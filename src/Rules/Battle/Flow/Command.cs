@@ -1,4 +1,4 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>What an arrived group does. Only an attack has a target.</summary>
+/// <summary>The command for a group that has arrived. Only an attack has a target.</summary>
 readonly record struct Command(CommandKind Kind, ZORBattleNote Leader, ZORBattleNote? Target = null);

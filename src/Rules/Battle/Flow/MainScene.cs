@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Where the main loop stands. The screen follows it to show and hide its panels.</summary>
+/// <summary>The states of the main loop. The screen shows and hides its panels according to them.</summary>
 public enum MainScene
 {
     Initialize,

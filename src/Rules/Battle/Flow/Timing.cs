@@ -1,9 +1,9 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The judgement of the tap that starts a battle.</summary>
+/// <summary>The rating of the tap that starts a battle.</summary>
 public enum Timing
 {
-    /// <summary>There was no tap to judge, as in a battle that starts without one.</summary>
+    /// <summary>No tap, as in a battle that starts without one.</summary>
     NG,
     OK,
     GOOD,

@@ -1,11 +1,11 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The tap that starts a battle: a ring shrinks, and the nearer it is to size 1, the further ahead the team starts.</summary>
+/// <summary>The tap that starts a battle. A ring shrinks, and the closer its size is to 1, the further ahead the team starts.</summary>
 public static class TimingTap
 {
     public const float StartScale = 4f;
 
-    /// <summary>A player who has not tapped by then is judged here.</summary>
+    /// <summary>If the player hasn't tapped at this size, the tap is rated here.</summary>
     public const float EndScale = 0.6f;
     public const float ShrinkSeconds = 1.3f;
 
@@ -17,6 +17,6 @@ public static class TimingTap
             _ => Timing.OK,
         };
 
-    /// <summary>In cells.</summary>
+    /// <summary>How many cells ahead the team starts.</summary>
     public static int RocketStartOffset(Timing timing) => Whole.Nearest([0, 3, 6, 10], (int)timing);
 }

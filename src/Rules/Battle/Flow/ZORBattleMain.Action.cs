@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-// An attack or a rumble, the bookkeeping after it, and the knockback.
+// Attacks and rumbles, what is updated after them, and the knockback.
 public sealed partial class ZORBattleMain
 {
     const float ReserveEntrySeconds = 0.2f;
@@ -58,15 +58,15 @@ public sealed partial class ZORBattleMain
             note.Effects.CheckRemoveSkillTargetActionCount(actor);
         ReplaceBeatenEnemies(then: () =>
         {
-            LetStunnedSpeak();
+            PlayStunVoice();
             Scene = MainScene.KnockBack;
         });
     }
 
-    /// <summary>A reserve takes each beaten enemy's lane, or it stays empty. Goes on only if both sides still stand.</summary>
+    /// <summary>Gives the lanes of beaten enemies to the reserve, or leaves them empty. Continues only if neither team is beaten.</summary>
     void ReplaceBeatenEnemies(Action then)
     {
-        ForgetArrivals();
+        ClearArrivals();
         var beaten = Enemy.Units.FindAll(note => note.IsDead);
         foreach (var note in beaten)
         {
@@ -82,7 +82,7 @@ public sealed partial class ZORBattleMain
             next();
     }
 
-    void LetStunnedSpeak()
+    void PlayStunVoice()
     {
         var stunned = Player.Units.Concat(Enemy.Units).Where(note => note.CanPlayStunVoice).ToList();
         stunned.ForEach(note => note.CanPlayStunVoice = false);
@@ -95,7 +95,7 @@ public sealed partial class ZORBattleMain
         Scene = MainScene.KnockBackWait;
         if (AttackTeam == TeamType.Player)
             Fight.Sisters.Raise(SisterSkillTrigger.AllyActionAfter);
-        DropUnisonMarks();
+        ClearUnisonMarks();
         ActingTeam.EnemyTeam.Units.ForEach(note => note.UpdateKnockBack());
         Pause(BreathSeconds, () =>
         {
@@ -105,8 +105,8 @@ public sealed partial class ZORBattleMain
         });
     }
 
-    /// <summary>The last lane never draws a link, so it keeps its mark until the timeline runs.</summary>
-    void DropUnisonMarks()
+    /// <summary>The last lane has no link, so it keeps its mark until the timeline restarts.</summary>
+    void ClearUnisonMarks()
     {
         foreach (var note in Player.NoteList.SkipLast(1).Concat(Enemy.NoteList.SkipLast(1)))
             note.UnisonLink = null;

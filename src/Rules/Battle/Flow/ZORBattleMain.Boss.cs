@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-// A boss's warning and its SP skill: two interruptions that are nobody's turn.
+// A boss's warning and its SP skill, which interrupt the timeline and are nobody's turn.
 public sealed partial class ZORBattleMain
 {
     void BossSpSkillWarning()
@@ -22,7 +22,7 @@ public sealed partial class ZORBattleMain
 
     void BossSpSkillEnd()
     {
-        DropUnisonMarks();
+        ClearUnisonMarks();
         foreach (var note in Player.Units)
         {
             note.UpdateKnockBack();

@@ -1,16 +1,16 @@
 namespace VEM.Rules.Battle;
 
-// Notes have arrived: they become a group, and the group gets its command.
+// Notes that have arrived form a group, which then gets its command.
 public sealed partial class ZORBattleMain
 {
     readonly List<ZORBattleNote> arrivedPlayers = [];
     readonly List<ZORBattleNote> arrivedEnemies = [];
     CommandRequest? request;
 
-    /// <summary>The last attack that was commanded, by either side.</summary>
+    /// <summary>The last attack command of either team.</summary>
     Command attack;
 
-    /// <summary>The side whose turn it is; in a rumble the winner.</summary>
+    /// <summary>The team whose turn it is. In a rumble, that is the winner.</summary>
     public TeamType AttackTeam { get; private set; }
 
     /// <summary>The notes that act in this turn.</summary>
@@ -24,7 +24,7 @@ public sealed partial class ZORBattleMain
         CheckNoteStatus();
         RaiseSistersOnArrival();
 
-        // A sister may have stunned or pushed away whoever had arrived, or beaten a side.
+        // A sister may have stunned or pushed back the notes that had arrived, or beaten a team.
         CollectArrivals();
         if (HasFallenBetweenActions)
             Scene = MainScene.Move;
@@ -62,7 +62,7 @@ public sealed partial class ZORBattleMain
     {
         AttackTeam = TeamType.Enemy;
         JoinWaiting(arrivedEnemies, Enemy, _ => true);
-        SelectCommandAction(Fight.Tutorial.Steer(Lottery(arrivedEnemies)));
+        SelectCommandAction(Fight.Tutorial.Adjust(Lottery(arrivedEnemies)));
     }
 
     void CommandPlayer()
@@ -72,7 +72,7 @@ public sealed partial class ZORBattleMain
         Fight.Tutorial.ChooseLeader(arrivedPlayers);
         if (Fight.IsAuto || arrivedPlayers.Exists(note => note.IsPanic))
         {
-            SelectCommandAction(Fight.Tutorial.Steer(Lottery(arrivedPlayers)));
+            SelectCommandAction(Fight.Tutorial.Adjust(Lottery(arrivedPlayers)));
             return;
         }
         arrivedPlayers.ForEach(note => note.Say(arrivedPlayers.Count > 1 ? BattleVoice.ReadyTogether : ReadyVoice()));
@@ -89,14 +89,14 @@ public sealed partial class ZORBattleMain
             _ => BattleVoice.Ready,
         };
 
-    /// <summary>Auto battle has been switched on while the player was choosing. It keeps the leader, and the player's limits.</summary>
+    /// <summary>If auto battle is switched on while the player is choosing, the AI answers, with the player's leader and limits.</summary>
     void ActionCommandWait()
     {
         if (Fight.IsAuto && request is { IsOpen: true })
             request.Answer(Fight.AI.Lottery(request.Notes, request.Leader, request.CanCharge, request.CanUnison));
     }
 
-    /// <summary>Whoever has waited or charged must attack, and so must a side that has arrived in full.</summary>
+    /// <summary>A group must attack if a member has waited or charged. It can't wait for a unison if the whole team has arrived.</summary>
     Command Lottery(List<ZORBattleNote> group)
     {
         var side = group[0].Team.Units;
@@ -114,7 +114,7 @@ public sealed partial class ZORBattleMain
                 break;
             case CommandKind.Unison:
                 Acting.ForEach(note => note.SetUnison());
-                ForgetArrivals();
+                ClearArrivals();
                 Scene = MainScene.UnisonWait;
                 break;
             case CommandKind.Charge:
@@ -132,7 +132,7 @@ public sealed partial class ZORBattleMain
             Fight.Attack.CheckChargeSister();
             Statistics.charge_count++;
         }
-        ForgetArrivals();
+        ClearArrivals();
         Scene = MainScene.ChargeWait;
         Pause(BreathSeconds, GoTo(MainScene.MoveStart));
     }
@@ -145,7 +145,7 @@ public sealed partial class ZORBattleMain
 
     void CollectArrivals()
     {
-        ForgetArrivals();
+        ClearArrivals();
         Collect(Player, arrivedPlayers);
         Collect(Enemy, arrivedEnemies);
 
@@ -157,7 +157,7 @@ public sealed partial class ZORBattleMain
         }
     }
 
-    void ForgetArrivals()
+    void ClearArrivals()
     {
         arrivedPlayers.Clear();
         arrivedEnemies.Clear();

@@ -3,7 +3,7 @@ namespace VEM.Rules.Battle;
 // The end of a wave, and of the battle.
 public sealed partial class ZORBattleMain
 {
-    /// <summary>The finish in which a beaten special boss has last words of its own.</summary>
+    /// <summary>The finish pattern in which a beaten special boss has last words of its own.</summary>
     public const int FinishWithLastWords = 2;
     const int LastWordsCount = 5;
 

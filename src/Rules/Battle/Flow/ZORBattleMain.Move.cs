@@ -1,11 +1,11 @@
 namespace VEM.Rules.Battle;
 
-// The timeline runs, until somebody arrives or a boss interrupts.
+// The timeline runs until a note arrives or a boss interrupts.
 public sealed partial class ZORBattleMain
 {
     int noteFrameCount;
 
-    /// <summary>The count ticks until the wave's time is up.</summary>
+    /// <summary>The count ticks until the wave's time limit.</summary>
     public int TicksLeft => Wave.limit_turn - Fight.TurnCount;
 
     void MoveStart()
@@ -50,10 +50,10 @@ public sealed partial class ZORBattleMain
             ActionCommand();
     }
 
-    /// <summary>Bombs, sisters and abilities also strike while nobody acts.</summary>
+    /// <summary>Units can also be beaten between actions, by bombs, sisters and abilities.</summary>
     bool HasFallenBetweenActions => ChaeckWaveEnd() || Enemy.Units.Exists(static note => note.IsDead);
 
-    /// <summary>Whether a boss begins to warn.</summary>
+    /// <summary>Returns whether a boss starts its warning.</summary>
     bool BeginCountTick()
     {
         Fight.TurnCount++;
@@ -72,7 +72,7 @@ public sealed partial class ZORBattleMain
         CollectArrivals();
     }
 
-    /// <summary>Marks the coming rumble and the unisons afresh.</summary>
+    /// <summary>Updates the marks for the next rumble and for unisons.</summary>
     void CheckNoteStatus()
     {
         ResetMarks();
@@ -95,7 +95,7 @@ public sealed partial class ZORBattleMain
             team.NoteList[lane].NoteUpdate(isCountTick);
     }
 
-    /// <summary>Whether somebody has awakened.</summary>
+    /// <summary>Returns whether a unit has awakened.</summary>
     static bool StartTurns(ZORBattleTeam team)
     {
         bool hasAwakened = false;
@@ -107,7 +107,7 @@ public sealed partial class ZORBattleMain
         return hasAwakened;
     }
 
-    /// <summary>Whether that has stunned somebody.</summary>
+    /// <summary>Returns whether this has stunned a unit.</summary>
     static bool CheckMoveStartAbility(ZORBattleTeam team)
     {
         bool isStun = false;
@@ -120,7 +120,7 @@ public sealed partial class ZORBattleMain
         return isStun;
     }
 
-    /// <summary>Whether anybody of the side is stunned.</summary>
+    /// <summary>Returns whether a unit of the team is stunned.</summary>
     bool TickBombsAndField(ZORBattleTeam team)
     {
         bool isStun = false;
@@ -136,7 +136,9 @@ public sealed partial class ZORBattleMain
         return isStun;
     }
 
-    /// <summary>The bombs that the tick's own blasts and skills have armed. Whether one of their victims is stunned.</summary>
+    /// <summary>
+    /// Explodes bombs that were triggered by other explosions or skills of this tick. Returns whether one of the notes is stunned.
+    /// </summary>
     static bool ApplyLateBombs(ZORBattleTeam team)
     {
         bool isStun = false;

@@ -1,20 +1,20 @@
 namespace VEM.Rules.Battle;
 
-// From the set-up to the first step of the timeline, for the battle and for each wave.
+// From the set-up to the first step of the timeline, for the whole battle and for each wave.
 public sealed partial class ZORBattleMain
 {
     const float BossPauseSeconds = 0.5f;
 
-    /// <summary>The enemies of this wave that wait for a lane.</summary>
+    /// <summary>The enemies of this wave that don't have a lane yet.</summary>
     Queue<BattleStartTeamPositionListEntity> reserve = [];
     Timing qteTimingResult;
 
-    /// <summary>The wave that is being fought or, at the end, was fought last.</summary>
+    /// <summary>The current wave or, after the end, the last one.</summary>
     public BattleStartWaveListEntity Wave => SetUp.wave_list[Fight.NowWave - 1];
 
     BattleStartResultEntity SetUp => Fight.SetUp;
 
-    /// <summary>Its enemies, and on the first wave the player's side too, are set up by the boss's appearance.</summary>
+    /// <summary>Whether a boss's entrance is shown. Its enemies, and in the first wave also the player's team, are set up then.</summary>
     bool HasBossAppearance => Wave.is_boss != 0 && !(Fight.NowWave == 1 && Fight.Tutorial.SkipsOpening);
 
     void Initialize()
@@ -37,7 +37,7 @@ public sealed partial class ZORBattleMain
     {
         Scene = MainScene.WaveInitializeWait;
         Fight.TurnCount = 0;
-        ForgetArrivals();
+        ClearArrivals();
         Fight.Field.FieldEffect = Array.Find(SetUp.stage_field_effect_list, field => field.wave == Fight.NowWave)?.field_effect_list ?? [];
 
         var places = Wave.enemy_team_position_list;
@@ -78,7 +78,9 @@ public sealed partial class ZORBattleMain
         }
     }
 
-    /// <summary>Passives and the sisters' support may have changed the waits, so the player's notes draw their cells again.</summary>
+    /// <summary>
+    /// Draws the starting cells of the player's notes again, because passives and the sisters' support may have changed their waits.
+    /// </summary>
     void StartQTE()
     {
         Scene = MainScene.UpdateQTE;
@@ -114,7 +116,7 @@ public sealed partial class ZORBattleMain
 
     void InitializeEnemyTeam() => Enemy.Initialize(Wave.enemy_team_hp, Wave.max_enemy_team_hp, Wave.enemy_stun_gauge);
 
-    /// <exception cref="InvalidDataException">The set-up places an enemy that it does not describe.</exception>
+    /// <exception cref="InvalidDataException">The set-up contains the position of an enemy, but not its data.</exception>
     ZORBattleUnit EnemyAt(BattleStartTeamPositionListEntity place)
     {
         int index = Array.FindIndex(SetUp.enemy_unit_list, unit => unit.unit_key == place.unit_key);

@@ -1,8 +1,8 @@
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// The main loop of one fight, from its set-up to its statistics. Call <see cref="BattleUpdate"/> on every fixed step until
-/// it gives an end. The same set-up and the same commands give the same fight; to play it again, make a new loop.
+/// The main loop of one fight, from the set-up to the statistics. Call <see cref="BattleUpdate"/> in every fixed step until it returns an
+/// end status. The same set-up and the same commands give the same fight. To fight again, create a new instance.
 /// </summary>
 public sealed partial class ZORBattleMain(
     BattleStartResultEntity setUp,
@@ -14,10 +14,10 @@ public sealed partial class ZORBattleMain(
     public const int StepsPerSecond = 30;
     public const int StepsPerCountTick = 5;
 
-    /// <summary>The breath that the loop takes after a charge, a rumble and a knockback.</summary>
+    /// <summary>The length of the pause after a charge, a rumble and a knockback.</summary>
     const float BreathSeconds = 0.35f;
 
-    /// <summary>What a fixed step does. In every other state it waits.</summary>
+    /// <summary>The method for each state. In states without one, the loop waits for a callback.</summary>
     static readonly Dictionary<MainScene, Action<ZORBattleMain>> Steps = new()
     {
         [MainScene.Initialize] = main => main.Initialize(),
@@ -52,7 +52,7 @@ public sealed partial class ZORBattleMain(
         }
     }
 
-    /// <summary>What the end request reports. The figures of the last moment are in it once the fight has been fought out.</summary>
+    /// <summary>The statistics for the end request. They are complete when the fight is over.</summary>
     public BattleEndBattleDataEntity Statistics => Fight.Statistics;
 
     ZORBattleTeam Player => Fight.Player;
@@ -74,10 +74,10 @@ public sealed partial class ZORBattleMain(
         return EndStatus;
     }
 
-    /// <summary>Gives up the fight, at any moment of it. Does nothing once the fight is decided.</summary>
+    /// <summary>Gives up the fight. Does nothing if it has already been decided.</summary>
     public void Retire() => GiveUp(BattleEndStatus.Retire);
 
-    /// <summary>The same, for a fight that is going to be played again.</summary>
+    /// <summary>Like <see cref="Retire"/>, for a fight that is restarted.</summary>
     public void ReStart() => GiveUp(BattleEndStatus.ReStart);
 
     void Pause(float seconds, Action then) => pause = ((int)MathF.Ceiling(seconds * StepsPerSecond), then);

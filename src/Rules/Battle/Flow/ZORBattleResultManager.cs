@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Keeps the statistics of a fight in the record that reports them. The plain counters are raised where they happen.</summary>
+/// <summary>Fills the statistics of a fight that are sent to the server. Simple counters are updated where they change.</summary>
 sealed class ZORBattleResultManager
 {
     public const int NoWeakGauge = -1;
@@ -11,7 +11,7 @@ sealed class ZORBattleResultManager
 
     BattleEndBattleDataEntity Data => BattleEndBattleData;
 
-    /// <summary>One entry for each of the player's units, in the order of their lanes.</summary>
+    /// <summary>Creates one entry for each of the player's units, in the order of their lanes.</summary>
     public void Initialize(ZORBattleTeam player) =>
         Data.unit_data = [.. player.Units.Select(note => units[note] = new BattleEndUnitData { unit_id = note.UnitData.Id })];
 
@@ -40,7 +40,7 @@ sealed class ZORBattleResultManager
             Data.ex_skill_data = [.. Data.ex_skill_data, new() { skill_effect_type = kind, count = 1 }];
     }
 
-    /// <summary>Its damage runs on from the earlier waves.</summary>
+    /// <summary>Adds the result of a wave. Its damage includes that of the earlier waves.</summary>
     public void AddWave(ZORBattleTeam enemy, int enemyCount, int turnCount)
     {
         var wave = new BattleEndWaveResultEntity

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle.Legacy;
 
-/// <summary>What an efficacy asks before it works.</summary>
+/// <summary>The conditions of efficacies.</summary>
 public static class ConditionJudgeConstants
 {
     public const int HPRateFraction = 100;

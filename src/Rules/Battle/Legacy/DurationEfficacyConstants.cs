@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle.Legacy;
 
-/// <summary>What a lasting efficacy does.</summary>
+/// <summary>The kinds of lasting efficacies.</summary>
 public static class DurationEfficacyConstants
 {
     public enum Type

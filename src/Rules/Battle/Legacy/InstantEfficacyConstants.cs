@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle.Legacy;
 
-/// <summary>What an efficacy does at once, and to whom.</summary>
+/// <summary>The kinds of immediate efficacies, and their targets.</summary>
 public static class InstantEfficacyConstants
 {
     public const int RecoveryValidityRateFraction = 100;

@@ -2,7 +2,7 @@ using static VEM.Rules.Battle.Legacy.SkillRelatedParameter;
 
 namespace VEM.Rules.Battle.Legacy;
 
-/// <summary>A skill at a level. One that was made without parameters has the id -1 and does nothing.</summary>
+/// <summary>A skill at one level. Without parameters it has the id -1 and no effect.</summary>
 public abstract class SkillBaseData(SkillType type, int? id, string? name, int level, IEnumerable<EfficacyParameter>? efficacies)
 {
     public SkillType Type => type;
@@ -26,7 +26,7 @@ public sealed class UnisonSkillData(int level, UnisonSkillParameter? parameter)
 
 public sealed record SkillEfficacyBaseData(int SkillLevel, EfficacyParameter Parameter)
 {
-    /// <summary>A debuff's first value is given as a loss.</summary>
+    /// <summary>The first value of a debuff is negated.</summary>
     public int GetEfficacyValue(int index) =>
         Parameter.EfficacyValues[index] * (index == 0 && (int)Parameter.EffcacyType / 100 == 4 ? -1 : 1);
 }

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle.Legacy;
 
-/// <summary>When an efficacy applies to a target.</summary>
+/// <summary>The rules for when an efficacy applies to a target.</summary>
 public static class SkillEffectApplyJudgementConstants
 {
     public enum Type

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle.Legacy;
 
-/// <summary>The tables of an older model of skills, whose effects are called efficacies. No battle uses anything in this folder.</summary>
+/// <summary>Tables of an older skill system, whose effects are called efficacies. Battles don't use anything in this folder.</summary>
 public sealed class SkillRelatedParameter
 {
     public List<EXSkillParameter> EXSkillTable { get; } = [];

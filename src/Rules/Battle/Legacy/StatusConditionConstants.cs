@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle.Legacy;
 
-/// <summary>How conditions are sorted and stacked.</summary>
+/// <summary>How status conditions are sorted and stacked.</summary>
 public static class StatusConditionConstants
 {
     public enum BuffDebuffType

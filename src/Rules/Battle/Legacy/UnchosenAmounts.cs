@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle.Legacy;
 
-/// <summary>Ways to work out an amount that no skill type chooses. The statuses and releases among them have no amount at all.</summary>
+/// <summary>Formulas for amounts that no skill type uses. Statuses and releases have no amount.</summary>
 static class UnchosenAmounts
 {
     public static int KnockBack(ZORBattleNote attacker, ZORBattleNote defender) =>

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>A set of values of one trait as bits, the lowest of which stands for the value 1.</summary>
+/// <summary>A set of values of one trait as a bit mask. The lowest bit stands for the value 1.</summary>
 static class Mask
 {
     public static int Width(Trait trait) =>

@@ -6,7 +6,7 @@ public enum NoteMoveStatus
     None,
     Move,
 
-    /// <summary>At the action line, due to act.</summary>
+    /// <summary>At the action line, ready to act.</summary>
     Action,
 
     /// <summary>At the action line, waiting for a partner.</summary>

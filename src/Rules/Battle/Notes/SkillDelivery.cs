@@ -1,17 +1,17 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>How a skill's hit reaches the HP of the side.</summary>
+/// <summary>How the damage of a skill's hit is applied to the team's HP.</summary>
 enum SkillDelivery
 {
-    /// <summary>Added to the other hits of its effect, which land as one.</summary>
+    /// <summary>Together with the other hits of its effect, as one blow.</summary>
     Collected,
 
-    /// <summary>The same, but no barrier stops it.</summary>
+    /// <summary>Like <see cref="Collected"/>, but it ignores barriers.</summary>
     PastBarrier,
 
-    /// <summary>At once, as one hit of many.</summary>
+    /// <summary>Immediately, as one hit of a series.</summary>
     Series,
 
-    /// <summary>At once and without a number: a reflection, or the price of a skill.</summary>
+    /// <summary>Immediately and without showing a number: for reflected damage and the HP cost of skills.</summary>
     Recoil,
 }

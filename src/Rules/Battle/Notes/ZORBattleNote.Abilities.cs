@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-// The moments at which a unit's abilities and passives look at the battle.
+// When a unit's abilities and passives are checked.
 public sealed partial class ZORBattleNote
 {
     static ReadOnlySpan<ApplyType> StunGaugeConditions => [ApplyType.TargetNotDown, ApplyType.AllyStanGaugeOver];
@@ -8,8 +8,8 @@ public sealed partial class ZORBattleNote
     readonly List<ZORBattleAbility> abilities = [];
     readonly List<ZORBattleSkillPassive> passives = [];
 
-    /// <param name="rush">The rush count, for the triggers that are about one.</param>
-    /// <param name="other">The other note of a blow.</param>
+    /// <param name="rush">The rush count, for triggers that depend on it.</param>
+    /// <param name="other">The other note involved in a blow.</param>
     internal void RaiseAbilities(ReadOnlySpan<TriggerType> triggers, int rush = -1, ZORBattleNote? other = null)
     {
         foreach (var ability in abilities)
@@ -24,7 +24,7 @@ public sealed partial class ZORBattleNote
                 passive.CheckExecute();
     }
 
-    /// <summary>Wakes what watches the stun gauge and, in the same pass, whatever else the moment is about.</summary>
+    /// <summary>Checks everything that depends on the stun gauge, together with other triggers and conditions in the same pass.</summary>
     internal void RaiseStunGaugeWatchers(ReadOnlySpan<TriggerType> besides = default, ReadOnlySpan<ApplyType> passivesBesides = default)
     {
         if (abilities.Count > 0)
@@ -33,7 +33,7 @@ public sealed partial class ZORBattleNote
             RaisePassives([.. StunGaugeConditions, .. passivesBesides]);
     }
 
-    /// <summary>The side enters the battle.</summary>
+    /// <summary>Called when the team enters the battle.</summary>
     internal void CheckStartAbility()
     {
         RaiseAbilities([
@@ -68,7 +68,7 @@ public sealed partial class ZORBattleNote
         SpecificSkillData.CheckSubCondition(SubCondition.Turn);
     }
 
-    /// <summary>The timeline is about to run again.</summary>
+    /// <summary>Called before the timeline restarts.</summary>
     internal void CheckMoveStartAbility()
     {
         RaiseStunGaugeWatchers(besides: [TriggerType.AllyStun, TriggerType.AllyNotePosition, TriggerType.AllyNotStun]);
@@ -84,13 +84,13 @@ public sealed partial class ZORBattleNote
             if (ability.SkillData.Trigger == TriggerType.ActiveWeakGauge)
                 ability.CheckExecute();
 
-            // What follows a hit buff is its answer to a blow, not an ability of its own.
+            // The effects after a hit buff are its reaction to a blow, not abilities of their own.
             if (ability.SkillData.Type is SkillType.HitBuff or SkillType.HitBuffB)
                 return;
         }
     }
 
-    /// <summary>The unit's normal attack was critical.</summary>
+    /// <summary>Called after a critical normal attack of this unit.</summary>
     internal void NorlamAttackPassiveSkill() => passives.ForEach(passive => passive.NormalAttackCritical());
 
     void ResetAbilities()

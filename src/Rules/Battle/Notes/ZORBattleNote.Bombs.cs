@@ -1,9 +1,12 @@
 namespace VEM.Rules.Battle;
 
-// A bomb lies on one cell of the lane, and goes off after the note has touched or crossed it.
+// A bomb is placed on a cell of the lane. It explodes after the note has reached or crossed that cell.
 public sealed partial class ZORBattleNote
 {
-    /// <summary>Its first value is the cell; the second and third number the effects of its owner's skill that it sets off.</summary>
+    /// <summary>
+    /// The first value is the cell. The second and the third are the numbers of the effects in its owner's skill that the explosion
+    /// applies.
+    /// </summary>
     public ZORBattleSkillData? Bomb { get; internal set; }
     internal bool IsReserveBombSkill { get; private set; }
 
@@ -12,7 +15,7 @@ public sealed partial class ZORBattleNote
         if (!IsReserveBombSkill)
             return;
 
-        // Off the lane first, or a blast that moves the note would arm it again.
+        // Remove the bomb first: otherwise an explosion that moves the note would trigger it again.
         var bomb = Bomb;
         (Bomb, IsReserveBombSkill) = (null, false);
         if (bomb == null)

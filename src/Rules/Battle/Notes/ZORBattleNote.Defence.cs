@@ -2,13 +2,13 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Rules.Battle;
 
-// What a unit's own effects make of a blow or a bad status that is aimed at it.
+// How a unit's own effects change the damage and the bad statuses that it receives.
 public sealed partial class ZORBattleNote
 {
-    /// <summary>By grade: 1 is immune, 3 normal.</summary>
+    /// <summary>The factors by grade: 1 is immune, 3 is normal.</summary>
     static ReadOnlySpan<float> ResistanceFactors => [0f, 0.5f, 1f, 1.5f, 2f];
 
-    /// <summary>The factor on the chance of a bad status; 1 for every other effect.</summary>
+    /// <summary>The factor for the chance of a bad status; 1 for all other effects.</summary>
     public float BadStatusResistanceRate(SkillType type)
     {
         var grades = UnitData.ResistData;
@@ -26,7 +26,7 @@ public sealed partial class ZORBattleNote
         return resistance == None ? 1f : Whole.Nearest(ResistanceFactors, grade - Effects.Sum(resistance) - Effects.Sum(AllResistance) - 1);
     }
 
-    /// <summary>The damage after what raises or lowers it: first the general rates, then the marks on top of them.</summary>
+    /// <summary>Applies what raises or lowers the damage: first the general rates, then the marks on top of them.</summary>
     internal long GetDamageRateValue(long damage, AttackType kind, bool isCharged, ZORBattleNote? attacker)
     {
         int passiveRate = 0;
@@ -49,9 +49,9 @@ public sealed partial class ZORBattleNote
         foreach (var effect in Effects)
             cut += effect.Type switch
             {
-                PassiveDamageCutMultipleAttack => Waning(effect, targetCount - 1),
-                PassiveDamageCutRushCount => Waning(effect, EnemyTeam.RushCount),
-                PassiveDamageCutMultiple => Waning(effect, multipleCount),
+                PassiveDamageCutMultipleAttack => Decreasing(effect, targetCount - 1),
+                PassiveDamageCutRushCount => Decreasing(effect, EnemyTeam.RushCount),
+                PassiveDamageCutMultiple => Decreasing(effect, multipleCount),
                 _ => Cuts(effect, attacker, isCritical) ? effect.SkillValue1 : 0,
             };
         if (cut > 0)
@@ -59,7 +59,7 @@ public sealed partial class ZORBattleNote
         return Math.Max(damage + Share.Ceiling(-cut, damage), 1);
     }
 
-    /// <summary>Whether a passive keeps this attacker's blows from counting as a rush.</summary>
+    /// <summary>Whether a passive prevents this attacker's blows from counting towards a rush.</summary>
     internal bool DeniesRushTo(ZORBattleNote attacker) =>
         Effects.Any(effect =>
             effect.Type switch
@@ -73,7 +73,7 @@ public sealed partial class ZORBattleNote
     int PassiveDamageRate(ZORBattleSkillData effect, AttackType kind, bool isCharged, ZORBattleNote? attacker) =>
         effect.Type switch
         {
-            PassiveDamageDownStunUnit when StandsOnAnyOf(effect.SkillValue2) => -effect.SkillValue1,
+            PassiveDamageDownStunUnit when HasUnitOnAnyOf(effect.SkillValue2) => -effect.SkillValue1,
             PassiveDamageDownNormalAttack => BreakableGuard(effect, isBrokenByThis: kind == AttackType.Normal),
             PassiveDamageDownChargeAttack => BreakableGuard(effect, isBrokenByThis: isCharged),
             PassiveDamageDownUnisonRumbleAttack => BreakableGuard(effect, isBrokenByThis: kind == AttackType.UnisonRumble),
@@ -82,13 +82,13 @@ public sealed partial class ZORBattleNote
             PassiveDamageDownTypeOutCount => -effect.SkillValue1 * EnemyTeam.MainAttributeCount(),
             PassiveDamageDownTypeOutCount2 => -effect.SkillValue1 * (ZORBattleTeam.MostAttributes - EnemyTeam.MainAttributeCount()),
             PassiveDamageDownRaceCount => -effect.SkillValue1 * EnemyTeam.Count(Trait.MainRace, effect.SkillValue2),
-            PassiveDamageDownRush => -Waning(effect, EnemyTeam.RushCount),
+            PassiveDamageDownRush => -Decreasing(effect, EnemyTeam.RushCount),
             _ => 0,
         };
 
-    bool StandsOnAnyOf(int lanes) => Team.Count(note => Whole.HasBit(lanes, note.LaneId) && !note.IsStun) > 0;
+    bool HasUnitOnAnyOf(int lanes) => Team.Count(note => Whole.HasBit(lanes, note.LaneId) && !note.IsStun) > 0;
 
-    /// <summary>Holds against every attack but one, which hurts more and puts the guard out of action for a while.</summary>
+    /// <summary>Protects against all attacks except one kind, which does more damage and disables the guard for a while.</summary>
     static int BreakableGuard(ZORBattleSkillData guard, bool isBrokenByThis)
     {
         bool isUp = guard.PassiveCoolTime < 1;
@@ -99,9 +99,9 @@ public sealed partial class ZORBattleNote
         return guard.SkillValue2;
     }
 
-    static int Waning(ZORBattleSkillData effect, int steps) => Math.Max(effect.SkillValue1 - steps * effect.SkillValue2, 0);
+    static int Decreasing(ZORBattleSkillData effect, int steps) => Math.Max(effect.SkillValue1 - steps * effect.SkillValue2, 0);
 
-    /// <summary>Each of these marks opens its bearer to one attribute.</summary>
+    /// <summary>Each of these marks raises the damage from one attribute.</summary>
     int MarkAgainst(ZORBattleNote? attacker) =>
         attacker?.UnitData.AttrType switch
         {

@@ -1,16 +1,16 @@
 namespace VEM.Rules.Battle;
 
-// Which EX skills a unit has now, what they cost, and whether they are ready.
+// The EX skills of a unit, their costs, and whether they are ready.
 public sealed partial class ZORBattleNote
 {
-    /// <summary>The cost of a skill that spends the whole gauge.</summary>
+    /// <summary>Marks a skill that uses up the whole gauge.</summary>
     public const int WholeGaugeCost = 9999;
 
-    // Both by skill number: the two skills, then their awakened forms.
+    // Both are indexed by skill number: first the two skills, then their awakened forms.
     readonly int[] coolTimes = new int[4];
     readonly int[] skillCount = new int[4];
 
-    /// <summary>The slot that the AI has chosen to follow the next normal attack.</summary>
+    /// <summary>The slot of the EX skill that the AI has chosen for the next normal attack.</summary>
     public int? SelectSkillID { get; internal set; }
 
     /// <summary>How often each skill was used, by skill number.</summary>
@@ -22,7 +22,7 @@ public sealed partial class ZORBattleNote
 
     public bool IsUnlocked(int slot) => slot >= 0 && slot < UnitData.ExSkillData.Count && UnitData.ExSkillData[slot].is_unlock >= 1;
 
-    /// <summary>Whether the skill can be paid for; seals and cool-times are not looked at.</summary>
+    /// <summary>Whether the gauge is high enough for the skill. Seals and cool-times are ignored.</summary>
     public bool CanSkill(int slot) =>
         !IsPanic
         && IsUnlocked(slot)
@@ -32,7 +32,7 @@ public sealed partial class ZORBattleNote
 
     public bool IsSkillReady(int slot) => !IsSealed && CanSkill(slot) && GetSkillCoolTime(slot) < 1;
 
-    /// <summary>Ready below 1.</summary>
+    /// <summary>The skill is ready if this is below 1.</summary>
     public int GetSkillCoolTime(int slot) => coolTimes[SkillNumber(slot)];
 
     public int GetSkillCost(int slot) => GetSkillCost(GetSkill(slot));
@@ -57,14 +57,14 @@ public sealed partial class ZORBattleNote
         return Math.Max(cost - saved, 0);
     }
 
-    /// <summary>For the player to read: a skill that spends the whole gauge says so, whatever the gauge holds.</summary>
+    /// <summary>The cost as it is shown to the player. For a skill that uses up the whole gauge, it doesn't depend on the gauge.</summary>
     public int GetShownCost(BattleStartSkillDatumEntity skill) =>
         skill.cost_ex_gauge == WholeGaugeCost ? WholeGaugeCost : GetSkillCost(skill);
 
-    /// <summary>The uses of the skills whose numbers are set in a mask.</summary>
+    /// <summary>How often the skills in a bit mask of skill numbers were used.</summary>
     internal int SkillUses(int mask) => skillCount.Where((_, number) => Whole.HasBit(mask, number)).Sum();
 
-    /// <summary>Pays for a skill, uses up what made it cheaper, and starts its cool-time.</summary>
+    /// <summary>Pays for a skill, uses up the effect that has made it cheaper, and starts its cool-time.</summary>
     internal void PayForSkill(int slot)
     {
         var skill = GetSkill(slot);
@@ -90,7 +90,7 @@ public sealed partial class ZORBattleNote
 
     ZORBattleSkillData? CostDown() => Effects.FirstOrDefault(effect => effect.Type.IsCostDown);
 
-    /// <summary>A skill with a rule of its own for its cost knows no other reduction.</summary>
+    /// <summary>A skill with its own rule for the cost ignores all other reductions.</summary>
     static BattleStartSkillEffectEntity? OwnCostRule(BattleStartSkillDatumEntity skill) =>
         Array.Find(skill.skill_effect, effect =>
             (SkillType)effect.effect_type is SkillType.ExCostDownStunValue or SkillType.UniqueExCostDown

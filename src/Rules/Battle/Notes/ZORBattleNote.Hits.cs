@@ -1,18 +1,18 @@
 namespace VEM.Rules.Battle;
 
-// What a blow does to the note that it strikes. The HP are the side's, unless every enemy has its own.
+// What happens to a note when it is hit. The HP belong to the team, unless every enemy has its own.
 public sealed partial class ZORBattleNote
 {
     public long MaxHP => UnitData.HP;
     public long CurrentHP { get; private set; }
 
-    /// <summary>Its own HP are gone.</summary>
+    /// <summary>Whether its own HP are used up.</summary>
     public bool IsDead { get; private set; }
 
-    /// <summary>Beaten in the action under way.</summary>
+    /// <summary>Whether it was beaten in the current action.</summary>
     internal bool IsDefeat { get; private set; }
 
-    /// <summary>A normal or charged attack lands.</summary>
+    /// <summary>Applies the damage of a normal or charged attack.</summary>
     internal void SetDamageValue(Hit hit, ZORBattleNote attacker)
     {
         int stun = RollStunPoints(attacker);
@@ -20,31 +20,31 @@ public sealed partial class ZORBattleNote
             CheckStun(attacker, stun);
         RaiseStunGaugeWatchers(passivesBesides: [ApplyType.EquipDamge]);
         Flinch();
-        Suffer(hit);
+        TakeDamage(hit);
         Team.SetDamage(hit, HpChange.Hit);
         fight.Listener?.CompatibilityShown(Team, hit.Compatibility);
         CheckHitDamageSkill();
     }
 
-    /// <summary>The note's share of a unison. The side takes the sum of all shares as one blow.</summary>
+    /// <summary>Applies the note's part of a unison attack. The team takes the sum of all parts as one blow.</summary>
     internal void SetUnisonDamageValue(Hit hit)
     {
         Flinch();
         if (Team.HasOwnHp)
-            Suffer(hit);
+            TakeDamage(hit);
     }
 
-    /// <summary>The note's share of a lost rumble, which costs a charge even if it does no damage.</summary>
+    /// <summary>Applies the note's part of a lost rumble. It also ends a charge, even without damage.</summary>
     internal void SetRumbleDamageStatus(Hit hit)
     {
         Flinch(isRumble: true);
-        Suffer(hit);
+        TakeDamage(hit);
         IsCharge &= Team.IsBarrierSkill;
     }
 
     internal void SetSkillDamageValue(Hit hit, ZORBattleNote attacker, SkillDelivery delivery, int stun = 0)
     {
-        Suffer(hit);
+        TakeDamage(hit);
         if (delivery is SkillDelivery.Series or SkillDelivery.Recoil)
             Team.SetDamage(hit, delivery == SkillDelivery.Series ? HpChange.Hit : HpChange.Drop, isMulti: true);
         else
@@ -67,7 +67,7 @@ public sealed partial class ZORBattleNote
             fight.Listener?.NoteFlinched(this, isRumble);
     }
 
-    /// <summary>Sets off the effects that answer a blow.</summary>
+    /// <summary>Runs the effects that react to a blow.</summary>
     internal void CheckHitDamageSkill()
     {
         CheckHitDamageSkillApply(SkillType.HitBuff);
@@ -103,16 +103,16 @@ public sealed partial class ZORBattleNote
     int RollStunPoints(ZORBattleNote attacker)
     {
         int points = 1;
-        if (attacker.DefenderGifts is { } gifts && fight.Random.Roll() < gifts.attack_stun_gauge_decrease_rate)
-            points = gifts.attack_stun_gauge_decrease;
+        if (attacker.DefenderBonuses is { } bonuses && fight.Random.Roll() < bonuses.attack_stun_gauge_decrease_rate)
+            points = bonuses.attack_stun_gauge_decrease;
 
-        // An enemy defender rolls too, though it has nothing to win.
-        if (UnitData.IsDefender && fight.Random.Roll() < DefenderGifts?.stun_resist_rate)
+        // Enemy defenders also draw a number, although they have no such bonus.
+        if (UnitData.IsDefender && fight.Random.Roll() < DefenderBonuses?.stun_resist_rate)
             points = 0;
         return Effects.Of(SkillType.Target).Aggregate(points, (product, mark) => product * mark.SkillValue2);
     }
 
-    void Suffer(Hit hit)
+    void TakeDamage(Hit hit)
     {
         if (hit.Damage > 0 && !Team.IsBarrierSkill)
             IsCharge = false;
@@ -126,7 +126,7 @@ public sealed partial class ZORBattleNote
         Team.SubDefeatCount();
     }
 
-    /// <summary>Of several poisons or burns only the strongest strikes, at its own interval. It never beats anybody.</summary>
+    /// <summary>Only the strongest poison or burn does damage, at its own interval. It never reduces HP below 1.</summary>
     void TakeSlipDamage(SkillType type)
     {
         if (Effects.Strongest(type) is not { } effect || !Whole.IsDue(effect.Duration, effect.SkillValue2))

@@ -1,9 +1,9 @@
 namespace VEM.Rules.Battle;
 
-// Everything that moves a note outside the count-down: commands, knockback, skills.
+// Everything that moves a note apart from the countdown: commands, knockback and skills.
 public sealed partial class ZORBattleNote
 {
-    /// <summary>Collected during an action, and applied after it.</summary>
+    /// <summary>The knockback during an action. It is applied afterwards.</summary>
     int knockBackCount;
 
     internal void SetRocketStart(int cells) => MoveTo(NoteCount - cells, NoteMotion.StartDash);
@@ -16,7 +16,7 @@ public sealed partial class ZORBattleNote
         Team.AddExGague(GetChargeExGauge());
     }
 
-    /// <summary>What a charge brings to the team's EX gauge.</summary>
+    /// <summary>The points that a charge adds to the team's EX gauge.</summary>
     public int GetChargeExGauge() => AfterAtrophy(fight.Calculation.CaluculationSkillGauge(SkillGaugeUpType.ChargeCommand, this));
 
     internal void HoldCharge()
@@ -64,7 +64,7 @@ public sealed partial class ZORBattleNote
         }
     }
 
-    /// <summary>A push that only a barrier stops.</summary>
+    /// <summary>A push that only a barrier prevents.</summary>
     internal void AddNoteMoveValue(int cells) => Collect(fight.Field.GetNoteMoveCount(this, cells));
 
     internal void UpdateKnockBack()
@@ -73,7 +73,7 @@ public sealed partial class ZORBattleNote
             SetMoving(Math.Min(NoteCount + cells, GridMax), NoteMotion.KnockBack);
     }
 
-    /// <summary>Applies the knockback so far, then jumps towards a cell, over any bomb.</summary>
+    /// <summary>Applies the previous knockback, then jumps towards a cell without triggering bombs on the way.</summary>
     internal void Warp(int towards, int mostCells)
     {
         int from = TakeKnockBack() is > 0 and var cells ? Math.Min(NoteCount + cells, GridMax) : NoteCount;
@@ -94,7 +94,7 @@ public sealed partial class ZORBattleNote
         SetMoving(cell, NoteMotion.Jump);
     }
 
-    /// <summary>Forward, but never onto the action line.</summary>
+    /// <summary>Moves the note forward, but not onto the action line.</summary>
     internal void MoveFrontNote(int cells)
     {
         int cell = Math.Max(NoteCount - cells, 1);
@@ -108,7 +108,7 @@ public sealed partial class ZORBattleNote
         SetMoving(cell, NoteMotion.Deploy);
     }
 
-    /// <summary>Onto the action line, to act as soon as the timeline runs.</summary>
+    /// <summary>Moves the note onto the action line, where it acts when the timeline restarts.</summary>
     internal void NoteForceAction()
     {
         ForceDeployNote(0);
@@ -133,7 +133,7 @@ public sealed partial class ZORBattleNote
         return cells;
     }
 
-    /// <summary>A note that lands on the action line keeps its status: one that waits there goes on waiting.</summary>
+    /// <summary>A note that jumps to the action line keeps its status, so a waiting one continues to wait.</summary>
     void JumpTo(int cell)
     {
         if (cell > 0)

@@ -2,7 +2,7 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Rules.Battle;
 
-// What a unit brings to a blow. Nothing is cached: an effect counts from the moment it is placed.
+// A unit's values for its attacks. Nothing is cached, so effects count as soon as they are placed.
 public sealed partial class ZORBattleNote
 {
     const int ChargeRate = 15_000;
@@ -15,7 +15,7 @@ public sealed partial class ZORBattleNote
         return UnitData.Attack + Share.Ceiling(rate, UnitData.Attack);
     }
 
-    /// <summary>Buffs are shares of the base attack, not of the charged one.</summary>
+    /// <summary>Buffs are relative to the base attack, not to the charged one.</summary>
     public int GetAttack(bool forceCharge = false)
     {
         int baseAttack = GetBaseAttack();
@@ -35,20 +35,20 @@ public sealed partial class ZORBattleNote
         return attack >= 0 ? attack : 1;
     }
 
-    /// <summary>The chance per 10,000.</summary>
+    /// <summary>The chance of a critical hit per 10,000.</summary>
     public int GetCritical() => UnitData.Critical + Effects.SumEffectValue(SkillFamilies.CriticalUps) - Effects.Sum(CrtDown);
 
     public int GetBaseExGaugeRate() =>
         UnitData.ExGaugeRate + Share.Ceiling(GetModeChangeEffect().LastOrDefault()?.SkillValue2 ?? 0, UnitData.ExGaugeRate);
 
-    /// <summary>By how much each of its blows raises the rush.</summary>
+    /// <summary>How much each of its blows raises the rush.</summary>
     internal int RushStep => Effects.First(AddRush)?.SkillValue1 ?? 1;
 
-    /// <summary>Adds to the side's EX gauge. Only the strongest atrophy counts, and it never turns a gain into a loss.</summary>
+    /// <summary>Adds to the team's EX gauge. Only the strongest atrophy reduces the gain, at most to 0.</summary>
     internal void SendAddTeamExGauge(int points) => Team.AddExGague(AfterAtrophy(points));
 
     int AfterAtrophy(int points) => Math.Max(points - Share.Ceiling(Effects.Strongest(Atrophy)?.SkillValue1 ?? 0, points), 0);
 
-    /// <summary>Per 10,000.</summary>
+    /// <summary>The enemy team's lost HP per 10,000.</summary>
     int EnemyHpLost() => EnemyTeam.MaxHP < 1 ? 0 : 10_000 - (int)MathF.Floor((float)EnemyTeam.HP / EnemyTeam.MaxHP * 10_000f);
 }

@@ -1,22 +1,22 @@
 namespace VEM.Rules.Battle;
 
-// A stunned note stands still and takes double damage.
+// A stunned note doesn't move and takes double damage.
 public sealed partial class ZORBattleNote
 {
     const int TutorialRumbleStun = 10;
 
-    /// <summary>The count ticks of stun that are left.</summary>
+    /// <summary>The remaining count ticks of the stun.</summary>
     public int StunWT { get; private set; }
     public bool IsStun => StunWT != 0;
 
-    /// <summary>The stuns so far; each makes the next one shorter.</summary>
+    /// <summary>The number of stuns so far. Each makes the next one shorter.</summary>
     public int StunCount { get; private set; }
 
-    /// <summary>Stunned by the blow or the step under way.</summary>
+    /// <summary>Whether it was stunned by the current blow or step.</summary>
     internal bool IsStunNow { get; set; }
     internal bool CanPlayStunVoice { get; set; }
 
-    /// <summary>Takes points off the side's stun gauge. The note that is struck when it breaks goes down.</summary>
+    /// <summary>Lowers the team's stun gauge. If that breaks it, this note is stunned.</summary>
     internal void CheckStun(ZORBattleNote attacker, int points)
     {
         if (
@@ -47,7 +47,7 @@ public sealed partial class ZORBattleNote
         GoDown(ticks, isForced: true);
     }
 
-    /// <summary>It lasts longer with every rumble that the side has lost.</summary>
+    /// <summary>The stun gets longer with every rumble that the team has lost.</summary>
     internal void SetRumbleStun()
     {
         var rows = fight.SetUp.rumble_lose_stun_time_list;
@@ -61,7 +61,7 @@ public sealed partial class ZORBattleNote
             StunWT = Math.Max(StunWT + ticks, 0);
     }
 
-    /// <summary>A skill ends the stun.</summary>
+    /// <summary>Ends the stun early, by a skill.</summary>
     internal void RecovertStun()
     {
         RaiseRecovery(wasStunned: IsStun);

@@ -1,31 +1,31 @@
 namespace VEM.Rules.Battle;
 
-// The count-down: what a fixed step and a count tick do to a note.
+// The countdown: how fixed steps and count ticks change a note.
 public sealed partial class ZORBattleNote
 {
-    /// <summary>The note has reached its action, and that turn is still to be counted.</summary>
+    /// <summary>Whether the note has reached its action, and that turn has not been counted yet.</summary>
     bool isTurnUpdate;
 
-    /// <summary>The cells left to the action line.</summary>
+    /// <summary>The number of cells to the action line.</summary>
     public int NoteCount { get; private set; }
     public NoteMoveStatus MoveStatus { get; private set; }
     public bool IsArrive => NoteCount == 0 && MoveStatus == NoteMoveStatus.Action && !IsStun;
     public bool IsWait => MoveStatus == NoteMoveStatus.Wait;
 
-    /// <summary>Holds a charged attack.</summary>
+    /// <summary>Whether its next attack is charged.</summary>
     public bool IsCharge { get; private set; }
 
-    /// <summary>The count ticks that the unit has lived through.</summary>
+    /// <summary>The count ticks since the unit entered the battle.</summary>
     public int CT { get; private set; }
     public int TurnCount { get; private set; }
 
-    /// <summary>The count at the last step. It tells the notes that have just acted, and were placed again, from the others.</summary>
+    /// <summary>The count at the last step. It differs for notes that have just acted and been placed again.</summary>
     internal int PrevNoteCount { get; private set; }
 
     /// <summary>The count ticks until the note can act.</summary>
     public int GetArriveCount() => NoteCount + StunWT;
 
-    /// <summary>One fixed step of the timeline; every fifth is a count tick.</summary>
+    /// <summary>Updates the note for one fixed step of the timeline. Every fifth step is a count tick.</summary>
     internal void NoteUpdate(bool isCountTick)
     {
         if (!HasUnit)
@@ -36,7 +36,7 @@ public sealed partial class ZORBattleNote
         }
         (IsDefeat, IsStunNow, PrevNoteCount) = (false, false, NoteCount);
 
-        // Read first: an effect that runs out on this tick still holds the note for it.
+        // Read before the tick: an effect that expires now still stops the note in this step.
         var (isParalysed, isCharmed, isBackwards) = (IsParalysis, IsCharm, Effects.Has(SkillType.NoteMoveInvert));
         if (isCountTick)
             CountTick();

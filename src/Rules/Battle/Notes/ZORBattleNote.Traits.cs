@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-// The tests by attribute, race, attack type, affiliation and role. An empty lane passes none.
+// Checks for attribute, race, attack type, affiliation and role. For an empty lane all are false.
 public sealed partial class ZORBattleNote
 {
     public bool IsDeity => Effects.Has(SkillType.AddDeityAttribute);
@@ -29,7 +29,7 @@ public sealed partial class ZORBattleNote
             _ => false,
         };
 
-    /// <summary>Whether the unit has one of the values of a mask, whose lowest bit stands for the value 1.</summary>
+    /// <summary>Whether the unit has one of the values in a bit mask, whose lowest bit stands for the value 1.</summary>
     public bool IsAny(Trait trait, int mask)
     {
         for (int value = 1; value <= Mask.Width(trait); value++)
@@ -38,15 +38,19 @@ public sealed partial class ZORBattleNote
         return false;
     }
 
-    /// <summary>The test that skill data chooses by number. A number above <paramref name="last"/> chooses none, and gives null.</summary>
+    /// <summary>
+    /// Checks the trait that skill data selects by its number. Null if the number is above <paramref name="last"/> or below 1.
+    /// </summary>
     internal bool? IsChosen(int trait, int value, Trait last = Trait.Affiliation) =>
         trait >= 1 && trait <= (int)last ? Is((Trait)trait, value) : null;
 
-    /// <summary>A lent attribute never counts here, a lent race only when asked for.</summary>
+    /// <summary>Attributes from effects never count here, races from effects only on request.</summary>
     internal bool CheckRaceOrType(int raceMask, int attributeMask, bool withSubRace) =>
         IsAny(withSubRace ? Trait.Race : Trait.MainRace, raceMask) || IsAny(Trait.MainAttribute, attributeMask);
 
-    /// <summary>Whether this unit's <see cref="SkillType.PassiveAddSkillTarget"/> lets a skill bound to an attribute reach another note.</summary>
+    /// <summary>
+    /// Whether this unit's <see cref="SkillType.PassiveAddSkillTarget"/> lets a skill for one attribute also reach another note.
+    /// </summary>
     internal bool WidensSkillTo(ZORBattleNote note) =>
         Effects.First(SkillType.PassiveAddSkillTarget) is { } passive && (note.IsChosen(passive.SkillValue1, passive.SkillValue2) ?? true);
 }

@@ -2,16 +2,16 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Rules.Battle;
 
-// How far back a note is placed: at the start, and after it has acted.
+// The cell on which a note is placed, at the start and after its actions.
 public sealed partial class ZORBattleNote
 {
     const int NearestPlace = 5;
     public const int ModeChangeIcon = 717;
 
-    /// <summary>A teaching battle's rumble fixes where the note goes from then on.</summary>
+    /// <summary>Whether the note goes to fixed cells from now on, after the rumble of a tutorial battle.</summary>
     internal bool IsTutorialPlay { get; set; }
 
-    /// <summary>Only beside an EX skill with its icon does <see cref="ModeChange"/> do anything.</summary>
+    /// <summary>Whether the unit has the EX skill with this icon. Without it, <see cref="ModeChange"/> has no effect.</summary>
     public bool IsApolloModeChange => UnitData.ExSkillData.Any(skill => skill.icon_id == ModeChangeIcon);
 
     public int BaseMinWt() => GetBaseWt(UnitData.MinWt);
@@ -24,7 +24,7 @@ public sealed partial class ZORBattleNote
 
     public int GetChargeWt() => Math.Max(UnitData.ChargeWt - Share.Truncated(1 + Effects.Sum(ChargeSpeedUp), UnitData.ChargeWt), 1);
 
-    /// <summary>A group charges together, at the mean of its waits.</summary>
+    /// <summary>A group charges together, with the average of its waits.</summary>
     public static int GetChargeWt(IReadOnlyList<ZORBattleNote> group) => group.Sum(note => note.GetChargeWt()) / group.Count;
 
     public int GetWeight()
@@ -34,10 +34,10 @@ public sealed partial class ZORBattleNote
         return Math.Clamp((int)MathF.Ceiling(Share.Raised(rate, UnitData.Weight)), 1, 999);
     }
 
-    /// <summary>For the preview of an attack: the furthest cell to which the note may go back.</summary>
+    /// <summary>For the preview of an attack: the furthest cell on which the note can be placed.</summary>
     public int GetRestartCell() => Redirected(Math.Max(GetMaxWt(), NearestPlace));
 
-    /// <summary>For the previews of a charge and a unison: where the note will stand some count ticks from now.</summary>
+    /// <summary>For the previews of a charge and a unison: the note's cell after some count ticks.</summary>
     public int GetCellAfter(int ticks) => ticks < StunWT ? NoteCount : Math.Clamp(GetArriveCount() - ticks, 0, GridMax);
 
     internal void InitializeNotePosition()
@@ -67,7 +67,7 @@ public sealed partial class ZORBattleNote
         return Effects.Has(EnchantCtLottery) && fight.Random.Roll() < Effects.Sum(EnchantCtLottery) ? min : cell;
     }
 
-    /// <summary>An effect may name the cell instead: a fixed one, or that of an ally.</summary>
+    /// <summary>Some effects determine the cell: a fixed one, or that of an ally.</summary>
     int Redirected(int cell)
     {
         if (Effects.First(MoveBackTargetFix) is { SkillValue1: > 0 } fixedCell)

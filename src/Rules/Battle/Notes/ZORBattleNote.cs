@@ -1,12 +1,12 @@
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// One lane of one side, and the unit on it: it counts down to the action line, acts there, and is placed again. The lane
-/// outlives its units; an empty one takes no part in anything.
+/// One lane of a team and its unit. It counts down to the action line, acts there, and is placed again. When the unit is beaten, another
+/// can take the lane. An empty lane doesn't take part in anything.
 /// </summary>
 public sealed partial class ZORBattleNote
 {
-    /// <summary>The cells of a lane.</summary>
+    /// <summary>The number of cells of a lane.</summary>
     public const int GridMax = 30;
 
     readonly Fight fight;
@@ -31,7 +31,7 @@ public sealed partial class ZORBattleNote
     public bool IsBoss => UnitData.UnitType is NoteUnitType.Boss or NoteUnitType.BossSp;
     public bool IsSpecialBoss => UnitData.UnitType == NoteUnitType.BossSp;
 
-    /// <summary>Where the unit is shown: a lone boss stands in the middle whatever its lane.</summary>
+    /// <summary>The position of the unit on the screen. A boss without other enemies stands in the middle, whatever its lane.</summary>
     public int StageSlot => IsBoss && (Team.Mode == BattleMode.OnlyBoss || Team.IsDamageChallenge) ? ZORBattleTeam.LaneCount / 2 : LaneId;
 
     public SkillEffectList Effects { get; }
@@ -45,21 +45,22 @@ public sealed partial class ZORBattleNote
     public bool IsProvocation => Effects.Has(SkillType.Provocation) || IsSupprProvocation;
     public bool IsSupprProvocation => Effects.Has(SkillType.SupprProvocation);
 
-    /// <summary>Marked for a unison: the lanes to its next partner, or 0 for the last of the group.</summary>
+    /// <summary>The number of lanes to the next partner in a coming unison; 0 for the last one, null for a note without a unison.</summary>
     public int? UnisonLink { get; internal set; }
     public bool IsUnison => UnisonLink != null;
 
-    /// <summary>Marked for the coming rumble: whether its side is going to win it.</summary>
+    /// <summary>Whether its team is going to win the coming rumble; null for a note that doesn't take part in one.</summary>
     public bool? WinsRumble { get; internal set; }
     public bool IsRumble => WinsRumble != null;
 
-    /// <summary>Able to be part of a unison or a rumble.</summary>
+    /// <summary>Whether it can take part in a unison or a rumble.</summary>
     public bool CanJoin => HasUnit && !IsStun && !IsParalysis;
 
-    /// <summary>The gifts of the defenders' role, which only the player's units have.</summary>
-    internal BattleStartDeffenceCorrection? DefenderGifts => IsPlayer && UnitData.IsDefender ? fight.SetUp.def_type_correction_list : null;
+    /// <summary>The bonuses of defenders. Only the player's units have them.</summary>
+    internal BattleStartDeffenceCorrection? DefenderBonuses =>
+        IsPlayer && UnitData.IsDefender ? fight.SetUp.def_type_correction_list : null;
 
-    /// <summary>Puts a unit on the lane and draws its first cell, or empties the lane. Only a bomb stays where it lies.</summary>
+    /// <summary>Puts a unit on the lane and draws its first cell, or empties the lane. Only a bomb stays.</summary>
     internal void Initialize(ZORBattleUnit unit)
     {
         UnitData = unit;

@@ -2,13 +2,13 @@ using Skill = VEM.Network.Domain.BattleStartSkillDatumEntity;
 
 namespace VEM.Rules.Battle;
 
-/// <summary>The fixed data of a fighter or a sister, with its skills sorted by what they are used as.</summary>
+/// <summary>The constant data of a fighter or a sister, with the skills sorted by their use.</summary>
 public sealed class ZORBattleUnit(BattleStartUnitListEntity data, IEnumerable<BattleStartAiEntity>? aiList = null)
 {
     const int DefenderRole = 3;
     const int HealerRole = 5;
 
-    /// <summary>What an empty lane holds: no skills, and every figure 0.</summary>
+    /// <summary>The unit of an empty lane, without skills and with all values 0.</summary>
     public static readonly ZORBattleUnit None = new(new BattleStartUnitListEntity());
 
     public int Id => data.unit_id;
@@ -40,7 +40,7 @@ public sealed class ZORBattleUnit(BattleStartUnitListEntity data, IEnumerable<Ba
     public int SkillCost => data.skill_cost;
     public UnitResistData ResistData => data.resist_data;
 
-    /// <summary>A teaching battle says where each unit starts.</summary>
+    /// <summary>The cell on which the unit starts in a tutorial battle.</summary>
     internal int? FixedStart { get; init; }
     public int InitMinWt => FixedStart ?? data.init_position_min;
     public int InitMaxWt => FixedStart ?? data.init_position_max;

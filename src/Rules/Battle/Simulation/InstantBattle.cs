@@ -1,15 +1,15 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>A battle played by the rules alone: for tests, for tuning the world, and to hold the screen against.</summary>
+/// <summary>Runs a battle without a screen: for tests, for balancing, and to check the screen against.</summary>
 public sealed class InstantBattle
 {
-    /// <summary>Ten hours. Every wave has a time limit, so only a command that never comes gets here.</summary>
+    /// <summary>Ten hours. Every wave has a time limit, so only a missing command can make a battle that long.</summary>
     const int MostSteps = 10 * 60 * 60 * ZORBattleMain.StepsPerSecond;
 
     readonly InstantStage stage;
     int steps;
 
-    /// <param name="input">Without it the battle is played on auto, after a tap that was merely OK.</param>
+    /// <param name="input">If it is null, the battle runs in auto mode, and the start tap is rated OK.</param>
     public InstantBattle(
         BattleStartResultEntity setUp,
         IBattleListener? listener = null,
@@ -27,7 +27,7 @@ public sealed class InstantBattle
     public static BattleOutcome Play(BattleStartResultEntity setUp, IBattleListener? listener = null, PlayerInput? input = null) =>
         new InstantBattle(setUp, listener, input).PlayToEnd();
 
-    /// <summary>One fixed step, with everything that the stage was asked for in it. False once the battle is over.</summary>
+    /// <summary>Runs one fixed step with everything that it requests from the stage. Returns false when the battle is over.</summary>
     /// <exception cref="InvalidOperationException">The battle does not end.</exception>
     public bool Step()
     {

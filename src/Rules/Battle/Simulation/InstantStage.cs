@@ -1,16 +1,14 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>
-/// A stage that shows nothing and takes no time. Its signals wait in a queue until the step is over, as they would on a real one.
-/// </summary>
+/// <summary>A stage that shows nothing and takes no time. Its signals are queued until the end of the step, as on a real stage.</summary>
 public sealed class InstantStage(PlayerInput input) : IBattleStage
 {
     readonly Queue<Action> signals = [];
 
-    /// <summary>About how long a real stage would have taken at normal speed.</summary>
+    /// <summary>Roughly how long a real stage would have taken at normal speed.</summary>
     public double ShownSeconds { get; private set; }
 
-    /// <summary>Raises the queued signals, and those that they cause.</summary>
+    /// <summary>Sends the queued signals, and those that they cause.</summary>
     public void Flush()
     {
         while (signals.TryDequeue(out var signal))

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Notes which words of the vocabularies have really had their say, over as many battles as it listens to.</summary>
+/// <summary>Records which members of the vocabulary's enums were used in the battles that it listens to.</summary>
 public sealed class VocabularyLog : IBattleListener
 {
     readonly HashSet<Enum> words = [];

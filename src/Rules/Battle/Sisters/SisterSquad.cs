@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The player's sisters. Of those that are ready for a trigger only the first acts.</summary>
+/// <summary>The player's sisters. If several are ready for a trigger, only the first acts.</summary>
 public sealed class SisterSquad
 {
     readonly Fight fight;
@@ -12,7 +12,7 @@ public sealed class SisterSquad
 
     internal void Initialize() => sisters.AddRange(fight.SetUp.player_sister_list.Select(data => new ZORBattleSisterUnit(fight, data)));
 
-    /// <summary>The skill is used from the lane of one note against that of another; the first unit stands in for a missing one.</summary>
+    /// <summary>Lets a sister act from the lane of one note against that of another. The first unit replaces a missing note.</summary>
     internal void Raise(
         SisterSkillTrigger trigger,
         ZORBattleNote? player = null,
@@ -25,7 +25,9 @@ public sealed class SisterSquad
             Act(ready, player, enemy, rushCount);
     }
 
-    /// <summary>The same in the middle of a blow, whose rush her skill shares. Each sister is asked for the triggers in turn.</summary>
+    /// <summary>
+    /// Like <see cref="Raise"/>, but during a blow, whose rush the skill continues. All triggers are checked for each sister in turn.
+    /// </summary>
     internal void RaiseInRush(ReadOnlySpan<SisterSkillTrigger> triggers, ZORBattleNote? player, ZORBattleNote? enemy)
     {
         if (FirstReady(triggers, fight.Player.RushCount) is { } ready)
@@ -34,7 +36,7 @@ public sealed class SisterSquad
 
     internal void AnswerEnemyStun(ZORBattleNote? enemy) => RaiseInRush([SisterSkillTrigger.EnemyStun], player: null, enemy);
 
-    /// <summary>A sister who waits for a unison is content to let a lone arrival pass, and so keeps the others from it.</summary>
+    /// <summary>A sister who waits for a unison doesn't act on a single arrival. She still prevents the others from acting.</summary>
     internal void AnswerArrival(List<ZORBattleNote> arrived)
     {
         var ready = FirstReady([
@@ -57,21 +59,21 @@ public sealed class SisterSquad
 
     internal void AddSkillGauge(int rate) => sisters.ForEach(sister => sister.AddSkillGauge(rate));
 
-    /// <summary>As the battle starts, for the player's side.</summary>
+    /// <summary>Applies the sisters' support to the player's team at the start of the battle.</summary>
     internal void ExecuteSupportSkill()
     {
         foreach (var sister in sisters)
             new SkillRun(fight, fight.Player.FirstUnit, fight.Enemy.FirstUnit).Run(sister.SupportEffects(againstEnemies: false));
     }
 
-    /// <summary>On each enemy as it enters.</summary>
+    /// <summary>Applies the sisters' support to an enemy that enters the battle.</summary>
     internal void ExecuteSupportSkillTargetEnemy(ZORBattleNote enemy)
     {
         foreach (var sister in sisters)
             new SkillRun(fight, fight.Nobody, enemy) { Opponents = [enemy] }.Run(sister.SupportEffects(againstEnemies: true));
     }
 
-    /// <summary>The active skills of the sister whose own begins with an effect of this type.</summary>
+    /// <summary>The active skills of the first sister whose skill begins with an effect of this type.</summary>
     internal IEnumerable<BattleStartSkillDatumEntity> SkillsBeginningWith(SkillType type) =>
         sisters
             .Find(sister => sister.ActiveSkill?.skill_effect.FirstOrDefault()?.effect_type == (int)type)

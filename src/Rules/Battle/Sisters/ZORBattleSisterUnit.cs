@@ -2,12 +2,12 @@ using static VEM.Rules.Battle.SisterSkillTrigger;
 
 namespace VEM.Rules.Battle;
 
-/// <summary>A helper without a note. Her gauge fills as the battle goes on, and full it waits for her trigger.</summary>
+/// <summary>A helper without a note. Her gauge fills during the battle. When it is full, she acts on her trigger.</summary>
 public sealed class ZORBattleSisterUnit
 {
     readonly Fight fight;
 
-    /// <summary>Her skill may fill her gauge and raise her trigger, and must not answer itself.</summary>
+    /// <summary>Prevents recursion: her skill can fill her gauge and raise her trigger.</summary>
     bool isActing;
 
     internal ZORBattleSisterUnit(Fight fight, BattleStartUnitListEntity data) =>
@@ -16,11 +16,11 @@ public sealed class ZORBattleSisterUnit
     public ZORBattleUnit UnitData { get; }
     public int AssistVoiceId { get; }
 
-    /// <summary>Further entries only add triggers to it.</summary>
+    /// <summary>The other entries only add triggers to this skill.</summary>
     public BattleStartSkillDatumEntity? ActiveSkill => UnitData.SisterActiveSkillData.FirstOrDefault();
     public int ActiveSkillGaugeMax => UnitData.SkillCost;
 
-    /// <summary>Goes on rising when it is full.</summary>
+    /// <summary>Can be above the maximum.</summary>
     public int ActiveSkillGaugeNow { get; private set; }
 
     internal void CheckActiveSkillGauge(SisterGaugeUpTrigger deed)
@@ -36,8 +36,8 @@ public sealed class ZORBattleSisterUnit
 
     internal void AddSkillGauge(int rate) => ActiveSkillGaugeNow += Share.Truncated(rate, ActiveSkillGaugeMax);
 
-    /// <summary>Whether she would act on a trigger now.</summary>
-    /// <param name="value">The type of the effect, or the rush count, for the triggers that are about one.</param>
+    /// <summary>Whether she would act on this trigger now.</summary>
+    /// <param name="value">The type of the effect or the rush count, for triggers that depend on it.</param>
     internal bool CheckExecute(SisterSkillTrigger raised, int value = 0)
     {
         if (isActing || ActiveSkillGaugeNow < ActiveSkillGaugeMax || Awaited(raised) is not { } trigger)

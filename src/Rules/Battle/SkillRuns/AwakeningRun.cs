@@ -1,10 +1,10 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The special effect that fires as a unit awakens.</summary>
+/// <summary>Runs the special effect of an awakening.</summary>
 sealed class AwakeningRun(Fight fight, ZORBattleNote user)
     : SkillRun(fight, user, user.EnemyTeam.FirstUnit, RunRules.ChecksApply | RunRules.StopsAtFollowUp)
 {
-    /// <summary>It has no main target: each target stands for itself.</summary>
+    /// <summary>There is no main target, so each target is checked on its own.</summary>
     protected override bool Applies(ZORBattleSkillData effect, ZORBattleNote target) =>
         Fight.Skills.CheckSkillApply(effect, User, target, target);
 

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The blast of a bomb: up to two effects of the skill that laid it.</summary>
+/// <summary>Runs the explosion of a bomb: up to two effects of the skill that has placed it.</summary>
 sealed class BombRun : SkillRun
 {
     readonly ZORBattleNote victim;

@@ -1,11 +1,11 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The SP skills of a boss whose countdown has run out.</summary>
+/// <summary>Runs the SP skills of a boss when the countdown has ended.</summary>
 sealed class BossSkillRun : SkillRun
 {
     ZORBattleNote? taunter;
 
-    /// <summary>Once the taunt has drawn an effect, it draws the rest of that skill.</summary>
+    /// <summary>Whether a taunt has redirected an effect. It then redirects the rest of the skill too.</summary>
     bool isDrawn;
 
     public BossSkillRun(Fight fight, ZORBattleNote boss)

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>An EX skill: the only kind that passives boost, that counts a rush, and that gets banners.</summary>
+/// <summary>Runs an EX skill. Only EX skills are boosted by passives, count towards a rush, and have banners.</summary>
 sealed class ExSkillRun(Fight fight, ExSkillUse use)
     : SkillRun(
         fight,
@@ -14,10 +14,10 @@ sealed class ExSkillRun(Fight fight, ExSkillUse use)
     readonly List<ZORBattleSkillData> executed = [];
     ZORBattleTeam? stunnedTeam;
 
-    /// <summary>The note whose taunt has drawn an effect. It pays one charge for the whole skill.</summary>
+    /// <summary>The note whose taunt has redirected an effect. It loses one charge for the whole skill.</summary>
     ZORBattleNote? taunter;
 
-    /// <summary>The targets of the first effect that has damaged the other side.</summary>
+    /// <summary>The number of targets of the first effect that has damaged the other team.</summary>
     int? damagedCount;
     long drained;
 
@@ -104,7 +104,7 @@ sealed class ExSkillRun(Fight fight, ExSkillUse use)
         Fight.Skills.CheckSkillAfterSisterSkill(effect.Type, User, targets[0], isExSkill: true);
     }
 
-    /// <summary>It asks no condition, and it forgets a stun of an earlier effect.</summary>
+    /// <summary>Runs all hits on all targets together. It checks no condition, and resets the stun of an earlier effect.</summary>
     void ExecuteWholeMulti(ZORBattleSkillData effect, List<ZORBattleNote> targets, ZORBattleNote main, SkillCast cast)
     {
         Fight.Listener?.Ran(effect.Type);

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>A sister's active skill. She has no note, so one of the player's units stands in as its user.</summary>
+/// <summary>Runs a sister's active skill. She has no note, so one of the player's units replaces her as the user.</summary>
 sealed class SisterSkillRun(Fight fight, ZORBattleNote user, ZORBattleNote defender)
     : SkillRun(fight, user, defender, RunRules.ChecksApply | RunRules.Overwrites | RunRules.StopsAtFollowUp)
 {
@@ -15,7 +15,7 @@ sealed class SisterSkillRun(Fight fight, ZORBattleNote user, ZORBattleNote defen
         stunnedTeam?.CheckEnemyStunMemberAbility();
     }
 
-    /// <summary>A strength that is worked out once, and perhaps paid for, holds for the later targets too.</summary>
+    /// <summary>A strength that is calculated only once, possibly for a price, also applies to the later targets.</summary>
     protected override void AfterExecute(ZORBattleSkillData effect, ZORBattleSkillData record, ZORBattleNote target, long drain) =>
         effect.SkillEffectValue = record.SkillEffectValue;
 

@@ -1,8 +1,8 @@
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// The effect loop: one use of a skill, effect by effect and target by target. As it stands it runs every effect on every
-/// target unasked; EX skills, sisters, bosses and awakenings add their rules and their own steps.
+/// The effect loop: runs a skill effect by effect and target by target. By default it applies every effect to every target without checks.
+/// EX skills, sisters, bosses and awakenings add their own rules and steps.
 /// </summary>
 class SkillRun(Fight fight, ZORBattleNote user, ZORBattleNote defender, RunRules rules = RunRules.None)
 {
@@ -11,30 +11,30 @@ class SkillRun(Fight fight, ZORBattleNote user, ZORBattleNote defender, RunRules
 
     public int RushCount { get; init; }
 
-    /// <summary>The lane that counts as the main target's.</summary>
+    /// <summary>The lane of the main target.</summary>
     public int DefenderIndex { get; init; } = defender.LaneId;
 
-    /// <summary>Those of the other side that can be reached, when it is not all of them.</summary>
+    /// <summary>The notes of the other team that can be targets; null for all of them.</summary>
     public List<ZORBattleNote>? Opponents { get; init; }
 
     protected Fight Fight => fight;
     protected ZORBattleNote User => user;
     protected ZORBattleNote Defender { get; } = defender;
 
-    /// <summary>An effect of this use has stunned somebody.</summary>
+    /// <summary>Whether an effect of this run has stunned a note.</summary>
     protected bool IsSkillStun { get; set; }
 
-    /// <summary>The effect under way has been executed on at least one target.</summary>
+    /// <summary>Whether the current effect has been executed on at least one target.</summary>
     protected bool HasExecuted { get; private set; }
 
-    /// <summary>Runs what a hit buff or a counter barrier has kept for this moment.</summary>
+    /// <summary>Runs the effects that a hit buff or a counter barrier has saved for later.</summary>
     public static void FollowUp(Fight fight, ZORBattleNote user, IEnumerable<ZORBattleSkillData>? effects)
     {
         if (effects != null && user.HasUnit)
             new SkillRun(fight, user, user.EnemyTeam.FirstUnit) { DefenderIndex = user.LaneId }.Run(effects);
     }
 
-    /// <summary>Whether the loop has ended early, at an effect with a follow-up.</summary>
+    /// <summary>Returns whether the loop has ended early, after an effect with a follow-up.</summary>
     public bool Run(IEnumerable<ZORBattleSkillData> effects)
     {
         var all = effects.ToArray();
@@ -75,14 +75,14 @@ class SkillRun(Fight fight, ZORBattleNote user, ZORBattleNote defender, RunRules
         return targets;
     }
 
-    /// <summary>The damage of these hits is still being collected.</summary>
+    /// <summary>Called while the damage of the effect's hits is being collected.</summary>
     protected virtual void RunOnAll(ZORBattleSkillData effect, int number, List<ZORBattleNote> targets, SkillCast cast)
     {
         foreach (var target in targets)
             RunOn(effect, number, target, cast);
     }
 
-    /// <summary>Whether the effect was executed.</summary>
+    /// <summary>Returns whether the effect was executed.</summary>
     protected bool RunOn(ZORBattleSkillData effect, int number, ZORBattleNote target, SkillCast cast)
     {
         var record = rules.HasFlag(RunRules.Overwrites) ? effect.Copy() : effect;
@@ -100,13 +100,13 @@ class SkillRun(Fight fight, ZORBattleNote user, ZORBattleNote defender, RunRules
     protected virtual bool Applies(ZORBattleSkillData effect, ZORBattleNote target) =>
         fight.Skills.CheckSkillApply(effect, user, target, Defender, IsSkillStun);
 
-    /// <param name="record">What was executed: the effect, or this target's own copy of it.</param>
+    /// <param name="record">The effect that was executed: the original, or a copy for this target.</param>
     protected virtual void AfterExecute(ZORBattleSkillData effect, ZORBattleSkillData record, ZORBattleNote target, long drain) { }
 
-    /// <summary>The collected damage has been applied.</summary>
+    /// <summary>Called after the collected damage has been applied.</summary>
     protected virtual void AfterEffect(ZORBattleSkillData effect, List<ZORBattleNote> targets) { }
 
-    /// <summary>The sisters answer a stun, and the targets a blow.</summary>
+    /// <summary>Lets sisters react to stuns, and targets to blows.</summary>
     protected void RaiseAnswers(ZORBattleSkillData effect, List<ZORBattleNote> targets)
     {
         foreach (var target in targets)
@@ -125,7 +125,7 @@ class SkillRun(Fight fight, ZORBattleNote user, ZORBattleNote defender, RunRules
         fight.Listener?.Ran(with.Type);
         effect.OverWrite(with);
 
-        // A strength carried over from another target belongs to the old figures. This kind's was paid for, and stays.
+        // A strength from another target was calculated with the old values. That of this type has already been paid for, so it stays.
         if (effect.Type != SkillType.DmgUpStunGauge)
             effect.SkillEffectValue = 0;
     }

@@ -3,12 +3,12 @@ using static VEM.Rules.Battle.SkillType;
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// How strong a buff or debuff is when it is placed. The value stays in the record that was executed, which matters to a record
-/// that is executed again: a few kinds add to it, some are worked out only once, and the rest start afresh.
+/// Calculates the strength of a buff or debuff when it is placed. The result stays in the executed effect. If that is executed again, some
+/// types add to the result, some keep it, and the others calculate it again.
 /// </summary>
 static class EffectValues
 {
-    /// <summary>Null when the effect is not placed at all.</summary>
+    /// <summary>Null if the effect is not placed at all.</summary>
     public static int? Of(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
         int kept = effect.SkillEffectValue;
@@ -21,11 +21,13 @@ static class EffectValues
             AtkUpUseCount or CriticalDamageUpUseCount or DmgUpUseCount when cast.SelectIndex == null => null,
             CriticalDamageUpEnemyStun or DmgUpEnemyStun or AtkUpRaceBit when Counted(effect, target, cast) == 0 => null,
 
-            _ => effect.SkillValue1 * Counted(effect, target, cast) ?? Afresh(effect, cast) ?? (kept != 0 ? kept : Once(effect, cast)),
+            _ => effect.SkillValue1 * Counted(effect, target, cast)
+                ?? Recalculated(effect, cast)
+                ?? (kept != 0 ? kept : CalculatedOnce(effect, cast)),
         };
     }
 
-    /// <summary>The kinds that give their first value for each of something.</summary>
+    /// <summary>Types whose strength is the first value times a number of units. Null for all other types.</summary>
     static int? Counted(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
         var (own, other, v2, v3) = (cast.Team, cast.Attacker.EnemyTeam, effect.SkillValue2, effect.SkillValue3);
@@ -42,7 +44,7 @@ static class EffectValues
             AtkUpTypeCount or CrtUpTypeCount => Mask.Values(Trait.Race, v2).Sum(race => own.Count(Trait.Race, race)),
             AtkUpRaceBit => own.Count(note => note.IsAny(Trait.Race, v2)),
 
-            // These choose the trait by their second value.
+            // The second value selects the trait.
             CriticalDamageUpAllyRate => own.Count(note => note.IsChosen(v2, v3) ?? true),
             DmgUpAlly => own.Count(note => note.IsChosen(v2, v3, Trait.AttackType) ?? false),
             DmgUpAllyRateBit or CriticalDamageUpAllyRateBit => own.Count(note => v2 is < 1 or > 4 || note.IsAny((Trait)v2, v3)),
@@ -72,7 +74,7 @@ static class EffectValues
         int OfAttributeOr(Trait trait) => own.Count(note => note.CheckAttribute(v2) || note.Is(trait, v3));
     }
 
-    static int? Afresh(ZORBattleSkillData effect, SkillCast cast) =>
+    static int? Recalculated(ZORBattleSkillData effect, SkillCast cast) =>
         effect.Type switch
         {
             AtkUpStepUp or DmgUpAtkStep => Stepped(effect, cast.Attacker.GetBaseAttack()),
@@ -82,8 +84,8 @@ static class EffectValues
             _ => null,
         };
 
-    /// <summary>Some of these take their price here.</summary>
-    static int Once(ZORBattleSkillData effect, SkillCast cast)
+    /// <summary>Types whose strength is calculated only once. Some of them take a price here.</summary>
+    static int CalculatedOnce(ZORBattleSkillData effect, SkillCast cast)
     {
         var (own, other, v1, v2) = (cast.Team, cast.Attacker.EnemyTeam, effect.SkillValue1, effect.SkillValue2);
         switch (effect.Type)
@@ -113,11 +115,11 @@ static class EffectValues
         }
     }
 
-    /// <summary>From the first value, by the second for each step, up to the third.</summary>
+    /// <summary>Starts at the first value and rises by the second with each step, up to the third.</summary>
     static int Rising(ZORBattleSkillData effect, int steps) =>
         Math.Min(effect.SkillValue1 + effect.SkillValue2 * steps, effect.SkillValue3);
 
-    /// <summary>From the fifth value, by the first for each time that the second goes into a figure, up to the third.</summary>
+    /// <summary>Starts at the fifth value and rises by the first for each multiple of the second in the figure, up to the third.</summary>
     static int Stepped(ZORBattleSkillData effect, long figure) =>
         (int)Math.Min(effect.SkillValue5 + Whole.Quotient(figure, effect.SkillValue2) * effect.SkillValue1, effect.SkillValue3);
 }

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>One series of hits. The rush that it earns on the way makes its later hits stronger.</summary>
+/// <summary>A series of hits. Each hit raises the rush, which makes the later ones stronger.</summary>
 sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
 {
     readonly ZORBattleNote attacker = cast.Attacker;
@@ -8,17 +8,17 @@ sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
     readonly List<int> rushes = [];
     int addedRush;
 
-    /// <summary>The HP of the struck side, as far as this series has lowered them.</summary>
+    /// <summary>The HP of the target's team after the hits so far.</summary>
     long hpLeft;
     bool hasLanded;
     bool hasMetWarning;
 
-    enum Fate
+    enum HitResult
     {
-        /// <summary>It wears the weak gauge instead.</summary>
+        /// <summary>The hit lowers the weak gauge instead of the HP.</summary>
         Warned,
 
-        /// <summary>The HP stand at a weak gauge's marker.</summary>
+        /// <summary>The HP can't fall below the marker of a weak gauge.</summary>
         Held,
         Blocked,
         Landed,
@@ -32,7 +32,7 @@ sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
             _ => effect.SkillValue2,
         };
 
-    /// <summary>All hits on one target. Gives what the target has drained.</summary>
+    /// <summary>Hits one target. Returns the HP that the target has drained.</summary>
     public long StrikeOne(ZORBattleNote target)
     {
         hpLeft = target.Team.HP;
@@ -43,13 +43,19 @@ sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
         {
             var hit = Roll(target, index, bonus, out long drain);
             drained += drain;
-            var fate = Meet(target, hit);
-            if (fate != Fate.Blocked && isMain && CountRush(target, cast.IsCollapse) && fate == Fate.Landed && target.Team.IsBarrierSkill)
-                fate = Fate.Blocked;
-            if (fate == Fate.Blocked)
+            var result = ResultOf(target, hit);
+            if (
+                result != HitResult.Blocked
+                && isMain
+                && CountRush(target, cast.IsCollapse)
+                && result == HitResult.Landed
+                && target.Team.IsBarrierSkill
+            )
+                result = HitResult.Blocked;
+            if (result == HitResult.Blocked)
                 target.Team.StrikeBarrier(hit.Damage);
-            hit = Deliver(target, hit, fate);
-            if (fate != Fate.Warned)
+            hit = Deliver(target, hit, result);
+            if (result != HitResult.Warned)
                 shown.Add(hit);
         }
         int stun = effect.Type == SkillType.MultiAttackRushRate ? 1 : effect.SkillValue3;
@@ -57,7 +63,7 @@ sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
         return drained;
     }
 
-    /// <summary>Every hit on all targets at once: one number, one rush and one barrier hit for each round.</summary>
+    /// <summary>Hits all targets at once. Each round has one number, and counts as one rush and one hit on a barrier.</summary>
     public void StrikeAll(IReadOnlyList<ZORBattleNote> targets, ZORBattleNote main)
     {
         var team = main.Team;
@@ -85,10 +91,10 @@ sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
         {
             var target = main.IsSupprProvocation ? main : aimedAt;
             var hit = Roll(target, index, bonus: 0, out _);
-            var fate = Meet(target, hit);
-            if (fate == Fate.Blocked)
+            var result = ResultOf(target, hit);
+            if (result == HitResult.Blocked)
                 target.Team.CheckBarrierSkill(hit.Damage);
-            hit = Deliver(target, hit, fate);
+            hit = Deliver(target, hit, result);
             sum = new Hit(sum.Damage + hit.Damage, sum.Rate + hit.Rate, sum.IsCritical || hit.IsCritical, hit.Compatibility);
         }
         return sum with { Rate = sum.Rate / targets.Count };
@@ -103,27 +109,27 @@ sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
         return hit with { Damage = fight.Attack.GetSkillCorrectionDamage(hit.Damage + bonus, attacker, target, out drain) };
     }
 
-    Fate Meet(ZORBattleNote target, Hit hit)
+    HitResult ResultOf(ZORBattleNote target, Hit hit)
     {
         var gauge = target.Team.WeakGauge;
         if (gauge.IsWarning)
         {
             hasMetWarning = true;
             gauge.CheckAction(attacker, WeakGaugeDecreaseCheckType.Skill, hit.Damage, targetCount: 1);
-            return Fate.Warned;
+            return HitResult.Warned;
         }
-        return gauge.HoldsAt(hpLeft) ? Fate.Held
-            : hit.Damage < 1 || target.Team.IsBarrierSkill ? Fate.Blocked
-            : Fate.Landed;
+        return gauge.HoldsAt(hpLeft) ? HitResult.Held
+            : hit.Damage < 1 || target.Team.IsBarrierSkill ? HitResult.Blocked
+            : HitResult.Landed;
     }
 
-    /// <summary>Gives the hit as it counts for the series.</summary>
-    Hit Deliver(ZORBattleNote target, Hit hit, Fate fate)
+    /// <summary>Applies a hit and returns what the series shows of it.</summary>
+    Hit Deliver(ZORBattleNote target, Hit hit, HitResult result)
     {
-        var delivered = fate == Fate.Blocked ? hit.Blocked : hit;
+        var delivered = result == HitResult.Blocked ? hit.Blocked : hit;
         target.SetSkillDamageValue(delivered with { Compatibility = cast.Compatibility }, attacker, SkillDelivery.Series);
         target.SetSkillDamageExGaugeUp();
-        if (fate != Fate.Landed)
+        if (result != HitResult.Landed)
             return hit.Blocked;
         hasLanded = true;
         hpLeft -= hit.Damage;

@@ -1,29 +1,29 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Under which circumstances an effect is executed on one target.</summary>
-/// <param name="DefenderIndex">The lane of the main target. Only there does a hit stun, and a push weakens with the distance from it.</param>
+/// <summary>The circumstances in which an effect is executed on one target.</summary>
+/// <param name="DefenderIndex">The lane of the main target. Hits stun only there, and pushes get weaker with the distance from it.</param>
 readonly record struct SkillCast(ZORBattleNote Attacker, int DefenderIndex, int TargetCount = 1)
 {
-    /// <summary>The attacker's rush when the skill began.</summary>
+    /// <summary>The rush of the attacker's team when the skill began.</summary>
     public int RushCount { get; init; }
 
-    /// <summary>Which EX skill this is, by its number; null when it is none.</summary>
+    /// <summary>The number of the EX skill; null for other skills.</summary>
     public int? SelectIndex { get; init; }
 
-    /// <summary>Of the attacker and the main target. It is only shown.</summary>
+    /// <summary>How effective the attacker is against the main target. It is only displayed.</summary>
     public AbilityCompatibility Compatibility { get; init; }
 
-    /// <summary>A single hit counts as a rush only on the first target of an EX skill's effect.</summary>
+    /// <summary>Whether a single hit counts as a rush, which it does only on the first target of an EX skill's effect.</summary>
     public bool CountsRush { get; init; }
 
-    /// <summary>One of the targets is collapsing, so a rush deepens that.</summary>
+    /// <summary>Whether a target has a collapse, which gets stronger with each rush.</summary>
     public bool IsCollapse { get; init; }
 
-    /// <summary>The effect has already reached another target in this use.</summary>
+    /// <summary>Whether the effect has already been executed on another target in this run.</summary>
     public bool IsLaterTarget { get; init; }
 
-    /// <summary>It comes from a passive or an ability, whose heals get no bonus for allies.</summary>
-    public bool IsInborn { get; init; }
+    /// <summary>Whether the effect comes from a passive or an ability. Then its heals have no bonus for allies.</summary>
+    public bool IsFromAbility { get; init; }
 
     public ZORBattleTeam Team => Attacker.Team;
 }

@@ -3,10 +3,10 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Rules.Battle;
 
-// The damage kinds, 100 to 119.
+// Damage effects, 100 to 119.
 sealed partial class ZORBattleSkillManager
 {
-    /// <summary>The sisters answer damage to an ally, and abilities answer a skill.</summary>
+    /// <summary>Lets sisters react to damage on an ally, and abilities to a skill.</summary>
     public void RaiseSkillDamage(ZORBattleNote attacker, IReadOnlyList<ZORBattleNote> targets)
     {
         if (!attacker.IsPlayer)
@@ -37,7 +37,7 @@ sealed partial class ZORBattleSkillManager
         var (type, attacker) = (effect.Type, cast.Attacker);
         bool isSelfHit = type is Parasuicide or ParasuicideMaxHpRate;
 
-        // A fixed value says in its second value whether defences (2, 4) and barriers (2, 3) count.
+        // The second value of a fixed damage determines whether defences (2, 4) and barriers (2, 3) apply.
         bool meetsDefences = type != AttackValue || effect.SkillValue2 is 2 or 4;
         bool meetsBarrier = type == AttackValue ? effect.SkillValue2 is 2 or 3 : !isSelfHit;
 
@@ -117,7 +117,7 @@ sealed partial class ZORBattleSkillManager
         return hit with { Damage = damage, Compatibility = cast.Compatibility };
     }
 
-    /// <summary>The factor on the attack, for each hit of a damage kind that goes through the formula.</summary>
+    /// <summary>The factor for the attack in each hit of an effect that uses the damage formula.</summary>
     public static float SkillValue(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
         var (v1, v2, v4) = (effect.SkillValue1, effect.SkillValue2, effect.SkillValue4);
@@ -133,6 +133,6 @@ sealed partial class ZORBattleSkillManager
         };
     }
 
-    /// <summary>The HP above the maximum, as a fraction of it.</summary>
+    /// <summary>The HP above the maximum, as a fraction of the maximum.</summary>
     static float OverHealed(ZORBattleTeam team) => team.HP > team.MaxHP ? (float)team.HP / team.MaxHP - 1f : 0f;
 }

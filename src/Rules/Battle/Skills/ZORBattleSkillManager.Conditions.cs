@@ -2,12 +2,14 @@ using static VEM.Rules.Battle.ApplyType;
 
 namespace VEM.Rules.Battle;
 
-// Whether an effect applies to a target: first its chance, then its condition.
+// Checks whether an effect applies to a target: first its chance, then its condition.
 sealed partial class ZORBattleSkillManager
 {
-    /// <summary>Costs exactly one draw, unless the effect has no condition at all. A rate of 0 still passes on a draw of 0.</summary>
-    /// <param name="defender">The main target; a passive has none.</param>
-    /// <param name="isSkillStun">An earlier effect of the skill has stunned somebody.</param>
+    /// <summary>
+    /// Draws exactly one number, or none if the effect has no condition at all. A rate of 0 still succeeds if the number is 0.
+    /// </summary>
+    /// <param name="defender">The main target; null for passives.</param>
+    /// <param name="isSkillStun">Whether an earlier effect of the skill has stunned a note.</param>
     public bool CheckSkillApply(
         ZORBattleSkillData effect,
         ZORBattleNote attacker,
@@ -37,7 +39,7 @@ sealed partial class ZORBattleSkillManager
         return holds;
     }
 
-    /// <summary>A chance, as the target's resistance leaves it.</summary>
+    /// <summary>Draws against a chance that the target's resistance has reduced.</summary>
     public bool RollAgainst(ZORBattleNote target, SkillType type, int rate) =>
         fight.Random.Roll() <= (int)(target.BadStatusResistanceRate(type) * rate);
 
@@ -73,7 +75,7 @@ sealed partial class ZORBattleSkillManager
         };
     }
 
-    /// <summary>Without a defender these are false, as every comparison with null is.</summary>
+    /// <summary>Without a defender these are false, like every comparison with null.</summary>
     static bool? OfDefender(ZORBattleSkillData effect, ZORBattleNote target, ZORBattleNote? defender)
     {
         var (team, a1) = (defender?.Team, effect.ApplyValues.First);
@@ -153,7 +155,7 @@ sealed partial class ZORBattleSkillManager
         int Bearers(ZORBattleTeam side) => side.Count(note => note.Effects.Has((SkillType)a1));
     }
 
-    /// <summary>Marks the side afresh, for a skill may just have brought somebody to the action line.</summary>
+    /// <summary>Updates the team's marks first, because a skill may just have moved a note to the action line.</summary>
     static int? UnisonSize(ZORBattleNote attacker)
     {
         if (!attacker.IsUnison)
@@ -162,7 +164,7 @@ sealed partial class ZORBattleSkillManager
         return attacker.Team.Count(note => note.IsUnison && note.NoteCount == 0);
     }
 
-    /// <summary>The first value is a mask of attributes, the second one of the other trait.</summary>
+    /// <summary>The first value is a bit mask of attributes, the second a bit mask of the other trait.</summary>
     static bool HasAttributeOr(Trait trait, ZORBattleSkillData effect, ZORBattleNote note) =>
         note.IsAny(Trait.Attribute, effect.ApplyValues.First) || note.IsAny(trait, effect.ApplyValues.Second);
 

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-// The move kinds, 200 to 203. An aura stops them all.
+// Effects that move notes, 200 to 203. An aura prevents all of them.
 sealed partial class ZORBattleSkillManager
 {
     void Move(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
@@ -28,7 +28,7 @@ sealed partial class ZORBattleSkillManager
         }
     }
 
-    /// <summary>Fewer for every lane between the target and the main one.</summary>
+    /// <summary>Draws the number of cells. It is lower for each lane between the target and the main target.</summary>
     int DrawCells(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
         int cut = effect.SkillValue3 * Math.Abs(cast.DefenderIndex - target.LaneId);

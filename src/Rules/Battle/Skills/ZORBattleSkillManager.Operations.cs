@@ -2,7 +2,7 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Rules.Battle;
 
-// The kinds from 700: they work on a target's effects, on the gauges, or on its note. Overwrites and cost rules are read elsewhere.
+// Effects from 700 on, which change other effects, gauges or notes. Overwrites and cost rules are handled elsewhere.
 sealed partial class ZORBattleSkillManager
 {
     void Operate(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
@@ -37,7 +37,7 @@ sealed partial class ZORBattleSkillManager
                 target.Team.ReleaseBarrier();
                 break;
             case BuffSteal:
-                effects.YieldBuffs(count: v1, cast.Attacker);
+                effects.MoveBuffsTo(count: v1, cast.Attacker);
                 break;
             case ModeChange when effects.Has(ModeChange):
                 effects.ForceReleaseSkill(ModeChange);

@@ -2,7 +2,7 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Rules.Battle;
 
-// The recovery kinds, 600 to 612, and the sisters' heal.
+// Recovery effects, 600 to 612, and the heals of sisters.
 sealed partial class ZORBattleSkillManager
 {
     static void Recover(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
@@ -35,7 +35,7 @@ sealed partial class ZORBattleSkillManager
             team.AddStunGauge(effect.SkillValue1);
     }
 
-    /// <summary>A side that has HP to spare sells some for EX; any other is sold HP.</summary>
+    /// <summary>Exchanges HP for EX if the team has enough of them. Otherwise it heals the team.</summary>
     static void Barter(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
         var team = target.Team;
@@ -48,10 +48,10 @@ sealed partial class ZORBattleSkillManager
             target.SetHeal(Share.Ceiling(effect.SkillValue4, team.MaxHP), canOverHeal: cast.Attacker.UnitData.IsHealer);
     }
 
-    /// <summary>A share of the side's HP, and another for each ally that counts. The two are rounded up apart.</summary>
+    /// <summary>A share of the team's HP plus one for each ally that counts. Both are rounded up separately.</summary>
     static long HealAmount(ZORBattleSkillData effect, SkillCast cast)
     {
-        int allies = cast.IsInborn ? 0 : cast.Team.Count(note => CountsForRecovery(effect, note, cast.Attacker));
+        int allies = cast.IsFromAbility ? 0 : cast.Team.Count(note => CountsForRecovery(effect, note, cast.Attacker));
         return OfMaxHp(effect.SkillValue1) + OfMaxHp((long)effect.SkillValue3 * allies);
 
         long OfMaxHp(long rate) => (long)MathF.Ceiling(CommonConstants.BattleRate(cast.Team.MaxHP * rate));

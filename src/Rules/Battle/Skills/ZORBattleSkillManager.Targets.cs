@@ -3,11 +3,13 @@ using Notes = System.Collections.Generic.IEnumerable<VEM.Rules.Battle.ZORBattleN
 
 namespace VEM.Rules.Battle;
 
-// Whom an effect reaches.
+// Chooses the targets of an effect.
 sealed partial class ZORBattleSkillManager
 {
-    /// <summary>In the order of their lanes. Draws only for the random kinds, and only when there is a choice.</summary>
-    /// <param name="opponents">Those of the other side that can be reached, when it is not all of them.</param>
+    /// <summary>
+    /// The targets in the order of their lanes. Only random types draw a number, and only if there is more than one candidate.
+    /// </summary>
+    /// <param name="opponents">The notes of the other team that can be targets; null for all of them.</param>
     public List<ZORBattleNote> SkillTarget(
         ZORBattleSkillData effect,
         ZORBattleNote attacker,
@@ -19,7 +21,9 @@ sealed partial class ZORBattleSkillManager
         return [.. found.Where(note => note.HasUnit)];
     }
 
-    /// <summary>The lanes to mark before a player's skill. It draws as the skill itself is going to, so it may be wrong.</summary>
+    /// <summary>
+    /// The lanes to mark before the player uses a skill. Random targets are drawn separately for the skill, so they can differ.
+    /// </summary>
     public List<int> GetSkillTargetIndexList(BattleStartSkillDatumEntity skill, ZORBattleNote attacker, ZORBattleNote defender)
     {
         List<int> lanes = [];
@@ -133,7 +137,7 @@ sealed partial class ZORBattleSkillManager
             other.Exists(note => note.IsProvocation) ? other.Where(note => note.IsProvocation) : other.Where(note => !note.IsStealth);
     }
 
-    /// <summary>A tie goes to the lowest lane.</summary>
+    /// <summary>The lowest lane wins ties.</summary>
     static Notes Highest(Notes notes, Func<ZORBattleNote, long> figure) => notes.OrderByDescending(figure).Take(1);
 
     static Notes Lanes(Notes notes, int from, int to) => notes.Where(note => from <= note.LaneId && note.LaneId <= to);

@@ -2,13 +2,13 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Rules.Battle;
 
-/// <summary>The executor: what one effect does to one target. Whom it reaches, and whether it applies, is settled before.</summary>
+/// <summary>Executes one effect on one target. The target has already been chosen, and the effect's condition checked.</summary>
 sealed partial class ZORBattleSkillManager(Fight fight)
 {
-    /// <summary>What the cures of the effect under way have earned for the EX gauge.</summary>
+    /// <summary>The EX points that were earned by removing debuffs during the current effect.</summary>
     public int DebuffReleaseExGaugeUpValue { get; set; }
 
-    /// <summary>Gives what the target's drain has taken of the damage.</summary>
+    /// <summary>Returns the damage that the target has drained.</summary>
     public long Execute(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
         fight.Listener?.Ran(effect.Type);
@@ -32,7 +32,7 @@ sealed partial class ZORBattleSkillManager(Fight fight)
         return 0;
     }
 
-    /// <summary>Lets the sisters answer a buff, a debuff or a heal that has just been given.</summary>
+    /// <summary>Lets sisters react to a buff, a debuff or a heal.</summary>
     public void CheckSkillAfterSisterSkill(SkillType type, ZORBattleNote attacker, ZORBattleNote target, bool isExSkill = false)
     {
         var sisters = fight.Sisters;
@@ -57,7 +57,7 @@ sealed partial class ZORBattleSkillManager(Fight fight)
         }
     }
 
-    /// <summary>Buffs, debuffs, bad statuses, passives and their like. Nearly all are placed on the target, to last.</summary>
+    /// <summary>Buffs, debuffs, bad statuses, passives and similar effects. Nearly all of them are placed on the target and last.</summary>
     void Grant(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
         switch (effect.Type)

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The lines that the rules have a unit speak, by their numbers in its set of voices.</summary>
+/// <summary>The voice lines that units speak in battle, with their numbers in the set of voices.</summary>
 public enum BattleVoice
 {
     Ready = 6,

@@ -1,6 +1,8 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The player's notes have arrived and wait for a command. The first one that is allowed counts; the rest give false.</summary>
+/// <summary>
+/// The player's notes have arrived and wait for a command. The first valid command is executed. Later calls return false.
+/// </summary>
 public sealed class CommandRequest
 {
     readonly Fight fight;
@@ -14,7 +16,7 @@ public sealed class CommandRequest
         Notes = notes;
         Leader = notes[0];
 
-        // In a lesson the script decides which buttons work, and it may ask a charged group to charge again.
+        // In a tutorial the script decides which buttons work, and a charged group may be told to charge again.
         bool isFree = fight.Tutorial.IsPlaying || !notes.Any(note => note.IsCharge || note.IsWait);
         CanCharge = isFree && !Leader.Effects.Has(SkillType.ChargeSealed);
         CanUnison = isFree && !Leader.Effects.Has(SkillType.UnisonSealed) && notes.Count < fight.Player.Units.Count;
@@ -26,13 +28,13 @@ public sealed class CommandRequest
     /// <summary>In the order of their lanes.</summary>
     public IReadOnlyList<ZORBattleNote> Notes { get; }
 
-    /// <summary>The enemies that may be attacked; never empty.</summary>
+    /// <summary>The enemies that can be attacked. There is always at least one.</summary>
     public IReadOnlyList<ZORBattleNote> Targets { get; }
     public bool CanCharge { get; }
     public bool CanUnison { get; }
     public bool IsOpen => !fight.IsOver && !isAnswered;
 
-    /// <summary>Who leads an attack, also when auto battle takes over: the first note, until another is chosen.</summary>
+    /// <summary>The leader of an attack, also if auto battle takes over: the first note, until the player chooses another.</summary>
     public ZORBattleNote Leader
     {
         get;

@@ -1,8 +1,8 @@
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// The three moments of an attack effect. The rules see each once and in this order, whatever the effect's timeline does: a
-/// later signal brings the earlier ones with it, so a misplaced marker can neither double a hit nor stop the battle.
+/// The three signals of an attack animation. The rules get each of them once and in this order, whatever the animation sends. A later
+/// signal also triggers the missing earlier ones, so a misplaced marker can't repeat a hit or block the battle.
 /// </summary>
 public sealed class EffectSignals
 {
@@ -21,7 +21,7 @@ public sealed class EffectSignals
     /// <summary>The blow lands.</summary>
     public void Damage() => Reach(1);
 
-    /// <summary>The EX skill, the next attacker or the unison may begin.</summary>
+    /// <summary>The EX skill, the next attacker or the unison can start.</summary>
     public void Next() => Reach(2);
 
     public void End() => Reach(3);

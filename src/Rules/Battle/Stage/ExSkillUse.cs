@@ -1,8 +1,8 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>An EX skill as the stage shows it.</summary>
+/// <summary>The use of an EX skill, for the stage.</summary>
 /// <param name="Slot">0 or 1.</param>
-/// <param name="TargetLanes">The lanes that a player's skill is likely to reach.</param>
+/// <param name="TargetLanes">The lanes that a player's skill will probably reach.</param>
 public sealed record ExSkillUse(
     ZORBattleNote User,
     ZORBattleNote Target,
@@ -11,7 +11,7 @@ public sealed record ExSkillUse(
     IReadOnlyList<int> TargetLanes
 )
 {
-    /// <summary>The skill of an awakened unit, which has its own cut-in and voices.</summary>
+    /// <summary>Whether it is the skill of an awakened unit, which has its own cut-in and voices.</summary>
     public bool IsBurst => Skill.skill_id > 0;
 
     /// <summary>0 and 1 for the two skills, 2 and 3 for their awakened forms.</summary>

@@ -2,16 +2,16 @@ namespace VEM.Rules.Battle;
 
 public enum HpChange
 {
-    /// <summary>A loss whose trailing bar waits for the end of the action.</summary>
+    /// <summary>A loss after which the trailing bar waits for the end of the action.</summary>
     Hit,
 
-    /// <summary>A loss whose trailing bar follows at once.</summary>
+    /// <summary>A loss after which the trailing bar follows immediately.</summary>
     Drop,
     Heal,
 
-    /// <summary>The action is over: the trailing bar may catch up.</summary>
+    /// <summary>The action is over, so the trailing bar can follow.</summary>
     Settled,
 
-    /// <summary>The time-up blow empties the bar, though not the HP.</summary>
+    /// <summary>The final blow of a time-up empties the bar, but not the HP.</summary>
     KnockedOut,
 }

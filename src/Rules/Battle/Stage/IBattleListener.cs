@@ -1,8 +1,8 @@
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// Hears what happens in a fight, in order to show it. What merely is (counts, marks, the time left of an effect) is read from
-/// the notes and teams. A listener changes nothing, and a fight needs none.
+/// Gets the events of a fight in order to show them. Everything that is a state (counts, marks, the remaining time of an effect) can be
+/// read from the notes and teams. A listener must not change the fight, and is optional.
 /// </summary>
 public interface IBattleListener
 {
@@ -11,25 +11,25 @@ public interface IBattleListener
     void SceneChanged(MainScene scene) { }
     void Spoke(ZORBattleNote note, BattleVoice voice) { }
 
-    /// <summary>A special boss with a finish of its own says one of five last lines, counted from 0.</summary>
+    /// <summary>A special boss says one of five last lines, counted from 0.</summary>
     void SpokeLastWords(ZORBattleNote boss, int line) { }
     void FinishingBlow(DamageAttackType kind) { }
 
     // Notes
 
-    /// <summary>A lane was given a unit, or emptied.</summary>
+    /// <summary>A lane has got a unit, or is now empty.</summary>
     void UnitChanged(ZORBattleNote note) { }
 
-    /// <summary>A fixed step has carried the note a fifth of a cell.</summary>
+    /// <summary>The note has moved by a fifth of a cell in a fixed step.</summary>
     void NoteGlided(ZORBattleNote note, bool isBackwards) { }
     void NoteMoved(ZORBattleNote note, NoteMotion motion, int from) { }
     void NoteFlinched(ZORBattleNote note, bool isRumble) { }
 
-    /// <summary>An enemy with HP of its own has lost some; slip damage has no hit.</summary>
+    /// <summary>An enemy has lost some of its own HP. Damage over time has no hit.</summary>
     void OwnHpLost(ZORBattleNote note, Hit? hit) { }
     void EffectPlaced(ZORBattleNote note, ZORBattleSkillData effect) { }
 
-    /// <param name="isReleased">It was taken away, and did not just run out or make room.</param>
+    /// <param name="isReleased">Whether it was removed, and has not just expired or been replaced.</param>
     void EffectRemoved(ZORBattleNote note, ZORBattleSkillData effect, bool isReleased) { }
     void LookChanged(ZORBattleNote note, bool isTransformed) { }
     void Awakened(ZORBattleNote note) { }
@@ -40,18 +40,18 @@ public interface IBattleListener
     void TeamInitialized(ZORBattleTeam team) { }
     void HpChanged(ZORBattleTeam team, HpChange change) { }
 
-    /// <param name="isInvalid">A weak gauge has taken the blow, or its HP marker has stopped it.</param>
+    /// <param name="isInvalid">Whether a weak gauge has absorbed the blow, or its HP marker has stopped it.</param>
     void DamageShown(ZORBattleTeam team, Hit hit, bool isInvalid) { }
     void CompatibilityShown(ZORBattleTeam team, AbilityCompatibility compatibility) { }
 
-    /// <summary>The numbers of a skill that has struck several times, without those that a weak gauge has taken.</summary>
+    /// <summary>The damage numbers of a skill that hits several times, without hits on a weak gauge.</summary>
     void SeriesShown(ZORBattleNote target, IReadOnlyList<Hit> hits) { }
     void OverKilled() { }
     void StunGaugeChanged(ZORBattleTeam team, int from) { }
     void TeamDowned(ZORBattleTeam team) { }
     void ExGaugeChanged(ZORBattleTeam team) { }
 
-    /// <summary>The barrier was raised, struck or dropped.</summary>
+    /// <summary>The barrier was raised, hit or removed.</summary>
     void BarrierChanged(ZORBattleTeam team) { }
 
     /// <summary>One count, or one for each hit of a series.</summary>
@@ -62,12 +62,12 @@ public interface IBattleListener
     /// <param name="effectName">Such as "BE_15018_2".</param>
     void DefenceShown(ZORBattleTeam team, string effectName) { }
 
-    /// <summary>The banners for what an EX skill has done to a side.</summary>
+    /// <summary>The banners for the effects of an EX skill on a team.</summary>
     void EffectsGranted(ZORBattleTeam team, IReadOnlyList<SkillType> types) { }
     void SisterActed(ZORBattleSisterUnit sister) { }
     void WeakGaugeChanged(ZORBattleTeamWeakGauge gauge, WeakGaugeChange change) { }
 
-    /// <summary>A word of one of the vocabularies has had its say: a skill type ran, a condition held, a trigger fired.</summary>
+    /// <summary>A member of a vocabulary enum was used: a skill type was executed, a condition was met, or a trigger was raised.</summary>
     void Ran<T>(T word)
         where T : struct, Enum { }
 }

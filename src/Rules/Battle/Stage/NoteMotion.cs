@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>How a note came to its new cell.</summary>
+/// <summary>How a note has moved to its new cell.</summary>
 public enum NoteMotion
 {
     Jump,

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The chance to follow a normal attack with an EX skill. What can be picked is settled when the offer opens.</summary>
+/// <summary>The offer to follow a normal attack with an EX skill. The choice of skills is fixed when the offer opens.</summary>
 public sealed class SkillOffer
 {
     readonly bool[] isReady;
@@ -17,7 +17,7 @@ public sealed class SkillOffer
 
     public bool CanSelect(int slot) => slot is 0 or 1 && isReady[slot];
 
-    /// <summary>False when the skill cannot be used, another was picked, or it is too late.</summary>
+    /// <summary>False if the skill can't be used, another was picked, or the offer is closed.</summary>
     public bool SelectSkill(int slot)
     {
         if (!IsOpen || picked != null || !CanSelect(slot))
@@ -26,7 +26,9 @@ public sealed class SkillOffer
         return true;
     }
 
-    /// <summary>The skill to use, if any. The blow has landed since the offer opened, and a counter may have drained the gauge.</summary>
+    /// <summary>
+    /// Returns the skill to use, if any. It is checked again, because the blow has landed since, and a counter may have drained the gauge.
+    /// </summary>
     internal int? Close(bool isAuto)
     {
         IsOpen = false;

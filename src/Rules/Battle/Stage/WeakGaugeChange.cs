@@ -2,15 +2,15 @@ namespace VEM.Rules.Battle;
 
 public enum WeakGaugeChange
 {
-    /// <summary>A wave has begun, with or without phases.</summary>
+    /// <summary>A wave has started, with or without phases.</summary>
     SetUp,
     Warned,
     Counted,
 
-    /// <summary>A blow has worn the gauge without emptying it.</summary>
+    /// <summary>A blow has lowered the gauge without emptying it.</summary>
     Worn,
 
-    /// <summary>A blow has met the HP marker.</summary>
+    /// <summary>A blow was stopped at the HP marker.</summary>
     Held,
     Broken,
     Recovered,

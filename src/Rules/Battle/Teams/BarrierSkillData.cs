@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>A side's barrier. It stops whole hits, until it has taken its number of them or its HP are gone.</summary>
+/// <summary>A team's barrier. It blocks complete hits, until it has blocked a number of them or its HP are used up.</summary>
 public sealed class BarrierSkillData
 {
     internal BarrierSkillData(ZORBattleSkillData effect, ZORBattleNote note, IEnumerable<BattleStartSkillDatumEntity> skills)
@@ -12,18 +12,18 @@ public sealed class BarrierSkillData
 
     public SkillType Type { get; }
 
-    /// <summary>Its value is HP, not a number of hits.</summary>
+    /// <summary>Whether its value is HP, and not a number of hits.</summary>
     public bool IsHpBarrier => Type is SkillType.HPBarrier or SkillType.HPBarrierValue;
     public long Value { get; internal set; }
     public long MaxValue { get; }
 
-    /// <summary>The count ticks that are left.</summary>
+    /// <summary>The remaining count ticks.</summary>
     public int Time { get; internal set; }
 
-    /// <summary>Who raised it, and so strikes its counters.</summary>
+    /// <summary>The note that raised it. Its counterattacks come from there.</summary>
     internal ZORBattleNote Note { get; }
 
-    /// <summary>The rest of the skill that raised it, made afresh for every hit that it stops.</summary>
+    /// <summary>The rest of the skill that raised it. It runs again for every hit that the barrier blocks.</summary>
     internal IEnumerable<ZORBattleSkillData>? Counter { get; }
 
     internal static bool IsRaisedBy(SkillType type) =>

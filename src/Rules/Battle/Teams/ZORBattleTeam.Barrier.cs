@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-// The one barrier of a side. A new one replaces the old.
+// A team has one barrier at most. A new one replaces it.
 public sealed partial class ZORBattleTeam
 {
     public BarrierSkillData? BarrierSkill { get; private set; }
@@ -14,7 +14,7 @@ public sealed partial class ZORBattleTeam
         listener?.BarrierChanged(this);
     }
 
-    /// <summary>Whether a barrier stops a hit. An HP barrier pays for it here, and what exceeds its HP is lost.</summary>
+    /// <summary>Returns whether a barrier blocks a hit. It reduces the HP of an HP barrier. Damage above them is lost.</summary>
     internal bool CheckBarrierSkill(long damage)
     {
         if (BarrierSkill is not { } barrier)
@@ -24,18 +24,18 @@ public sealed partial class ZORBattleTeam
         return true;
     }
 
-    /// <summary>A barrier that counts hits spends one.</summary>
+    /// <summary>Uses up one hit of a barrier that counts hits.</summary>
     internal void UpdateCountBarrierSkill()
     {
         if (BarrierSkill is not { IsHpBarrier: false } barrier)
             return;
 
-        // A spent barrier is gone before it counters; two counters would answer each other for ever.
+        // A used-up barrier is removed before its counterattack. Otherwise two barriers could counter each other forever.
         Wear(barrier, 1);
         SkillRun.FollowUp(fight, barrier.Note, barrier.Counter);
     }
 
-    /// <summary>Either kind takes a blow.</summary>
+    /// <summary>Hits the barrier, whatever its kind.</summary>
     internal void StrikeBarrier(long damage)
     {
         if (IsCountBarrierSkill)
@@ -44,7 +44,7 @@ public sealed partial class ZORBattleTeam
             CheckBarrierSkill(damage);
     }
 
-    /// <summary>A skill shatters it.</summary>
+    /// <summary>Removes a barrier that a skill has broken.</summary>
     internal void ReleaseBarrier()
     {
         fight.Defences.ShowBroken(BarrierSkill?.Type ?? SkillType.None, this);

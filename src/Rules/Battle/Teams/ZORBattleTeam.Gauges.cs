@@ -5,7 +5,7 @@ public sealed partial class ZORBattleTeam
 {
     public const int MaxSkillGauge = 400;
 
-    /// <summary>What a sub gauge pays for.</summary>
+    /// <summary>The points of the EX gauge that one sub gauge is worth.</summary>
     public const int SubGaugeWorth = 100;
 
     int skillSubGauges;
@@ -14,28 +14,28 @@ public sealed partial class ZORBattleTeam
     public int StunGauge { get; private set; }
     public int MaxStunGauge { get; private set; }
 
-    /// <summary>The gauge is broken, until the attack is over.</summary>
+    /// <summary>Whether the stun gauge is broken. It stays so until the attack is over.</summary>
     public bool IsStun { get; private set; }
 
-    /// <summary>It has been broken since the timeline last ran.</summary>
+    /// <summary>Whether the stun gauge was broken since the timeline last started.</summary>
     internal bool IsStunReStart { get; set; }
     internal int RumbleLoseStunCount { get; private set; }
 
-    /// <summary>A sister's support has the gauge start so much lower.</summary>
+    /// <summary>How much lower the gauge starts, because of a sister's support.</summary>
     internal int StunGaugeHandicap { get; set; }
 
     public int SkillGauge { get; private set; }
     public int SubSkillGauge => skillSubGauges + fieldSubGauges;
 
-    /// <summary>What the last EX skill cost.</summary>
+    /// <summary>The cost of the last EX skill.</summary>
     internal int UseSkillGauge { get; private set; }
 
-    /// <summary>What there was before it was paid.</summary>
+    /// <summary>The gauge before the last EX skill was paid for.</summary>
     internal int BeforeSkillGage { get; private set; }
 
     public int GetNowSkillGauge() => SkillGauge + SubGaugeWorth * SubSkillGauge;
 
-    /// <summary>Whether this has broken the gauge.</summary>
+    /// <summary>Returns whether this has broken the gauge.</summary>
     internal bool SubStunGauge(int points, bool ignoreBarrier = false)
     {
         if (IsStun || (IsBarrierSkill && !ignoreBarrier))
@@ -47,7 +47,7 @@ public sealed partial class ZORBattleTeam
         return IsStun;
     }
 
-    /// <summary>Whether the gauge is broken now. No barrier helps, but a sister may refill it in time.</summary>
+    /// <summary>Returns whether the gauge is broken now. Barriers don't prevent it, but a sister can refill the gauge in time.</summary>
     internal bool ForceSubStunGauge(int points)
     {
         if (!IsStun)
@@ -63,7 +63,7 @@ public sealed partial class ZORBattleTeam
 
     internal void AddStunGauge(int points) => SetStunGauge(Math.Min(StunGauge + points, MaxStunGauge));
 
-    /// <summary>A broken gauge fills again.</summary>
+    /// <summary>Refills a broken gauge.</summary>
     internal void InitStunGague()
     {
         if (!IsStun)
@@ -79,14 +79,16 @@ public sealed partial class ZORBattleTeam
             listener?.TeamDowned(this);
     }
 
-    /// <summary>Gains and drains. They leave the sub gauges alone.</summary>
+    /// <summary>Changes the main gauge. Sub gauges stay as they are.</summary>
     internal void AddExGague(int points)
     {
         SkillGauge = Math.Clamp(SkillGauge + points, 0, MaxSkillGauge);
         listener?.ExGaugeChanged(this);
     }
 
-    /// <summary>What the main gauge cannot pay is paid with whole sub gauges, the field's first. No change is given.</summary>
+    /// <summary>
+    /// Takes the cost from the main gauge. The rest uses up whole sub gauges, those of the field first, without giving change.
+    /// </summary>
     internal void SpendSkillGauge(int cost)
     {
         (BeforeSkillGage, UseSkillGauge) = (GetNowSkillGauge(), cost);

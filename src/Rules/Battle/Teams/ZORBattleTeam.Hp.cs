@@ -1,31 +1,31 @@
 namespace VEM.Rules.Battle;
 
-// The HP that a side shares.
+// The HP that a team shares.
 public sealed partial class ZORBattleTeam
 {
-    /// <summary>Since the last action against this side ended.</summary>
+    /// <summary>The damage since the last action against this team ended.</summary>
     long turnDamage;
 
     public long HP { get; private set; }
     public long MaxHP { get; private set; }
 
-    /// <summary>How far a healer may go beyond the maximum, per 10,000 of it.</summary>
+    /// <summary>How far heals can exceed the maximum, per 10,000 of it.</summary>
     public int OverHealRate { get; private set; }
 
-    /// <summary>Since the battle began.</summary>
+    /// <summary>The damage since the start of the battle.</summary>
     public long TotalRecivedDamage { get; private set; }
 
-    /// <summary>The units still to be beaten, reserves included, where each has its own HP.</summary>
+    /// <summary>The number of units that still have to be beaten, including the reserve, if each has its own HP.</summary>
     public int DefeatCount { get; internal set; }
     public bool IsTeamDead => HasOwnHp ? DefeatCount < 1 : HP < 1;
     public RegeneSkillData? RegeneSkill { get; internal set; }
 
     internal long OverHealCap => (long)Share.Raised(OverHealRate, MaxHP);
 
-    /// <summary>A share of the maximum, to hold the HP against.</summary>
+    /// <summary>A share of the maximum, to be compared with the HP.</summary>
     internal long HpAt(int rate) => Share.Truncated(rate, MaxHP);
 
-    /// <param name="isMulti">Its number is shown by the series that it belongs to, or not at all.</param>
+    /// <param name="isMulti">Whether its number is shown with its series, or not at all.</param>
     internal void SetDamage(Hit hit, HpChange change, bool isMulti = false)
     {
         if (WeakGauge.IsWarning)
@@ -44,7 +44,9 @@ public sealed partial class ZORBattleTeam
         CheckHpAbility();
     }
 
-    /// <summary>Poison, burns and the price of skills. It never beats a side, and passes a weak gauge's HP marker.</summary>
+    /// <summary>
+    /// Damage from poison, burns and the HP costs of skills. It never beats a team, and ignores a weak gauge's HP marker.
+    /// </summary>
     internal void SetSlipDamage(long damage)
     {
         if (WeakGauge.IsWarning || IsDamageChallenge)
@@ -54,7 +56,7 @@ public sealed partial class ZORBattleTeam
         CheckHpAbility();
     }
 
-    /// <summary>Gives up a share of the HP above the maximum, and says how much that was.</summary>
+    /// <summary>Pays with a share of the HP above the maximum. Returns how much that was.</summary>
     internal long PayOverHeal(int rate)
     {
         if (HP <= MaxHP)
@@ -74,14 +76,14 @@ public sealed partial class ZORBattleTeam
         listener?.HpChanged(this, HpChange.Heal);
     }
 
-    /// <summary>The damage that this side drains is given back to it.</summary>
+    /// <summary>Gives back the damage that the team has drained.</summary>
     internal void HealDrained(long amount)
     {
         if (amount > 0)
             SetHeal(amount, canOverHeal: false);
     }
 
-    /// <summary>An action against this side is over.</summary>
+    /// <summary>Called after an action against this team.</summary>
     internal void SetTotalDamage()
     {
         if (!IsPlayer)
@@ -90,7 +92,7 @@ public sealed partial class ZORBattleTeam
         listener?.HpChanged(this, HpChange.Settled);
     }
 
-    /// <summary>The blow that ends a battle for damage. It is only shown.</summary>
+    /// <summary>The final blow of a battle in which only the damage counts. It is only displayed.</summary>
     internal void SetForceDamage()
     {
         listener?.HpChanged(this, HpChange.KnockedOut);
@@ -99,7 +101,7 @@ public sealed partial class ZORBattleTeam
 
     internal void SubDefeatCount() => DefeatCount--;
 
-    /// <summary>A count tick for the barrier and the regeneration, which heals before it counts down.</summary>
+    /// <summary>Updates barrier and regeneration at a count tick. Regeneration heals before it counts down.</summary>
     internal void TurnUpdate()
     {
         if (BarrierSkill != null && --BarrierSkill.Time <= 0)

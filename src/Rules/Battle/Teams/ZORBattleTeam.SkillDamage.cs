@@ -1,13 +1,15 @@
 namespace VEM.Rules.Battle;
 
-// The single hits of one skill effect are collected, and reach the side as one blow with one number.
+// The hits of one skill effect are collected and applied to the team as one blow with one number.
 public sealed partial class ZORBattleTeam
 {
     bool isCollecting;
     (long Damage, long Stopped, long Rate, int Count) collected;
 
-    /// <summary>Opens a collection, which is applied when the scope ends; inside an open one it only joins that.</summary>
-    /// <param name="targetCount">For the weak gauge, which a blow on many wears faster.</param>
+    /// <summary>
+    /// Starts to collect damage, which is applied when the scope is disposed of. A nested call adds to the outer collection.
+    /// </summary>
+    /// <param name="targetCount">The number of targets. A weak gauge falls faster if there are more.</param>
     internal SkillDamageScope StartSkillDamage(ZORBattleNote attacker, int targetCount)
     {
         if (isCollecting)

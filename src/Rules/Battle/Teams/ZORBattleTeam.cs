@@ -1,11 +1,11 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>One side of a battle: five lanes that share their HP, their stun gauge, their EX gauge and a barrier.</summary>
+/// <summary>One team in a battle: five lanes that share their HP, their stun gauge, their EX gauge and a barrier.</summary>
 public sealed partial class ZORBattleTeam
 {
     public const int LaneCount = 5;
 
-    /// <summary>The counts of different attributes stop here.</summary>
+    /// <summary>The highest number of different attributes that counts.</summary>
     internal const int MostAttributes = 6;
 
     readonly Fight fight;
@@ -22,37 +22,37 @@ public sealed partial class ZORBattleTeam
     public bool IsPlayer => Type == TeamType.Player;
     public ZORBattleTeam EnemyTeam => IsPlayer ? fight.Enemy : fight.Player;
 
-    /// <summary>The player's side is always <see cref="BattleMode.Normal"/>.</summary>
+    /// <summary>For the player's team this is always <see cref="BattleMode.Normal"/>.</summary>
     public BattleMode Mode { get; }
 
-    /// <summary>Its notes stand still.</summary>
+    /// <summary>Whether its notes don't move.</summary>
     public bool IsFrozen => Mode is BattleMode.DamageAttack or BattleMode.DamageChallengeAtMode;
 
-    /// <summary>Every unit has HP of its own, and the side is beaten with the last of them.</summary>
+    /// <summary>Whether each unit has its own HP. The team is then beaten with its last unit.</summary>
     public bool HasOwnHp => Mode == BattleMode.DefeatAttack;
 
-    /// <summary>It cannot lose HP, and counts the damage instead.</summary>
+    /// <summary>Whether the team can't lose HP, and the damage is counted instead.</summary>
     public bool IsDamageChallenge => Mode is BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge;
 
-    /// <summary>By lane, the empty ones too.</summary>
+    /// <summary>By lane, including empty ones.</summary>
     public IReadOnlyList<ZORBattleNote> NoteList { get; }
 
-    /// <summary>The notes that hold a unit.</summary>
+    /// <summary>The notes with a unit.</summary>
     public List<ZORBattleNote> Units { get; private set; } = [];
     public ZORBattleTeamWeakGauge WeakGauge { get; }
 
-    /// <summary>Its blows in a row.</summary>
+    /// <summary>The number of blows that it has landed in a row.</summary>
     public int RushCount { get; internal set; }
     public int ActionCount { get; internal set; }
 
-    /// <summary>Stands for the side where a rule needs a note and has none.</summary>
+    /// <summary>Used if a rule needs a note of the team and there is no specific one.</summary>
     internal ZORBattleNote FirstUnit => Units.Count > 0 ? Units[0] : NoteList[0];
 
-    /// <summary>The note that draws every blow to itself; of several, the one that began last.</summary>
+    /// <summary>The note that redirects all blows to itself. If there are several, the latest one counts.</summary>
     public ZORBattleNote? GetSupprProvocationNote() =>
         Units.Where(note => note.IsSupprProvocation).MinBy(note => note.Effects.First(SkillType.SupprProvocation)!.Duration);
 
-    /// <summary>The player's side once a battle, the enemies once a wave. The EX gauge carries over.</summary>
+    /// <summary>Called once per battle for the player's team, and once per wave for the enemies. The EX gauge is not reset.</summary>
     internal void Initialize(long hp, long maxHp, int stunGauge, int overHealRate = 0)
     {
         ActionCount = 0;
@@ -74,13 +74,13 @@ public sealed partial class ZORBattleTeam
         listener?.TeamInitialized(this);
     }
 
-    /// <summary>A new list, so that whoever is walking the old one is not disturbed.</summary>
+    /// <summary>Creates a new list, so that loops over the old one can continue.</summary>
     internal void CountUnits() => Units = [.. NoteList.Where(note => note.HasUnit)];
 
-    /// <summary>The unit on a lane or, should there be none, the first one.</summary>
+    /// <summary>The unit on a lane; the first one if the lane is empty.</summary>
     internal ZORBattleNote UnitOn(int lane) => NoteList.ElementAtOrDefault(lane) is { HasUnit: true } note ? note : FirstUnit;
 
-    /// <summary>Those that can be aimed at: the ones in stealth only when there is nobody else.</summary>
+    /// <summary>The units that can be targets. Those in stealth count only if there are no others.</summary>
     internal List<ZORBattleNote> VisibleUnits() => Units.FindAll(note => !note.IsStealth) is { Count: > 0 } visible ? visible : [.. Units];
 
     internal int Count(Func<ZORBattleNote, bool> test) => Units.Count(test);
@@ -89,7 +89,7 @@ public sealed partial class ZORBattleTeam
 
     internal int MainAttributeCount() => Units.DistinctBy(note => note.UnitData.AttrType).Count();
 
-    /// <summary>The different attributes, lent ones included, and those that effects let a unit count for besides.</summary>
+    /// <summary>The number of different attributes, including those that effects have added.</summary>
     internal int GetTeamTypeCount()
     {
         var attributes = Units
@@ -107,14 +107,14 @@ public sealed partial class ZORBattleTeam
             note.RaiseAbilities(triggers, rush);
     }
 
-    /// <summary>Somebody of the side has gone down.</summary>
+    /// <summary>Called when a unit of the team has been stunned.</summary>
     internal void CheckEnemyStunMemberAbility()
     {
         foreach (var note in Units)
             note.RaiseAbilities(note.IsStun ? [TriggerType.AllyStunLane] : [TriggerType.AllyStunMember, TriggerType.AllyStunLane]);
     }
 
-    /// <summary>A charm spreads to both sides over the neighbours that stand level with its bearer.</summary>
+    /// <summary>A charm also affects neighbours, in both directions, that are on the same cell.</summary>
     internal void CheckCharm()
     {
         foreach (var note in Units)

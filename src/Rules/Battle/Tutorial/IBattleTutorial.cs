@@ -1,19 +1,19 @@
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// The script of a teaching battle. The rules hand it the word where a lesson may begin; to hold an effect, the picker or the
-/// tap for a lesson is between the script and the stage.
+/// The script of a tutorial battle. The rules call it at each point where a lesson can start. Delaying an animation, the skill picker or
+/// the start tap for a lesson is up to the script and the stage.
 /// </summary>
 public interface IBattleTutorial
 {
     TutorialBattle Battle { get; }
 
-    /// <summary>The lesson that is being played, or comes next.</summary>
+    /// <summary>The current or the next lesson.</summary>
     TutorialPhase Phase { get; }
 
-    /// <summary>The lesson that was begun last, also by another lesson.</summary>
+    /// <summary>The lesson that was started last, also if another lesson has started it.</summary>
     TutorialPhase PlayedPhase { get; }
 
-    /// <summary>Plays <see cref="Phase"/>, and the lessons that it leads to.</summary>
+    /// <summary>Plays <see cref="Phase"/> and the lessons that follow directly.</summary>
     void RunTutorial(Action onEnd);
 }

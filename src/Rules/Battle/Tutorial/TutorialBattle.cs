@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The four battles of the first hour: one that plays itself, and three that teach.</summary>
+/// <summary>The four tutorial battles: a demo that plays by itself, and three with lessons.</summary>
 public enum TutorialBattle
 {
     DemoBattle,

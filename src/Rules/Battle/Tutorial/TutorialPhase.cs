@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The lessons of the teaching battles, in their order.</summary>
+/// <summary>The lessons of the tutorial battles, in their order.</summary>
 public enum TutorialPhase
 {
     Battle_0_Auto,

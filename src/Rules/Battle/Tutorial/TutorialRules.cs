@@ -3,14 +3,16 @@ using static VEM.Rules.Battle.TutorialPhase;
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// Everything that a teaching battle bends, so that every player meets the same situations. In any other battle each answer
-/// is null and each step does nothing.
+/// Everything that is different in a tutorial battle, so that all players see the same situations. In all other battles the values are
+/// null, and the methods do nothing.
 /// </summary>
 sealed class TutorialRules(Fight fight, IBattleTutorial? script)
 {
     const int MiddleLane = 2;
 
-    /// <summary>By battle: the cells on which the units start, in the order of the set-up, and the lesson that saves the progress.</summary>
+    /// <summary>
+    /// For each battle: the cells on which the units start, in the order of the set-up, and the lesson that saves the progress.
+    /// </summary>
     static readonly (int[] Players, int[] Enemies, TutorialPhase End)[] Battles =
     [
         ([26, 26, 21, 17, 14], [28, 16, 28], Battle_0_Auto),
@@ -19,7 +21,7 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
         ([10, 18, 18, 18], [10], Battle_3_End),
     ];
 
-    /// <summary>The charges are asked backwards, so that each takes a command of its own.</summary>
+    /// <summary>The charge lessons are checked in reverse order, so that each of them gets its own command.</summary>
     static readonly TutorialPhase[] CommandPhases =
     [
         Battle_1_AttackBtn,
@@ -32,7 +34,7 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
         Battle_3_UnisonAttack,
     ];
 
-    /// <summary>The fixed damages must not draw from the battle's own sequence.</summary>
+    /// <summary>A separate generator, because these damages must not change the battle's random sequence.</summary>
     readonly VEMRandom dice = new(seed: 0);
 
     public bool IsPlaying => script != null;
@@ -42,7 +44,7 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
         : IsPlaying ? 0
         : null;
 
-    /// <summary>Only the second battle teaches the timing tap.</summary>
+    /// <summary>Only the second battle has the start tap.</summary>
     public bool SkipsOpening => script is { Battle: not TutorialBattle.SecondBattle };
 
     public int? StartOf(TeamType side, int unitIndex)
@@ -54,7 +56,7 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
         return unitIndex < cells.Length ? cells[unitIndex] : null;
     }
 
-    /// <summary>Plays a lesson if it is the script's next one, and then goes on.</summary>
+    /// <summary>Plays a lesson if it is the next one in the script, and then continues.</summary>
     public void Run(TutorialPhase phase, Action? then = null)
     {
         if (script?.Phase == phase)
@@ -71,7 +73,7 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
 
     public void RunEndPhase(Action then) => Run(Battles[(int)(script?.Battle ?? default)].End, then);
 
-    /// <param name="isCharged">Then it is as strong as the lesson has promised.</param>
+    /// <param name="isCharged">A charged attack does the damage that the lesson has announced.</param>
     public long? NormalDamage(bool isCharged) =>
         script?.PlayedPhase switch
         {
@@ -88,8 +90,8 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
 
     public long? RumbleDamage() => IsPlaying ? dice.Range(100, 120) : null;
 
-    /// <summary>In the demo both sides attack the middle lane. In a lesson the enemy attacks the unit that it is about.</summary>
-    public Command Steer(Command drawn)
+    /// <summary>In the demo both teams attack the middle lane. In a lesson the enemy attacks the unit that the lesson is about.</summary>
+    public Command Adjust(Command drawn)
     {
         var opponents = drawn.Leader.EnemyTeam;
         if (IsDemo)
@@ -102,7 +104,7 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
             };
     }
 
-    // The demo ends in a unison of five: lane 1 leads it, and takes everybody along.
+    // The demo ends with a unison attack of all five units, led by lane 1.
 
     public void ChooseLeader(List<ZORBattleNote> group)
     {

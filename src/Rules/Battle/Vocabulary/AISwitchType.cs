@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>A condition that chooses a pattern or an action of an AI table.</summary>
+/// <summary>The conditions that select a pattern or an action of an AI table.</summary>
 public enum AISwitchType
 {
     None = 0,

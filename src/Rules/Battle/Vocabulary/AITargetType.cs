@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>A filter by which the AI narrows its targets.</summary>
+/// <summary>The filters by which the AI chooses its target.</summary>
 public enum AITargetType
 {
     Blank = -1,

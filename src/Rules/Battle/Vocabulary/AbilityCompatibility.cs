@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>How a target's attribute stands to its attacker's.</summary>
+/// <summary>How effective an attacker's attribute is against its target's.</summary>
 public enum AbilityCompatibility
 {
     None,

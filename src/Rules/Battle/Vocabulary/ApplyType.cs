@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The condition under which an effect applies. Every one but <see cref="None"/> rolls the apply rate first.</summary>
+/// <summary>The condition for an effect. All of them except <see cref="None"/> first draw against the apply rate.</summary>
 public enum ApplyType
 {
     NoData = -1,
@@ -72,7 +72,7 @@ public enum ApplyType
     AllyTeamEachAttackType = 66,
     TargetNotAhead = 67,
 
-    // Moments at which worn abilities wake
+    // When the abilities of equipment are triggered
     EquipNormalAttackCritical = 100,
     EquipType = 101,
     EquipRace = 102,

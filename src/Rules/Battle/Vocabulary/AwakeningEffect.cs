@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>What an awakening brings.</summary>
+/// <summary>The effects of an awakening.</summary>
 public enum AwakeningEffect
 {
     Skill = 1,

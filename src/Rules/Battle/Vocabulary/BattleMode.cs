@@ -1,6 +1,8 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>How a battle is won. In 4 and 6 the enemies stand still, in 5 each has HP of its own, in 6 and 7 only the damage counts.</summary>
+/// <summary>
+/// How a battle is won. In 4 and 6 the enemies don't move, in 5 each has its own HP, and in 6 and 7 only the damage counts.
+/// </summary>
 public enum BattleMode
 {
     None = 0,

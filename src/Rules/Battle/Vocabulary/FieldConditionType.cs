@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Whom a field effect applies to; the condition value is a bit set. <see cref="Type"/> is the role.</summary>
+/// <summary>Which units a field effect applies to. The condition value is a bit mask. <see cref="Type"/> is the role.</summary>
 public enum FieldConditionType
 {
     None = 0,

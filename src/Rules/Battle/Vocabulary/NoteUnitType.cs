@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>What kind of fighter a unit is.</summary>
+/// <summary>The kinds of fighters.</summary>
 public enum NoteUnitType
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Which releases can take a lasting effect away: its fourth value.</summary>
+/// <summary>Which releases can remove a lasting effect. It is the effect's fourth value.</summary>
 public enum ReleaseKind
 {
     Ordinary = 1,

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>What follows when an awakening ends.</summary>
+/// <summary>What happens when an awakening ends.</summary>
 public enum ResumeType
 {
     Refill = 0,

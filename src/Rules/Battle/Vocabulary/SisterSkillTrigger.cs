@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>What a sister with a full gauge waits for.</summary>
+/// <summary>When a sister with a full gauge acts.</summary>
 public enum SisterSkillTrigger
 {
     AllyArriveAct = 1,

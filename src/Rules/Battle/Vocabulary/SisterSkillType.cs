@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The kind of a sister's skill, which chooses her cut-in.</summary>
+/// <summary>The kind of a sister's skill, which determines her cut-in.</summary>
 public enum SisterSkillType
 {
     SupportSkill = 1,

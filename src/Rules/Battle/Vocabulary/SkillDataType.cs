@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>What a skill of a unit is used as.</summary>
+/// <summary>How a unit's skill is used.</summary>
 public enum SkillDataType
 {
     Ex = 1,

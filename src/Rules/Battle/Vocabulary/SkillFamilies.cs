@@ -3,7 +3,7 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Rules.Battle;
 
-/// <summary>The groups in which the rules treat skill types and targets: by their hundreds, or by a part of their names.</summary>
+/// <summary>The groups of skill types and targets that the rules distinguish, by their hundreds or by a part of their names.</summary>
 public static class SkillFamilies
 {
     internal static readonly FrozenSet<SkillType> AttackUps = NoPassives("AtkUp");
@@ -15,7 +15,7 @@ public static class SkillFamilies
     internal static readonly FrozenSet<SkillType> AboutAttack = Named<SkillType>("Atk");
     internal static readonly FrozenSet<SkillType> AboutHp = Named<SkillType>("Hp");
 
-    /// <summary>What <see cref="SpecifyBuffRelease"/> takes away for its values 1 to 6.</summary>
+    /// <summary>The types that <see cref="SpecifyBuffRelease"/> removes for its values 1 to 6.</summary>
     internal static readonly IReadOnlyList<FrozenSet<SkillType>> ReleasableKinds =
     [
         AboutAttack,
@@ -30,17 +30,17 @@ public static class SkillFamilies
     {
         public EffectType Family => (EffectType)(((int)type < 10_000 ? (int)type : (int)type / 100) / 100);
 
-        /// <summary>A debuff or a bad status.</summary>
+        /// <summary>Whether it is a debuff or a bad status.</summary>
         public bool IsAffliction => type.Family is EffectType.Debuff or EffectType.BadStatus;
 
         public bool IsOverwrite => type is OverWrite or OverWriteInApply or IndividualOverWrite or IndividualOverWriteInApply;
 
-        /// <summary>The effects after it in its skill are not run with it: they are what it sets off later.</summary>
+        /// <summary>Whether the following effects of its skill don't run with it, but when it is triggered later.</summary>
         public bool HasFollowUp => type is HitBuff or HitBuffB or CounterBarrier or SisterCounterBarrier or SetBombNote or Sequel;
 
         internal bool IsCostDown => type is ExCostDown or ExCostDownValue or (>= ExCostDownValueType and <= ExCostDownRateRace);
 
-        /// <summary>A note under <see cref="SupprProvocation"/> takes it in place of its allies.</summary>
+        /// <summary>Whether a note with <see cref="SupprProvocation"/> redirects it from its allies to itself.</summary>
         internal bool IsDrawnByTaunt => type.IsAffliction || type.Family is EffectType.Damage or EffectType.Move or EffectType.Release;
     }
 

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The deeds that fill the EX gauge. A field effect names them by the bit of their number.</summary>
+/// <summary>The actions that fill the EX gauge. A field effect selects them by a bit mask of these numbers.</summary>
 public enum SkillGaugeUpType
 {
     NormalAttack,

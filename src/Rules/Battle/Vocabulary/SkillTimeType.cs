@@ -1,6 +1,9 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>What the time of a lasting effect counts: count ticks, actions of its bearer, actions of its placer, or actions of its bearer after the one under way.</summary>
+/// <summary>
+/// What the time of a lasting effect counts: count ticks, actions of its target, actions of the note that placed it, or actions of its
+/// target after the current one.
+/// </summary>
 public enum SkillTimeType
 {
     CT = 0,

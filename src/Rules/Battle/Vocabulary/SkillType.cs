@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>What one effect of a skill does. The hundreds are its family, and some rules select members by a part of their name.</summary>
+/// <summary>What one effect of a skill does. The hundreds are the family, and some rules select types by a part of their names.</summary>
 public enum SkillType
 {
     None = 0,
@@ -33,7 +33,7 @@ public enum SkillType
     Warp = 202,
     NoteForceMove = 203,
 
-    // Buffs; they outgrew their hundred and go on at 30000
+    // Buffs. There are more than a hundred, so they continue at 30000
     AtkUp = 300,
     CrtUp = 301,
     SpdUp = 302,
@@ -273,12 +273,12 @@ public enum SkillType
     PassiveDamageCutUnderRush = 929,
     PassiveInvalidRushAttackType = 930,
 
-    // Boosts that abilities give
+    // Boosts from abilities
     ExUp = 1000,
     HealSkillUp = 1001,
     StunCtDown = 1003,
 
-    // Sisters' effects
+    // Effects of sisters
     AdvantagDamageUpType = 2000,
     CriticalDamageUpSister = 2001,
     RushDamageRateUp = 2002,

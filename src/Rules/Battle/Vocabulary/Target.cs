@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Whom an effect reaches. "Ally" and "Enemy" are seen from the user of the skill.</summary>
+/// <summary>The targets of an effect. "Ally" and "Enemy" are relative to the user of the skill.</summary>
 public enum Target
 {
     None = 0,
@@ -67,15 +67,15 @@ public enum Target
     AllyNoteAfterN = 61,
     AllyCharge = 62,
 
-    // Reuses the targets of an earlier effect, or means the note that set a bomb off
+    // The targets of an earlier effect, or the note that has triggered a bomb
     Target1 = 100,
     TargetStepInstallation = 101,
 
-    // Abilities only
+    // Only for abilities
     HitTarget = 200,
     AbilityEnemyAll = 201,
 
-    // Made for sisters
+    // For sisters
     AllyUnison = 300,
     AllyRumble = 301,
     AllyTargetNoteFrontN = 302,

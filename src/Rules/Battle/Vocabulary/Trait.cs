@@ -1,12 +1,12 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>What a rule can ask of a unit. The first four bear the numbers by which skill data chooses among them.</summary>
+/// <summary>The traits that rules can check. The first four have the numbers by which skill data selects them.</summary>
 public enum Trait
 {
-    /// <summary>Its own attribute, one that an effect lent it, or any at all for a deity.</summary>
+    /// <summary>Its own attribute, or one that an effect has added. A deity has all of them.</summary>
     Attribute = 1,
 
-    /// <summary>Its own race, or one that an effect lent it.</summary>
+    /// <summary>Its own race, or one that an effect has added.</summary>
     Race,
     AttackType,
     Affiliation,

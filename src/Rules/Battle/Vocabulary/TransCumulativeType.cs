@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>How an awakening's special effect changes from the second awakening on.</summary>
+/// <summary>How the special effect of an awakening changes from the second awakening on.</summary>
 public enum TransCumulativeType
 {
     None = 0,

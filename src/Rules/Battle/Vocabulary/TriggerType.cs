@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>When an enemy's ability fires.</summary>
+/// <summary>When an enemy's ability is triggered.</summary>
 public enum TriggerType
 {
     StartCTAfter = 1,

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>What wears a weak gauge down. "Type" is the attribute; the rules that end in "Value" take a flat amount.</summary>
+/// <summary>What lowers a weak gauge. "Type" is the attribute. The rules that end in "Value" subtract a fixed amount.</summary>
 public enum WeakGaugeDecrease
 {
     DamageType = 1,

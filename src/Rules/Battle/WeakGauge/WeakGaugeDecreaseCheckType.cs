@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>The kind of blow that a weak gauge is told of.</summary>
+/// <summary>The kinds of blows that can lower a weak gauge.</summary>
 enum WeakGaugeDecreaseCheckType
 {
     NormalDamage = 1,
@@ -8,6 +8,6 @@ enum WeakGaugeDecreaseCheckType
     Unison = 3,
     SlipDamage = 6,
 
-    /// <summary>The attack as such, whatever its damage.</summary>
+    /// <summary>The attack itself, whatever its damage.</summary>
     AttackActionCount = 8,
 }

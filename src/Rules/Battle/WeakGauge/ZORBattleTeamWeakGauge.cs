@@ -1,8 +1,8 @@
 namespace VEM.Rules.Battle;
 
 /// <summary>
-/// A boss's phases. Each waits for its trigger and then warns: blows now wear this gauge instead of the HP, and either it
-/// breaks or the countdown ends in the SP skill. A side without such a boss has no phases, and nothing happens.
+/// The phases of a boss. Each starts with a warning when its trigger is met. Blows then lower this gauge instead of the HP. Either the
+/// gauge breaks, or the countdown ends with the SP skill. A team without such a boss has no phases.
 /// </summary>
 public sealed class ZORBattleTeamWeakGauge
 {
@@ -10,7 +10,7 @@ public sealed class ZORBattleTeamWeakGauge
     readonly ZORBattleTeam team;
     readonly List<ZORBattleTeamWeakGaugeData> phases = [];
 
-    /// <summary>Since the warning, or since the break.</summary>
+    /// <summary>The count ticks since the warning or the break began.</summary>
     int ticks;
 
     internal ZORBattleTeamWeakGauge(Fight fight, ZORBattleTeam team) => (this.fight, this.team) = (fight, team);
@@ -21,24 +21,26 @@ public sealed class ZORBattleTeamWeakGauge
         private set;
     }
 
-    /// <summary>Those that are left, the current one first.</summary>
+    /// <summary>The remaining phases. The first is the current one.</summary>
     public IReadOnlyList<ZORBattleTeamWeakGaugeData> Phases => phases;
     public ZORBattleTeamWeakGaugeData? NowWeakGauge => phases.Count > 0 ? phases[0] : null;
     public long WeakGaugeValue { get; private set; }
     public bool IsWarning { get; private set; }
     public bool IsBreak { get; private set; }
 
-    /// <summary>What the warning shows: the whole countdown until its second tick, and 1 on the last before the SP skill.</summary>
+    /// <summary>
+    /// The countdown as it is displayed: at its full length until the second tick, and 1 at the last tick before the SP skill.
+    /// </summary>
     public int? TicksLeft => IsWarning ? NowWeakGauge?.Countdown - Math.Max(ticks - 1, 0) : null;
 
     internal bool IsSpSkillDue { get; private set; }
 
-    /// <summary>The HP stop here until the next phase has warned; 0 when nothing stops them.</summary>
+    /// <summary>The HP can't fall below this value until the next phase has started; 0 for no limit.</summary>
     internal long HpFloor => Pending is { Count: not 0, HpMarker: { } marker } ? marker : 0;
 
     ZORBattleTeamWeakGaugeData? Pending => IsWarning ? null : phases.ElementAtOrDefault(IsBreak ? 1 : 0);
 
-    /// <summary>Phases whose trigger holds from the start are skipped.</summary>
+    /// <summary>Skips phases whose trigger is already met at the start.</summary>
     internal void Initialize(ZORBattleNote? boss)
     {
         phases.Clear();
@@ -50,10 +52,10 @@ public sealed class ZORBattleTeamWeakGauge
             phases.AddRange(all.SkipWhile(phase => phase.IsDue(team.HP, turnCount: 0, enemyActions: 0, playerActions: 0)));
         }
         if (!team.IsPlayer)
-            Tell(WeakGaugeChange.SetUp);
+            Notify(WeakGaugeChange.SetUp);
     }
 
-    /// <summary>Whether the next phase begins to warn now. It cuts a break short.</summary>
+    /// <summary>Starts the warning of the next phase if it is due, which also ends a break. Returns whether it has started.</summary>
     internal bool CheckPreMode()
     {
         if (
@@ -65,11 +67,11 @@ public sealed class ZORBattleTeamWeakGauge
             Recover();
         (phase.HasWarned, IsWarning, ticks, WeakGaugeValue) = (true, true, 0, phase.Count);
         fight.Listener?.Ran(trigger);
-        Tell(WeakGaugeChange.Warned);
+        Notify(WeakGaugeChange.Warned);
         return true;
     }
 
-    /// <summary>A count tick of a break or a countdown.</summary>
+    /// <summary>Updates a break or a countdown at a count tick.</summary>
     internal void CheckCT()
     {
         if (IsBreak && ++ticks > phases[0].RecoveryTime)
@@ -78,19 +80,19 @@ public sealed class ZORBattleTeamWeakGauge
             return;
         IsSpSkillDue = ++ticks > phases[0].Countdown;
         IsWarning = !IsSpSkillDue;
-        Tell(IsSpSkillDue ? WeakGaugeChange.RanOut : WeakGaugeChange.Counted);
+        Notify(IsSpSkillDue ? WeakGaugeChange.RanOut : WeakGaugeChange.Counted);
     }
 
-    /// <summary>Whether HP of this height can fall no further.</summary>
+    /// <summary>Returns whether HP of this value can't fall any further.</summary>
     internal bool HoldsAt(long hp)
     {
         if (HpFloor < 1 || hp > HpFloor)
             return false;
-        Tell(WeakGaugeChange.Held);
+        Notify(WeakGaugeChange.Held);
         return true;
     }
 
-    /// <summary>An attack has landed: first its damage counts, then the attack as such.</summary>
+    /// <summary>Called when an attack has landed. First its damage counts, then the attack itself.</summary>
     internal void CheckAttack(ZORBattleNote attacker, WeakGaugeDecreaseCheckType check, long damage, int targetCount)
     {
         CheckAction(attacker, check, damage, targetCount);
@@ -110,14 +112,14 @@ public sealed class ZORBattleTeamWeakGauge
             Wear(phases[0].LastRule(rule), WeakGaugeDecreaseCheckType.SlipDamage, damage, targetCount: 1);
     }
 
-    /// <summary>Takes a share of the full gauge, whatever usually wears it.</summary>
+    /// <summary>Subtracts a share of the full gauge, whatever the phase's rules.</summary>
     internal void WearShare(int rate)
     {
         if (IsWarning)
             Lose(Share.Ceiling(rate, phases[0].Count));
     }
 
-    /// <summary>Everything that it does to the player's side lands as one blow.</summary>
+    /// <summary>Runs the SP skill. All its damage to the player's team is applied as one blow.</summary>
     internal void ExecuteSpSkill()
     {
         using (team.EnemyTeam.StartSkillDamage(fight.Nobody, targetCount: 0))
@@ -148,7 +150,7 @@ public sealed class ZORBattleTeamWeakGauge
         WeakGaugeValue = Math.Max(WeakGaugeValue - amount, 0);
         fight.Listener?.DamageShown(team, new Hit(amount, Hit.BlockedRate), isInvalid: true);
         if (WeakGaugeValue > 0)
-            Tell(WeakGaugeChange.Worn);
+            Notify(WeakGaugeChange.Worn);
         else
             Break(phases[0]);
     }
@@ -157,7 +159,7 @@ public sealed class ZORBattleTeamWeakGauge
     {
         (IsWarning, IsBreak, ticks) = (false, true, 0);
         fight.Statistics.break_count++;
-        Tell(WeakGaugeChange.Broken);
+        Notify(WeakGaugeChange.Broken);
         var skills = SpBossNote.UnitData.WeakGaugeSkillData.Where(skill => skill.weak_skill_id == phase.WeakSkillId);
         new SkillRun(fight, SpBossNote, team.EnemyTeam.FirstUnit) { RushCount = team.RushCount }.Run(
             skills.SelectMany(ZORBattleSkillData.Of)
@@ -169,8 +171,8 @@ public sealed class ZORBattleTeamWeakGauge
     {
         IsBreak = false;
         phases.RemoveAt(0);
-        Tell(WeakGaugeChange.Recovered);
+        Notify(WeakGaugeChange.Recovered);
     }
 
-    void Tell(WeakGaugeChange change) => fight.Listener?.WeakGaugeChanged(this, change);
+    void Notify(WeakGaugeChange change) => fight.Listener?.WeakGaugeChanged(this, change);
 }

@@ -3,21 +3,21 @@ using Check = VEM.Rules.Battle.WeakGaugeDecreaseCheckType;
 
 namespace VEM.Rules.Battle;
 
-/// <summary>One phase of a weak gauge: what starts it, what wears it, and how long the player has.</summary>
+/// <summary>One phase of a weak gauge: what starts it, what lowers the gauge, and how long the player has.</summary>
 public sealed class ZORBattleTeamWeakGaugeData(BattleStartWeakGaugeData data)
 {
     public string Detail => data.detail;
 
-    /// <summary>The gauge when full.</summary>
+    /// <summary>The value of the full gauge.</summary>
     public long Count => data.gauge_count;
 
-    /// <summary>The count ticks from the warning to the SP skill; null when it never comes.</summary>
+    /// <summary>The count ticks from the warning to the SP skill; null if there is no SP skill.</summary>
     public int? Countdown =>
         data.great_technique_trigger is [{ great_technique_trigger_type: (int)ActiveTrigger.CT } technique, ..]
             ? technique.great_technique_trigger_value_1
             : null;
 
-    /// <summary>The HP at which it is going to warn.</summary>
+    /// <summary>The HP at which the phase starts; null if its trigger is another.</summary>
     public long? HpMarker => Trigger == PreTrigger.HP ? data.trigger[0].warning_trigger_value_1 : null;
 
     internal int WeakSkillId => data.weak_skill_id;
@@ -36,7 +36,9 @@ public sealed class ZORBattleTeamWeakGaugeData(BattleStartWeakGaugeData data)
             _ => false,
         };
 
-    /// <summary>The rule by which a blow wears the gauge: the kindest to the attacker or, for a unison, the last.</summary>
+    /// <summary>
+    /// The rule for a blow. If several match, it is the one that lowers the gauge most; for a unison, it is the last one.
+    /// </summary>
     internal BattleStartWeakGaugeDecrease? RuleFor(ZORBattleNote attacker, Check check, long damage) =>
         check == Check.Unison
             ? LastRule(UnisonDamage)
