@@ -30,10 +30,8 @@ public sealed partial class ZORBattleCommandSelect
         }
         foreach (ZORBattleCommandUnitIcon icon in targetIcons)
         {
-            During(CommandType.Target, icon.button.OnEnter, () => SelectTarget(icon.Choice));
-            During(CommandType.Target, icon.button.OnClick.Where(_ => Clock.RealNow - stepSince > DeafSeconds), () =>
-                TapTarget(icon.Choice)
-            );
+            During(CommandType.Target, icon.button.OnEnter.Where(_ => !IsDeaf), () => SelectTarget(icon.Choice));
+            During(CommandType.Target, icon.button.OnClick.Where(_ => !IsDeaf), () => TapTarget(icon.Choice));
         }
         During(CommandType.Leader, backButtons[0].OnClick, Back);
         During(CommandType.Target, backButtons[1].OnClick, Back);

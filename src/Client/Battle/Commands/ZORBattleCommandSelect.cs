@@ -13,8 +13,11 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     const int UnisonVoice = 11;
     const int LeaderVoice = 19;
 
-    /// <summary>Seconds without input, so that a double tap on a leader doesn't also select the enemy whose icon appears there.</summary>
-    const double DeafSeconds = 0.4;
+    /// <summary>
+    /// Seconds without input, so that a double tap on a leader doesn't also attack the enemy whose icon appears there. Nor does that
+    /// icon count as pointed at, so a slower second tap only selects it.
+    /// </summary>
+    const double DeafSeconds = 0.35;
 
     public enum CommandType
     {
@@ -62,6 +65,8 @@ public sealed partial class ZORBattleCommandSelect : BattleView
 
     /// <summary>Who would attack, until the target's own icons say how she suits them.</summary>
     public ZORBattleNote? LeaderInThought => Step is CommandType.Command or CommandType.Leader ? request!.Leader : null;
+
+    bool IsDeaf => Clock.RealNow - stepSince <= DeafSeconds;
 
     ZORBattleTimeLine Lanes => Screen.timeLine;
 
