@@ -33,14 +33,24 @@ public sealed class WarehouseTests : ItemsTest
     bool HasBadge(int item) =>
         IconOf(item).GetAllInChildren<Image>().Single(image => image.Object.Name == "groupeItemBadge").Object.IsActive;
 
-    [Fact]
-    public void A_drink_that_refills_stamina_from_the_header_leaves_the_shelf()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_drink_that_refills_stamina_from_the_header_or_by_itself_leaves_the_shelf(bool fromHeader)
     {
         Open();
         const int drink = 10002;
         int before = Held(drink);
-        Tap("staminaBtn");
-        Tap("使う", near: ItemTable.Get(drink).Name);
+        if (fromHeader)
+        {
+            Tap("staminaBtn");
+            Tap("使う", near: ItemTable.Get(drink).Name);
+        }
+        else
+        {
+            TapItem(drink);
+            Tap("使う");
+        }
         Tap("使う");
         AssertSees("スタミナを回復しました");
         play.Back();

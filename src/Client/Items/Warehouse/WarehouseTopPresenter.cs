@@ -22,9 +22,11 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
             model.InjectData(refills);
     }
 
-    protected override async Task RefillStamina()
+    protected override Task RefillStamina() => RefillStamina(itemId: 0);
+
+    async Task RefillStamina(int itemId)
     {
-        await base.RefillStamina();
+        await PopupStaminaView(itemId);
         await FetchShelves();
         view.UpdateView(model, fromTop: false);
     }
@@ -43,7 +45,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         if (model.RefillsStamina(item))
         {
             if (await AskToUse(item, contents: null))
-                await RefillStamina();
+                await RefillStamina(item.item_id);
             return;
         }
         GroupItemDetailEntity? contents = item.item_type == RewardRecord.GroupItem ? await FetchContents(item) : null;

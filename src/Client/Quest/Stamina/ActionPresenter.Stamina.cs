@@ -5,10 +5,17 @@ public abstract partial class ActionPresenter
 {
     /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>
     /// <param name="goToShop">Opens the shop that sells stones.</param>
-    protected async Task PopupStaminaView(Func<Task> goToShop)
+    /// <param name="itemId">The item that the player has chosen already, if any.</param>
+    protected async Task PopupStaminaView(Func<Task> goToShop, int itemId = 0)
     {
         var ways = new PopupStaminaModel(PopupLayer.Second, autoHide: false);
         ways.InjectData(await Fetch<HomeStaminaDataRepository>(ApiName.HomeStaminaData));
+        StaminaMaterialModel? chosen = ways.Materials.ListItems.OfType<StaminaMaterialModel>().FirstOrDefault(way => way.ItemId == itemId);
+        if (chosen is { CanChoose: true })
+        {
+            await Take(chosen, ways, goToShop);
+            return;
+        }
         for (bool isFirst = true; ; isFirst = false)
         {
             IPopupData pressed = await Ask<PopupStaminaPresenter>(ways, immediately: !isFirst);

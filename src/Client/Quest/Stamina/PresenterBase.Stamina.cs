@@ -3,5 +3,5 @@ namespace VEM.SceneManagement;
 public abstract partial class PresenterBase
 {
     /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>
-    protected Task PopupStaminaView() => PopupStaminaView(() => GoToStoneShop(isSimple: true));
+    protected Task PopupStaminaView(int itemId = 0) => PopupStaminaView(() => GoToStoneShop(isSimple: true), itemId);
 }
