@@ -55,8 +55,10 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
 
     static RecommendConfirmedRepository Confirm(Call call, RecommendConfirmedRequestEntity request)
     {
-        if (request.shop_id == table.Shop.Id && Running(call).Any(offer => offer.Product.Id == request.product_id))
-            call.Player.Get<OfferBook>().Confirmed.Add(request.product_id);
+        // They lie in one popup: whoever closes it on the first page doesn't want to meet the others on the next screen.
+        int[] shown = [.. Running(call).Select(offer => offer.Product.Id)];
+        if (request.shop_id == table.Shop.Id && shown.Contains(request.product_id))
+            call.Player.Get<OfferBook>().Confirmed.UnionWith(shown);
         return new RecommendConfirmedRepository();
     }
 

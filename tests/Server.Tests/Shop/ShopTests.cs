@@ -165,7 +165,7 @@ public sealed class ShopTests : ServerTest
         Assert.Equal(["01:00:00", "02:00:00"], Envelope.recommend_shop_product_list.Select(offer => offer.limit_time));
         var seen = new RecommendConfirmedRequestEntity { shop_id = Recommended, product_id = 101 };
         await Ask<RecommendConfirmedRepository>(ApiName.RecommendConfirmed, seen);
-        Assert.Equal(102, Assert.Single(Envelope.recommend_shop_product_list).product_id);
+        Assert.Empty(Envelope.recommend_shop_product_list);
         await Buy(Recommended, 102);
         Assert.Equal(101, Assert.Single(await Offers()));
         Time.Now += TimeSpan.FromHours(1);
