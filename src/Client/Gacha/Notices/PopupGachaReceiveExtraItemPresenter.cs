@@ -12,7 +12,7 @@ public sealed class PopupGachaReceiveExtraItemModel : PopupRewardListModel
 /// <summary>Lists the items that have come on top of a draw.</summary>
 public sealed class PopupGachaReceiveExtraItemPresenter : PopupRewardListPresenter
 {
-    static readonly TimeSpan glance = TimeSpan.FromSeconds(0.5);
+    static readonly TimeSpan glance = TimeSpan.FromSeconds(1);
 
     protected override Task Setup(PopupRewardListModel model, PopupRewardListView view)
     {
