@@ -18,6 +18,9 @@ public enum ScrollMovement
 /// <summary>Moves its content under the finger and lets it run on. Its own object is the viewport and takes the drags.</summary>
 public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IWheel
 {
+    /// <summary>What one notch of the mouse wheel counts for.</summary>
+    public const int StepsANotch = 3;
+
     const float Elasticity = 0.1f;
     const float Deceleration = 0.135f;
 
@@ -49,8 +52,8 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     public ScrollMovement Movement { get; set; } = ScrollMovement.Elastic;
     public bool Inertia { get; set; } = true;
 
-    /// <summary>Units for each turn of the wheel.</summary>
-    public float Sensitivity { get; set; } = 120;
+    /// <summary>Units for each step of the mouse wheel.</summary>
+    public float Sensitivity { get; set; } = 40;
 
     public bool IsDragging => drag is not null;
 
@@ -120,7 +123,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
 
     void IWheel.OnWheel(PointerEvent pointer)
     {
-        Vector2 turn = new Vector2(-pointer.Wheel.X, -pointer.Wheel.Y) * Sensitivity;
+        Vector2 turn = new Vector2(-pointer.Wheel.X, -pointer.Wheel.Y) * StepsANotch * Sensitivity;
         if (Horizontal && !Vertical && turn.X == 0)
             turn.X = -turn.Y;
         Vector2 wanted = Content.Place.AnchoredPosition + Allowed(turn);

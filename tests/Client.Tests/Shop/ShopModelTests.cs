@@ -124,7 +124,8 @@ public sealed class ShopModelTests
         using var bulk = new BulkExchange([dear, cheap, pieces, samePieces, soldOut, endless, forStones, stones]);
 
         Assert.Equal([dear, pieces], bulk.PickAutomatically());
-        Assert.Equal((3, 7, 90), (BulkExchange.PlanOf(dear), BulkExchange.PlanOf(pieces), bulk.ConsumptionCost(Material)));
+        Assert.Equal([3, 7, 0], new[] { dear, pieces, samePieces }.Select(BulkExchange.PlanOf));
+        Assert.Equal(90, bulk.ConsumptionCost(Material));
         Assert.Equal(
             [
                 BulkObstacle.TooDear,

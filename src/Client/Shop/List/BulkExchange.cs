@@ -100,9 +100,9 @@ public sealed class BulkExchange : IDisposable
         int left = product.Purse.Cost.GetItemCountValue() - ConsumptionCost(product.CostId);
         int affordable = product.CostCount < 1 ? product.NowStock : left / product.CostCount;
         int plan = Math.Min(affordable, product.NowStock);
-        // What nobody needs keeps its plan, for its price is not what stands in the way.
-        if (useful > 0)
-            plan = Math.Min(plan, useful.Value);
+        // The pieces of a fully grown character keep their plan, for their price is not what stands in the way.
+        if (product.Main.Need is { InAll: > 0 })
+            plan = Math.Min(plan, useful!.Value);
         BulkObstacle obstacle =
             product.IsSoldOut ? BulkObstacle.SoldOut
             : product.CostsStones || GivesStones(product) ? BulkObstacle.Excluded

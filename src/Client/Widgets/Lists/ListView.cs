@@ -20,7 +20,7 @@ public partial class ListView : Component, IDisposable
     }
 
     /// <summary>Units for each step of the mouse wheel.</summary>
-    public const float SCROLL_SENSITIVITY = 120;
+    public const float SCROLL_SENSITIVITY = 40;
 
     /// <summary>The rows; the first one shows the item at <see cref="renderedStartIndex"/>.</summary>
     readonly LinkedList<ListItemViewBase> itemViews = [];

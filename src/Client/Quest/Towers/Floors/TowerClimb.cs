@@ -44,7 +44,7 @@ public sealed class TowerClimb : Component
     {
         top = rows.ListItems.Count;
         floors.Initialize(rows);
-        Scroll.Sensitivity = Pitch;
+        Scroll.Sensitivity = Pitch / ScrollArea.StepsANotch;
         (Height, last, glide, IsMoving) = (floor, floor, null, false);
         floors.UpdateItemViews(forceRepaint: true, vNSave: false, vN: 1);
     }
