@@ -39,6 +39,24 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Fact]
+    public void A_new_sister_is_marked_on_her_tab_until_it_has_shown_her()
+    {
+        play.Arrange(call =>
+            call.Grant(Reward.Sister(SisterTable.All.First(who => call.Player.Get<SisterBook>().Find(who.Id) is null).Id))
+        );
+        play.GoTo(Presenter.Preaparation);
+        play.Tap("Orvane");
+        Assert.Equal((false, true), Marked());
+        play.Tap("シスター");
+        Assert.Equal((false, false), Marked());
+        play.Tap("Orvane");
+        Assert.Equal((false, false), Marked());
+
+        (bool Characters, bool Sisters) Marked() => (IsMarked("Orvane"), IsMarked("シスター"));
+        bool IsMarked(string tab) => play.Find(tab)!.GetInParents<TabItemViewBase>()!.Object.Child("badge")!.ActiveSelf;
+    }
+
+    [Fact]
     public void The_guide_explains_the_door_under_the_pointer()
     {
         play.GoTo(Presenter.Preaparation);

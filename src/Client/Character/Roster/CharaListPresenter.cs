@@ -36,21 +36,19 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
             model.InjectData((await Recall<UnitListRepository>(ApiName.UnitList)).result);
         else
             model.InjectData((await Recall<SisterListRepository>(ApiName.SisterList)).result);
+        await MarkOtherTab(type);
+    }
+
+    /// <summary>The hub counts all who are new together. Once one kind has been listed, those that are left are of the other.</summary>
+    async Task MarkOtherTab(UnitType listed)
+    {
+        int left = (await TryFetch<PreparationTopRepository>(ApiName.PreparationTop))?.result.chara_batch ?? 0;
+        foreach (ITabItemModel tab in model.TabModel.GetTabsValue())
+            tab.SetBadge(left > 0 && tab.Id != (int)listed);
     }
 
     async Task<T> Recall<T>(ApiName name)
         where T : class, IResult => RepositoryClient.Get(name) as T ?? await Fetch<T>(name);
-
-    /// <summary>The hub counts all who are new together: whoever is not among the characters is a sister.</summary>
-    void MarkNewSisters()
-    {
-        if (scene.UnitType == UnitType.Sister)
-            RepositoryClient.Remove(ApiName.PreparationTop);
-        int all = (RepositoryClient.Get(ApiName.PreparationTop) as PreparationTopRepository)?.result.chara_batch ?? 0;
-        int characters = (RepositoryClient.Get(ApiName.UnitList) as UnitListRepository)?.result.unit_list.Count(unit => unit.notice_flg > 0)
-            ?? 0;
-        model.TabModel.GetTabsValue()[(int)UnitType.Sister].SetBadge(all > characters);
-    }
 
     async Task ChangeTab(UnitType type)
     {
@@ -62,7 +60,6 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
     void ShowTab(float position)
     {
         model.TabModel.SetSelectedTabValue((int)scene.UnitType);
-        MarkNewSisters();
         view.list.UpdateTab(model.TabModel);
         view.InitializeList(Tab, scene.UnitType, position);
         UserEntity user = RepositoryClient.Envelope!.user_data;
