@@ -27,6 +27,19 @@ public class PopupTextTests : PopupTest
         Assert.Empty(Shown);
     }
 
+    /// <summary>A player who taps one locked thing after another gets an answer each time.</summary>
+    [Fact]
+    public void A_text_that_comes_while_the_popup_closes_is_shown_too()
+    {
+        Show("ひとつめ", 1);
+        Host.Run(1.3);
+        Show("ふたつめ", 1);
+        Host.Run(0.5);
+        Assert.Equal(["ふたつめ"], Shown);
+        Host.Run(1.5);
+        Assert.Empty(Shown);
+    }
+
     [Fact]
     public void Screens_that_move_on_close_the_texts()
     {

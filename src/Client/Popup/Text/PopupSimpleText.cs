@@ -30,23 +30,27 @@ public class PopupSimpleTextView : Component, IView
     /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>
     public float[] SizeList { get; set; } = [];
 
-    /// <summary>Shows the texts, also those that are added meanwhile.</summary>
+    /// <summary>Shows the texts, also those that are added meanwhile. One that comes while the window closes opens it again.</summary>
     internal async Task Show(List<PopupTextLine> lines)
     {
         PopupController.SimplePopupClose(false);
-        Write(lines[0]);
-        window.Alpha = 0;
-        UIUtility.CommonScaleIn(window.Object);
-        await Clock.Delay(MotionTime, Gone);
-        for (int i = 0; i < lines.Count; i++)
+        while (lines.Count > 0)
         {
-            Write(lines[i]);
-            for (float shown = 0; shown <= lines[i].Time && !PopupController.IsSimplePopupClose; shown += Clock.Delta)
-                await Clock.NextFrame(Gone);
+            Write(lines[0]);
+            window.Alpha = 0;
+            UIUtility.CommonScaleIn(window.Object);
+            await Clock.Delay(MotionTime, Gone);
+            for (int i = 0; i < lines.Count; i++)
+            {
+                Write(lines[i]);
+                for (float shown = 0; shown <= lines[i].Time && !PopupController.IsSimplePopupClose; shown += Clock.Delta)
+                    await Clock.NextFrame(Gone);
+            }
+            lines.Clear();
+            UIUtility.CommonScaleOut(window.Object);
+            await Clock.Delay(MotionTime, Gone);
+            PopupController.SimplePopupClose(false);
         }
-        UIUtility.CommonScaleOut(window.Object);
-        await Clock.Delay(MotionTime, Gone);
-        PopupController.SimplePopupClose(false);
     }
 
     private protected virtual void Write(PopupTextLine line)
@@ -75,7 +79,7 @@ public class PopupSimpleTextPresenter : IDisposable
 
     public void UpdateText(string text, float waitTime) => Add(new PopupTextLine(text, "", waitTime));
 
-    /// <summary>A text that was already shown is not shown again.</summary>
+    /// <summary>A text that was already shown is not shown again until the window has closed.</summary>
     private protected void Add(PopupTextLine line)
     {
         if (lines.All(each => each.Text != line.Text))
