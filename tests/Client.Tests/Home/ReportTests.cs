@@ -10,6 +10,7 @@ public class ReportTests
         int stones = HeaderStones(play);
         for (int waiting = 2; waiting > 0; waiting--)
         {
+            Assert.Equal($"btn_report_{waiting}", play.Find("reportIconSprite")!.Get<SpriteView>()!.GetSprite()!.Name);
             play.Tap("reportBtn");
             Assert.Equal(0, PopupController.GetPopupLength());
             play.WaitFor("活動報告書");

@@ -38,6 +38,7 @@ sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, Hom
         var report = new PopupReportModel(PopupLayer.First, autoHide: true);
         report.InjectData(answer.result);
         await Ask<PopupReportPresenter>(report);
+        model.SetReportId(answer.result.report_info.home_report_id);
         return answer.result.report_info.is_stack == 1;
     }
 
@@ -47,6 +48,7 @@ sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, Hom
         view.UpdateActiveReportSerifWindow(false);
         await view.HideChara();
         model.SetReportStack(isAnotherWaiting);
+        view.UpdateReportIcon(model.GetReportIconPath()).Forget();
         HeaderController.Refresh();
         await Task.WhenAll(HeaderController.Show(HeaderType.First, forced: false), FooterController.Show(false));
         view.ChangeDefaultLayout();
