@@ -48,6 +48,18 @@ public sealed class WebViewTests : IDisposable
         Assert.Empty(opened);
     }
 
+    /// <summary>The player may close the popup around it, and be on the way to another screen.</summary>
+    [Fact]
+    public void A_page_that_is_closed_while_it_loads_leaves_a_later_cover_alone()
+    {
+        var view = new WebViewController();
+        view.LoadWebView($"{server.Address}/index").Forget();
+        view.WebViewDestory();
+        LoadingController.Show(new LoadingModel(LoadingType.Full)).Forget();
+        play.Host.Run(1.5);
+        Assert.True(LoadingController.IsCovering);
+    }
+
     [Fact]
     public void A_page_is_scrolled_by_finger_and_wheel_and_that_follows_no_link()
     {

@@ -22,6 +22,10 @@ public static class LoadingController
 
     public static Task Hide() => presenter.Hide();
 
+    /// <summary>Shows the overlay for something that the player may leave behind. The task ends when the screen is covered.</summary>
+    /// <returns>A function that hides it, unless it was shown or hidden meanwhile.</returns>
+    public static Task<Func<Task>> Cover(ILoading request) => presenter.Cover(request);
+
     /// <summary>Hides the overlay for a question to the player. The task ends when it has disappeared.</summary>
     /// <returns>A function that shows it again, unless it was shown or hidden meanwhile.</returns>
     public static Task<Func<Task>> Interrupt() => presenter.Interrupt();

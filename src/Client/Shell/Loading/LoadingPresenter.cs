@@ -25,13 +25,16 @@ public class LoadingPresenter
 
     public Task Hide() => Settle(LoadingType.None);
 
-    public async Task<Func<Task>> Interrupt()
+    public Task<Func<Task>> Cover(ILoading request) => Change(request.Type, thereafter: LoadingType.None);
+
+    public Task<Func<Task>> Interrupt() => Change(LoadingType.None, thereafter: wanted);
+
+    async Task<Func<Task>> Change(LoadingType type, LoadingType thereafter)
     {
-        LoadingType before = wanted;
-        Task hidden = Hide();
+        Task settled = Settle(type);
         int latest = wishes;
-        await hidden;
-        return () => wishes == latest ? Settle(before) : Task.CompletedTask;
+        await settled;
+        return () => wishes == latest ? Settle(thereafter) : Task.CompletedTask;
     }
 
     public bool IsLodingPlay() => model is not null;

@@ -32,7 +32,7 @@ public class WebViewController
     {
         WebViewDestory();
         int mine = turn;
-        await LoadingController.Show(new LoadingModel(LoadingType.Simple));
+        Func<Task> uncover = await LoadingController.Cover(new LoadingModel(LoadingType.Simple));
         await Clock.NextFrame();
         if (mine == turn && Uri.TryCreate(url, UriKind.Absolute, out Uri? address) && Build() is { } panel)
         {
@@ -42,7 +42,7 @@ public class WebViewController
             SetVisibillty(isShow);
             await Task.WhenAny(opening, Clock.DelayReal(LongestWait));
         }
-        LoadingController.Hide().Forget();
+        uncover().Forget();
     }
 
     WebViewPanel? Build()
