@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>Which of the equipment that a battle drops the player wants sold at once.</summary>
+/// <summary>The kinds of dropped equipment that the player wants to sell automatically.</summary>
 public static class AutoSell
 {
     public static BattleStartEquipAutoSell FromSettings() =>

@@ -1,5 +1,5 @@
 namespace VEM.Battle;
 
-/// <summary>The stage and the team that a battle starts with, as the sortie screen has shown them.</summary>
-/// <param name="WayBack">Leads back to that screen, with the same team.</param>
+/// <summary>The data of the sortie screen from which a battle was started.</summary>
+/// <param name="WayBack">The way back to that screen, with the same team.</param>
 public sealed record BattleBriefing(QuestStageDetailResultEntity Stage, int TeamPower, HistoryModel WayBack);

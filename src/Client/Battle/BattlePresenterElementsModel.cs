@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The battle that the battle scene plays, and where it leads back to.</summary>
+/// <summary>The data of a battle for the battle scene, and the screen to return to.</summary>
 public sealed record BattlePresenterElementsModel(BattleStartResultEntity BattleStartResult) : IPresenterElementsModel
 {
     public int QuestID { get; init; }
@@ -14,36 +14,36 @@ public sealed record BattlePresenterElementsModel(BattleStartResultEntity Battle
     public int SearchType { get; init; }
     public int StageCondition { get; init; }
 
-    /// <summary>What the stage is paid with, and how much of it.</summary>
+    /// <summary>The kind of the stage's price, and the amount.</summary>
     public int CostType { get; init; }
     public int CostCount { get; init; }
 
-    /// <summary>How the start was paid: 1 the stage's own cost, 2 a challenge item.</summary>
+    /// <summary>How the battle was paid for: 1 is the stage's own price, 2 a challenge item.</summary>
     public int QuestCostType { get; init; }
 
-    /// <summary>A battle for practice: it gives nothing and costs nothing.</summary>
+    /// <summary>Whether it is a practice battle, without costs and rewards.</summary>
     public bool IsMockBattle { get; init; }
 
-    /// <summary>Of a solo raid; 0 elsewhere.</summary>
+    /// <summary>The round of a solo raid; 0 for other battles.</summary>
     public int Round { get; init; }
     public EventDataModel? EventData { get; init; }
 
-    /// <summary>The lesson that is taken once more; null in the tutorial itself.</summary>
+    /// <summary>The tutorial battle that is repeated; null in the tutorial itself.</summary>
     public TutorialBattle? LessonReplay { get; init; }
 
-    /// <summary>Null for a battle that did not begin on the sortie screen.</summary>
+    /// <summary>Null if the battle was not started from the sortie screen.</summary>
     public BattleBriefing? Briefing { get; init; }
 
-    /// <summary>The quest scene's sub-screen that the battle leads back to.</summary>
+    /// <summary>The sub-screen of the quest scene to return to.</summary>
     public QuestSubPresenterType SubPresenterType { get; init; }
     public QuestSubPresenterType BeforeSubPresenterType { get; init; }
 
-    /// <summary>The chapter that the battle is a part of, if any.</summary>
+    /// <summary>The chapter to which the battle belongs; null for none.</summary>
     public StoryPresenterElementsModel? Story { get; init; }
     public string ScenarioName { get; init; } = "";
     public bool IsStory => Story is not null;
 
-    /// <summary>The screen to which the player returns.</summary>
+    /// <summary>The screen to return to.</summary>
     public HistoryModel WayBack(bool isClear)
     {
         if (Story is not null)

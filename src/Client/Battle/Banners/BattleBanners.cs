@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The words that announce a moment: a unison, a stun, an over-kill, a break, and what a skill has granted.</summary>
+/// <summary>The banners for a unison, a stun, an over-kill, a break, and the effects of a skill.</summary>
 public sealed class BattleBanners : BattleView, IBattleListener
 {
     [FromTemplate]
@@ -26,7 +26,7 @@ public sealed class BattleBanners : BattleView, IBattleListener
     [FromTemplate]
     ZORBattleEffetTitleView enemyTitles = null!;
 
-    /// <summary>Whether what an action has put on the screen must make room now.</summary>
+    /// <summary>Whether the banners of an action must disappear in this state.</summary>
     public static bool ClearsDisplay(MainScene scene) =>
         scene is MainScene.MoveStart or MainScene.ActionCommand or MainScene.WaveEnd or MainScene.End;
 
@@ -66,7 +66,7 @@ public sealed class BattleBanners : BattleView, IBattleListener
     public void EffectsGranted(ZORBattleTeam team, IReadOnlyList<SkillType> types) =>
         (team.IsPlayer ? playerTitles : enemyTitles).Initialize(Screen.IsWon ? [] : types);
 
-    /// <summary>What the winners have been granted helps nobody any more.</summary>
+    /// <summary>Effects on the winners no longer matter.</summary>
     public void FinishingBlow(DamageAttackType kind)
     {
         playerTitles.Initialize([]);

@@ -1,6 +1,8 @@
 namespace VEM.Battle;
 
-/// <summary>A verdict in one word, which the end of the time may precede. Its template has a clip for each, and one to leave.</summary>
+/// <summary>
+/// Shows the result of a battle in one word, optionally after "time up". The template has a clip for each word, and one for the exit.
+/// </summary>
 public sealed class JudgeAnimation : TimelinePlayer
 {
     /// <param name="type">0 is a win.</param>

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A verdict with a prelude, such as a badge or the panels of two sides.</summary>
+/// <summary>Shows a result after an introduction, such as a badge or the panels of both teams.</summary>
 public sealed class ShowDownAnimation : TimelinePlayer
 {
     [FromTemplate]

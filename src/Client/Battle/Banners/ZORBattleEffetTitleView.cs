@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Shows the names of the effects that a side has received, one after the other, and hides itself.</summary>
+/// <summary>Shows the names of the effects that a team has received, one after the other, and then hides itself.</summary>
 public sealed class ZORBattleEffetTitleView : Component
 {
     const int GapMilliseconds = 120;

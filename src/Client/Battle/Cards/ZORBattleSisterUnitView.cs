@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A sister, in the ring of her gauge.</summary>
+/// <summary>A sister's picture with her gauge as a ring around it.</summary>
 public sealed class ZORBattleSisterUnitView : BattleView
 {
     [FromTemplate]

@@ -2,12 +2,12 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The card of one of the player's lanes. It shakes under a blow, and takes the colour of what befalls its unit.</summary>
+/// <summary>The card of one of the player's lanes. It shakes when the unit is hit, and flashes in the colour of new effects.</summary>
 public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
 {
     const float TintSeconds = 0.25f;
 
-    /// <summary>The cards of a beaten team fall one after the other.</summary>
+    /// <summary>The delay between the cards of a beaten team, which fall one after the other.</summary>
     const float FallSpacing = 0.07f;
     const string AwakeningSe = "SE_1025";
 
@@ -130,7 +130,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
         if (!IsBound || Note is not { HasUnit: true } note)
             return;
         tintLeft -= Clock.Delta;
-        // A stun that ends before its last count has been cured.
+        // If a stun ends before its last count tick, a skill has ended it.
         if (stunLeft > 1 && !note.IsStun && UnitLooks.TintOf(SkillType.StunRecovery) is { } cured)
             (tint, tintLeft) = (cured, TintSeconds);
         stunLeft = note.StunWT;

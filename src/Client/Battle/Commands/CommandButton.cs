@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>One of the three commands. It glows while the player points at it.</summary>
+/// <summary>One of the three commands. It glows while the pointer is over it.</summary>
 public sealed class CommandButton : Component
 {
     [FromTemplate]

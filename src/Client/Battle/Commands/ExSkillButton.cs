@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>One of a unit's two EX skills, with its cost and whatever keeps it from being used.</summary>
+/// <summary>One of a unit's two EX skills, with its cost, and the reason if it can't be used.</summary>
 public sealed class ExSkillButton : BattleView
 {
     const string Frames = "Assets/AssetBundles/Sprites/Skill/Base/btn_skill_";
@@ -31,7 +31,7 @@ public sealed class ExSkillButton : BattleView
     [FromTemplate]
     SceneObject lockObject = null!;
 
-    /// <summary>Wears the frame of a skill that can be picked now.</summary>
+    /// <summary>Whether it has the frame of a skill that can be picked now.</summary>
     public bool IsOffer { get; set; }
 
     protected internal override Task Prepare() =>

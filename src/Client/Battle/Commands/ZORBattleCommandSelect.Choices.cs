@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-// The leader and the target of an attack.
+// The choice of the leader and the target of an attack.
 public sealed partial class ZORBattleCommandSelect
 {
     [FromTemplate]
@@ -11,13 +11,13 @@ public sealed partial class ZORBattleCommandSelect
     [FromTemplate]
     ZORBattleCommandUnitIcon[] targetIcons = [];
 
-    /// <summary>The leader panel's, then the target panel's.</summary>
+    /// <summary>First the leader panel's, then the target panel's.</summary>
     [FromTemplate]
     ButtonWrapper[] backButtons = [];
 
     ZORBattleNote? target;
 
-    /// <summary>The player wants to read about this enemy.</summary>
+    /// <summary>Emits an enemy when the player wants to see its details.</summary>
     public Observable<ZORBattleNote> OnEnemyDetail =>
         targetIcons.Select(icon => icon.button.OnHold.Select(_ => icon.Note)).Merge().Where(_ => IsFree).WhereNotNull();
 
@@ -30,8 +30,8 @@ public sealed partial class ZORBattleCommandSelect
         }
         foreach (ZORBattleCommandUnitIcon icon in targetIcons)
         {
-            During(CommandType.Target, icon.button.OnEnter.Where(_ => !IsDeaf), () => SelectTarget(icon.Choice));
-            During(CommandType.Target, icon.button.OnClick.Where(_ => !IsDeaf), () => TapTarget(icon.Choice));
+            During(CommandType.Target, icon.button.OnEnter.Where(_ => !IgnoresInput), () => SelectTarget(icon.Choice));
+            During(CommandType.Target, icon.button.OnClick.Where(_ => !IgnoresInput), () => TapTarget(icon.Choice));
         }
         During(CommandType.Leader, backButtons[0].OnClick, Back);
         During(CommandType.Target, backButtons[1].OnClick, Back);

@@ -3,8 +3,8 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// The player's answer to an arrival: attack, unison or charge, and for an attack its leader and its target. Pointing at a choice
-/// selects it and shows what it would do; a tap on what is selected decides.
+/// Lets the player choose a command when notes arrive: attack, unison or charge, and for an attack its leader and its target. Pointing at
+/// an option selects it and shows a preview. A tap on the selected option confirms it.
 /// </summary>
 public sealed partial class ZORBattleCommandSelect : BattleView
 {
@@ -14,10 +14,10 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     const int LeaderVoice = 19;
 
     /// <summary>
-    /// Seconds without input, so that a double tap on a leader doesn't also attack the enemy whose icon appears there. Nor does that
-    /// icon count as pointed at, so a slower second tap only selects it.
+    /// How many seconds taps and pointing are ignored, so that a double tap on a leader doesn't also attack the enemy whose icon appears
+    /// there. A slower second tap only selects that enemy.
     /// </summary>
-    const double DeafSeconds = 0.35;
+    const double IgnoredSeconds = 0.35;
 
     public enum CommandType
     {
@@ -29,7 +29,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     [FromTemplate]
     FadingPanel group = null!;
 
-    /// <summary>By <see cref="CommandType"/>.</summary>
+    /// <summary>Indexed by <see cref="CommandType"/>.</summary>
     [FromTemplate]
     FadingPanel[] steps = [];
 
@@ -54,19 +54,19 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     CommandRequest? request;
     double stepSince;
 
-    /// <summary>The commands that a lesson allows; null outside of lessons.</summary>
+    /// <summary>The commands that a lesson allows; null if there is no lesson.</summary>
     CommandKind[]? allowed;
 
-    /// <summary>The panel on show; null while no command is asked for.</summary>
+    /// <summary>The visible panel; null if no command is requested.</summary>
     public CommandType? Step { get; private set; }
 
-    /// <summary>Whether the player may look around and go back, as everywhere but in a lesson.</summary>
+    /// <summary>Whether the player can look at other panels and go back. Only lessons prevent it.</summary>
     public bool IsFree => allowed is null;
 
-    /// <summary>Who would attack, until the target's own icons say how she suits them.</summary>
-    public ZORBattleNote? LeaderInThought => Step is CommandType.Command or CommandType.Leader ? request!.Leader : null;
+    /// <summary>The leader whose attribute the enemies' marks refer to; null while the target panel shows these marks itself.</summary>
+    public ZORBattleNote? PreviewedLeader => Step is CommandType.Command or CommandType.Leader ? request!.Leader : null;
 
-    bool IsDeaf => Clock.RealNow - stepSince <= DeafSeconds;
+    bool IgnoresInput => Clock.RealNow - stepSince <= IgnoredSeconds;
 
     ZORBattleTimeLine Lanes => Screen.timeLine;
 
@@ -109,7 +109,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
             BattleSe.Play(SoundData.BattleSe.ExSkillOk);
     }
 
-    /// <summary>For a lesson: from now on only these commands can be given, and there is no way back from them.</summary>
+    /// <summary>For a lesson: allows only these commands from now on, and no way back.</summary>
     public void Allow(params CommandKind[] commands)
     {
         allowed = commands;
@@ -122,7 +122,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
         SkillEffectList effects = request!.Leader.Effects;
         bool canUnison = request.CanUnison && IsAllowed(CommandKind.Unison);
         bool canCharge = request.CanCharge && IsAllowed(CommandKind.Charge);
-        // A lesson that asks for what cannot be done must not stop the battle.
+        // If a lesson asks for a command that isn't possible, the battle must still go on.
         attackButton.Show(IsAllowed(CommandKind.Attack) || (allowed is [_, ..] && !canUnison && !canCharge));
         unisonButton.Show(canUnison, effects.Has(SkillType.UnisonSealed));
         chargeButton.Show(canCharge, effects.Has(SkillType.ChargeSealed));
@@ -179,7 +179,9 @@ public sealed partial class ZORBattleCommandSelect : BattleView
         request.Charge();
     }
 
-    /// <summary>It closes however the request was answered: by the player, by auto battle, or by the end of the fight.</summary>
+    /// <summary>
+    /// Closes the panels as soon as the request has been answered: by the player, by auto battle, or by the end of the fight.
+    /// </summary>
     protected override void Update()
     {
         if (request is not { IsOpen: false })

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>One lane in the choice of a leader or a target.</summary>
+/// <summary>The icon of one lane in the choice of a leader or a target.</summary>
 public sealed class ZORBattleCommandUnitIcon : BattleView
 {
     const float Raised = 14;
@@ -28,11 +28,11 @@ public sealed class ZORBattleCommandUnitIcon : BattleView
     /// <summary>Null while it is hidden.</summary>
     public ZORBattleNote? Note { get; private set; }
 
-    /// <summary>Null unless it can be chosen.</summary>
+    /// <summary>The note if it can be chosen; otherwise null.</summary>
     public ZORBattleNote? Choice { get; private set; }
 
-    /// <param name="note">Null, or an empty lane, hides it.</param>
-    /// <param name="attacker">Whose blow it is to be marked for.</param>
+    /// <param name="note">Null or an empty lane hides the icon.</param>
+    /// <param name="attacker">The note for whose attack the effectiveness is shown.</param>
     public void Initialize(ZORBattleNote? note, bool canChoose = true, bool isDimmed = false, ZORBattleNote? attacker = null)
     {
         Note = note is { HasUnit: true } ? note : null;

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The panel of whoever would lead the attack: her attack, her EX skills and her way to awakening.</summary>
+/// <summary>The panel of the attack's leader: her attack, her EX skills and her awakening gauge.</summary>
 public sealed class ZORBattleLeaderParameter : BattleView
 {
     [FromTemplate]
@@ -31,7 +31,7 @@ public sealed class ZORBattleLeaderParameter : BattleView
 
     ZORBattleNote noteData = null!;
 
-    /// <summary>The player wants to read these skills.</summary>
+    /// <summary>Emits the skills when the player wants to see their details.</summary>
     public Observable<SkillModel[]> OnSkillDetail =>
         skillButtons.Select(skill => skill.button.OnClick).Merge().Where(_ => Screen.commandSelect.IsFree).Select(_ => Skills());
 

@@ -2,7 +2,10 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The portraits of those who have arrived: the leader in front, her neighbours in the shade behind her shoulders, and the others faintly behind them.</summary>
+/// <summary>
+/// The portraits of the characters that have arrived: the leader in front, two others in the shade behind her shoulders, and the rest
+/// faintly behind them.
+/// </summary>
 public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
 {
     const float FrontScale = 0.66f;
@@ -12,14 +15,14 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     static readonly SKColor charged = new(255, 192, 232);
     static readonly Vector2 side = new(104, -26);
 
-    /// <summary>Where the fourth and the fifth stand.</summary>
+    /// <summary>The positions of the fourth and the fifth portrait.</summary>
     static readonly Vector2[] behind = [new(150, -10), new(-150, -10)];
 
-    /// <summary>By lane. Each hangs by its face on its parent, which is what moves.</summary>
+    /// <summary>Indexed by lane. Each is attached to its parent at its face. The parent is what moves.</summary>
     [FromTemplate]
     CharacterSkeletonObject[] renderCharacterList = [];
 
-    /// <summary>Those on the left would hide an enemy and its marks where three or more stand.</summary>
+    /// <summary>Portraits on the left are transparent if there are three or more, because they would hide an enemy and its marks.</summary>
     float LeftAlpha =>
         Screen.enemyView.IsCrowded ? 0
         : Fight.Enemy.Units.Count > 2 ? FaintAlpha
@@ -75,7 +78,7 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
         GameLoop.Current.Motion.Play(holder, from, to, new TweenSettings(0.18f, RealTime: true), Put);
         Put(from);
 
-        // The third number is the scale.
+        // Z is the scale.
         void Put(Vector3 pose) => (holder.Place.AnchoredPosition, holder.Place.LocalScale) = (new(pose.X, pose.Y), new(pose.Z, pose.Z, 1));
     }
 }

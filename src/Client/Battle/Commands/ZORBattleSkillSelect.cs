@@ -2,15 +2,15 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The short chance to follow a normal attack with an EX skill. For a player who has a choice, time runs at its usual pace.</summary>
+/// <summary>The skill picker after a normal attack. While the player has a choice, time runs at normal speed.</summary>
 public sealed class ZORBattleSkillSelect : BattleView
 {
     const float OpensAfter = 0.8f;
     const float OpenSeconds = 1;
     const float ChosenSeconds = 0.6f;
 
-    /// <summary>How much of its time auto battle lets pass before it shows its choice.</summary>
-    const float AutoThinks = 0.35f;
+    /// <summary>How much of the time passes before auto battle shows its choice.</summary>
+    const float AutoDelay = 0.35f;
 
     [FromTemplate]
     FadingPanel window = null!;
@@ -41,14 +41,14 @@ public sealed class ZORBattleSkillSelect : BattleView
     SceneObject[] usable = [];
 
     SkillOffer? offer;
-    IDisposable? usualPace;
+    IDisposable? normalSpeed;
     float left;
     bool hasChosen;
 
-    /// <summary>Whether it stands open with a skill that can be picked.</summary>
+    /// <summary>Whether it is open and at least one skill can be picked.</summary>
     public bool HasChoice => IsOpen && (offer!.CanSelect(0) || offer.CanSelect(1));
 
-    /// <summary>For a lesson: its time stands still.</summary>
+    /// <summary>For a lesson: whether its timer is stopped.</summary>
     public bool IsHeld { get; set; }
 
     bool IsOpen => window.Shown && !hasChosen;
@@ -85,17 +85,17 @@ public sealed class ZORBattleSkillSelect : BattleView
             skillRoot[slot].Object.SetActive(chance.Note.IsUnlocked(slot));
             skills[slot].Show(chance.Note, slot);
             BattleStartSkillDatumEntity? skill = chance.Note.IsUnlocked(slot) ? chance.Note.GetSkill(slot) : null;
-            // Only the skills of an awakening have an id of their own.
+            // Only the skills of an awakening have ids.
             captions[slot].Text = $"{(skill?.skill_id > 0 ? "覚醒" : "EX")}スキル {slot + 1}";
             skillName[slot].Text = skill?.skill_name ?? "";
             skillName[slot].Alpha = chance.CanSelect(slot) ? 1 : 0.45f;
             usable[slot].SetActive(chance.CanSelect(slot));
         }
         if (!Fight.IsAuto && HasChoice)
-            usualPace = Screen.Config.Force(1, Gone);
+            normalSpeed = Screen.Config.Force(1, Gone);
     }
 
-    /// <summary>The second button stands in for the first while its own skill cannot be used.</summary>
+    /// <summary>If the second skill can't be used, its button picks the first.</summary>
     void SelectSkill(int pressed)
     {
         if (!IsOpen || offer is null)
@@ -108,7 +108,7 @@ public sealed class ZORBattleSkillSelect : BattleView
     void ShowChoice(int slot)
     {
         (hasChosen, left) = (true, ChosenSeconds);
-        usualPace?.Dispose();
+        normalSpeed?.Dispose();
         BattleSe.Play(BattleSe.Decide);
         timer.SetActive(false);
         skillRoot[1 - slot].Object.SetActive(false);
@@ -118,7 +118,7 @@ public sealed class ZORBattleSkillSelect : BattleView
     void OnEnd()
     {
         (offer, window.Shown) = (null, false);
-        usualPace?.Dispose();
+        normalSpeed?.Dispose();
     }
 
     protected override void Update()
@@ -131,8 +131,8 @@ public sealed class ZORBattleSkillSelect : BattleView
         else if (IsOpen)
         {
             timerGauge.FillAmount = left / OpenSeconds;
-            // Once it is shown as chosen it is used, also when auto battle is switched off before the offer closes.
-            if (Fight.IsAuto && timerGauge.FillAmount < 1 - AutoThinks && offer.Note.SelectSkillID is { } slot && offer.SelectSkill(slot))
+            // A choice that has been shown is also used if auto battle is switched off before the offer closes.
+            if (Fight.IsAuto && timerGauge.FillAmount < 1 - AutoDelay && offer.Note.SelectSkillID is { } slot && offer.SelectSkill(slot))
                 ShowChoice(slot);
         }
     }

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The cut-ins of a fight: the characters' own, and those of enemies and sisters.</summary>
+/// <summary>The cut-ins of a fight, for characters, enemies and sisters.</summary>
 public sealed class BattleCutins : BattleView, IBattleListener
 {
     static readonly TimeSpan sisterSpacing = TimeSpan.FromSeconds(0.6);
@@ -25,7 +25,7 @@ public sealed class BattleCutins : BattleView, IBattleListener
 
     public static bool IsTransformed(ZORBattleNote note) => note.Effects.Has(SkillType.PassiveTransform);
 
-    /// <summary>Enemies have no cut-ins of their own, and appear as they stand on the field.</summary>
+    /// <summary>The enemy's figure from the battlefield. Enemies have no drawings for cut-ins.</summary>
     public SkeletonData? BodyOf(ZORBattleNote enemy) => Assets.Get<SkeletonData>(BodyPath(enemy.UnitData.IllustId));
 
     static string BodyPath(int id) => LoadCharacterSkeleton.GetCharacterSkeletonPath(id, "_m1");
@@ -66,16 +66,16 @@ public sealed class BattleCutins : BattleView, IBattleListener
     public void UnisonCutin(IReadOnlyList<ZORBattleNote> members, Action onEnd) =>
         Report(manager.SetUnisonCutin(members.Select(note => (note.UnitData.IllustId, IsTransformed(note)))), onEnd);
 
-    /// <summary>The cut-in also tells how to stop the boss.</summary>
+    /// <summary>Also shows how to stop the boss.</summary>
     public void WarningCutin(ZORBattleNote boss, Action onEnd) =>
         Report(SetExWarningCutin(boss, "Warning", Fight.Enemy.WeakGauge.NowWeakGauge?.Detail), onEnd);
 
     public void SpSkillCutin(ZORBattleNote boss, Action onEnd) => Report(SetExWarningCutin(boss, "Special"), onEnd);
 
-    /// <summary>Stops the sisters' cut-ins, so that nobody talks during the finish.</summary>
+    /// <summary>Stops the sisters' cut-ins, so that they don't talk during the finish.</summary>
     public void FinishingBlow(DamageAttackType kind) => Array.ForEach(sisters, sister => sister.Stop());
 
-    /// <summary>Nothing waits for a sister. Those who act together come in one after the other.</summary>
+    /// <summary>Shows a sister's cut-in. Several sisters are shown one after the other, and the battle doesn't wait for them.</summary>
     public void SisterActed(ZORBattleSisterUnit sister)
     {
         if (Screen.IsWon)

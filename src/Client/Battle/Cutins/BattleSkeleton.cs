@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A figure on the battlefield. Cameras can focus on it, and it is dimmed while another one is selected.</summary>
+/// <summary>A figure on the battlefield. Cameras can focus on it, and it is darkened while another one is selected.</summary>
 public sealed class BattleSkeleton : SkeletonBase
 {
     const int CameraPoints = 3;
@@ -15,10 +15,10 @@ public sealed class BattleSkeleton : SkeletonBase
 
     public void SetSelectedColor(bool selected) => Figure.Color = selected ? defualtColor : SKColors.Gray;
 
-    /// <param name="type">0 is the face; 1 and 2 lie further down.</param>
+    /// <param name="type">0 is the face, 1 and 2 are lower points.</param>
     public Vector2 GetForcusCameraPostion(int type) => type < CameraPoints ? GetBoneWorldPostion($"camera{type + 1}") : Vector2.Zero;
 
-    /// <summary>Shows a figure ready to fight, with its face in the middle of the parent.</summary>
+    /// <summary>Shows a figure in its battle pose, with its face in the middle of the parent.</summary>
     public void Present(SkeletonData? data)
     {
         SetSkeleton(data);

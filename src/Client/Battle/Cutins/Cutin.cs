@@ -1,8 +1,8 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// The timeline of a cut-in, hidden except while it plays. It alone tells when the battle goes on: a figure's own events come
-/// once a frame, and a figure may be missing.
+/// The timeline of a cut-in. It is hidden except while it plays. Only the timeline determines when the battle continues: a figure's own
+/// events come only once per frame, and a figure can be missing.
 /// </summary>
 public class Cutin : TimelinePlayer
 {
@@ -16,7 +16,7 @@ public class Cutin : TimelinePlayer
         set => title?.Text = value;
     }
 
-    /// <param name="onInterrupt">Called where the timeline says that what follows may begin.</param>
+    /// <param name="onInterrupt">Called at the point of the timeline from which on the next step can start.</param>
     public async Task Show(string clip = "", float from = 0, Action? onInterrupt = null)
     {
         this.onInterrupt = onInterrupt;

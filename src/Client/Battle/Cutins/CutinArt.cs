@@ -1,13 +1,13 @@
 namespace VEM.Battle;
 
-/// <summary>The assets of a character's cut-ins. Each of them can be missing.</summary>
+/// <summary>The assets of a character's cut-ins. Each can be missing.</summary>
 public sealed record CutinArt(SkeletonData? Normal, SkeletonData? Ex, Sprite? Backdrop, Sprite? Crest, Sprite? Motif, Sprite? Plate)
 {
     public static CutinArt None { get; } = new(null, null, null, null, null, null);
 
     public static string CUTIN_SKELETON_PATH => $"Assets/AssetBundles/Cutin/Characters{LoadCharacterSkeleton.Quality}/general/";
 
-    /// <summary>This skeleton also holds the loop of her victory, "wait_45F".</summary>
+    /// <summary>This skeleton also contains the loop for her victory, "wait_45F".</summary>
     public static string NormalPath(int id) => PathOf(id, "bc", "_SkeletonData.asset");
 
     public static string ExPath(int id) => PathOf(id, "ex", "_SkeletonData.asset");

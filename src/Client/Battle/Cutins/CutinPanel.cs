@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>One unit's window in a cut-in that shows several. The unit's face is in the middle of its picture.</summary>
+/// <summary>The frame of one unit in a cut-in that shows several. The unit's face is in the middle of its part.</summary>
 public sealed class CutinPanel : Component
 {
     const float Overhang = 160;
@@ -14,8 +14,8 @@ public sealed class CutinPanel : Component
     [FromTemplate]
     SceneObject picture = null!;
 
-    /// <summary>One of several equal shares of the picture. A row leans, so its first and last panel reach beyond it.</summary>
-    /// <returns>The panel's middle and length, and where the middle of its share lies in it.</returns>
+    /// <summary>Divides a length into equal parts. The panels are slanted, so the first and the last extend beyond it.</summary>
+    /// <returns>The panel's middle and length, and the middle of its visible part within the panel.</returns>
     public static (float Middle, float Length, float Seen) Share(float whole, int place, int count)
     {
         float share = whole / count,
@@ -25,7 +25,7 @@ public sealed class CutinPanel : Component
         return ((place + 0.5f) * share - whole / 2 + shift, share + before + after, -shift);
     }
 
-    /// <summary>Makes room for a figure with that face's place and size.</summary>
+    /// <summary>Sets the panel's position and size, and those of the figure in it.</summary>
     public void Frame(Vector2 at, Vector2 size, Vector2 face, float zoom)
     {
         (Place.AnchoredPosition, Place.SizeDelta) = (at, size);

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A figure before her own backdrop, crest and flying motifs.</summary>
+/// <summary>A figure in front of her own backdrop, crest and moving motifs.</summary>
 public sealed class CutinScene : Component
 {
     const string TransformedEnding = "_1";
@@ -30,7 +30,9 @@ public sealed class CutinScene : Component
             swarm.Sprite = art.Motif;
     }
 
-    /// <summary>Plays an animation once: its transformed variant where there is one, and the plain cut-in where it is missing.</summary>
+    /// <summary>
+    /// Plays an animation once. It uses the transformed variant if there is one, and the normal cut-in if the animation is missing.
+    /// </summary>
     public void Act(SkeletonData? data, string animation, bool modeChange, float from = 0)
     {
         figure.Data = data;
@@ -41,8 +43,8 @@ public sealed class CutinScene : Component
         figure.Update(0);
     }
 
-    /// <summary>Leaves her grey and still, as she stood before her blow.</summary>
-    public void Falter()
+    /// <summary>Greys her out and stops her in the pose before her attack.</summary>
+    public void GreyOut()
     {
         figure.State?.Current(0)?.TrackTime = 0;
         figure.Update(0);

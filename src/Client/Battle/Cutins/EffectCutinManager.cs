@@ -1,8 +1,8 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// Plays the characters' own cut-ins, in a battle or wherever they are replayed. Each task ends with its cut-in; for a character
-/// without one it ends at once.
+/// Plays the characters' own cut-ins, in battles and wherever they are replayed. Each task ends with its cut-in, or immediately for a
+/// character without one.
 /// </summary>
 public sealed class EffectCutinManager : Component
 {
@@ -10,7 +10,7 @@ public sealed class EffectCutinManager : Component
 
     const string BurstAnimation = "cut_6";
 
-    /// <summary>After the close-up of a burst, the EX cut-in need not come in again.</summary>
+    /// <summary>How much of the EX cut-in is skipped after the close-up of a burst, because the character is already visible.</summary>
     const float BurstSkips = 0.2f;
 
     readonly Dictionary<int, CutinArt> cutinData = [];
@@ -27,8 +27,8 @@ public sealed class EffectCutinManager : Component
     [FromTemplate]
     EffectUnisonCutin unison = null!;
 
-    /// <summary>Forgets those that were loaded before.</summary>
-    /// <param name="assets">Holds the pictures: it must live as long as they are played.</param>
+    /// <summary>Loads the cut-ins of these characters, and forgets those that were loaded before.</summary>
+    /// <param name="assets">Holds the pictures, so it must not be disposed of while cut-ins are played.</param>
     public async Task LoadCutin(IEnumerable<int> ids, BattleLoadManager assets)
     {
         cutinData.Clear();
@@ -39,8 +39,8 @@ public sealed class EffectCutinManager : Component
 
     public bool CheckCutinData(int id) => ArtOf(id).Ex is not null;
 
-    /// <param name="canSkill">An EX skill may follow.</param>
-    /// <param name="onInterrupt">Called once, when the attack's effect should begin.</param>
+    /// <param name="canSkill">Whether an EX skill can follow.</param>
+    /// <param name="onInterrupt">Called once, when the animation of the attack should start.</param>
     public Task SetNormalCutin(int id, bool canSkill, bool critical, bool modeChange, Action? onInterrupt = null)
     {
         CutinArt art = ArtOf(id);
@@ -57,7 +57,7 @@ public sealed class EffectCutinManager : Component
         return normal.Show(animation, onInterrupt: onInterrupt);
     }
 
-    /// <param name="title">The skill's name.</param>
+    /// <param name="title">The name of the skill.</param>
     public Task SetExCutin(int id, string title, bool modeChange) => PlayEx(ArtOf(id), title, modeChange, from: 0);
 
     public async Task SetExBurstCutin(int id, string title, bool modeChange)
@@ -73,7 +73,7 @@ public sealed class EffectCutinManager : Component
         await PlayEx(art, title, modeChange, BurstSkips);
     }
 
-    /// <param name="members">The leader comes first.</param>
+    /// <param name="members">The first one is the leader.</param>
     public Task SetUnisonCutin(IEnumerable<(int Id, bool ModeChange)> members) =>
         unison.PlayCutin([.. members.Select(member => (ArtOf(member.Id), member.ModeChange))]);
 

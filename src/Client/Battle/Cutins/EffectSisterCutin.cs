@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A sister leans in from the side. Each kind of skill has its own clip, named after it.</summary>
+/// <summary>A sister appears at the side. The clips are named after the kinds of skills.</summary>
 public sealed class EffectSisterCutin : Cutin
 {
     [FromTemplate]
@@ -10,7 +10,7 @@ public sealed class EffectSisterCutin : Cutin
 
     SisterSkillType kind = SisterSkillType.Support;
 
-    /// <param name="type">One without a look of its own takes the last one's.</param>
+    /// <param name="type">A kind without a clip of its own uses the last one.</param>
     public Task PlayCutin(SkeletonData? sister, SisterSkillType type)
     {
         if (type is >= SisterSkillType.Attack and <= SisterSkillType.Heal)

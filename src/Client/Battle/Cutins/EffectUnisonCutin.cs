@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The members of a unison, who come in one after the other and stand side by side, the leader in the middle.</summary>
+/// <summary>The members of a unison appear one after the other and stand side by side, with the leader in the middle.</summary>
 public sealed class EffectUnisonCutin : Cutin
 {
     const float Width = 1280;
@@ -9,7 +9,7 @@ public sealed class EffectUnisonCutin : Cutin
 
     static readonly string[] animations = ["cut_2", "cut_4", "cut_4", "cut_3", "cut_3"];
 
-    /// <summary>The members from left to right.</summary>
+    /// <summary>The order of the members from left to right.</summary>
     static readonly int[] order = [3, 1, 0, 2, 4];
 
     [FromTemplate]
@@ -24,7 +24,7 @@ public sealed class EffectUnisonCutin : Cutin
             if (i >= members.Count)
                 continue;
             (float middle, float width, float seen) = CutinPanel.Share(Width, Array.IndexOf(row, i), row.Length);
-            // The row leans, so its outer members are lifted or lowered to stand on one line.
+            // The panels are slanted, so the outer figures are moved up or down to be level with the others.
             var face = new Vector2(seen, 110 + Slope * (middle + seen));
             panels[i].Frame(new Vector2(middle, 0), new Vector2(width, Height), face, zoom: 1.04f - 0.05f * row.Length);
             panels[i].scene.Dress(members[i].Art);

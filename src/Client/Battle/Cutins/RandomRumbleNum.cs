@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A number that rolls until its timeline lets it settle.</summary>
+/// <summary>A number with random digits, until its timeline stops it.</summary>
 public sealed class RandomRumbleNum : Component
 {
     [FromTemplate]
@@ -19,7 +19,7 @@ public sealed class RandomRumbleNum : Component
 
     protected override void Update()
     {
-        // Not the fight's source of chance: what is shown must not change what happens.
+        // This must not use the fight's random numbers, because the display must not change the outcome.
         if (!isStop && Clock.Delta > 0)
             countText.Text = $"{Random.Shared.Next(12345, 67890)}";
     }

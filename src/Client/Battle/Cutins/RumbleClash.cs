@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The two sides of one rumble run into each other, until the stronger one pushes the other out of the picture.</summary>
+/// <summary>Both teams of a rumble run into each other, until the stronger one pushes the other off the screen.</summary>
 public sealed class RumbleClash : Cutin
 {
     [FromTemplate]
@@ -13,7 +13,7 @@ public sealed class RumbleClash : Cutin
 
     Rumble rumble = null!;
 
-    /// <param name="onAnnounced">Called when the banner has come in.</param>
+    /// <param name="onAnnounced">Called when the banner is visible.</param>
     public Task Show(Rumble rumble, BattleCutins cutins, Action onAnnounced)
     {
         this.rumble = rumble;

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>One side of a rumble: its units in strips, one above the other, and their sum.</summary>
+/// <summary>One team in a rumble: its units in strips, one above the other, and their total attack.</summary>
 public sealed class RumbleSide : Component
 {
     const float Width = 1200;
@@ -14,7 +14,7 @@ public sealed class RumbleSide : Component
     [FromTemplate]
     RandomRumbleNum number = null!;
 
-    /// <summary>Where the faces stand, from the middle of the side.</summary>
+    /// <summary>The horizontal position of the faces, from the middle of the team's half.</summary>
     public float FaceX { get; set; }
 
     public void Show(IReadOnlyList<ZORBattleNote> notes, int attack, BattleCutins cutins)
@@ -37,21 +37,21 @@ public sealed class RumbleSide : Component
         }
     }
 
-    /// <summary>Greys the losers: enemies wince, and characters fall back on their guard.</summary>
+    /// <summary>Greys out the losers. Enemies wince, and characters return to their guard.</summary>
     public void Lose()
     {
         foreach (CutinPanel panel in panels)
         {
             panel.enemy.SetFacial(SkeletonFacialType.Damage);
             panel.enemy.SetSelectedColor(selected: false);
-            panel.scene.Falter();
+            panel.scene.GreyOut();
         }
     }
 
     void Frame(CutinPanel panel, int place, int count)
     {
         (float middle, float height, float seen) = CutinPanel.Share(Height, count - 1 - place, count);
-        // In a tall strip the face stands high, so that her weapon is seen too.
+        // In a high strip the face is near the top, so that the weapon is visible too.
         var face = new Vector2(FaceX, seen + Math.Max(0.3f * Height / count - 100, 10));
         panel.Frame(new Vector2(0, middle), new Vector2(Width, height), face, zoom: 1.05f - 0.06f * count);
     }

@@ -20,7 +20,7 @@ public enum SkeletonFacialType
     Unique,
 }
 
-/// <summary>Switches the animation and the face of the figure on its object.</summary>
+/// <summary>Changes the animation and the face of the figure on its object.</summary>
 public class SkeletonBase : Component
 {
     public SkeletonAnimationType? CurrentAnimation { get; private set; }
@@ -37,7 +37,7 @@ public class SkeletonBase : Component
         SetFacial(SkeletonFacialType.Normal);
     }
 
-    /// <returns>False when it is playing already, or the figure has none such.</returns>
+    /// <returns>False if the animation is already playing or the figure doesn't have it.</returns>
     public bool SetAnimation(SkeletonAnimationType animation, bool isLoop)
     {
         string name = $"{animation}".ToLowerInvariant();
@@ -48,7 +48,7 @@ public class SkeletonBase : Component
         return true;
     }
 
-    /// <returns>False when it is shown already, or the figure has none such.</returns>
+    /// <returns>False if the face is already shown or the figure doesn't have it.</returns>
     public bool SetFacial(SkeletonFacialType facial)
     {
         if (facial == CurrentFacial || Figure.Data?.FindSkin($"face{(int)facial + 1}") is not { } skin)
@@ -59,7 +59,7 @@ public class SkeletonBase : Component
         return true;
     }
 
-    /// <summary>Where a bone rests on the stage; for one that the figure lacks, where the figure stands.</summary>
+    /// <summary>The position of a bone on the stage; that of the figure if the bone is missing.</summary>
     public Vector2 GetBoneWorldPostion(string boneName)
     {
         if (Figure.Data is null)

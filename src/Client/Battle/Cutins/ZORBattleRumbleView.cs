@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Shows the clash of two groups that have arrived together.</summary>
+/// <summary>Shows the rumble of two groups that have arrived together.</summary>
 public sealed class ZORBattleRumbleView : BattleView
 {
     const string Key = "Assets/AssetBundles/Skeletons/RumbleClash.prefab";
@@ -14,7 +14,7 @@ public sealed class ZORBattleRumbleView : BattleView
 
     public void RumbleClash(Rumble rumble, Action onEnd) => StartRumble(rumble, onEnd).Forget();
 
-    /// <summary>For a lesson: the next rumble, and no later one, stands still under its banner until it is resumed.</summary>
+    /// <summary>For a lesson: stops only the next rumble, under its banner, until it is resumed.</summary>
     public void HoldNextRumble(Action onHeld) => this.onHeld = onHeld;
 
     public void SetRumbleResume() => clash?.Object.ResumeAll();

@@ -1,22 +1,22 @@
 namespace VEM.Battle;
 
-/// <summary>What the player does about a defeat.</summary>
+/// <summary>What the player can do after a defeat.</summary>
 public enum DefeatChoice
 {
     GoOn,
     Retry,
 
-    /// <summary>Changes the team.</summary>
+    /// <summary>Change the team.</summary>
     Team,
 
-    /// <summary>Makes the characters stronger.</summary>
+    /// <summary>Strengthen the characters.</summary>
     Grow,
 }
 
-/// <summary>The end of a lost fight: it says what would help, and waits for the player's choice.</summary>
+/// <summary>The screen after a lost fight. It gives hints and waits for the player's choice.</summary>
 sealed class BattleDefeat(BattleEnding ending, DefeatView view) : BattleOutcome(ending)
 {
-    /// <param name="hasResult">What the damage has brought comes next, whichever way is chosen, so there is no rematch yet.</param>
+    /// <param name="hasResult">Whether a result screen follows with what the damage has earned. Then there is no rematch yet.</param>
     public async Task<DefeatChoice> Play(IReadOnlyList<DefeatHint> hints, bool hasResult)
     {
         var detour = new TaskCompletionSource<DefeatChoice>();
@@ -29,7 +29,7 @@ sealed class BattleDefeat(BattleEnding ending, DefeatView view) : BattleOutcome(
         return await end ? DefeatChoice.Retry : DefeatChoice.GoOn;
     }
 
-    /// <summary>A boss who is called, released or fought by rounds is met by way of the sortie screen alone.</summary>
+    /// <summary>Bosses that are summoned, released or fought in rounds can only be started from the sortie screen.</summary>
     bool CanRetry =>
         !Ending.Battle.IsStory
         && (

@@ -2,17 +2,17 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A lesson of a lost fight.</summary>
-/// <param name="About">A word or two.</param>
+/// <summary>A hint after a lost fight.</summary>
+/// <param name="About">The topic, in one or two words.</param>
 public sealed record DefeatHint(string About, string Text)
 {
     const int Most = 3;
 
-    /// <summary>Below this share of the recommended power, no trick would have helped.</summary>
+    /// <summary>Below this fraction of the recommended power, no tactics would have helped.</summary>
     const double FarTooWeak = 0.7;
     const string Elements = "火水雷光闇";
 
-    /// <summary>The reasons that can be read from a fight as it has ended, the most telling first.</summary>
+    /// <summary>The hints that result from the state of a lost fight, the most important first.</summary>
     public static DefeatHint[] Of(Fight fight, BattleEndStatus status, BattleEnding ending)
     {
         BattleBriefing? briefing = ending.Battle.Briefing;
@@ -22,7 +22,7 @@ public sealed record DefeatHint(string About, string Text)
         [
             isFarTooWeak ? power : null,
             status == BattleEndStatus.TimeOver ? new("時間", "攻撃力の高い仲間や、相手が苦手な属性の仲間で、早めに決着をつけよう。") : null,
-            TrickOf(fight, briefing),
+            HintAbout(fight, briefing),
             WeakGauge(done),
             Element(fight),
             isFarTooWeak ? null : power,
@@ -41,8 +41,8 @@ public sealed record DefeatHint(string About, string Text)
         return team < wanted ? new("戦力", $"推奨戦力は{wanted}、このチームは{team}。強化するか、もっと強い仲間を入れよう。") : null;
     }
 
-    /// <summary>What the stage says of the strongest one who still stands and has anything to hide.</summary>
-    static DefeatHint? TrickOf(Fight fight, BattleBriefing? briefing) =>
+    /// <summary>The stage's hint about the strongest enemy that is left and has one.</summary>
+    static DefeatHint? HintAbout(Fight fight, BattleBriefing? briefing) =>
         (
             from note in fight.Enemy.Units
             join told in briefing?.Stage.enemy_list ?? [] on note.UnitData.IllustId equals told.unit_illust_id
@@ -51,7 +51,7 @@ public sealed record DefeatHint(string About, string Text)
             select new DefeatHint("強敵", $"{told.character_name}：{told.unit_detail}")
         ).FirstOrDefault();
 
-    /// <summary>There was one, and it was never broken.</summary>
+    /// <summary>If there was a weak gauge and it was never broken.</summary>
     static DefeatHint? WeakGauge(BattleEndBattleDataEntity done) =>
         done.break_count == 0 ? new("弱点ゲージ", "ボスのSPスキルは、その前に弱点ゲージをけずりきれば止められる。") : null;
 

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>What stands below the word of defeat: what the fight has taught, and the ways on.</summary>
+/// <summary>The panel below the word "defeat", with the hints and the buttons.</summary>
 public sealed class DefeatView : Component
 {
     [FromTemplate]
@@ -30,7 +30,7 @@ public sealed class DefeatView : Component
         teamBtn.Initialize();
     }
 
-    /// <param name="canLeave">Whether there is a sortie screen to return to, by way of the characters or at once.</param>
+    /// <param name="canLeave">Whether the player can return to a sortie screen, directly or after strengthening the characters.</param>
     public void Show(IReadOnlyList<DefeatHint> hints, bool canLeave)
     {
         Object.SetActive(true);

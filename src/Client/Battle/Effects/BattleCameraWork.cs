@@ -1,13 +1,13 @@
 namespace VEM.Battle;
 
-/// <summary>How the effects take hold of the picture: the camera's moves, its shake, and hit-stops.</summary>
+/// <summary>How effects change the picture: camera movements, shaking and hit-stops.</summary>
 public sealed class BattleCameraWork : BattleView
 {
     const string Folder = "Assets/Effects/Anim/Camera/";
     const float ShakeSeconds = 0.3f;
     const float HitStopScale = 0.1f;
 
-    /// <summary>A unit of the stage, in units of the world where the enemies stand.</summary>
+    /// <summary>The size of one stage unit in world units, at the distance of the enemies.</summary>
     const float WorldUnits = 0.035f;
 
     static readonly Vector2 rest = new(0, 1);
@@ -16,7 +16,7 @@ public sealed class BattleCameraWork : BattleView
     Animator? cameraAniamtor;
     (float Size, float Left) shake;
 
-    /// <summary>How far the picture is shaken aside now.</summary>
+    /// <summary>How far the picture is currently shifted by the shaking.</summary>
     public Vector2 Offset { get; private set; }
 
     public static string NormalClip(int kind, bool isPlayer) => $"{Folder}N_{Side(isPlayer)}_{Math.Max(kind, 1):D3}Camera.controller";
@@ -25,7 +25,7 @@ public sealed class BattleCameraWork : BattleView
 
     static char Side(bool isPlayer) => isPlayer ? 'P' : 'E';
 
-    /// <summary>Each move of the camera ends where it began.</summary>
+    /// <summary>The camera movements. Each ends where it started.</summary>
     public static IEnumerable<string> Clips =>
         from isPlayer in (bool[])[true, false]
         from clip in Enumerable
@@ -65,7 +65,7 @@ public sealed class BattleCameraWork : BattleView
 
     protected override void LateUpdate()
     {
-        // It trembles on through a hit-stop, but not through a pause.
+        // The shaking continues during a hit-stop, but not during a pause.
         if (shake.Left <= 0 || Clock.Scale == 0)
             return;
         shake.Left = Math.Max(shake.Left - Clock.RealDelta / ShakeSeconds, 0);

@@ -1,32 +1,32 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// The root of an effect. It is drawn in units of the stage around the enemy in the middle, decides nothing, and removes itself at
-/// its end.
+/// The root object of an effect. It is drawn in stage units around the enemy in the middle. It doesn't change the fight, and removes itself
+/// at the end.
 /// </summary>
 public sealed class EffectAttackBase : TimelinePlayer
 {
-    /// <summary>Groups that are put on whoever is struck.</summary>
+    /// <summary>Groups that are moved to the target.</summary>
     [FromTemplate(Optional = true)]
     SceneObject[] aims = [];
 
-    /// <summary>Groups that go from the middle to the aim, as far as <see cref="Flight"/> says.</summary>
+    /// <summary>Groups that move from the middle to the target, depending on <see cref="Flight"/>.</summary>
     [FromTemplate(Optional = true)]
     SceneObject[] missiles = [];
 
-    /// <summary>Hidden additions for stronger forms, the strongest first: a unison of five, of three or four, of two.</summary>
+    /// <summary>Hidden additions for stronger variants, the strongest first: for a unison of five, of three or four, and of two.</summary>
     [FromTemplate(Optional = true)]
     SceneObject[] hitEffectList = [];
 
     Vector2 aim;
 
-    /// <summary>It has played to its end. One that is destroyed before that tells nobody.</summary>
+    /// <summary>Called when the effect has played to its end, but not if it is destroyed before.</summary>
     public event Action? OnEffectEnded;
 
-    /// <summary>The light that falls on the ground while it plays.</summary>
+    /// <summary>The colour of the light on the ground during the effect.</summary>
     public SKColor Ground { get; set; } = SKColors.White;
 
-    /// <summary>It does good to the player's team: the cards are shown, and the enemies stand in the shade.</summary>
+    /// <summary>Whether it helps the player's team. Then the cards are shown, and the enemies are darkened.</summary>
     public bool IsForTeam { get; set; }
 
     public EffectSignalReciver Signals => Object.GetOrAdd<EffectSignalReciver>();
@@ -42,7 +42,7 @@ public sealed class EffectAttackBase : TimelinePlayer
         }
     }
 
-    /// <param name="point">Measured from the effect's middle.</param>
+    /// <param name="point">Relative to the middle of the effect.</param>
     public void AimAt(Vector2 point)
     {
         aim = point;

@@ -1,12 +1,12 @@
 namespace VEM.Battle;
 
-/// <summary>Gives a moment of an effect its weight.</summary>
+/// <summary>Adds shaking and a hit-stop to a moment of an effect.</summary>
 public sealed class EffectImpactMarker : Marker
 {
-    /// <summary>How far the picture shakes, in units of the stage.</summary>
+    /// <summary>How far the picture shakes, in stage units.</summary>
     public float Shake { get; set; }
 
-    /// <summary>The real seconds for which the battle all but stands still.</summary>
+    /// <summary>How long the battle nearly stops, in real seconds.</summary>
     public float HitStop { get; set; }
 
     protected override void Pass(ClipPlayer player) => Object.GetInParents<EffectSignalReciver>()?.Impact(this);

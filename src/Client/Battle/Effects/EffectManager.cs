@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>Knows the keys of the effects, and which of them a battle needs.</summary>
+/// <summary>The asset keys of the effects, and the effects that a battle needs.</summary>
 public static class EffectManager
 {
     const int NonAttribute = 9;
@@ -27,16 +27,16 @@ public static class EffectManager
         "15030_1",
     ];
 
-    /// <summary>The effects that any battle may show, and for which nothing waits.</summary>
+    /// <summary>Effects that can appear in every battle and that the rules don't wait for.</summary>
     public static IEnumerable<string> Flashes => [Bomb, WeakGaugeHeld, WeakGaugeBroken, .. defences.Select(name => PathOf($"BE_{name}"))];
 
     public static string PathOf(string name) => $"Assets/AssetBundles/Battle/Effects/{name}.prefab";
 
-    /// <param name="kind">0 counts as magic.</param>
+    /// <param name="kind">0 is treated as magic.</param>
     public static string NormalAttack(int attribute, int kind, bool isPlayer) =>
         PathOf($"BE_{attribute + 10 * (Math.Max(kind, 1) - 1):D5}{(isPlayer ? "" : "_e")}");
 
-    /// <summary>A player without an attribute has the sixth row, for the ninth is an enemy's.</summary>
+    /// <summary>A player's unit without an attribute uses the sixth row, because the ninth is for enemies.</summary>
     public static string Unison(int attribute, bool isPlayer)
     {
         int row =
@@ -48,7 +48,7 @@ public static class EffectManager
 
     public static string Rumble(bool isPlayerWin) => PathOf(isPlayerWin ? "BE_50010" : "BE_60010");
 
-    /// <summary>The effects with which the units of a battle can strike.</summary>
+    /// <summary>The attack effects of all units in a battle.</summary>
     public static IEnumerable<string> AttacksOf(BattleStartResultEntity setUp) =>
         [
             .. setUp.player_unit_list.SelectMany(unit => AttacksOf(unit, isPlayer: true)),

@@ -5,7 +5,7 @@ public sealed class EffectSeMarker : Marker
 {
     string[] cues = [];
 
-    /// <summary>A cue, or a row of them such as <c>SE_0006-0010</c>, of which each moment takes one by chance.</summary>
+    /// <summary>A cue, or a series such as <c>SE_0006-0010</c>, from which a random one is played each time.</summary>
     [FromTemplate]
     public string Se
     {

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>What an effect's timeline calls, and what its markers report to.</summary>
+/// <summary>Receives the calls of an effect's timeline and of its markers.</summary>
 public sealed class EffectSignalReciver : Component
 {
     public event Action? OnDamage;

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>Coloured light on all that is below its object. Unlike a veil or a filter it costs no pixels.</summary>
+/// <summary>Tints everything below its object. Unlike an overlay or a filter, it needs no extra drawing.</summary>
 public sealed class StageLight : Component
 {
     const float ChangeSeconds = 0.15f;
@@ -8,7 +8,7 @@ public sealed class StageLight : Component
     SKColor from;
     float part = 1;
 
-    /// <summary>The colour to which it turns.</summary>
+    /// <summary>The colour to which the light changes.</summary>
     public SKColor Color
     {
         get;

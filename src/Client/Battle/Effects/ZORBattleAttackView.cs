@@ -2,13 +2,13 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Plays the effects of attacks and skills, and passes their signals to the rules in the frame in which they come.</summary>
+/// <summary>Plays the effects of attacks and skills, and passes their signals on to the rules in the same frame.</summary>
 public sealed class ZORBattleAttackView : BattleView, IBattleListener
 {
-    /// <summary>The form of a normal attack that lets the battle wait while an EX skill is picked.</summary>
+    /// <summary>The variant of a normal attack in which the battle waits while an EX skill is picked.</summary>
     public const string OfferClip = "Offer";
 
-    /// <summary>So long after the beginning of its effect, the cut-in of a normal attack is gone.</summary>
+    /// <summary>How long the cut-in of a normal attack is still visible after the start of its effect.</summary>
     const float CutinTail = 0.2f;
 
     static readonly SKColor fieldInShade = new(120, 120, 150);
@@ -25,24 +25,27 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     [FromTemplate]
     SceneObject effectRoot = null!;
 
-    /// <summary>The attacks that are playing, the latest last.</summary>
+    /// <summary>The current attacks, the latest last.</summary>
     readonly List<EffectAttackBase> attacks = [];
 
     EffectAttackBase? weakGaugeBarrierEffect;
     EffectAttackBase? normalAttack;
     bool tutorialWait;
 
-    /// <summary>Where something belongs that concerns a whole side.</summary>
+    /// <summary>The position of effects on a whole team.</summary>
     public Vector2 MiddleOf(ZORBattleTeam team) =>
         team.IsPlayer ? cards
         : attacks.Count > 0 ? struckEnemy
         : enemiesBesideLanes;
 
     protected internal override Task Prepare() =>
-        Task.WhenAll(EffectManager.AttacksOf(SetUp).Concat(EffectManager.Flashes).Distinct().Select(Rehearse));
+        Task.WhenAll(EffectManager.AttacksOf(SetUp).Concat(EffectManager.Flashes).Distinct().Select(Preload));
 
-    /// <summary>The first instance of a template reads it and its pictures, which must not happen at a blow.</summary>
-    async Task Rehearse(string path)
+    /// <summary>
+    /// Creates an effect once while loading. The first instance reads the template and its pictures, which would take too long during an
+    /// attack.
+    /// </summary>
+    async Task Preload(string path)
     {
         if (await Assets.Load<Template>(path) is { } template && !IsDestroyed)
             template.Instantiate(effectRoot, active: false).DestroyNow();
@@ -99,7 +102,9 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
 
     public void TimeUpEffect(EffectSignals signals) => Strike(EffectManager.TimeUp, isPlayer: true, signals)?.Play();
 
-    /// <summary>Holds the present normal attack, or the next one, as soon as its cut-in is gone; it gives no signal meanwhile.</summary>
+    /// <summary>
+    /// Stops the current or the next normal attack as soon as its cut-in is over. It sends no signals until it is resumed.
+    /// </summary>
     public void SetTutorialWait(bool wait)
     {
         tutorialWait = wait;
@@ -124,7 +129,7 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     void Aim(EffectAttackBase effect, ZORBattleNote target) =>
         effect.AimAt(target.IsPlayer ? Screen.PointOf(target) - struckEnemy : default);
 
-    /// <summary>An effect for which the rules wait, ready to be played. One that is missing does not stop the battle.</summary>
+    /// <summary>Prepares an effect that the rules wait for. If it is missing, the battle continues without it.</summary>
     EffectAttackBase? Strike(string path, bool isPlayer, EffectSignals signals)
     {
         if (Make(path, struckEnemy) is not { } effect)

@@ -20,7 +20,7 @@ public sealed class ZORBattleFinish : BattleView, IBattleListener
 
     public bool IsFinishEnd { get; private set; }
 
-    /// <summary>What falls on the ground during slow motion.</summary>
+    /// <summary>The light on the ground during slow motion; null at normal speed.</summary>
     public SKColor? Light => slowMotions > 0 ? slowLight : null;
 
     protected internal override async Task Prepare()

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The picture of the last blow, with a line for each kind of blow that it may have been.</summary>
+/// <summary>The animation of the final blow, with a line of text for each kind of blow.</summary>
 public sealed class ZORBattleFinishEffect : TimelinePlayer
 {
     [FromTemplate(Optional = true)]

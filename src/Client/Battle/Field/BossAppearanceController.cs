@@ -2,11 +2,11 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A boss's entrance: the warning while the view climbs to its face, then its name.</summary>
+/// <summary>A boss's entrance: a warning while the camera moves up to its face, then its name.</summary>
 public sealed class BossAppearanceController : BattleView
 {
-    /// <summary>The moment of the name's timeline at which it stands in full.</summary>
-    static readonly TimeSpan nameStands = TimeSpan.FromSeconds(1);
+    /// <summary>The time at which the name is completely visible in its timeline.</summary>
+    static readonly TimeSpan nameIsVisibleAt = TimeSpan.FromSeconds(1);
 
     [FromTemplate]
     TimelinePlayer warningObject = null!;
@@ -20,7 +20,7 @@ public sealed class BossAppearanceController : BattleView
     [FromTemplate]
     Label bossTitle = null!;
 
-    /// <param name="greeting">The name stays until it has been spoken.</param>
+    /// <param name="greeting">The name stays visible until this line has been spoken.</param>
     public async Task Play(ZORBattleNote boss, BattleVoice? greeting, Action onEnded)
     {
         ZORBattleUnit unit = boss.UnitData;
@@ -38,9 +38,9 @@ public sealed class BossAppearanceController : BattleView
     async Task Greet(ZORBattleNote boss, BattleVoice line)
     {
         Task spoken = SoundManager.Instance.PlayVoiceAsync((int)line, boss.UnitData.VoiceId, boss.VoiceChannel, Gone);
-        await Clock.Delay(nameStands, Gone);
+        await Clock.Delay(nameIsVisibleAt, Gone);
         nameObject.Pause();
-        await Task.WhenAny(spoken, Clock.Delay(5 * nameStands, Gone));
+        await Task.WhenAny(spoken, Clock.Delay(5 * nameIsVisibleAt, Gone));
         Gone.ThrowIfCancellationRequested();
         nameObject.Resume();
     }

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>One slot of the field, and the enemy who breathes, strikes, flinches and falls in it.</summary>
+/// <summary>One slot of the battlefield and the figure of its enemy.</summary>
 public sealed class EnemyFigure : BattleView
 {
     const float BossScale = 1.5f;
@@ -11,12 +11,12 @@ public sealed class EnemyFigure : BattleView
     const float FallSeconds = 0.55f;
     const float Dimmed = 0.5f;
 
-    /// <summary>How far down a reeling one is, as a share of its fall, and how much that sways.</summary>
+    /// <summary>How far a beaten enemy sinks while it can still be hit, as a fraction of its fall, and how far it sways.</summary>
     const float ReelDepth = 0.42f;
     const float ReelSway = 0.05f;
     const float ReelSpeed = 3.2f;
 
-    /// <summary>By how much a blow throws a reeling one up again, and how fast it sinks back.</summary>
+    /// <summary>How far a further blow throws such an enemy up, and how fast it sinks back.</summary>
     const float Jolt = 0.24f;
     const float JoltSeconds = 0.35f;
 
@@ -30,7 +30,7 @@ public sealed class EnemyFigure : BattleView
     float growth = 1;
     string idle = "wait";
 
-    /// <summary>The fall of one who is beaten and does not lie yet.</summary>
+    /// <summary>The falling animation of a beaten enemy that isn't lying on the ground yet.</summary>
     TrackEntry? reel;
     float reelSeconds;
     float joltLeft;
@@ -39,11 +39,11 @@ public sealed class EnemyFigure : BattleView
     public ZORBattleNote? Note { get; private set; }
     public bool IsDown { get; private set; }
 
-    /// <summary>Off lets it fade, while another one acts.</summary>
+    /// <summary>Whether the enemy is visible. It is faded out while another one acts.</summary>
     public bool IsPresent { get; set; } = true;
     public bool IsDimmed { get; set; }
 
-    /// <summary>From 0 to 1. A fading enemy whitens as it vanishes.</summary>
+    /// <summary>From 0 to 1. An enemy turns white as it fades out.</summary>
     public float Visibility { get; private set; }
 
     public Vector3 Head => character.GetForcusCameraPostion(0);
@@ -52,7 +52,7 @@ public sealed class EnemyFigure : BattleView
 
     float Size => Note is { IsBoss: true } ? BossScale : 1;
 
-    /// <summary>Shows the note's unit, who grows out of the ground.</summary>
+    /// <summary>Shows the unit of a note. It rises out of the ground.</summary>
     public void Enter(ZORBattleNote note)
     {
         (Note, unit, idle, IsDown, IsPresent, Visibility) = (note, note.UnitData, "wait", false, true, 0);
@@ -64,7 +64,7 @@ public sealed class EnemyFigure : BattleView
         character.Place.LocalPosition = Vector3.Zero;
         if (note.IsBoss)
             character.Place.LocalPosition = character.GetBossPositionBorn();
-        // Twins must not breathe in step.
+        // Enemies of the same kind must not breathe in step.
         character.BodyPart?.Update(note.LaneId * 0.53f);
     }
 
@@ -74,7 +74,7 @@ public sealed class EnemyFigure : BattleView
         character.Object.SetActive(false);
     }
 
-    /// <summary>Lets the beaten one fall, and then gives its place to whoever has its lane now.</summary>
+    /// <summary>Lets the beaten enemy fall, and then shows the new unit of its lane.</summary>
     public void Replace(ZORBattleNote note)
     {
         Fall();
@@ -104,7 +104,7 @@ public sealed class EnemyFigure : BattleView
             character.ChangeAnimation(idle, weapon: "");
     }
 
-    /// <summary>Hangs between standing and lying, and is jolted by each further blow.</summary>
+    /// <summary>Leaves the enemy between standing and lying. Each further blow throws it up a little.</summary>
     public void Reel()
     {
         if (IsDown || Note is null)

@@ -2,24 +2,24 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>What stands at an enemy's feet: its attribute, its stun, and how the leader suits it.</summary>
+/// <summary>The marks at an enemy's feet: its attribute, its stun, and how effective the leader is against it.</summary>
 public sealed class EnemyPlate : BattleView, IBattleListener
 {
-    /// <summary>From an ordinary enemy's slot down to its feet, in units of the world.</summary>
+    /// <summary>From the slot of a normal enemy down to its feet, in world units.</summary>
     static readonly Vector3 feet = new(0, -4.5f, 0);
 
-    /// <summary>A boss's long name would be small otherwise.</summary>
+    /// <summary>Enlarges the name of a boss, which would otherwise be small because it is long.</summary>
     const float BossScale = 1.3f;
 
-    /// <summary>The band between two neighbours, and how much of it the name has.</summary>
+    /// <summary>The width of the band between two neighbours, and how much of it the name can use.</summary>
     const float BandWidth = 170;
     const float NameWidth = 108;
 
-    /// <summary>The place of the status icons, which makes way for a gauge between them and the name.</summary>
+    /// <summary>The height of the status icons. They move away if there is a gauge between them and the name.</summary>
     const float BelowName = -30;
     const float BelowGauge = -44;
 
-    /// <summary>Where they go while the targets' portraits stand below.</summary>
+    /// <summary>Their height while the portraits of the targets are shown below.</summary>
     const float AboveName = 42;
 
     [FromTemplate]
@@ -74,7 +74,7 @@ public sealed class EnemyPlate : BattleView, IBattleListener
         band.Place.SizeDelta = band.Place.SizeDelta with { X = BandWidth + (isAlone ? nameOverhang : 0) };
         stunText.Object.Parent!.SetActive(note.IsStun);
         stunText.Show(note.StunWT);
-        compatibility.Show(Screen.ShowsCompatibility ? Screen.commandSelect.LeaderInThought : null, note);
+        compatibility.Show(Screen.ShowsCompatibility ? Screen.commandSelect.PreviewedLeader : null, note);
         bool hasPortrait = Screen.commandSelect.Step == ZORBattleCommandSelect.CommandType.Target;
         statusRoot.Place.AnchoredPosition = new Vector2(
             0,

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The ground on which a wave is fought.</summary>
+/// <summary>The background of a wave.</summary>
 public sealed class ZORBattleBg : BattleView
 {
     Template? bgAsset;
@@ -14,7 +14,7 @@ public sealed class ZORBattleBg : BattleView
         Initialize(SetUp.wave_list[0].bg_id);
     }
 
-    /// <summary>A ground that is not there leaves the one before.</summary>
+    /// <summary>Shows a background. If it is missing, the previous one stays.</summary>
     public void Initialize(string name)
     {
         if (Assets.Get<Template>(KeyOf(name)) is not { } ground || ground == bgAsset)

@@ -3,29 +3,29 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// The field: the ground and the enemies on it. It moves before the resting camera, which so is left to the effects: aside while
-/// the lanes are shown, and with an enemy into the middle for a blow.
+/// The battlefield: the background and the enemies. It moves instead of the camera, which only the effects use: to the side while the lanes
+/// are visible, and with an enemy into the middle for an attack.
 /// </summary>
 public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 {
     const float PanSeconds = 0.3f;
 
-    /// <summary>How far the field follows a target that the player only points at.</summary>
+    /// <summary>How far the battlefield moves towards a target that the player points at.</summary>
     const float Glance = 0.12f;
     const float GroundLag = 0.45f;
 
     static readonly Vector3 aside = new(4.5f, 0, 0);
 
-    /// <summary>Up to three enemies have room for staying clear of the portraits on the right.</summary>
+    /// <summary>The position for up to three enemies, which have enough room beside the portraits on the right.</summary>
     static readonly Vector3 nearLanes = new(2.5f, 0, 0);
 
-    /// <summary>Far enough back that whoever stands on the last lane is not behind the leader's portrait.</summary>
+    /// <summary>So far back that the enemy on the last lane isn't hidden by the leader's portrait.</summary>
     static readonly Vector3 besidePortrait = new(3.3f, 0, 8);
 
-    /// <summary>Where an ordinary enemy's slot is while it strikes or is struck.</summary>
+    /// <summary>The position of a normal enemy's slot while it attacks or is attacked.</summary>
     static readonly Vector3 closeUp = new(0, 4.6f, 17);
 
-    /// <summary>Where the part of a boss is that its entrance looks at.</summary>
+    /// <summary>The position of the part of a boss that its entrance shows.</summary>
     static readonly Vector3 bossCloseUp = new(0, 2.2f, 12);
 
     [FromTemplate]
@@ -33,7 +33,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     Vector3 goal;
 
-    /// <summary>Whether the action ends with the blow on show.</summary>
+    /// <summary>Whether the current blow is the last one of the action.</summary>
     public bool IsLastBlow { get; set; }
 
     static GameCamera Camera => GameCameraManager.Instance.MainCamera;
@@ -41,7 +41,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     protected internal override Task Prepare() =>
         Assets.LoadAll<SkeletonData>(SetUp.enemy_unit_list.Units().SelectMany(UnitLooks.Skeletons));
 
-    /// <summary>Two bosses of one slot share their figure.</summary>
+    /// <summary>Two bosses in the same slot share a figure.</summary>
     public EnemyFigure FigureOf(ZORBattleNote note) => Array.Find(slots, slot => slot.Note == note) ?? slots[note.StageSlot];
 
     public Vector2 PointOf(ZORBattleNote note) => ToStage(FigureOf(note).Body);
@@ -50,7 +50,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     // The fight ----------------------------------------------------------------------------------------------------
 
-    /// <summary>Stands the enemies of a new wave on their places.</summary>
+    /// <summary>Puts the enemies of a new wave in their places.</summary>
     public void Initialize()
     {
         Clear();
@@ -80,7 +80,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
             FigureOf(note).Replace(note);
     }
 
-    /// <summary>Enemies with HP of their own are beaten one by one.</summary>
+    /// <summary>Enemies with their own HP are beaten one by one.</summary>
     public void HpChanged(ZORBattleTeam team, HpChange change)
     {
         if (!team.IsPlayer && !team.HasOwnHp && team.IsTeamDead && change is HpChange.Hit or HpChange.Drop)
@@ -105,7 +105,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     EnemyFigure? Enemy(ZORBattleNote note) => note.IsPlayer ? null : FigureOf(note);
 
-    /// <summary>A beaten one reels as long as others may still strike it, and falls under the last blow.</summary>
+    /// <summary>A beaten enemy stays half up as long as it can still be hit, and falls at the last blow.</summary>
     void Beat(EnemyFigure enemy)
     {
         if (IsLastBlow)
@@ -120,7 +120,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
             slot.Fall();
     }
 
-    /// <summary>The whole side fades, at the end of a battle.</summary>
+    /// <summary>Fades out all enemies at the end of a battle.</summary>
     public Task SetAlphaOut()
     {
         Cast(isPresent: _ => false);
@@ -128,22 +128,22 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
         return Clock.Until(() => slots.All(slot => slot.Note is null || slot.Visibility == 0), Gone);
     }
 
-    // Who is looked at ---------------------------------------------------------------------------------------------
+    // The focus ----------------------------------------------------------------------------------------------------
 
-    /// <summary>Whether the enemies reach to where the leaders' portraits stand, as four and five do.</summary>
+    /// <summary>Whether there are so many enemies that they reach the leaders' portraits.</summary>
     public bool IsCrowded => Fight.Enemy.NoteList[^1].HasUnit;
 
     public void StandAside()
     {
         Cast(isPresent: _ => true);
         Pan(
-            IsCrowded && Screen.commandSelect.LeaderInThought is not null ? besidePortrait
+            IsCrowded && Screen.commandSelect.PreviewedLeader is not null ? besidePortrait
             : slots[0].Note is null && slots[^1].Note is null ? nearLanes
             : aside
         );
     }
 
-    /// <summary>Lights the enemy that the player points at, alone among all.</summary>
+    /// <summary>Highlights the enemy that the player points at, and no other.</summary>
     /// <param name="target">Null while nobody is chosen.</param>
     public void PointAt(ZORBattleNote? target)
     {
@@ -152,7 +152,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
         Pan(aside with { X = aside.X - Glance * (chosen?.Place.LocalPosition.X ?? 0) });
     }
 
-    /// <summary>Brings an enemy into the middle. Those who would stand before it fade.</summary>
+    /// <summary>Moves an enemy into the middle. Enemies in front of it fade out.</summary>
     public void Face(ZORBattleNote enemy)
     {
         EnemyFigure faced = FigureOf(enemy);
@@ -182,11 +182,11 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
             SetMultiAction(targets);
     }
 
-    /// <summary>A blow of, or against, the whole side.</summary>
+    /// <summary>Shows an attack by or against all enemies.</summary>
     public void EngageAll(ZORBattleNote leader)
     {
         Cast(isPresent: _ => true);
-        // The blow bursts in the middle, where an even number of enemies leaves nobody.
+        // The effect is in the middle, where no enemy stands if their number is even.
         float middle = leader.IsPlayer
             ? Fight.Enemy.Units.Select(enemy => FigureOf(enemy).Place.LocalPosition.X).DefaultIfEmpty().MinBy(Math.Abs)
             : 0;
@@ -195,7 +195,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
             Enemy(member)?.Strike();
     }
 
-    /// <summary>Only these enemies stay in sight, around the middle.</summary>
+    /// <summary>Shows only these enemies, around the middle.</summary>
     public void SetMultiAction(IReadOnlyList<ZORBattleNote> enemies)
     {
         Cast(isPresent: slot => enemies.Any(enemy => FigureOf(enemy) == slot));
@@ -210,7 +210,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
         actor.Strike();
     }
 
-    /// <summary>Looks at the feet of the wave's boss.</summary>
+    /// <summary>Shows the feet of the wave's boss.</summary>
     public void SetBossAppearanceWorkInit()
     {
         if (Fight.Enemy.Units.Find(note => note.IsBoss) is not { } boss)
@@ -219,7 +219,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
         Pan(bossCloseUp - (FigureOf(boss).Legs - Place.Position), seconds: 0);
     }
 
-    /// <summary>Looks up the boss to its face.</summary>
+    /// <summary>Moves up from the boss's feet to its face.</summary>
     public void SetBossAppearanceWork(ZORBattleNote boss, float seconds) =>
         Pan(bossCloseUp - (FigureOf(boss).Head - Place.Position), seconds, Ease.InOutQuad);
 
@@ -245,7 +245,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
             GameLoop.Current.Motion.Play(Object, Place.LocalPosition, to, new TweenSettings(seconds, Ease: ease), Put);
     }
 
-    /// <summary>A ground has little to spare at its edges, so it goes only a part of the way.</summary>
+    /// <summary>The background is only slightly larger than the screen, so it moves only part of the way.</summary>
     void Put(Vector3 at)
     {
         Place.LocalPosition = at;

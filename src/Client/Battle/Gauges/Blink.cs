@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>Opacities that come and go. They follow the clock alone, so all that blink alike are in step.</summary>
+/// <summary>Opacities that pulse. They depend only on the clock, so everything that blinks at the same speed is in step.</summary>
 static class Blink
 {
     const int SlowFrom = 10;
@@ -9,10 +9,12 @@ static class Blink
     /// <summary>The flash of a gauge.</summary>
     public static float Pulse => 1 - Wave(Clock.Now, halfPeriod: 1);
 
-    /// <summary>Of something that lasts so many counts more: steady, then slow, then fast, whatever the battle's speed.</summary>
+    /// <summary>
+    /// For something with this many count ticks left: first steady, then blinking slowly, then fast, whatever the battle's speed.
+    /// </summary>
     public static float RunningOut(int counts) => counts > SlowFrom ? 1 : Wave(Clock.RealNow, halfPeriod: counts > FastFrom ? 1 : 0.3);
 
-    /// <summary>Whether a gauge shows, just now, what the choice in preview would bring.</summary>
+    /// <summary>For gauges that alternate between the present value and that of a preview: whether to show the preview now.</summary>
     public static bool IsAhead => Wave(Clock.RealNow, halfPeriod: 0.4) > 0.35f;
 
     static float Wave(double time, double halfPeriod) => (float)Math.Abs(time / halfPeriod % 2 - 1);

@@ -1,8 +1,8 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// A bar that shows what has just changed: a loss stays behind it for a moment, and a gain runs ahead of it. Its value is a share of
-/// the maximum; what exceeds 1 is drawn over it, where the template has bars for that.
+/// A bar that highlights its last change: a loss stays visible for a moment, and a gain is shown in advance. The value is a fraction of the
+/// maximum. Values above 1 are drawn on top, if the template has bars for them.
 /// </summary>
 public sealed class TrailingGauge : Component
 {
@@ -33,19 +33,19 @@ public sealed class TrailingGauge : Component
 
     public float Value { get; private set; }
 
-    /// <summary>How far beyond 1 the value can go.</summary>
+    /// <summary>The highest possible value above 1.</summary>
     public float OverRoom { get; set; }
 
     public bool IsOverFull => OverRoom > 0 && front >= 1 + OverRoom - 0.0005f;
 
-    /// <summary>Fills from nothing.</summary>
+    /// <summary>Fills up from 0.</summary>
     public void Rise(float share)
     {
         (Value, front, back, wait, speed) = (share, 0, 0, 0, share / RiseSeconds);
         Draw();
     }
 
-    /// <param name="holdsTrail">What was lost stays until <see cref="Settle"/>, so that the blows of one action add up.</param>
+    /// <param name="holdsTrail">Whether the loss stays visible until <see cref="Settle"/>, so that all blows of an action add up.</param>
     public void Show(float share, bool holdsTrail = false)
     {
         if (share == Value)

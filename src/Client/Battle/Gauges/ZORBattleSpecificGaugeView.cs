@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A unit's way to her awakening: a lamp for each point or, where she needs many, a counter.</summary>
+/// <summary>A unit's awakening gauge: a lamp for each point, or a counter if there are too many.</summary>
 public sealed class ZORBattleSpecificGaugeView : Component
 {
     const string AnimationID = "AnimationID";
@@ -34,7 +34,7 @@ public sealed class ZORBattleSpecificGaugeView : Component
     ZORBattleNote? note;
     (int Count, int Max) shown;
 
-    /// <summary>Shows this unit's gauge from now on; nothing while she has none.</summary>
+    /// <summary>Shows the gauge of this unit from now on. It is hidden if the unit has none.</summary>
     public void Follow(ZORBattleNote unit)
     {
         (note, shown) = (unit, default);

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A side's barrier: its HP, or its hits with a line between each two. It blinks as its time runs out.</summary>
+/// <summary>A team's barrier: its HP, or its remaining hits, separated by lines. It blinks shortly before it ends.</summary>
 public sealed class ZORBattleTeamBarrier : Component
 {
     [FromTemplate]
@@ -22,7 +22,7 @@ public sealed class ZORBattleTeamBarrier : Component
 
     BarrierSkillData? barrier;
 
-    /// <summary>More hits than these would be nothing but lines.</summary>
+    /// <summary>The highest number of hits for which lines are drawn.</summary>
     const int MostParts = 20;
 
     public void Show(BarrierSkillData? now)

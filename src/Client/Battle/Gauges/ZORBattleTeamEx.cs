@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The EX gauge in four phases, of which the full ones flash, with a marker for each sub gauge.</summary>
+/// <summary>The EX gauge in four segments, with a marker for each sub gauge. Full segments flash.</summary>
 public sealed class ZORBattleTeamEx : Component
 {
     const float PointsPerSecond = 320;
@@ -24,8 +24,10 @@ public sealed class ZORBattleTeamEx : Component
     float reached;
     int shownTotal = -1;
 
-    /// <summary>Called in every frame: a gain runs up, and what is spent is gone at once.</summary>
-    /// <param name="previewedGain">The gauge blinks up to where this would bring it, and its number tells it.</param>
+    /// <summary>Called in every frame. Gains are animated, and losses are shown immediately.</summary>
+    /// <param name="previewedGain">
+    /// The gain of a previewed command. The gauge blinks up to the resulting value, and the number shows it.
+    /// </param>
     public void Show(int value, int subGaugeCount, int previewedGain)
     {
         reached = Math.Min(reached + PointsPerSecond * Clock.Delta, value);

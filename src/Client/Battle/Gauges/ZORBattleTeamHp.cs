@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A side's HP, with what it holds beyond its maximum. Some modes count enemies or damage on it instead.</summary>
+/// <summary>A team's HP, including those above the maximum. In some modes it shows the number of enemies or the damage instead.</summary>
 public sealed class ZORBattleTeamHp : Component
 {
     [FromTemplate]
@@ -33,7 +33,7 @@ public sealed class ZORBattleTeamHp : Component
         team = side;
         gauge.OverRoom = side.OverHealRate / 10_000f;
         gauge.Rise(Share);
-        // Nothing ever wears it down there: only the damage counts.
+        // In these modes only the damage counts, so the bar would never change.
         gauge.Object.SetActive(!side.IsDamageChallenge);
     }
 
@@ -51,7 +51,7 @@ public sealed class ZORBattleTeamHp : Component
     {
         if (team is null)
             return;
-        // Beaten enemies are counted off without a change of HP.
+        // Beaten enemies are counted without an event about HP.
         gauge.Show(Share);
         long number = team.IsDamageChallenge ? team.TotalRecivedDamage : Left;
         if (number != hpValue)

@@ -1,6 +1,9 @@
 namespace VEM.Battle;
 
-/// <summary>The stun gauge as a row of pips, which narrow when there are many. They break at once, and so come back those that a skill restores; an empty row fills one by one.</summary>
+/// <summary>
+/// The stun gauge as a row of pips, which get narrower if there are many. Lost and restored pips change immediately. After a break, the row
+/// fills up one by one.
+/// </summary>
 public sealed class ZORBattleTeamStan : Component
 {
     const float StunGaugeSpeed = 0.1f;

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The gauges that a side shares.</summary>
+/// <summary>The gauges that a team shares.</summary>
 public sealed class ZORBattleTeamView : BattleView, IBattleListener
 {
     [FromTemplate]
@@ -20,7 +20,7 @@ public sealed class ZORBattleTeamView : BattleView, IBattleListener
     [FromTemplate(Optional = true)]
     ZORBattleTeamEx? compEx = null;
 
-    /// <summary>Says what the enemies' bar counts.</summary>
+    /// <summary>The text that explains what the enemies' bar counts.</summary>
     [FromTemplate(Optional = true)]
     Label? modeText = null;
 

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A boss's weak gauge with its countdown, the marks on the HP bar at which it will come, and its break.</summary>
+/// <summary>A boss's weak gauge with its countdown, the marks on the HP bar at which its phases start, and the break.</summary>
 public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
 {
     const int UrgentTicks = 10;
@@ -61,7 +61,7 @@ public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
             BattleSe.Play(BreakSe);
         weakGaugeValueText.Text = $"{gauge.WeakGaugeValue}";
         cautionText.Text = gauge.TicksLeft is { } left ? $"<size=1.5em>{left}CT</size>経過後にSPスキル発動！" : "";
-        // Only a marker that can stop the HP now shines.
+        // Only the marker at which the HP would stop now is highlighted.
         foreach (SceneObject marker in markers.Values)
             marker.Children[0].SetActive(!gauge.IsWarning);
     }

@@ -2,7 +2,9 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The signs of a wave's field effects. They show for a while when the wave begins; their button tells what they do.</summary>
+/// <summary>
+/// The icons of a wave's field effects. They are shown for a while at the start of the wave. Their button opens the descriptions.
+/// </summary>
 public sealed class ZORBattleFieldEffectPopup : BattleView, IBattleListener
 {
     const float ShowSeconds = 4;
@@ -22,7 +24,7 @@ public sealed class ZORBattleFieldEffectPopup : BattleView, IBattleListener
 
     public Observable<Unit> OnDetail => fieldButton.OnClick.Where(_ => Screen.IsFighting).TakeUntil(Gone);
 
-    /// <summary>Takes the field effects of the wave that begins.</summary>
+    /// <summary>Shows the field effects of the new wave.</summary>
     public void Initialize()
     {
         int[] signs = [.. Fight.Field.FieldEffect.Select(effect => effect.icon_id).Distinct().Take(icons.Length)];

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Ready, the shrinking ring, and go: the tap that gives the team its head start.</summary>
+/// <summary>"Ready", the shrinking ring, and "go": the tap that determines the team's head start.</summary>
 public sealed class ZORBattleQTE : BattleView
 {
     const int ReadyVoice = 87;
@@ -27,12 +27,12 @@ public sealed class ZORBattleQTE : BattleView
     SceneObject[] judgements = [];
 
     Action<Timing>? endAction;
-    IDisposable? usualPace;
+    IDisposable? normalSpeed;
 
     public float RingScale { get; private set; }
     public bool IsMoving => endAction is not null;
 
-    /// <summary>For a lesson: the ring waits at this size, and a tap counts only once it stands on the mark.</summary>
+    /// <summary>For a lesson: the ring stops at this size, and taps count only from then on.</summary>
     public float? HoldsAt { get; set; }
 
     protected override void Awake() =>
@@ -45,7 +45,7 @@ public sealed class ZORBattleQTE : BattleView
     public void Play(Action<Timing> onJudged)
     {
         (endAction, RingScale) = (onJudged, TimingTap.StartScale);
-        usualPace = Screen.Config.Force(1, Gone);
+        normalSpeed = Screen.Config.Force(1, Gone);
         readyDirector.Object.SetActive(true);
         Shout(ReadyVoice);
     }
@@ -72,7 +72,7 @@ public sealed class ZORBattleQTE : BattleView
         Shout(GoVoice);
         if (timing == Timing.PREFECT)
             BattleSounds.Say(Fight.Player.Units[Random.Shared.Next(Fight.Player.Units.Count)], PerfectVoice);
-        usualPace?.Dispose();
+        normalSpeed?.Dispose();
         onJudged(timing);
     }
 

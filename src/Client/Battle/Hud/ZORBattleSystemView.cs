@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The buttons for auto battle, the speed and the menu. The battles of the first hour have none.</summary>
+/// <summary>The buttons for auto battle, speed and the menu. Tutorial battles don't have them.</summary>
 public sealed class ZORBattleSystemView : BattleView
 {
     [FromTemplate]

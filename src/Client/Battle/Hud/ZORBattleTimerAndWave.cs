@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The wave, and the counts that are left of its time, as a clock.</summary>
+/// <summary>The number of the wave, and its remaining time as a clock.</summary>
 public sealed class ZORBattleTimerAndWave : BattleView
 {
     const int CautionFrom = 10;
@@ -13,7 +13,7 @@ public sealed class ZORBattleTimerAndWave : BattleView
     [FromTemplate]
     Label timerText = null!;
 
-    /// <summary>Counts a damage challenge down.</summary>
+    /// <summary>The countdown of a damage challenge.</summary>
     [FromTemplate]
     CountLabel cautionText = null!;
 

@@ -1,12 +1,12 @@
 namespace VEM.Battle;
 
-/// <summary>The curtain that is drawn over a beaten wave, with the number of the next.</summary>
+/// <summary>The curtain that covers a beaten wave and shows the number of the next.</summary>
 public sealed class ZORBattleWaveView : BattleView
 {
-    /// <summary>The beaten enemies have fallen by then.</summary>
+    /// <summary>How long the beaten enemies take to fall.</summary>
     const float FallSeconds = 0.7f;
 
-    /// <summary>The first wave has no curtain, but the screen's own cover.</summary>
+    /// <summary>The first wave has no curtain. It starts behind the screen's own cover.</summary>
     const float FirstOpenSeconds = 0.6f;
 
     /// <summary>Has the clips "Close" and "Open".</summary>

@@ -3,8 +3,8 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// One side's half of a lane. Its marker follows the note only while the lanes are seen, so that the player sees where a blow has
-/// thrown whom when they come back.
+/// One team's half of a lane. Its marker follows the note only while the lanes are visible. When they are shown again after an attack, the
+/// player sees how far each note was pushed back.
 /// </summary>
 public sealed class LaneView : Component
 {
@@ -36,7 +36,7 @@ public sealed class LaneView : Component
     [FromTemplate]
     TimelinePlayer explosion = null!;
 
-    /// <summary>Where the note is, with the fifths of a cell that it has glided since the last count.</summary>
+    /// <summary>The position of the note, including the fifths of a cell that it has moved since the last count tick.</summary>
     float cell;
     float shownCell;
     float speed = GlideSpeed;
@@ -45,7 +45,7 @@ public sealed class LaneView : Component
 
     public ZORBattleNote? Note { get; private set; }
 
-    /// <summary>Lights the lane of an enemy that the player points at.</summary>
+    /// <summary>Whether the lane is highlighted, because the player points at its enemy.</summary>
     public bool IsSelected { get; set; }
 
     public void Initialize(ZORBattleNote note, Sprite? face)
@@ -88,7 +88,7 @@ public sealed class LaneView : Component
         explosion.Play();
     }
 
-    /// <summary>Shows where the note is going to be, and with which marks.</summary>
+    /// <summary>Shows where the note will be, with its marks there.</summary>
     public void ShowShadow(int at, int? unisonLink = null, bool? winsRumble = null, bool isCharge = false)
     {
         if (Note is null || Note.Team.IsFrozen)
@@ -99,7 +99,7 @@ public sealed class LaneView : Component
         Span(arrow, Note.NoteCount, at);
     }
 
-    /// <summary>Shows the way that a head start has spared the note.</summary>
+    /// <summary>Shows how many cells a head start has saved the note.</summary>
     public void ShowHeadStart(int cells) => Span(arrow, Note!.NoteCount + cells, Note.NoteCount);
 
     public void HideShadowNote()
@@ -125,7 +125,7 @@ public sealed class LaneView : Component
         DrawBomb(note.Bomb);
     }
 
-    /// <summary>The trail stays a moment, and then shrinks into the marker.</summary>
+    /// <summary>The trail stays for a moment, then shrinks towards the marker.</summary>
     void DrawTrail()
     {
         if (trailFrom is { } from && speed == GlideSpeed)
@@ -136,7 +136,7 @@ public sealed class LaneView : Component
         Span(trail.Object, trailFrom ?? shownCell, shownCell);
     }
 
-    /// <summary>Lays a picture that points upwards from one cell to another.</summary>
+    /// <summary>Stretches a picture that points upwards from one cell to another.</summary>
     void Span(SceneObject picture, float fromCell, float toCell)
     {
         float from = ZORBattleNoteView.HeightOf(fromCell, Note!.IsPlayer);

@@ -2,16 +2,16 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A unit's marker on its lane, or the shadow that shows where it is going to be.</summary>
+/// <summary>A unit's marker on its lane, or the shadow that shows where it will be.</summary>
 public sealed class ZORBattleNoteView : Component
 {
-    /// <summary>The cells of a lane that are seen; a note beyond them waits at the edge.</summary>
+    /// <summary>The number of visible cells of a lane. Notes that are further away wait at the edge.</summary>
     public const int ScreenGridMax = 22;
     public const float GridHeight = 288f / ScreenGridMax;
     const float LaneWidth = 72;
     const float PlateWidth = 58;
 
-    /// <summary>Keeps the notes of the two sides apart at the action line.</summary>
+    /// <summary>The distance between the notes of both teams at the action line.</summary>
     const float LineRoom = 14;
 
     [FromTemplate]
@@ -48,7 +48,7 @@ public sealed class ZORBattleNoteView : Component
 
     public float Opacity { get; set; } = 1;
 
-    /// <summary>How far a cell is from the action line, upwards for the enemies.</summary>
+    /// <summary>The distance of a cell from the action line; upwards for enemies.</summary>
     public static float HeightOf(float cell, bool isPlayer) =>
         (Math.Min(cell, ScreenGridMax) * GridHeight + LineRoom) * (isPlayer ? -1 : 1);
 
@@ -68,7 +68,7 @@ public sealed class ZORBattleNoteView : Component
         outCount.Show(beyond + note.StunWT);
     }
 
-    /// <param name="unisonLink">The lanes to its next partner, or 0 for the last of a group.</param>
+    /// <param name="unisonLink">The number of lanes to the next partner; 0 for the last one of a group.</param>
     public void SetMarks(int? unisonLink, bool? winsRumble, bool isCharge, int stun)
     {
         rumbleWinObject.SetActive(winsRumble == true);

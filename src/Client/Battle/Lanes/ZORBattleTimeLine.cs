@@ -2,14 +2,14 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The ten half lanes with their notes, and the previews of what a command will do to them.</summary>
+/// <summary>The ten half lanes with their notes, and the previews of a command's effects.</summary>
 public sealed class ZORBattleTimeLine : BattleView, IBattleListener
 {
-    /// <summary>The player's five, then the enemies'.</summary>
+    /// <summary>The player's five, then the five of the enemies.</summary>
     [FromTemplate]
     LaneView[] halves = [];
 
-    /// <summary>What the command in preview would bring to the player's EX gauge.</summary>
+    /// <summary>How much the previewed command would add to the player's EX gauge.</summary>
     public int PreviewedExGain { get; private set; }
 
     public LaneView LaneOf(ZORBattleNote note) => halves[note.LaneId + (note.IsPlayer ? 0 : ZORBattleTeam.LaneCount)];
@@ -35,8 +35,8 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
 
     // Previews -----------------------------------------------------------------------------------------------------
 
-    /// <summary>Where the attackers go back to, and how far the leader's blow would throw each enemy.</summary>
-    /// <param name="target">Once there is one, only it is thrown.</param>
+    /// <summary>Shows where the attackers would be placed, and how far the leader's attack would push back each enemy.</summary>
+    /// <param name="target">If it is set, only this enemy is pushed back.</param>
     public void PreviewAttack(IEnumerable<ZORBattleNote> attackers, ZORBattleNote leader, ZORBattleNote? target = null)
     {
         HidePreviews();
@@ -60,7 +60,7 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
         float Rate(FieldEffectType type, ZORBattleNote note) => CommonConstants.BattleRate(Fight.Field.Value2(type, note));
     }
 
-    /// <summary>Where the group would charge to, how a rumble there would end, and what it brings.</summary>
+    /// <summary>Shows where the group would be after a charge, the result of a rumble there, and the gain for the EX gauge.</summary>
     public void PreviewCharge(IReadOnlyList<ZORBattleNote> group)
     {
         HidePreviews();
@@ -74,7 +74,7 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
             LaneOf(enemy).ShowShadow(cell, winsRumble: !wins);
     }
 
-    /// <summary>The lanes at the next arrival, with the unisons that would form then.</summary>
+    /// <summary>Shows the lanes at the time of the next arrival, with the unisons that would be possible then.</summary>
     public void PreviewUnison()
     {
         HidePreviews();

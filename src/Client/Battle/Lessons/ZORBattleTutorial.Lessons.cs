@@ -4,18 +4,18 @@ using static VEM.Rules.Battle.TutorialPhase;
 
 namespace VEM.Battle;
 
-// The lessons, in their order.
+// The lessons in their order.
 public sealed partial class ZORBattleTutorial
 {
     const int AtActionLine = 0;
     const int AtExGauge = 1;
     const int AtExSkill = 2;
 
-    /// <summary>A message that is empty.</summary>
-    const int NoWords = 27;
+    /// <summary>The number of an empty message.</summary>
+    const int EmptyMessage = 27;
 
-    /// <summary>The ring's size while the guide speaks of it.</summary>
-    const float RingWaits = 3;
+    /// <summary>The size at which the ring stops while the guide explains it.</summary>
+    const float RingStopsAt = 3;
 
     ZORBattleCommandSelect Commands => Screen.commandSelect;
 
@@ -35,7 +35,7 @@ public sealed partial class ZORBattleTutorial
             Battle_2_QteTouch => TeachTap(),
             Battle_2_QteResult => TeachHeadStart(),
             Battle_2_Charge_1 => TeachCharge(),
-            Battle_2_Charge_2 or Battle_2_Charge_3 => Command(CommandKind.Charge, cursor: 25, NoWords),
+            Battle_2_Charge_2 or Battle_2_Charge_3 => Command(CommandKind.Charge, cursor: 25, EmptyMessage),
             Battle_2_ExAttack => TeachChargedAttack(),
 
             Battle_3_Rumble => TeachRumble(),
@@ -47,7 +47,7 @@ public sealed partial class ZORBattleTutorial
             _ => Task.CompletedTask,
         };
 
-    /// <summary>Has the player give one command, now or at the next arrival.</summary>
+    /// <summary>Lets the player give one command, now or at the next arrival.</summary>
     async Task Command(CommandKind command, int cursor, int? message = null)
     {
         await Until(() => Commands.Step == CommandType.Command);
@@ -55,7 +55,7 @@ public sealed partial class ZORBattleTutorial
         await Prompt(cursor, message, () => Commands.Step != CommandType.Command);
     }
 
-    /// <summary>Has the player choose on a panel. Until the next lesson there is nothing to do but attack.</summary>
+    /// <summary>Lets the player choose on a panel. Until the next lesson, attacking is the only option.</summary>
     Task Choose(CommandType panel, int cursor)
     {
         Commands.Allow(CommandKind.Attack);
@@ -92,10 +92,10 @@ public sealed partial class ZORBattleTutorial
             await Tell(message);
             Guide.ShowBattleCursor(cursor, show: false);
         }
-        await Command(CommandKind.Attack, cursor: 17, NoWords);
+        await Command(CommandKind.Attack, cursor: 17, EmptyMessage);
     }
 
-    /// <summary>It waits for the first attack that an EX skill can follow.</summary>
+    /// <summary>Waits for the first attack that can be followed by an EX skill.</summary>
     async Task AnnounceExSkill()
     {
         Commands.Allow(CommandKind.Attack);
@@ -120,7 +120,7 @@ public sealed partial class ZORBattleTutorial
 
     Task AnnounceTap()
     {
-        Screen.battleQTE.HoldsAt = RingWaits;
+        Screen.battleQTE.HoldsAt = RingStopsAt;
         return Tell(21, 22);
     }
 

@@ -4,12 +4,12 @@ using static VEM.Title.ITutorialManageModel;
 namespace VEM.Battle;
 
 /// <summary>
-/// The script of the four battles of the first hour. A lesson says something, points at something, and waits for the one move
-/// that it allows. Its numbers are those of the tutorial's messages.
+/// The script of the four tutorial battles. A lesson shows a message, points at something, and waits for the only possible input. The
+/// numbers are those of the tutorial's messages.
 /// </summary>
 public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
 {
-    /// <summary>By battle: the step that it completes, and its first lesson.</summary>
+    /// <summary>For each battle: the tutorial step that it completes, and its first lesson.</summary>
     static readonly (Progress Step, TutorialPhase First)[] battles =
     [
         (Progress.DemoBattle, TutorialPhase.Battle_0_Auto),
@@ -30,8 +30,8 @@ public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
 
     static TutorialManager Guide => GameManager.Instance.TutorialManager;
 
-    /// <summary>Saves that a battle has been fought, however far its script has come.</summary>
-    /// <returns>False when it could not be saved; the player has been told.</returns>
+    /// <summary>Saves that a battle is finished, even if its script was not played to the end.</summary>
+    /// <returns>False if it could not be saved. The player has been told.</returns>
     public static Task<bool> Complete(TutorialBattle battle) => Guide.UpdateProgress((int)battles[(int)battle].Step);
 
     public ZORBattleTutorial InitPhase(TutorialBattle battle)
@@ -60,7 +60,7 @@ public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
         }
     }
 
-    /// <summary>Whether a lesson begins when the one before it ends, and not at a moment of the fight.</summary>
+    /// <summary>Whether a lesson starts directly after the previous one, and not at a certain point of the fight.</summary>
     static bool FollowsOn(TutorialPhase phase) =>
         phase
             is TutorialPhase.Battle_1_EnemySelect
@@ -74,7 +74,7 @@ public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
 
     Task Tell(params int[] messages) => Guide.Tell(messages, Gone);
 
-    /// <summary>Points at what the player is to do, until it is done.</summary>
+    /// <summary>Points at what the player should do, until it has been done.</summary>
     async Task Prompt(int cursor, int? message, Func<bool> isDone)
     {
         await Task.WhenAll(Guide.ShowCursor(cursor), Guide.ShowMessageBox(message ?? cursor));

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The battle's menu, with the stage's field effects where it has any.</summary>
+/// <summary>The battle's menu, with the field effects of the stage if there are any.</summary>
 public sealed class PopupBattleMenuView : PopupDialogView
 {
     [FromTemplate]

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>What giving a battle up means, which differs from family to family.</summary>
+/// <summary>The texts about giving up a battle, which depend on the kind of quest.</summary>
 public static class RetireTexts
 {
     const string CostsStamina = "リタイアするとクエスト報酬を獲得できず、\nスタミナが１消費されます。\n\nよろしいですか？";
@@ -11,7 +11,7 @@ public static class RetireTexts
     const string KeepsTries = "\n※挑戦回数は減少しません。";
     const string KeepsBossTicket = "\n※ボスチケットは消費されません。";
 
-    /// <summary>The <c>cost_type</c> of a challenge stage that was paid with its item.</summary>
+    /// <summary>The <c>cost_type</c> of a challenge stage that was paid for with an item.</summary>
     const int ByTicket = 2;
 
     public static string Of(BattlePresenterElementsModel battle)

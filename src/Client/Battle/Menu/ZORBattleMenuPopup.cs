@@ -2,17 +2,17 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>What a player does after a story battle that was lost.</summary>
+/// <summary>What the player can do after losing a story battle.</summary>
 public enum ScenarioChoice
 {
     GiveUp,
     Retry,
 
-    /// <summary>Goes on as if it had been won.</summary>
+    /// <summary>Continue the story as if the battle had been won.</summary>
     Pass,
 }
 
-/// <summary>The battle's menus. The battle stands still from the tap that asks for one until it has closed, however that comes about.</summary>
+/// <summary>The battle's menus. The battle is paused from the tap on a menu button until the menu has closed for any reason.</summary>
 public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : ActionPresenter
 {
     const string RestartBody =
@@ -38,10 +38,10 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
     public Observable<Unit> OnRetireEnd => retire;
     public Observable<Unit> OnReStart => restart;
 
-    /// <summary>The index of the speed that the settings were saved with.</summary>
+    /// <summary>Emits the index of the chosen speed when the settings have been saved.</summary>
     public Observable<int> OnBattleSpeedChange => speedChange;
 
-    /// <summary>The battle goes on, at the speed that it had.</summary>
+    /// <summary>Emits when the battle continues, at its previous speed.</summary>
     public Observable<Unit> OnClosed => closed;
 
     BattleStartResultEntity Start => battle.BattleStartResult;
@@ -51,10 +51,10 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
         : battle.QuestType != QuestType.Main ? $"{Start.quest_name} {Start.stage_name}"
         : $"{Start.quest_name} {Start.stage_name}{Start.class_type switch { 1 => "(ノーマル)", 2 => "(ハード)", _ => "" }}";
 
-    /// <summary>Opens the menu at each tap of its button.</summary>
+    /// <summary>Opens the menu each time its button is pressed.</summary>
     public void Listen(Observable<Unit> menuButton) => On(menuButton, CreatePopupMenu, MenuSe.Open);
 
-    /// <summary>Shows the field effects of the wave that is being fought, at each tap of their button.</summary>
+    /// <summary>Opens the field effects of the current wave each time their button is pressed.</summary>
     public void ListenForFieldEffects(Observable<Unit> button, Func<int> wave) =>
         On(
             button,
@@ -67,7 +67,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             MenuSe.Open
         );
 
-    /// <summary>Tells of an enemy what the sortie screen has told, at each wish to read about it.</summary>
+    /// <summary>Opens the description of an enemy, as on the sortie screen, each time the player asks for it.</summary>
     public void ListenForEnemies(Observable<ZORBattleNote> wishes) =>
         On(
             wishes
@@ -89,7 +89,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
         );
         confirmed?.OnNext(Unit.Default);
 
-        // A touch beside the menu leaves it open.
+        // A tap beside the menu doesn't close it.
         async Task<bool> StaysOpen(IPopupData pressed)
         {
             var button = (BtnType)pressed.BtnId;
@@ -123,7 +123,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
                 settings.UpdateSaveData();
                 speedChange.OnNext(settings.GetBattleContentData(PopupConfigBattleContentType.BattleSpeed));
             }
-            // What the player has only tried out ends here.
+            // Resets settings that the player has only tried out.
             SoundManager.Instance.ApplySettings();
             return Task.FromResult(false);
         });
@@ -142,7 +142,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
         return (await Ask<ZORBattleRetirePopupPresenter>(question)).BtnId == DialogButton.Yes;
     }
 
-    /// <summary>Asks what is to become of a story battle that was lost.</summary>
+    /// <summary>Asks how to continue after a lost story battle.</summary>
     public async Task<ScenarioChoice> AskScenarioRetry()
     {
         const int pass = 3;
@@ -187,7 +187,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
 
     static void Pause(bool isPaused)
     {
-        // A restart of the client has ended the pause already, and with it the battle's speed.
+        // If the client was restarted, the pause and the battle's speed have already been reset.
         if (GameManager.Existing is not { } game || game.IsPauseGame == isPaused)
             return;
         game.IsPauseGame = isPaused;

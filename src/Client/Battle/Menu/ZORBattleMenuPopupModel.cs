@@ -1,7 +1,7 @@
 namespace VEM.Battle;
 
-/// <summary>The battle's menu: the stage's name, and its field effects or a solo raid's rounds.</summary>
-/// <param name="knowsEnemies">Whether there is anything to look up about them.</param>
+/// <summary>The data of the battle's menu: the name of the stage, and its field effects or the rounds of a solo raid.</summary>
+/// <param name="knowsEnemies">Whether there are descriptions of the enemies.</param>
 public sealed class ZORBattleMenuPopupModel(string stageName, BattleStartResultEntity start, bool knowsEnemies = false)
     : PopupDialogModel(
         PopupLayer.First,

@@ -11,8 +11,8 @@ public sealed class ZORBattleMenuSoloRaidRoundScore : Component
     [FromTemplate]
     SceneObject select = null!;
 
-    /// <summary>Fills as many rows as there are rounds, and hides the others.</summary>
-    /// <param name="nowRound">It is marked; counted from 1.</param>
+    /// <summary>Fills one row for each round, and hides the others.</summary>
+    /// <param name="nowRound">The round that is highlighted, counted from 1.</param>
     public static void SetAll(ZORBattleMenuSoloRaidRoundScore[] rows, int[] scores, int nowRound)
     {
         foreach (var (i, row) in rows.Index())

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Brings each damage and heal to the place where it is shown: over a side, or over an enemy with HP of its own.</summary>
+/// <summary>Shows damage and heals where they belong: above a team, or above an enemy with its own HP.</summary>
 public sealed class BattleNumbers : BattleView, IBattleListener
 {
     [FromTemplate]
@@ -57,7 +57,7 @@ public sealed class BattleNumbers : BattleView, IBattleListener
         return enemyView;
     }
 
-    /// <summary>All that one enemy has suffered in a frame is one series.</summary>
+    /// <summary>Everything that hits the same enemy within one frame is shown as one series.</summary>
     protected override void LateUpdate()
     {
         if (ownHits.Count == 0)

@@ -1,12 +1,12 @@
 namespace VEM.Battle;
 
-/// <summary>A number of pictured digits around its middle. They spring up one after the other.</summary>
+/// <summary>A centred number made of pictures. Its digits pop up one after the other.</summary>
 public sealed class CustomNubers : Component
 {
     const long Cap = 9_999_999_999;
     const float DigitDelay = 1 / 32f;
 
-    /// <summary>A digit is there from the first frame, so that the number can be read in the frame of the blow.</summary>
+    /// <summary>The digits are visible from the first frame on, so that the number can be read at the moment of the blow.</summary>
     static readonly Curve spring = Curve.Parse("0:1.15 0.05:1.55:OutQuad 0.2:1:OutBack");
 
     [FromTemplate]

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>One number with its marks. It fades by itself; a negative one is a heal.</summary>
+/// <summary>One number with its marks. It fades out by itself. Negative numbers are heals.</summary>
 public sealed class DamageText : Component
 {
     const int HighestRate = 999;
@@ -37,11 +37,11 @@ public sealed class DamageText : Component
     [FromTemplate]
     SceneObject invalid = null!;
 
-    /// <summary>The blow took none of the HP, but wore the weak gauge.</summary>
+    /// <summary>Shown if the blow has lowered the weak gauge instead of the HP.</summary>
     [FromTemplate]
     SceneObject weakGauge = null!;
 
-    /// <summary>Seconds since it was shown.</summary>
+    /// <summary>The seconds since it was shown.</summary>
     public float Age => animDirector.IsPlaying ? animDirector.Time : float.PositiveInfinity;
 
     public static string RateText(long rate) => rate < 0 ? $"-{-rate:d3}" : $"+{Math.Min(rate, HighestRate):d3}";

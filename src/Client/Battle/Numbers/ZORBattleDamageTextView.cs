@@ -2,15 +2,15 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The numbers over a side or over one enemy. Those that come close together take a line each.</summary>
+/// <summary>The numbers above a team or an enemy. If several appear within a short time, each has its own line.</summary>
 public sealed class ZORBattleDamageTextView : Component
 {
     const int StageMilliseconds = 100;
 
-    /// <summary>For so long a number keeps its line.</summary>
+    /// <summary>How long a number keeps its line.</summary>
     const float ReadingSeconds = 0.7f;
 
-    /// <summary>A heal that answers a blow comes when that has been read.</summary>
+    /// <summary>How long a heal is delayed after a blow, so that the damage can be read first.</summary>
     const float BlowAloneSeconds = 0.5f;
 
     [FromTemplate]
@@ -19,7 +19,9 @@ public sealed class ZORBattleDamageTextView : Component
     [FromTemplate]
     SKColor textColor = default;
 
-    /// <summary>The rules tell of an attribute's effect before or after its number; within a frame they belong together.</summary>
+    /// <summary>
+    /// The rules report the effectiveness of an attribute before or after the number. Within the same frame they belong together.
+    /// </summary>
     (DamageText? Text, AbilityCompatibility? Compatibility) ofThisFrame;
     double lastBlow = double.NegativeInfinity;
 
@@ -40,7 +42,7 @@ public sealed class ZORBattleDamageTextView : Component
         });
     }
 
-    /// <summary>Counts the total up, hit by hit.</summary>
+    /// <summary>Shows the total, which counts up hit by hit.</summary>
     public void MultistageDamageView(Hit[] hits) =>
         StartRoutine(async stop =>
         {

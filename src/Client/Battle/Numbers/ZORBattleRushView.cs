@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The count of blows in a row, from the second on, until the action is over.</summary>
+/// <summary>The number of successive blows. It is shown from the second one on, until the action is over.</summary>
 public sealed class ZORBattleRushView : BattleView, IBattleListener
 {
     const int FirstMilliseconds = 200;
@@ -24,7 +24,7 @@ public sealed class ZORBattleRushView : BattleView, IBattleListener
     public void RushCounted(ZORBattleTeam team, IReadOnlyList<int> counts)
     {
         StopRoutines();
-        // A single first blow is no run yet.
+        // The first blow alone isn't a rush.
         if (counts is [<= 1])
             return;
         int[] shown = [.. counts];

@@ -2,8 +2,8 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A battle that is over, with what the server has made of it.</summary>
-/// <param name="Statistics">As they were sent.</param>
+/// <summary>A finished battle with the server's answer.</summary>
+/// <param name="Statistics">As they were sent to the server.</param>
 public sealed record BattleEnding(
     BattlePresenterElementsModel Battle,
     BattleEndBattleResultDataEntity Result,
@@ -11,18 +11,20 @@ public sealed record BattleEnding(
     bool IsWin
 )
 {
-    /// <summary>The screen to which the battle would return; a detour to the shop leads back there, for the battle is gone by then.</summary>
+    /// <summary>
+    /// The screen to return to after the battle. A detour to the shop leads back there too, because the battle no longer exists.
+    /// </summary>
     public HistoryModel? WayBack { get; init; }
 
     public BattleStartResultEntity Start => Battle.BattleStartResult;
     public BattleMode Mode => (BattleMode)Start.battle_mode;
 
-    /// <summary>Only the damage has counted: there is no rank and no score.</summary>
+    /// <summary>Whether only the damage counts. Then there is no rank and no score.</summary>
     public bool IsDamageChallenge => Mode is BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge;
     public bool HasRewards => Result.get_reward_list.first_only.Length + Result.get_reward_list.drop.Length > 0;
     public bool IsRankUp => Result.user_data.before.rank != Result.user_data.after.rank;
 
-    /// <summary>The team from the left, each with her lane.</summary>
+    /// <summary>The team from left to right, with the lane of each unit.</summary>
     public (int Lane, BattleStartUnitListEntity Unit)[] Winners() =>
         [
             .. Start.player_unit_list.Join(

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>What follows a fight, won or lost. It ends with the choice between going on and another battle.</summary>
+/// <summary>The base of the screens after a fight. They end with the choice between continuing and another battle.</summary>
 abstract class BattleOutcome(BattleEnding ending) : ActionPresenter
 {
     protected BattleEnding Ending => ending;
@@ -8,7 +8,7 @@ abstract class BattleOutcome(BattleEnding ending) : ActionPresenter
     protected RetryCost RematchCost =>
         RetryCost.Of(ending, prefersItem: GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1);
 
-    /// <param name="retry">What another battle costs; null where there is no rematch.</param>
+    /// <param name="retry">The price of another battle; null if a rematch isn't possible.</param>
     /// <returns>Whether the player wants to fight again.</returns>
     protected async Task<bool> ResultEndView(ResultEnd end, RetryCost? retry)
     {
@@ -26,7 +26,7 @@ abstract class BattleOutcome(BattleEnding ending) : ActionPresenter
                 return;
             }
             await PopupStaminaView(GoToShop);
-            // The player presses again, having seen what it costs now.
+            // The player must press again, because the price is only visible now.
             retry = retry with { Held = RepositoryClient.Envelope!.user_data.stamina };
             end.Show(retry);
         }

@@ -2,9 +2,9 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A camp's boss, and what a battle has done to it.</summary>
-/// <param name="BossID">Of its picture; 0 where the battle had none.</param>
-/// <param name="TeamHP">What is left.</param>
+/// <summary>The state of a camp's boss, and the damage of one battle.</summary>
+/// <param name="BossID">Selects its picture; 0 if the battle had no boss.</param>
+/// <param name="TeamHP">The remaining HP.</param>
 public sealed record CampResultData(
     int BossID,
     int PartsPatternId,
@@ -25,7 +25,7 @@ public sealed record CampResultData(
             boss?.unit_illust_id ?? 0,
             boss?.parts_pattern_id ?? 0,
             (UnitAttribute?)boss?.attr_type ?? UnitAttribute.NonAttribute,
-            // It runs on from wave to wave.
+            // It includes the damage of the earlier waves.
             waves.LastOrDefault()?.total_damage
                 ?? 0,
             waves.Sum(wave => wave.enemy_team_hp),

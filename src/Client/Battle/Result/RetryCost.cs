@@ -1,7 +1,7 @@
 namespace VEM.Battle;
 
-/// <summary>What the same battle would cost once more.</summary>
-/// <param name="Name">As the server calls it.</param>
+/// <summary>The price of fighting the same battle again.</summary>
+/// <param name="Name">The server's name for it.</param>
 public sealed record RetryCost(string Name, int Held, int Price)
 {
     const string Ticket = "チケット";
@@ -10,21 +10,23 @@ public sealed record RetryCost(string Name, int Held, int Price)
 
     public static RetryCost Free { get; } = new("", 0, 0);
 
-    /// <summary>The picture of the item that pays; "" for any other cost.</summary>
+    /// <summary>The picture of the item for the price; "" if it isn't an item.</summary>
     public string IllustId { get; init; } = "";
 
-    /// <summary>How often the stage may still be fought; null where that is not limited, or is the price itself.</summary>
+    /// <summary>How often the stage can still be fought; null if that isn't limited, or if the tries are the price.</summary>
     public int? TriesLeft { get; init; }
     public int After => Held - Price;
 
-    /// <summary>A cost of an unknown name is stamina.</summary>
+    /// <summary>Unknown names are treated as stamina.</summary>
     bool IsStamina => Name is not (Ticket or Item or Tries);
 
-    /// <summary>That can be mended on the spot, so the button stays on.</summary>
+    /// <summary>Stamina can be refilled immediately, so the button stays enabled.</summary>
     public bool LacksStamina => IsStamina && After < 0;
     public bool IsPossible => TriesLeft is not < 1 && (IsStamina || After >= 0);
 
-    /// <param name="prefersItem">The player has chosen to pay with a stage's item instead of stamina, while any is held.</param>
+    /// <param name="prefersItem">
+    /// Whether the player has chosen to pay with a stage's item instead of stamina, as long as there are any.
+    /// </param>
     public static RetryCost Of(BattleEnding ending, bool prefersItem)
     {
         BattleEndRetryDataEntity retry = ending.Result.retry_data;

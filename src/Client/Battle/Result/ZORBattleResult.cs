@@ -1,15 +1,17 @@
 namespace VEM.Battle;
 
-/// <summary>The result screen of the battle scene. Each result has a screen of its own, so none begins as the last one has ended.</summary>
+/// <summary>
+/// Shows the result in the battle scene. Each result creates its own view, so that nothing is left from the previous one.
+/// </summary>
 public static class ZORBattleResult
 {
     public const string TemplatePath = "Assets/Prefabs/Battle/Result/Result.prefab";
 
-    /// <summary>The tutorial's step up to which a battle shows nothing but its winners.</summary>
+    /// <summary>The last tutorial step after which a battle only shows its winners.</summary>
     const int LastPlainStep = 8;
 
-    /// <summary>Plays the sequence that fits a battle, until the player has left it.</summary>
-    /// <param name="alive">Ends it early.</param>
+    /// <summary>Plays the right sequence for a battle, until the player leaves it.</summary>
+    /// <param name="alive">Cancels it.</param>
     /// <returns>Whether the player wants to fight again.</returns>
     public static async Task<bool> Play(BattleEnding ending, SceneObject container, CancellationToken alive)
     {

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Passes what happens in a fight on to all views that listen, in the order of the template.</summary>
+/// <summary>Passes the events of a fight on to all views that listen, in the order of the template.</summary>
 sealed class BattleAudience(List<IBattleListener> listeners) : IBattleListener
 {
     public void SceneChanged(MainScene scene) => listeners.ForEach(each => each.SceneChanged(scene));

@@ -1,8 +1,8 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// The assets of a battle scene. Each is loaded once, before the fight, so that nothing waits or stutters in it; all are given back
-/// with the scene. What the catalogue lacks reads as none.
+/// The assets of a battle scene. Each is loaded once, before the fight, so that nothing has to wait for it later. All of them are released
+/// with the scene. Assets that don't exist are null.
 /// </summary>
 public sealed class BattleLoadManager(CancellationToken scene)
 {
@@ -19,11 +19,11 @@ public sealed class BattleLoadManager(CancellationToken scene)
     public Task LoadAll<T>(IEnumerable<string> paths)
         where T : class => Task.WhenAll(paths.Select(Load<T>));
 
-    /// <summary>What has been loaded before.</summary>
+    /// <summary>Returns an asset that has already been loaded; null if it doesn't exist.</summary>
     public T? Get<T>(string path)
         where T : class => loads.TryGetValue(path, out Task<object?>? load) && load.IsCompletedSuccessfully ? load.Result as T : null;
 
-    /// <summary>Has sounds ready, so that the sound manager plays them in the frame in which they are asked for.</summary>
+    /// <summary>Loads sounds in advance, so that the sound manager can play them immediately.</summary>
     public Task LoadSounds(IEnumerable<string> paths) => Task.WhenAll(paths.Select(LoadSound));
 
     async Task LoadSound(string path)

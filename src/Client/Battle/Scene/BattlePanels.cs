@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Decides which panels are seen while the fight does what.</summary>
+/// <summary>Shows and hides the panels according to the state of the fight.</summary>
 public sealed class BattlePanels : BattleView, IBattleListener
 {
     [FromTemplate]
@@ -11,11 +11,11 @@ public sealed class BattlePanels : BattleView, IBattleListener
     [FromTemplate]
     FadingPanel cards = null!;
 
-    /// <summary>What stands at the enemies' feet.</summary>
+    /// <summary>The marks at the enemies' feet.</summary>
     [FromTemplate]
     FadingPanel marks = null!;
 
-    /// <summary>What only a boss's entrance and the end take away.</summary>
+    /// <summary>The panel that is only hidden during a boss's entrance and at the end.</summary>
     [FromTemplate]
     FadingPanel[] heads = [];
 
@@ -32,14 +32,14 @@ public sealed class BattlePanels : BattleView, IBattleListener
                 or MainScene.KnockBackWait
                 or MainScene.BossSpSkillEndWait;
 
-    /// <summary>Brings the lanes back ahead of their time.</summary>
+    /// <summary>Shows the lanes before the state of the fight would.</summary>
     public void ShowLanes()
     {
         lanes.Shown = true;
         Screen.enemyView.StandAside();
     }
 
-    /// <summary>The cards are out of the way of the player's blows, but an EX skill may do something for the team.</summary>
+    /// <summary>The cards are hidden during the player's attacks, except for EX skills that help the team.</summary>
     public void ShowCards(bool isShown) => cards.Shown = isShown;
 
     public void SceneChanged(MainScene scene)

@@ -1,6 +1,9 @@
 namespace VEM.Battle;
 
-/// <summary>What outlasts a fight in the battle scene: the place of its stage, the lost endings, and the place of the result.</summary>
+/// <summary>
+/// The parts of the battle scene that stay when a fight is restarted: the parents of its stage and of the result, and the animations for a
+/// defeat.
+/// </summary>
 public sealed class BattleSceneView : Component, IView
 {
     [FromTemplate]
@@ -18,7 +21,7 @@ public sealed class BattleSceneView : Component, IView
     [FromTemplate]
     public DefeatView defeat = null!;
 
-    /// <summary>Takes a battle's own picture of defeat in place of the usual one.</summary>
+    /// <summary>Replaces the usual animation for a defeat by the battle's own.</summary>
     public void ReplaceLose(Template ending) =>
         loseDirector = ending.Instantiate<TimelinePlayer>(loseDirector.Object.Parent!, active: false);
 

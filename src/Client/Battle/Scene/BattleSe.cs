@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The sounds of the battle's buttons, and a short way to its other ones.</summary>
+/// <summary>The sounds of the battle's buttons, and a shortcut for its other sounds.</summary>
 public static class BattleSe
 {
     public const string Decide = "SE_2112";

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The music of the waves and the units' voices; it also has all the battle's sound effects ready.</summary>
+/// <summary>Plays the music of the waves and the voices of the units, and loads all sound effects of the battle.</summary>
 public sealed class BattleSounds : BattleView, IBattleListener
 {
     const int LastWordsSpeaker = 2107001;

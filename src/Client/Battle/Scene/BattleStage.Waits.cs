@@ -2,10 +2,10 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-// What the rules wait for. Before a blow the field is set so that the enemy who strikes or is struck stands in the middle.
+// Everything that the rules wait for. Before an attack, the enemy that attacks or is attacked is moved into the middle.
 public sealed partial class BattleStage : IBattleStage
 {
-    /// <summary>Whether nobody else acts after the one whose turn it is.</summary>
+    /// <summary>Whether only one unit acts in this turn.</summary>
     bool IsAlone => Main.Arrived.Count() == 1;
 
     void IBattleStage.OpenWave(BattleStartWaveListEntity wave, Action onReady)
@@ -45,7 +45,7 @@ public sealed partial class BattleStage : IBattleStage
 
     void IBattleStage.ExCutin(ExSkillUse use, Action onEnd)
     {
-        // Whom it will reach is seen before the cut-in; an enemy strikes only after it.
+        // The player sees the targets of a skill before its cut-in. An enemy moves forward only after its own.
         if (use.User.IsPlayer)
             enemyView.Engage(use);
         cutInManager.ExCutin(use, onEnd);

@@ -3,8 +3,8 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// One fight on the screen. It steps the rules, and hands each thing that they wait for to the view that shows it; its
-/// <see cref="BattleView"/>s find each other here.
+/// Shows one fight on the screen. It updates the rules, and passes everything that they wait for on to the view that shows it. The <see
+/// cref="BattleView"/>s access each other through it.
 /// </summary>
 public sealed partial class BattleStage : Component
 {
@@ -67,19 +67,21 @@ public sealed partial class BattleStage : Component
     public ZORBattleConfig Config { get; private set; } = null!;
     public BattleLoadManager Assets { get; private set; } = null!;
 
-    /// <summary>The battle of the first hour that this is, if any.</summary>
+    /// <summary>The tutorial battle that is fought; null for all others.</summary>
     public TutorialBattle? Lesson { get; private set; }
 
-    /// <summary>Whether the marks of attributes are seen. No lesson speaks of them, and its great blow must not be called resisted.</summary>
+    /// <summary>
+    /// Whether the effectiveness of attributes is shown. Lessons don't explain it, and their strongest attack would be marked as resisted.
+    /// </summary>
     public bool ShowsCompatibility => Lesson is null;
 
-    /// <summary>Whether the fight has begun and is not yet over.</summary>
+    /// <summary>Whether the fight has started and is not over yet.</summary>
     public bool IsFighting => ending is { Task.IsCompleted: false };
 
-    /// <summary>Whether the last enemies are beaten, though the team may still strike on: the moment belongs to the finish.</summary>
+    /// <summary>Whether the last enemies are beaten. The team may still be attacking, but only the finish is shown.</summary>
     public bool IsWon => Main.Fight.Enemy.IsTeamDead && Main.Fight.NowWave == Main.Fight.SetUp.wave_list.Length;
 
-    /// <summary>Sets a fight up, and has every view load what it will need.</summary>
+    /// <summary>Sets up a fight, and lets all views load their assets.</summary>
     public Task Prepare(BattleStartResultEntity setUp, ZORBattleConfig config, BattleLoadManager assets, TutorialBattle? lesson)
     {
         List<BattleView> views = Object.GetAllInChildren<BattleView>();
@@ -90,25 +92,25 @@ public sealed partial class BattleStage : Component
         return Task.WhenAll(views.Select(view => view.Prepare()));
     }
 
-    /// <summary>Lets the fight run to its end.</summary>
+    /// <summary>Runs the fight. The task ends with it.</summary>
     public Task<BattleEndStatus> Play()
     {
         ending = new TaskCompletionSource<BattleEndStatus>();
         return ending.Task.WaitAsync(Gone);
     }
 
-    /// <summary>Leaves nothing but the ground, as the backdrop of the result.</summary>
+    /// <summary>Hides everything except the background, which stays behind the result.</summary>
     public void ClearField()
     {
         panels.Object.SetActive(false);
         enemyView.Clear();
     }
 
-    /// <summary>Where a unit's status icons belong: 100 wide and 32 high, above a player's card or at an enemy's feet.</summary>
+    /// <summary>The parent of a unit's status icons, 100 wide and 32 high, above a player's card or at an enemy's feet.</summary>
     public SceneObject StatusRoot(ZORBattleNote note) =>
         note.IsPlayer ? unitIcons[note.LaneId].statusRoot : plates.First(plate => plate.Lane == note.LaneId).statusRoot;
 
-    /// <summary>The middle of a player's card or of an enemy's body, measured from the middle of the stage.</summary>
+    /// <summary>The middle of a player's card or of an enemy's body, relative to the middle of the stage.</summary>
     public Vector2 PointOf(ZORBattleNote note) =>
         note.IsPlayer ? StatusRoot(note).Place.ToWorld(new Vector2(0, -80)) : enemyView.PointOf(note);
 

@@ -3,8 +3,8 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// A part of the <see cref="BattleStage"/>. It lives for one fight: a restart makes a new stage, so nothing is ever put back. A part
-/// that also implements <see cref="IBattleListener"/> hears the fight, hidden or not.
+/// A part of the <see cref="BattleStage"/>. It exists for only one fight. A restart creates a new stage, so views never have to reset
+/// themselves. Views that implement <see cref="IBattleListener"/> get the events of the fight, even while they are hidden.
 /// </summary>
 public abstract class BattleView : Component
 {
@@ -13,13 +13,13 @@ public abstract class BattleView : Component
     protected BattleStartResultEntity SetUp => Fight.SetUp;
     protected BattleLoadManager Assets => Screen.Assets;
 
-    /// <summary>Whether it has a fight to show; a template that is only looked at has none.</summary>
+    /// <summary>Whether there is a fight. A template that is only previewed has none.</summary>
     protected bool IsBound => Screen is not null;
 
-    /// <summary>Loads all that it will need. The screen is covered, and the fight has not taken its first step.</summary>
+    /// <summary>Loads all assets that the view will need. At this time the screen is covered, and the fight has not started.</summary>
     protected internal virtual Task Prepare() => Task.CompletedTask;
 
-    /// <summary>Does something after some game time, unless the stage is gone by then.</summary>
+    /// <summary>Calls <paramref name="then"/> after some game time, unless the stage has been destroyed.</summary>
     protected void After(float seconds, Action then)
     {
         Wait().Forget();

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Says that an attack will find its target weak or resistant.</summary>
+/// <summary>Shows whether a target is weak or resistant against an attack.</summary>
 public sealed class CompatibilityMark : Component
 {
     [FromTemplate]
@@ -11,7 +11,7 @@ public sealed class CompatibilityMark : Component
     [FromTemplate]
     SceneObject resistImage = null!;
 
-    /// <param name="attacker">Null shows nothing.</param>
+    /// <param name="attacker">Null hides the mark.</param>
     public void Show(ZORBattleNote? attacker, ZORBattleNote target)
     {
         AbilityCompatibility kind = attacker is null

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A number that may be set in every frame: its text is made only when it has changed.</summary>
+/// <summary>A number that can be set in every frame. Its text is only created when the number has changed.</summary>
 public sealed class CountLabel : Label
 {
     int? shown;

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A panel that fades and slides in and out, in real time, and may change its mind on the way.</summary>
+/// <summary>A panel that fades and slides in and out, in real time. It can change direction at any time.</summary>
 public sealed class FadingPanel : Component
 {
     CanvasGroup group = null!;
@@ -9,10 +9,10 @@ public sealed class FadingPanel : Component
 
     public float Seconds { get; set; } = 0.2f;
 
-    /// <summary>Where it is when it is gone, from its place.</summary>
+    /// <summary>Its position when it is hidden, relative to the visible one.</summary>
     public Vector2 Slide { get; set; }
 
-    /// <summary>Whether what is on it stands still while it is not seen.</summary>
+    /// <summary>Whether its contents are paused while it is hidden.</summary>
     public bool Sleeps { get; set; }
 
     public bool Shown

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Keeps an attribute's mark as its note is now: with its second attribute and its deity form.</summary>
+/// <summary>Shows the current attribute of a note, including its second attribute and its deity form.</summary>
 public sealed class NoteAttributeView : Component
 {
     (int Main, bool IsDeity, int Sub, int Hurry) shown;
@@ -14,7 +14,7 @@ public sealed class NoteAttributeView : Component
         if (Note is not { HasUnit: true } note)
             return;
         ZORBattleSkillData? sub = note.SubAttrbute;
-        // The blink changes with every fifth count, and must not begin anew in between.
+        // The blinking changes only every five count ticks, and must not restart in between.
         var now = (note.UnitData.AttrType, note.IsDeity, sub?.SkillValue1 ?? 0, Math.Min(((sub?.Time ?? 0) + 4) / 5, 3));
         if (now == shown)
             return;

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The pictures, figures and tints by which the battle shows a unit.</summary>
+/// <summary>The pictures, figures and tints of units in battle.</summary>
 static class UnitLooks
 {
     const string Thumbs = "Assets/AssetBundles/Sprites/Chara/";
@@ -11,7 +11,7 @@ static class UnitLooks
     public static readonly SKColor Stunned = new(127, 127, 127);
     public static readonly SKColor Hurt = new(255, 0, 0);
 
-    /// <summary>A square around the face.</summary>
+    /// <summary>A square picture of the face.</summary>
     public static string Face(ZORBattleUnit unit) =>
         unit.IllustId < FirstEnemy
             ? $"{Thumbs}Thumb_005/L/chara_{unit.IllustId}_{Form(unit)}_1.png"
@@ -24,11 +24,11 @@ static class UnitLooks
 
     static int Form(ZORBattleUnit unit) => Math.Clamp(unit.ViewType, 1, 2);
 
-    /// <summary>The units of a set-up's list, as the rules will read them.</summary>
+    /// <summary>The units of a list, in the form that the rules use.</summary>
     public static IEnumerable<ZORBattleUnit> Units(this BattleStartUnitListEntity[]? list) =>
         (list ?? []).Select(unit => new ZORBattleUnit(unit));
 
-    /// <summary>The skeletons that the unit's parts pattern shows. The team stands so small that a quarter of the pixels will do.</summary>
+    /// <summary>The skeletons for the unit's parts pattern. The team is shown so small that a quarter of the pixels is enough.</summary>
     public static IEnumerable<string> Skeletons(ZORBattleUnit unit) =>
         from part in Enum.GetValues<SkeletonPart>()
         let suffix = PartsPattern.Of(unit.PartsPattern)?.Part(part)?.Suffix
@@ -42,7 +42,7 @@ static class UnitLooks
         figure.SetSkeletonData(unit.PartsPattern);
     }
 
-    /// <summary>The colour in which a unit flashes when an effect is placed on it.</summary>
+    /// <summary>The colour in which a unit flashes when it gets an effect; null for no flash.</summary>
     public static SKColor? TintOf(SkillType type) =>
         ((int)type / 100) switch
         {

@@ -1,18 +1,18 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// Auto battle and the speed, which the player may switch at any moment. Both are remembered for the next battle, also when the game
-/// ends in the middle of this one.
+/// Auto battle and speed, which the player can change at any time. Both are saved for the next battle, even if the game is closed during
+/// this one.
 /// </summary>
 public sealed class ZORBattleConfig : IDisposable
 {
-    /// <summary>How fast a fight runs at each choice. The settings popup offers the same ones, in <c>ConfigBattle.xml</c>.</summary>
+    /// <summary>The speed of a fight for each option. The settings popup has the same options, in <c>ConfigBattle.xml</c>.</summary>
     static readonly float[] speeds = [1, 1.5f, 2];
 
     readonly List<ForcedScale> forced = [];
     bool disposed;
 
-    /// <param name="allowsAuto">A battle of the story is fought by hand.</param>
+    /// <param name="allowsAuto">False for story battles, which don't have auto battle.</param>
     public ZORBattleConfig(bool allowsAuto)
     {
         AllowsAuto = allowsAuto;
@@ -22,10 +22,10 @@ public sealed class ZORBattleConfig : IDisposable
     public bool AllowsAuto { get; }
     public bool IsAuto { get; private set; }
 
-    /// <summary>0, 1 or 2. The settings popup writes to the same place.</summary>
+    /// <summary>0, 1 or 2. The settings popup changes the same setting.</summary>
     public int GameSpeed => Math.Clamp(Store.GetBattleSpeed() - 1, 0, speeds.Length - 1);
 
-    /// <summary>The chosen speed, 1 for the normal one.</summary>
+    /// <summary>The chosen speed as a factor.</summary>
     public float Speed => speeds[GameSpeed];
 
     static SaveManager Store => GameManager.Instance.SaveManager;
@@ -44,14 +44,16 @@ public sealed class ZORBattleConfig : IDisposable
         SetGameSpeed();
     }
 
-    /// <summary>Lets the game's time run as it should now. A paused game stays paused.</summary>
+    /// <summary>Sets the speed of the game's clock. A paused game stays paused.</summary>
     public void SetGameSpeed()
     {
         if (!disposed && GameManager.Existing is { IsPauseGame: false })
             Clock.Scale = forced.Count > 0 ? forced[^1].Scale : Speed;
     }
 
-    /// <summary>Sets the chosen speed aside until the result is disposed or its owner ends. Of several, the latest counts.</summary>
+    /// <summary>
+    /// Replaces the chosen speed until the result is disposed of or its owner is cancelled. If there are several, the latest counts.
+    /// </summary>
     public IDisposable Force(float timeScale, CancellationToken owner)
     {
         var scale = new ForcedScale(timeScale);

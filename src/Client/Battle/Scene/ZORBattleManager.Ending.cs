@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-// What follows a fight: the report to the server, the picture of its end, the result, and a rematch.
+// What happens after a fight: the report to the server, the final animation, the result, and a rematch.
 public sealed partial class ZORBattleManager
 {
     const int LostEndingMilliseconds = 1500;
@@ -15,8 +15,8 @@ public sealed partial class ZORBattleManager
         Lose,
     }
 
-    /// <returns>Whether there is another fight; if not, the scene has been left.</returns>
-    async Task<bool> Conclude(BattleEndStatus status)
+    /// <returns>Whether there is another fight. If not, the scene has been left.</returns>
+    async Task<bool> EndFight(BattleEndStatus status)
     {
         if (status == BattleEndStatus.ReStart)
             return true;
@@ -31,7 +31,7 @@ public sealed partial class ZORBattleManager
         if (choice == ScenarioChoice.Retry)
             return true;
 
-        // A step that could not be saved has restarted the client.
+        // If the step can't be saved, the client has been restarted.
         if (lesson is { } taught && elements.LessonReplay is null && !await ZORBattleTutorial.Complete(taught))
             Abandon();
         BattleEndResultEntity? end = await EndConnect(status);
@@ -55,7 +55,7 @@ public sealed partial class ZORBattleManager
             if ((answer == DefeatChoice.Retry || (hasResult && await ShowResult(ending))) && await RematchStart(ending.Result))
                 return true;
         }
-        await Leave(WayOn(answer, isClear: isWin || choice == ScenarioChoice.Pass));
+        await Leave(NextScreen(answer, isClear: isWin || choice == ScenarioChoice.Pass));
         return false;
     }
 
@@ -66,8 +66,8 @@ public sealed partial class ZORBattleManager
         return await defeat.Play(DefeatHint.Of(stage.Main.Fight, status, ending), hasResult);
     }
 
-    /// <returns>The next screen, and where its way back leads.</returns>
-    (IPresenterModel Next, IHistoryModel? Back) WayOn(DefeatChoice answer, bool isClear) =>
+    /// <returns>The next screen, and the screen that its back button leads to.</returns>
+    (IPresenterModel Next, IHistoryModel? Back) NextScreen(DefeatChoice answer, bool isClear) =>
         answer switch
         {
             _ when elements.LessonReplay is not null => (new PresenterModel(Presenter.Home, null), null),
@@ -77,7 +77,9 @@ public sealed partial class ZORBattleManager
             _ => (elements.WayBack(isClear), null),
         };
 
-    /// <summary>Whether the damage that was done is worth a result even so. Without rewards, only the camp has something to show.</summary>
+    /// <summary>
+    /// Whether a lost battle still has a result, because of the damage. Without rewards, only the camp has something to show.
+    /// </summary>
     static bool CountsWhenLost(BattleEndStatus status, BattleEnding ending) =>
         ending.Battle.QuestCategory switch
         {
@@ -97,7 +99,7 @@ public sealed partial class ZORBattleManager
         return await ZORBattleResult.Play(ending, view.resultRoot, Alive);
     }
 
-    /// <returns>False when the server has refused it; the player has read why.</returns>
+    /// <returns>False if the server has refused the rematch. The player has been told why.</returns>
     async Task<bool> RematchStart(BattleEndBattleResultDataEntity last)
     {
         bool usesItem =
@@ -119,7 +121,7 @@ public sealed partial class ZORBattleManager
         return true;
     }
 
-    /// <returns>Null when the server has refused the report; the player has read why.</returns>
+    /// <returns>Null if the server has refused the report. The player has been told why.</returns>
     async Task<BattleEndResultEntity?> EndConnect(BattleEndStatus status)
     {
         var report = new BattleEndRequestEntity

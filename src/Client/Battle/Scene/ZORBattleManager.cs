@@ -3,8 +3,8 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// The battle scene from its first picture to its last: it has a fight played, reports its end, shows what came of it, and plays
-/// it again or leaves.
+/// The presenter of the battle scene. It runs the fight, reports the end to the server, shows the result, and then restarts the fight or
+/// leaves.
 /// </summary>
 public sealed partial class ZORBattleManager : RootPresenterBase
 {
@@ -36,9 +36,9 @@ public sealed partial class ZORBattleManager : RootPresenterBase
     {
         FadeManager.Instance.FadeOut(0, FadeColor.black);
         BackGroundController.Hide();
-        // The banners of missions would lie on the wave and its clock, and then on what has been won.
+        // The banners of missions would cover the wave and its clock, and later the rewards.
         GameManager.Instance.MissionNoticeManager.HoldBackWhile(
-            () => view.resultRoot.GetInChildren<ResultView>() is not { IsTold: true },
+            () => view.resultRoot.GetInChildren<ResultView>() is not { IsComplete: true },
             Alive
         );
         await Task.WhenAll(HeaderController.Hide(), FooterController.Hide(), BuildStage(), LoadOwnDefeat());
@@ -58,14 +58,14 @@ public sealed partial class ZORBattleManager : RootPresenterBase
             Task<BattleEndStatus> fight = stage.Play();
             FadeManager.Instance.FadeIn();
             HideLoading().Forget();
-            if (!await Conclude(await fight))
+            if (!await EndFight(await fight))
                 return;
             await FadeToBlack(QuickFade);
             await BuildStage();
         }
     }
 
-    /// <summary>A new stage for each fight: nothing of the one before can reach it.</summary>
+    /// <summary>Creates a new stage for each fight, so that nothing is left from the previous one.</summary>
     async Task BuildStage()
     {
         Template template = await assets.Load<Template>(BattleStage.Key) ?? throw new FileNotFoundException(BattleStage.Key);

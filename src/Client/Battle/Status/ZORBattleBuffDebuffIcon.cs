@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>One kind of effect on a unit. It blinks when the last effect of that kind is running out.</summary>
+/// <summary>The icon for one kind of effect on a unit. It blinks when the last effect of that kind is about to end.</summary>
 public sealed class ZORBattleBuffDebuffIcon : Component
 {
     [FromTemplate]

@@ -2,12 +2,12 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The five latest kinds of effect on a unit, the newest last; and its HP, where it has its own.</summary>
+/// <summary>The icons of the latest five kinds of effects on a unit, the newest last, and its HP if it has its own.</summary>
 public sealed class ZORBattleStatusIcon : Component
 {
     const float WidestStep = 28;
 
-    /// <summary>From the icons to the gauge that an enemy's own HP can have.</summary>
+    /// <summary>The distance from the icons to the gauge of an enemy with its own HP.</summary>
     const float GaugeDistance = 22;
 
     [FromTemplate]
@@ -21,7 +21,9 @@ public sealed class ZORBattleStatusIcon : Component
 
     public ZORBattleNote? Note { get; set; }
 
-    /// <summary>Barriers and charges are shown elsewhere, and passives and a sister's support last the whole battle.</summary>
+    /// <summary>
+    /// Barriers and charges are shown elsewhere. Passives and the support of sisters last for the whole battle, so they have no icons.
+    /// </summary>
     public static bool HasIcon(SkillType type) =>
         type
             is not (
@@ -43,7 +45,7 @@ public sealed class ZORBattleStatusIcon : Component
         personalHp.Object.SetActive(Note is { HasUnit: true, IsDead: false, Team.HasOwnHp: true });
         if (!personalHp.Object.ActiveSelf)
             return;
-        // Next to the name, whether the row hangs below it or stands above.
+        // Next to the name, whether the row is below or above it.
         float side = Object.Parent!.Place.AnchoredPosition.Y < 0 ? 1 : -1;
         personalHp.Place.AnchoredPosition = new Vector2(0, side * GaugeDistance);
         float share = Math.Max((float)Note.CurrentHP / Math.Max(Note.MaxHP, 1), 0);

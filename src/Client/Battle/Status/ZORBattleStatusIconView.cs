@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Gives every lane of both sides its row of status icons.</summary>
+/// <summary>Creates a row of status icons for each lane of both teams.</summary>
 public sealed class ZORBattleStatusIconView : BattleView
 {
     [FromTemplate]

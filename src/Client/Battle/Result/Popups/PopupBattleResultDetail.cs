@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A score's rows under their total. The comparison's template has a second column, for the best score.</summary>
+/// <summary>The rows of a score below their total. The template for comparisons has a second column for the best score.</summary>
 public sealed class PopupBattleResultDetail : PopupDialogView
 {
     [FromTemplate]
@@ -12,7 +12,7 @@ public sealed class PopupBattleResultDetail : PopupDialogView
     [FromTemplate(Optional = true)]
     VEMTextLabel? bestScore;
 
-    /// <summary>It holds this battle's row, and in a comparison the best one's after it.</summary>
+    /// <summary>Contains the row of this battle, followed by that of the best one in comparisons.</summary>
     public Template ScoreObject { get; set; } = null!;
 
     public override Task UpdateView(IModel model)

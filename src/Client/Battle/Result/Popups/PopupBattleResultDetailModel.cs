@@ -1,8 +1,8 @@
 namespace VEM.Battle;
 
-/// <summary>A score row by row; in a comparison, the best one beside this battle's.</summary>
-/// <param name="stageScore">Of this battle.</param>
-/// <param name="nowDataList">This battle's rows, where <paramref name="dataList"/> has the best one's.</param>
+/// <summary>The rows of a score. In a comparison, the best score is shown beside that of this battle.</summary>
+/// <param name="stageScore">The score of this battle.</param>
+/// <param name="nowDataList">The rows of this battle, if <paramref name="dataList"/> contains those of the best one.</param>
 public sealed class PopupBattleResultDetailModel(
     BattleEndScoreDetailEntity[] dataList,
     int stageScore,

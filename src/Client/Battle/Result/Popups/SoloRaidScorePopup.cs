@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A question about a solo raid's score, which stands beside the best one so far.</summary>
+/// <summary>A question about the score of a solo raid, which is shown beside the best one so far.</summary>
 public sealed class SoloRaidScorePopupModel(string body, int nowScore, int highScore)
     : PopupDialogModel(
         PopupLayer.First,
@@ -14,7 +14,7 @@ public sealed class SoloRaidScorePopupModel(string body, int nowScore, int highS
     public int NowScore => nowScore;
     public int HighScore => highScore;
 
-    /// <summary>The player has ticked that the question need not come again.</summary>
+    /// <summary>Whether the player has ticked that the question should not be asked again.</summary>
     public bool IsMuted { get; set; }
 }
 
@@ -24,7 +24,7 @@ public sealed class ZORBattleMenuSoloRaidConfirmPopupPresenter()
 public sealed class ZORBattleMenuSoloRaidRetryPopupPresenter()
     : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleResultSoloRaidRetry.prefab");
 
-/// <summary>The view of both questions: the one that confirms has the box to tick, the one that retries the warning.</summary>
+/// <summary>The view of both questions. The one for confirming has a check box, the one for retrying a warning.</summary>
 public sealed class SoloRaidScorePopup : PopupDialogView
 {
     [FromTemplate]

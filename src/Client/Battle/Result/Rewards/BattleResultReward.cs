@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The strip of what a battle or a skip has brought. The icons come one by one, and the newest stays in view.</summary>
+/// <summary>A strip with the rewards of a battle or a skip. The icons appear one by one, and the strip scrolls to the newest.</summary>
 public sealed class BattleResultReward : Component
 {
     const int MillisecondsAnIcon = 100;
@@ -14,12 +14,12 @@ public sealed class BattleResultReward : Component
     public Template RewardObject { get; set; } = null!;
     public Observable<RewardDetail> OnClick => onClick.TakeUntil(Gone);
 
-    /// <summary>Ends when the last icon has come.</summary>
+    /// <summary>The task ends when the last icon is visible.</summary>
     public async Task Show(IReadOnlyList<BattleEndDropEntity> firstOnly, IReadOnlyList<BattleEndDropEntity> drops)
     {
         foreach (SceneObject old in scroll.Content.Children.ToArray())
             old.Destroy();
-        // A short strip stands in the middle; a long one grows as its icons come.
+        // A short strip is centred. A long one grows with its icons.
         float left = Math.Max(0, (Place.Size.X - Step * (firstOnly.Count + drops.Count)) / 2);
         foreach (var (i, reward) in firstOnly.Concat(drops).Index())
         {

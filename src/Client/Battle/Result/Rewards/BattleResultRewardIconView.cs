@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>One reward of the strip, marked with what has earned it.</summary>
+/// <summary>One reward of the strip, with a mark for the reason.</summary>
 public sealed class BattleResultRewardIconView : Component
 {
     const string Ranks = "Assets/Sprites/Quest/";
@@ -12,7 +12,7 @@ public sealed class BattleResultRewardIconView : Component
     [FromTemplate]
     ButtonWrapper iconBtn = null!;
 
-    /// <returns>Its touches.</returns>
+    /// <returns>Emits the reward when it is tapped.</returns>
     public Observable<RewardDetail> Show(BattleEndDropEntity reward, bool isFirst)
     {
         var detail = RewardDetail.Of(reward);

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The stages of a result. A sequence is the order in which it plays them.</summary>
+/// <summary>The steps of a result screen. Each subclass defines their order.</summary>
 abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : BattleOutcome(ending)
 {
     const int TopRank = 5;
@@ -26,8 +26,8 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
 
     protected abstract Task<bool> Sequence();
 
-    /// <summary>Sets the team on the stage, and starts the music.</summary>
-    /// <param name="rank">The better it is, the greater the music.</param>
+    /// <summary>Shows the team and starts the music.</summary>
+    /// <param name="rank">A better rank has more festive music.</param>
     protected async Task EnterWinners(int rank, bool showsGrowth = true)
     {
         await view.Winner.Show(Ending.Winners(), showsGrowth ? Result.unit_data : []);
@@ -42,7 +42,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         Later(WinnerCueMilliseconds, () => PlaySe(MenuSe.Winner));
     }
 
-    /// <summary>The winners under their banner, until the player taps.</summary>
+    /// <summary>Shows the winners with their banner until the player taps.</summary>
     protected async Task Winner(bool canSkip = true)
     {
         await EnterWinners(Result.stage_rank);
@@ -50,7 +50,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         await Tap();
     }
 
-    /// <summary>One of the winners steps forward, and says something.</summary>
+    /// <summary>Shows one of the winners close up, and plays her line.</summary>
     protected void SetZoomChaeacter()
     {
         (int Lane, BattleStartUnitListEntity Unit)[] winners = Ending.Winners();
@@ -72,7 +72,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         await Watch(view.Score.Timeline, canSkip);
     }
 
-    /// <summary>The rewards come one by one, and stay until the player taps. A character who was won makes her entrance then.</summary>
+    /// <summary>Shows the rewards one by one until the player taps. New characters make their entrance afterwards.</summary>
     protected async Task RewardGet()
     {
         view.Score.HideRank();
@@ -83,7 +83,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         await Welcome(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
     }
 
-    /// <summary>Every family's wins can bring it, and it refills the stamina.</summary>
+    /// <summary>Wins in all kinds of quests can raise the rank. It also refills the stamina.</summary>
     protected async Task RankUp()
     {
         if (Ending.IsRankUp)
@@ -91,7 +91,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         StopIfOver();
     }
 
-    /// <summary>Plays a timeline to its end; a tap takes it there at once.</summary>
+    /// <summary>Plays a timeline to its end. A tap skips to the end.</summary>
     protected async Task Watch(TimelinePlayer timeline, bool canSkip)
     {
         using IDisposable? skipping = canSkip ? view.OfferSkip(() => timeline.Time = timeline.Duration) : null;
@@ -122,7 +122,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         }
     }
 
-    /// <summary>A battle of rounds is compared with the best one.</summary>
+    /// <summary>Scores with rounds are compared with the best one.</summary>
     protected Task ShowDetail() =>
         Result.wave_score_list.Length > 0
             ? ShowDetailSoloRaidPopup()

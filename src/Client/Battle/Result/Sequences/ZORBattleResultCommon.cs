@@ -17,7 +17,7 @@ sealed class ZORBattleResultCommon(BattleEnding ending, ResultView view) : ZORBa
         return await ResultEndView(RematchCost);
     }
 
-    /// <summary>Tells of the stories that the win has opened, when it no longer lies on anything that was earned.</summary>
+    /// <summary>Announces the stories that the win has unlocked, when the notice doesn't cover any rewards.</summary>
     async Task NoticeView()
     {
         string[] lines =
@@ -30,7 +30,7 @@ sealed class ZORBattleResultCommon(BattleEnding ending, ResultView view) : ZORBa
         ];
         if (lines.Length == 0)
             return;
-        await Clock.Until(() => View.IsTold, Alive);
+        await Clock.Until(() => View.IsComplete, Alive);
         View.ShowNotice(string.Join('\n', lines));
     }
 }

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace VEM.Battle;
 
-// A solo raid's scored challenge: the score is only a preview until the player confirms it.
+// The scored challenge of a solo raid. The score is only a preview until the player confirms it.
 sealed partial class ZORBattleResultEvent
 {
-    /// <summary>Holds the reset date until which the player does not want to be asked.</summary>
+    /// <summary>Stores the date until which the player doesn't want to be asked.</summary>
     const string MuteKey = "ZOR_BATTLE_SOLORAID_RESET_DATA";
 
     bool IsSoloRaidChallege => Ending.Start.wave_score_list is { Length: > 0 };
@@ -23,7 +23,7 @@ sealed partial class ZORBattleResultEvent
     /// <returns>Whether the player wants to fight the round again.</returns>
     async Task<bool> DecideOnScore()
     {
-        // No answer says that the score is given up.
+        // A null answer means that the score is given up.
         var decision = new TaskCompletionSource<BattleEndBattleResultDataEntity?>();
         SoloRaidButtons buttons = View.SoloRaidButtons;
         buttons.Show();
@@ -50,7 +50,7 @@ sealed partial class ZORBattleResultEvent
             if (!await AskToConfirm())
                 return;
             var report = new BattleEndRequestEntity { battle_data = Ending.Statistics };
-            // After the raid's end it is refused, and there is nothing left to decide.
+            // After the end of the raid the server refuses it, and there is nothing left to decide.
             var answer = await TryFetch(ApiName.BattleEnd, report);
             decision.TrySetResult(answer?.result.battle_result_data ?? new());
         }
@@ -81,7 +81,7 @@ sealed partial class ZORBattleResultEvent
             DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue;
     }
 
-    /// <summary>Only its buttons close such a question.</summary>
+    /// <summary>Such a question is only closed by its buttons.</summary>
     async Task<bool> IsAccepted<T>(SoloRaidScorePopupModel question)
         where T : PopupPresenterBase, new() =>
         (await Attend<T>(question, pressed => Task.FromResult(pressed.BtnId < 0))).BtnId == DialogButton.Yes;

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The result of event battles. Some kinds show no more than their rewards; themes add a record, solo raids their rounds.</summary>
+/// <summary>The result of event battles. Some kinds only show their rewards. Theme events add a record, solo raids their rounds.</summary>
 sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) : ZORBattleResultBase(ending, view)
 {
     QuestCategory Category => Ending.Battle.QuestCategory;
@@ -27,7 +27,7 @@ sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) 
         return await ResultEndView(RematchCost);
     }
 
-    /// <summary>A new record takes the place of the rewards.</summary>
+    /// <summary>A new record is shown instead of the rewards.</summary>
     async Task Earnings()
     {
         if (Result.theme_event_data is { is_new_record: 1 } theme)

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The result of a camp quest: what is left of its boss, after a loss too. It has no rematch.</summary>
+/// <summary>The result of a camp quest: the remaining HP of its boss, also after a defeat. There is no rematch.</summary>
 sealed class ZORBattleResultTribeGathering(BattleEnding ending, ResultView view) : ZORBattleResultBase(ending, view)
 {
     protected override async Task<bool> Sequence()

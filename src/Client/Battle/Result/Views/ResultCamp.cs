@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>What is left of a camp's boss, and how often it can still be tried.</summary>
+/// <summary>The remaining HP of a camp's boss, and the remaining tries.</summary>
 public sealed class ResultCamp : Component
 {
     [FromTemplate]
@@ -30,7 +30,7 @@ public sealed class ResultCamp : Component
     [FromTemplate]
     CharacterView bossChara = null!;
 
-    /// <param name="showsBoss">It stands where a winner would.</param>
+    /// <param name="showsBoss">Whether the boss is shown in the place of a winner.</param>
     public void Show(CampResultData camp, BattleEndBattleResultDataEntity result, bool showsBoss)
     {
         campStageName.SetText(camp.StageName);

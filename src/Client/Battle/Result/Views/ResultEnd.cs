@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The buttons that end a result, with what another battle would cost.</summary>
+/// <summary>The buttons at the end of a result, with the price of another battle.</summary>
 public sealed class ResultEnd : Component
 {
     static readonly SKColor enough = new(255, 243, 227);
@@ -39,7 +39,7 @@ public sealed class ResultEnd : Component
         rematcBtn.Initialize();
     }
 
-    /// <param name="retry">Null where there is no rematch.</param>
+    /// <param name="retry">Null if a rematch isn't possible.</param>
     public void Show(RetryCost? retry)
     {
         Object.SetActive(true);

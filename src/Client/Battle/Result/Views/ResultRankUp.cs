@@ -12,7 +12,7 @@ public sealed class ResultRankUp : Component
     [FromTemplate]
     VEMTextLabel afterRankUpLv = null!;
 
-    /// <summary>Shows itself, and ends when it has gone again.</summary>
+    /// <summary>Shows the new rank. The task ends when it has disappeared again.</summary>
     public async Task Play(int before, int after)
     {
         beforeRankUpLv.SetText($"{before}");

@@ -12,7 +12,7 @@ public sealed class ResultRecord : Component
     [FromTemplate]
     VEMTextLabel score = null!;
 
-    /// <summary>Ends when all of it can be seen.</summary>
+    /// <summary>The task ends when everything is visible.</summary>
     public Task Show(BattleEndThemeEventData theme)
     {
         BattleEndTrophyData trophy = theme.trophy_data;

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A solo raid's rounds with their total, and where that puts the player in the ranking.</summary>
+/// <summary>The rounds of a solo raid with their total, and the player's position in the ranking.</summary>
 public sealed class ResultRounds : Component
 {
     [FromTemplate]

@@ -5,7 +5,7 @@ namespace VEM.Battle;
 /// <summary>The score row by row, the stage's rank with its conditions, and the player's own rank.</summary>
 public sealed class ResultScore : Component
 {
-    /// <summary>The ranks of a tower, which go by score, begin above it.</summary>
+    /// <summary>Ranks above this number are those of a tower, which depend on the score.</summary>
     const int ScoreRanks = 100;
 
     [FromTemplate]
@@ -56,13 +56,13 @@ public sealed class ResultScore : Component
     long total;
     float counted;
 
-    /// <summary>By stage rank, from 1.</summary>
+    /// <summary>Indexed by the stage's rank, from 1.</summary>
     public Sprite[] RankMarks { get; set; } = [];
 
-    /// <summary>By a tower's rank, from 101: the stars that its score has earned.</summary>
+    /// <summary>Indexed by a tower's rank, from 101: the stars for its score.</summary>
     public Sprite[] StarMarks { get; set; } = [];
 
-    /// <summary>How much of the total the timeline has counted up, from 0 to 1.</summary>
+    /// <summary>How much of the total has been counted up by the timeline, from 0 to 1.</summary>
     public float Counted
     {
         get => counted;
@@ -99,7 +99,7 @@ public sealed class ResultScore : Component
         Object.SetActive(true);
     }
 
-    /// <summary>Where enemies are beaten one by one, the greatest hit is no measure.</summary>
+    /// <summary>If enemies are beaten one by one, the greatest hit isn't shown.</summary>
     void ShowRows(BattleEndScoreDetailEntity[] all, BattleMode mode)
     {
         BattleEndScoreDetailEntity[] shown = Array.FindAll(all, row =>
@@ -126,7 +126,7 @@ public sealed class ResultScore : Component
         }
     }
 
-    /// <summary>The score is that of one round among several.</summary>
+    /// <summary>Shows the score as that of one round among several.</summary>
     public void ShowAsRound(bool offersDetail)
     {
         totalTitle.SetText("ROUND SCORE");
@@ -135,7 +135,7 @@ public sealed class ResultScore : Component
 
     public void HideRank() => rankGetObject.SetActive(false);
 
-    /// <summary>The rank moves from its panel to the score's corner, and leaves its place to the buttons.</summary>
+    /// <summary>Moves the rank from its panel to the corner of the score, to make room for the buttons.</summary>
     public void ShowEndRank()
     {
         HideRank();

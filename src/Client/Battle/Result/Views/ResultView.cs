@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The panels of a result, all hidden at first, over one button as large as the screen.</summary>
+/// <summary>The panels of a result, on top of a button that fills the screen. All panels are hidden at first.</summary>
 public sealed class ResultView : Component
 {
     [FromTemplate]
@@ -48,12 +48,12 @@ public sealed class ResultView : Component
     [FromTemplate]
     public SoloRaidButtons SoloRaidButtons = null!;
 
-    /// <summary>Whether all has been told, and only the last choice is left.</summary>
-    public bool IsTold => End.Object.ActiveSelf || SoloRaidButtons.Object.ActiveSelf;
+    /// <summary>Whether everything has been shown, and only the final choice is left.</summary>
+    public bool IsComplete => End.Object.ActiveSelf || SoloRaidButtons.Object.ActiveSelf;
 
     protected override void Awake() => screen.Initialize();
 
-    /// <summary>Lets one tap hurry what is playing, until the result is disposed of.</summary>
+    /// <summary>Lets one tap skip the current animation, until the result is disposed of.</summary>
     public IDisposable OfferSkip(Action skip)
     {
         skipMark.SetActive(true);
@@ -63,12 +63,12 @@ public sealed class ResultView : Component
     public async Task WaitForTap(CancellationToken stop)
     {
         tapMark.SetActive(true);
-        // The taps end with the button, which may go before the scene that stops the wait.
+        // The taps end when the button is destroyed, which can happen before the scene cancels the wait.
         await screen.OnClick.Concat(Observable.Never<Unit>()).FirstAsync(stop);
         tapMark.SetActive(false);
     }
 
-    /// <summary>Ends when all of them have come.</summary>
+    /// <summary>The task ends when all of them are visible.</summary>
     public Task ShowRewards(BattleEndGetRewardListEntity rewards)
     {
         rewardRoot.SetActive(true);

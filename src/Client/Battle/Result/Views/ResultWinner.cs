@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>One of the winners, before a band of her colour, with what the battle has taught her.</summary>
+/// <summary>One of the winners in front of a band of her colour, with the experience that she has gained.</summary>
 public sealed class ResultWinner : Component
 {
     const float ApproachSeconds = 0.5f;
@@ -25,10 +25,10 @@ public sealed class ResultWinner : Component
     [FromTemplate]
     ZORBattleResultGauge lvFrendGauge = null!;
 
-    /// <summary>Of the band, by attribute from 1.</summary>
+    /// <summary>The colours of the band, by attribute from 1.</summary>
     public SKColor[] Colors { get; set; } = [];
 
-    /// <summary>The id of a character to show in pictures of templates.</summary>
+    /// <summary>The id of a character for previews of the template.</summary>
     public int Preview { get; set; }
 
     public async Task Show(BattleStartUnitListEntity unit, BattleEndUnitDatumListEntity? growth)
@@ -61,7 +61,7 @@ public sealed class ResultWinner : Component
     static ZORBattleResultUnitParamData LoveOf(BattleEndUnitDatumEntity unit) =>
         new(unit.love_lv, unit.current_love_exp, unit.max_love_exp, unit.is_max_love_lv > 0);
 
-    /// <summary>Her pose reaches into her neighbours' places: all bands lie behind all figures, and all gauges before them.</summary>
+    /// <summary>Her pose overlaps her neighbours, so all bands are drawn behind all figures, and all gauges in front of them.</summary>
     public void SortInto(SceneObject bands, SceneObject gauges)
     {
         back.SetParentInPlace(bands);

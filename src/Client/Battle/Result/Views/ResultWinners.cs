@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The team that has won, side by side under the banner.</summary>
+/// <summary>The winning team, side by side below the banner.</summary>
 public sealed class ResultWinners : Component
 {
     const float Step = 252;
@@ -23,8 +23,8 @@ public sealed class ResultWinners : Component
     [FromTemplate]
     SceneObject confetti = null!;
 
-    /// <summary>Ends when their pictures are there; the timeline then brings them in.</summary>
-    /// <param name="growth">By lane; a winner without a row shows no gauges.</param>
+    /// <summary>The task ends when the pictures are loaded. The timeline shows them.</summary>
+    /// <param name="growth">Indexed by lane. Winners without a row have no gauges.</param>
     public async Task Show((int Lane, BattleStartUnitListEntity Unit)[] team, BattleEndUnitDatumListEntity[] growth)
     {
         foreach (var (i, winner) in winners.Index())
@@ -44,7 +44,7 @@ public sealed class ResultWinners : Component
             winner.SortInto(bands, gauges);
     }
 
-    /// <summary>One of them comes close, and the others go.</summary>
+    /// <summary>Shows one of them close up, and hides the others.</summary>
     public void CloseUp(int chosen)
     {
         banner.SetActive(false);

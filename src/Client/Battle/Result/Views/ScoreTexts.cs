@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>What a row of a score is about.</summary>
+/// <summary>The topics of a score's rows.</summary>
 public enum ResultDetailConditionType
 {
     None = 0,
@@ -24,7 +24,7 @@ public enum ResultDetailConditionType
     ActCount = 18,
 }
 
-/// <summary>The rows of a score in words.</summary>
+/// <summary>The texts for the rows of a score.</summary>
 static class ScoreTexts
 {
     public const int NoValue = -1;

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>What can be done with the score of a solo raid's challenge.</summary>
+/// <summary>The options for the score of a solo raid's challenge.</summary>
 public sealed class SoloRaidButtons : Component
 {
     [FromTemplate]

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The step of damage that a challenge has reached, and the next one.</summary>
+/// <summary>The damage level that a challenge has reached, and the next one.</summary>
 public sealed class ZORBattleResultDamageStep : Component
 {
     [FromTemplate]

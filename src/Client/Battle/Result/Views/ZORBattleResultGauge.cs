@@ -1,13 +1,15 @@
 namespace VEM.Battle;
 
-/// <summary>A level, and how far it has come.</summary>
+/// <summary>A level and its experience.</summary>
 public readonly record struct ZORBattleResultUnitParamData(int Lv, int Exp, int ExpMax, bool IsMax)
 {
     public static ZORBattleResultUnitParamData OfRank(BattleEndUserDataEntity player) =>
         new(player.rank, player.current_exp, player.max_exp, player.is_max_rank > 0);
 }
 
-/// <summary>A gauge of experience that fills when it appears. Several levels at once are one full run, and then the last level's.</summary>
+/// <summary>
+/// An experience gauge that fills up when it appears. For several levels it fills completely once, and then shows the last one.
+/// </summary>
 public sealed class ZORBattleResultGauge : Component
 {
     const float FillSeconds = 1;
@@ -33,10 +35,10 @@ public sealed class ZORBattleResultGauge : Component
 
     public bool PlaysSe { get; set; }
 
-    /// <summary>From its appearing to its filling, in seconds.</summary>
+    /// <summary>The seconds between its appearance and the start of the animation.</summary>
     public float Delay { get; set; }
 
-    /// <summary>Call it while the gauge is hidden.</summary>
+    /// <summary>Must be called while the gauge is hidden.</summary>
     public void Initialize(ZORBattleResultUnitParamData from, ZORBattleResultUnitParamData to)
     {
         (before, after) = (from, to);

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>One row of a score: what it is for, how much of it there was, and its points.</summary>
+/// <summary>One row of a score: its topic, the amount, and the points.</summary>
 public sealed class ZORBattleResultScore : Component
 {
     [FromTemplate(Optional = true)]
@@ -12,7 +12,7 @@ public sealed class ZORBattleResultScore : Component
     [FromTemplate]
     VEMTextLabel scorePoint = null!;
 
-    /// <param name="row">Null for one that was never played.</param>
+    /// <param name="row">Null for a battle that was never played.</param>
     public void Initialize(BattleEndScoreDetailEntity? row)
     {
         scoreText?.SetText(row is null ? "" : ScoreTexts.TitleOf(row));
