@@ -5,7 +5,7 @@ namespace VEM.Battle;
 // What happens after a fight: the report to the server, the final animation, the result, and a rematch.
 public sealed partial class ZORBattleManager
 {
-    const int LostEndingMilliseconds = 1500;
+    const int LostEndingMilliseconds = 2000;
     const float LostMusicFade = 0.8f;
 
     enum BattleResultType
