@@ -3,21 +3,21 @@ using System.Numerics;
 namespace VEM.Engine;
 
 /// <summary>
-/// A view onto the <see cref="World"/> that fills the stage. It looks along z from its object's place, turned by the object's own
-/// angles. Every enabled camera draws what it sees over the picture of those before it.
+/// Shows the <see cref="World"/> on the whole stage. It looks along the z axis from its object's position, rotated by the object's own
+/// angles. All enabled cameras draw their view, one on top of the other.
 /// </summary>
 public sealed class GameCamera : Component
 {
-    /// <summary>What is nearer than this is not seen in perspective.</summary>
+    /// <summary>Objects that are nearer than this are invisible in perspective.</summary>
     const float Nearest = 0.1f;
 
-    /// <summary>Degrees from the lower edge of the picture to the upper one. With 0 there is no perspective.</summary>
+    /// <summary>The vertical angle of view in degrees; 0 for no perspective.</summary>
     public float FieldOfView { get; set; }
 
-    /// <summary>Half the height, in units, that a camera without perspective sees.</summary>
+    /// <summary>Half the height of the view in units, for a camera without perspective.</summary>
     public float Size { get; set; } = 400;
 
-    /// <summary>A higher order draws later; of equal ones, that which appeared later.</summary>
+    /// <summary>Cameras with a higher order draw later. Those with the same order draw in the order in which they appeared.</summary>
     public int Order
     {
         get;
@@ -29,17 +29,19 @@ public sealed class GameCamera : Component
         }
     }
 
-    /// <summary>The layers that it sees.</summary>
+    /// <summary>The layers that are visible to the camera.</summary>
     public List<string> Layers
     {
         get;
-        // The list of a template serves all its instances.
+        // The template's list must not change, because it is used for all instances.
         set => field = [.. value];
     } = [World.MainLayer];
 
     static List<GameCamera> All => GameLoop.Current.Stage.Cameras;
 
-    /// <summary>Where a point of the world appears on the stage, for flat things that follow it. Null if it is behind the camera.</summary>
+    /// <summary>
+    /// The position of a point of the world on the stage, for flat objects that follow it. Null if it is behind the camera.
+    /// </summary>
     public Vector2? ToStage(Vector3 point) => See(point)?.Stage;
 
     internal Sight? See(Vector3 point)
@@ -62,6 +64,6 @@ public sealed class GameCamera : Component
         All.Insert(All.FindLastIndex(other => other.Order <= Order) + 1, this);
     }
 
-    /// <param name="Scale">Units of the stage for one of the world, at that distance.</param>
+    /// <param name="Scale">The number of stage units for one world unit at that distance.</param>
     internal readonly record struct Sight(Vector2 Stage, float Scale, float Distance);
 }

@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// What stands below it is seen through the cameras, and can't be touched. The world is made of flat cards that face the camera, drawn
-/// from far to near: each child is one, and so is every object below that has a z or a layer of its own.
+/// Everything below it is only visible to cameras and can't be touched. The world consists of flat cards that face the camera, drawn from
+/// back to front: each child is one, and so is every object below that has its own z or layer.
 /// </summary>
 public sealed class World : Composer, IHitFilter
 {
-    /// <summary>The layer of all that is given no other, by itself or by an object above it.</summary>
+    /// <summary>The layer of objects that have no other, neither their own nor that of an object above.</summary>
     public const string MainLayer = "World";
 
     readonly List<Card> cards = [];

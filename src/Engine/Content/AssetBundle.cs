@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>An opened file of assets. Several threads may read from it.</summary>
+/// <summary>An open file of assets. Several threads can read it at the same time.</summary>
 public class AssetBundle : IBundleResource, IDisposable
 {
     readonly Stream stream;
@@ -43,7 +43,7 @@ public class AssetBundle : IBundleResource, IDisposable
 
     public virtual SKImage Picture(AssetLocation asset) => Picture(asset, detail: 1);
 
-    /// <param name="detail">The share of its width and height that is wanted.</param>
+    /// <param name="detail">The fraction of its width and height that is needed.</param>
     internal SKImage Picture(AssetLocation asset, float detail) =>
         PackedPicture.Unpack(Read(asset), (int)MathF.Round(asset.Width * detail), (int)MathF.Round(asset.Height * detail));
 

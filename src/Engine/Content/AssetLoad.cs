@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>One use of an asset. The asset lives until every use of it has been released.</summary>
+/// <summary>One use of an asset. The asset stays in memory until all of them have been released.</summary>
 public sealed class AssetLoad<T> : ContentOperation
     where T : class
 {
@@ -13,7 +13,7 @@ public sealed class AssetLoad<T> : ContentOperation
         asset = shelf.Take(location, typeof(T));
     }
 
-    /// <summary>A load that has failed from the start.</summary>
+    /// <summary>Creates a load that has already failed.</summary>
     internal AssetLoad(Exception error) => Error = error;
 
     public T? Value => IsValid ? (T?)asset?.Value : null;

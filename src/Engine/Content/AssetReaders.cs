@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>How each type of asset is made of its file. A new type is registered once, before it is first loaded.</summary>
+/// <summary>How each type of asset is created from its file. New types must be registered before they are first loaded.</summary>
 public static class AssetReaders
 {
     /// <summary>The newest first.</summary>
@@ -26,12 +26,14 @@ public static class AssetReaders
     }
 
     /// <param name="endings">
-    /// How the keys of this type end. A built-in resource, whose path has no extension, is found by them, and a load of an
-    /// unnamed type takes the newest registered type with the key's ending. Without any the type can be made of every file.
+    /// The endings of this type's keys. They find built-in resources, whose paths have no extension. If a load doesn't specify a type, they
+    /// select the newest registered type that fits. Without endings, the type can be created from any file.
     /// </param>
-    /// <param name="onGameThread">For types whose making touches the game's own state; others are made beside it.</param>
-    /// <param name="unload">What frees the asset when nobody uses it; without it a disposable one is disposed of.</param>
-    /// <param name="needs">The keys of other assets that must be there before this one is read, and for as long as it lives.</param>
+    /// <param name="onGameThread">
+    /// Whether the game's thread must create the asset, because that uses the game's state. Others are created on background threads.
+    /// </param>
+    /// <param name="unload">Frees the asset when it is no longer used. By default, disposable assets are disposed of.</param>
+    /// <param name="needs">The keys of other assets that must be loaded before this one, and stay in memory as long as it does.</param>
     public static void Register<T>(
         Func<AssetSource, T> read,
         string[]? endings = null,

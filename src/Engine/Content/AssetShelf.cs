@@ -1,24 +1,26 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// The assets in memory. All users of one share it; after the last has given it back it rests for a while, so that a list
-/// that scrolls or a screen that opens again finds it at once.
+/// The assets in memory. All users of an asset share it. After the last one has released it, it is kept for a while, so that a scrolling
+/// list or a reopened screen doesn't have to load it again.
 /// </summary>
 sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
 {
-    /// <summary>Reading a picture of this many bytes takes less than waiting for the next frame.</summary>
+    /// <summary>Up to this many bytes, reading a picture takes less time than waiting for the next frame.</summary>
     const long SmallPicture = 4 * 128 * 128;
 
-    /// <summary>So much may rest even when the pictures in use take all the memory that there is for pictures.</summary>
+    /// <summary>The size of unused assets that may stay, even if the pictures in use fill the memory for pictures.</summary>
     const long LeastResting = 4 << 20;
 
-    /// <summary>A skeleton's own pictures are known only once it is read.</summary>
+    /// <summary>An estimate, because a skeleton's pictures are known only after it has been read.</summary>
     const long UsualFigure = 12 << 20;
 
-    /// <summary>While it is read a picture takes twice its memory.</summary>
+    /// <summary>The factor for the memory that a picture needs while it is read.</summary>
     const int ReadAtOnce = 3;
 
-    /// <summary>A picture that is asked for alone is mostly shown at once, and that frame would wait for its upload.</summary>
+    /// <summary>
+    /// How many frames the upload of a single picture may take. It is usually shown immediately, and that frame would wait for it.
+    /// </summary>
     const int FramesToArrive = 6;
 
     readonly SemaphoreSlim turns = new(ReadAtOnce);
@@ -27,10 +29,10 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
     readonly LinkedList<SharedAsset> resting = [];
     long restingWeight;
 
-    /// <summary>The weight of what is being read.</summary>
+    /// <summary>The memory of the assets that are being read.</summary>
     long coming;
 
-    /// <summary>What was read of an asset, when it is in memory.</summary>
+    /// <summary>The asset if it is in memory; otherwise null.</summary>
     public object? Find(AssetLocation location, Type type) => assets.GetValueOrDefault((location, type))?.Value;
 
     public SharedAsset Take(AssetLocation location, Type type)
@@ -56,7 +58,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
             Rest(asset);
     }
 
-    /// <summary>Lets go of everything that nobody uses.</summary>
+    /// <summary>Frees all assets that are not in use.</summary>
     public void Clear()
     {
         while (resting.First is { } oldest)
@@ -105,7 +107,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
             await Clock.NextFrame();
     }
 
-    /// <summary>Its pictures may have given up their pixels while it rested.</summary>
+    /// <summary>While the asset was unused, its pictures may have freed their pixels. This reads them again.</summary>
     static Task Return(SharedAsset asset)
     {
         Texture[] pictures = [.. asset.Pictures, .. asset.Needs.SelectMany(need => need.Pictures)];
@@ -113,7 +115,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
         return Arrive(pictures);
     }
 
-    /// <summary>Room is made first, so that the old and the new never lie in memory together.</summary>
+    /// <summary>Frees memory before reading, so that old and new assets are not in memory at the same time.</summary>
     async Task<object> ReadBeside(AssetReader reader, AssetSource source)
     {
         long weight = reader.Type == typeof(SkeletonData) && source.Needed.Count == 0 ? UsualFigure : source.Weight;
@@ -159,7 +161,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
             source.Needed[need.Location.Key] = need.Value!;
     }
 
-    /// <summary>Gives back what the asset stands on.</summary>
+    /// <summary>Releases the assets that this one needs.</summary>
     void Leave(SharedAsset asset)
     {
         foreach (SharedAsset need in asset.Needs)
@@ -167,7 +169,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
         bundles.Close(asset.Location.Bundle!);
     }
 
-    /// <summary>The next load of the asset tries again.</summary>
+    /// <summary>Removes a failed asset, so that the next load tries again.</summary>
     void Fail(SharedAsset asset, Exception error)
     {
         asset.Error = error;
@@ -183,7 +185,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
 
     void MakeRoom()
     {
-        // The newest stays in any case: what shows it may go only at the end of this frame.
+        // Never the newest: the objects that show it may only be destroyed at the end of this frame.
         while (resting.Count > 1 && restingWeight > (IsMemoryFull ? Math.Min(LeastResting, settings.RestingBytes) : settings.RestingBytes))
             Unload(resting.First!.Value);
     }

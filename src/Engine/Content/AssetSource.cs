@@ -3,23 +3,23 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>What a reader gets to make an asset of.</summary>
+/// <summary>The data from which a reader creates an asset.</summary>
 public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
 {
     public AssetLocation Location { get; } = location;
 
     public string Key => Location.Key;
 
-    /// <summary>About the memory that the asset takes, with the files beside it that it was made of.</summary>
+    /// <summary>The estimated memory of the asset, including the neighbouring files from which it is created.</summary>
     internal long Weight { get; private set; } = location.Weight;
 
-    /// <summary>What its reader has asked for beforehand, by key.</summary>
+    /// <summary>The assets that its reader needs, by key.</summary>
     internal Dictionary<string, object> Needed { get; } = [];
 
-    /// <summary>Those that were made of it so far.</summary>
+    /// <summary>The textures that have been created from it so far.</summary>
     internal List<Texture> Pictures { get; init; } = [];
 
-    /// <summary>On the game's thread, when the asset is read.</summary>
+    /// <summary>Called on the game's thread when the asset has been read.</summary>
     internal void Finish() => Pictures.ForEach(texture => texture.EnlistIfRead());
 
     public byte[] Bytes() => bundle.Read(Location);
@@ -32,7 +32,7 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
 
     public SKImage Picture() => bundle.Picture(Location);
 
-    /// <summary>A downloaded picture is read at once on a background thread; a built-in one when it is drawn.</summary>
+    /// <summary>Downloaded pictures are read immediately on a background thread, built-in ones when they are drawn.</summary>
     internal Texture Texture()
     {
         if (Location.Width == 0)
@@ -44,7 +44,7 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
         return texture;
     }
 
-    /// <summary>A page of a figure's parts, held with the detail with which it is drawn.</summary>
+    /// <summary>A texture page of a figure, kept only with the detail with which it is drawn.</summary>
     internal Texture Page()
     {
         if (Location.Width == 0 || Location.Bundle is null)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>The written form of the assets of one file.</summary>
+/// <summary>The file format for the list of assets in one file.</summary>
 public static class AssetTable
 {
     [Flags]
@@ -46,7 +46,7 @@ public static class AssetTable
         }
     }
 
-    /// <param name="start">Where the first asset begins; each follows the one before it.</param>
+    /// <param name="start">The offset of the first asset. Each of the others follows the previous one.</param>
     public static AssetLocation[] Read(BinaryReader reader, long start = 0)
     {
         var assets = new List<AssetLocation>();

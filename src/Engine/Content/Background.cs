@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace VEM.Engine;
 
-/// <summary>Work on background threads, whose result comes back to it.</summary>
+/// <summary>Runs work on background threads. The caller continues on the game's thread.</summary>
 static class Background
 {
     static readonly Lazy<BlockingCollection<Task>> quietWork = new(StartQuietThread);
@@ -12,8 +12,8 @@ static class Background
     public static Task<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));
 
     /// <summary>
-    /// For work that may take its time while the player acts: one piece after the other, where it doesn't hold up the frames (see
-    /// <see cref="SpareProcessor"/>).
+    /// For work that isn't urgent, while the player is active. It runs one task at a time, where it doesn't delay the frames (see <see
+    /// cref="SpareProcessor"/>).
     /// </summary>
     public static Task<T> RunQuietly<T>(Func<T> work)
     {

@@ -4,8 +4,8 @@ using System.Security.Cryptography;
 namespace VEM.Engine;
 
 /// <summary>
-/// The folder of downloaded bundles: a sub-folder for each bundle's name, with a file for each version. A file counts only
-/// when it is whole, and a download that was cut off goes on where it ended.
+/// The folder of downloaded bundles: a sub-folder for each bundle's name, with a file for each version. Incomplete files are ignored, and
+/// interrupted downloads are continued.
 /// </summary>
 public sealed class BundleCache
 {
@@ -15,7 +15,7 @@ public sealed class BundleCache
     readonly Task cleaning;
     readonly Dictionary<string, BundleFetch> running = [];
 
-    /// <summary>Files whose every byte was checked in this run.</summary>
+    /// <summary>The files that have been verified completely in this run.</summary>
     readonly ConcurrentDictionary<string, bool> sound = new();
 
     public BundleCache(string folder, TimeSpan? expiry = null)
@@ -27,13 +27,13 @@ public sealed class BundleCache
 
     public string Folder { get; }
 
-    /// <summary>A version that was not used for so long is removed at the next start.</summary>
+    /// <summary>Versions that have not been used for this time are removed at the next start.</summary>
     public TimeSpan Expiry { get; set; }
 
-    /// <summary>Whether the cache has been tidied and can be asked.</summary>
+    /// <summary>Whether the clean-up at the start is finished, so that the cache can be used.</summary>
     public bool IsReady => cleaning.IsCompleted;
 
-    /// <summary>Room for downloads. Some is left for the player's own files, which can't be had again.</summary>
+    /// <summary>The free space for downloads. Some space is reserved for the player's own files, which can't be downloaded again.</summary>
     public long FreeMegabytes
     {
         get
@@ -46,7 +46,7 @@ public sealed class BundleCache
     public IReadOnlyList<string> Names =>
         Directory.Exists(Folder) ? [.. Directory.EnumerateDirectories(Folder).Select(Path.GetFileName)!] : [];
 
-    /// <summary>The kept versions of a bundle, the last used one first.</summary>
+    /// <summary>The versions of a bundle in the cache, the most recently used one first.</summary>
     public IReadOnlyList<string> Versions(string name) =>
         Names.Contains(name)
             ?
@@ -58,7 +58,7 @@ public sealed class BundleCache
             ]
             : [];
 
-    /// <summary>Lets the version's time until it expires begin anew.</summary>
+    /// <summary>Restarts the time until the version expires.</summary>
     public void MarkAsUsed(string name, string version)
     {
         if (Versions(name).Contains(version))
@@ -73,13 +73,13 @@ public sealed class BundleCache
         }
         catch (UnauthorizedAccessException)
         {
-            // Another user has downloaded it, as after one start with sudo. It can be read all the same.
+            // Another user owns the file, for example after the game was once started with sudo. It can still be read.
         }
     }
 
     public bool Has(BundleLocation bundle) => new FileInfo(PathOf(bundle)) is { Exists: true } file && file.Length == bundle.Length;
 
-    /// <summary>Gives the bundle's file, after downloading it where it is missing or damaged. It tries once.</summary>
+    /// <summary>Returns the bundle's file. If it is missing or damaged, it is downloaded, with only one attempt.</summary>
     public BundleFetch Fetch(BundleLocation bundle, string address)
     {
         lock (running)
@@ -93,7 +93,7 @@ public sealed class BundleCache
         }
     }
 
-    /// <summary>Removes all that was downloaded, the catalogue too, and nothing that somebody else keeps in the folder.</summary>
+    /// <summary>Removes all downloads including the catalogue, but no other files in the folder.</summary>
     /// <returns>How many files could not be removed.</returns>
     public int Clear()
     {
@@ -110,7 +110,7 @@ public sealed class BundleCache
         return left;
     }
 
-    /// <summary>All versions of a bundle, whole or begun. The folder may hold what is not the game's.</summary>
+    /// <summary>All versions of a bundle, including incomplete ones. The folder can contain files that don't belong to the game.</summary>
     string[] FilesOf(string name) =>
         [
             .. Directory
@@ -159,7 +159,7 @@ public sealed class BundleCache
             request.RedirectLimit = bundle.Options.RedirectLimit;
             fetch.Request = request;
             await request.Send();
-            // A disk that is full needs the room, and what is too long is no part of the bundle.
+            // If the disk is full, the space is needed, and a file that is too long doesn't belong to the bundle.
             if (request.Outcome == WebOutcome.DataError)
                 TryDelete(part);
             if (request.Outcome != WebOutcome.Success)
@@ -198,7 +198,7 @@ public sealed class BundleCache
         }
     }
 
-    /// <summary>A file in use stays until a later start removes it.</summary>
+    /// <summary>A file that is in use stays until the clean-up at a later start.</summary>
     static bool TryDelete(string file)
     {
         try

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>The download of several bundles into the cache, a few at a time. It goes on when it is released.</summary>
+/// <summary>Downloads several bundles into the cache, a few at a time. The download continues after it has been released.</summary>
 public sealed class BundleDownload : ContentOperation
 {
     const int AtOnce = 4;
@@ -22,7 +22,7 @@ public sealed class BundleDownload : ContentOperation
 
     public override Task Completion { get; }
 
-    /// <summary>The first failure; the other bundles are downloaded all the same.</summary>
+    /// <summary>The first error. It doesn't stop the download of the other bundles.</summary>
     public override Exception? Error => error;
 
     public DownloadStatus Progress =>

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace VEM.Engine;
 
-/// <summary>One downloadable file of the catalogue, which holds the assets of a folder or of several.</summary>
+/// <summary>A downloadable file of the catalogue. It contains the assets of one or more folders.</summary>
 public sealed class BundleLocation
 {
     public BundleLocation(
@@ -27,7 +27,7 @@ public sealed class BundleLocation
     /// <summary>The same for all versions of the bundle.</summary>
     public string Name { get; }
 
-    /// <summary>The file's name without its extension; new content has a new one.</summary>
+    /// <summary>The file's name without its extension. It changes with the content.</summary>
     public string Version { get; }
 
     public long Length { get; }
@@ -41,10 +41,10 @@ public sealed class BundleLocation
 
     public BundleRequestOptions Options { get; set; } = new();
 
-    /// <summary>The file's place below the content server's address, and below a cache folder.</summary>
+    /// <summary>The file's path, relative to the content server's address and to the cache folder.</summary>
     public string File => $"{Name}/{Version}.bundle";
 
-    /// <summary>What the cipher adds to the password for this file.</summary>
+    /// <summary>The salt that is combined with the password for this file.</summary>
     public byte[] Salt => SaltOf(Version);
 
     internal static byte[] SaltOf(string version) => Encoding.UTF8.GetBytes(version);

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>Gets bundles for the catalogue. The game may put its own in this one's place.</summary>
+/// <summary>Provides bundles for the catalogue. The game can replace it by its own.</summary>
 public class BundleProvider(BundleCache cache, string password)
 {
     protected BundleCache Cache { get; } = cache;
@@ -13,7 +13,7 @@ public class BundleProvider(BundleCache cache, string password)
 
     public virtual void Release(BundleLocation location, IBundleResource? resource) => resource?.GetAssetBundle()?.Dispose();
 
-    /// <summary>Opens an enciphered bundle's file.</summary>
+    /// <summary>Opens the file of an encrypted bundle.</summary>
     protected AssetBundle Open(string file, BundleLocation location) =>
         new(new SkAS(File.OpenRead(file), password, location.Salt), location.Assets);
 

@@ -5,10 +5,10 @@ public sealed class BundleRequest(BundleLocation location, string address, bool 
 {
     public BundleLocation Location { get; } = location;
 
-    /// <summary>Where the bundle is fetched from.</summary>
+    /// <summary>The address of the bundle.</summary>
     public string Address { get; } = address;
 
-    /// <summary>Whether the bundle is only to be in the cache and not opened.</summary>
+    /// <summary>Whether the bundle only has to be in the cache, and is not opened.</summary>
     public bool IsDownloadOnly { get; } = isDownloadOnly;
 
     /// <summary>Returns the progress of the download while it runs. The provider sets it.</summary>

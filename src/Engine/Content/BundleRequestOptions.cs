@@ -1,8 +1,8 @@
 namespace VEM.Engine;
 
-/// <summary>How one bundle is asked for.</summary>
-/// <param name="Timeout">The longest silence of the server.</param>
-/// <param name="Retries">How often a failed download is tried again.</param>
+/// <summary>The options for downloading a bundle.</summary>
+/// <param name="Timeout">How long the server may be silent.</param>
+/// <param name="Retries">How often a failed download is repeated.</param>
 public sealed record BundleRequestOptions(TimeSpan Timeout, int RedirectLimit = 8, int Retries = 2)
 {
     public BundleRequestOptions()

@@ -2,12 +2,12 @@ using System.Security.Cryptography;
 
 namespace VEM.Engine;
 
-/// <summary>Writes bundles as the catalogue names them.</summary>
+/// <summary>Writes bundles with the names that the catalogue uses.</summary>
 public static class BundleWriter
 {
-    /// <summary>Enciphers files into a bundle below a folder.</summary>
-    /// <param name="version">The file's name; other content must have another one.</param>
-    /// <param name="assets">What is known of the files, in their order.</param>
+    /// <summary>Encrypts files into a bundle in a folder.</summary>
+    /// <param name="version">The name of the file. Different content must have a different name.</param>
+    /// <param name="assets">The details of the files, in the same order.</param>
     public static BundleLocation Write(
         string folder,
         string name,

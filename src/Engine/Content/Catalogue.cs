@@ -1,8 +1,8 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// The game's downloaded assets: which there are, where they stand, and how they come into memory. It belongs to the game's
-/// thread; reading and downloading happen beside it.
+/// The game's downloaded assets: finds them, and loads them into memory. It must be used on the game's thread. Reading and downloading run
+/// in the background.
 /// </summary>
 public sealed class Catalogue
 {
@@ -26,8 +26,8 @@ public sealed class Catalogue
 
     public BundleProvider Provider { get; set; }
 
-    /// <summary>Takes up the catalogue that was kept from the last run, or else the server's.</summary>
-    /// <returns>False when there is neither; the game may go on and update it later.</returns>
+    /// <summary>Loads the catalogue from the last run or, if there is none, from the server.</summary>
+    /// <returns>False if neither is available. The game can continue and update it later.</returns>
     public async Task<bool> Start()
     {
         if (index != CatalogueIndex.Empty)
@@ -48,11 +48,11 @@ public sealed class Catalogue
         }
     }
 
-    /// <summary>Asks the server whether its catalogue is another one.</summary>
-    /// <exception cref="RemoteException">The server could not be asked.</exception>
+    /// <summary>Checks whether the server has a different catalogue.</summary>
+    /// <exception cref="RemoteException">The server can't be reached.</exception>
     public async Task<bool> HasUpdate() => await FetchHash() != hash;
 
-    /// <summary>Takes up the server's catalogue. Assets in use stay as they are; new loads see the new ones.</summary>
+    /// <summary>Replaces the catalogue by the server's. Assets in use are not affected, new loads use the new versions.</summary>
     /// <exception cref="RemoteException">It could not be fetched or read; the present one stays.</exception>
     public async Task Update()
     {
@@ -71,7 +71,7 @@ public sealed class Catalogue
         shelf.Clear();
     }
 
-    /// <summary>Takes up a catalogue that is at hand already.</summary>
+    /// <summary>Uses a catalogue that has already been loaded.</summary>
     public void Use(CatalogueIndex given)
     {
         index = given;
@@ -82,12 +82,12 @@ public sealed class Catalogue
 
     internal AssetLocation? Find(string key) => index.Find(key);
 
-    /// <summary>The places of all assets with a key or a label; empty when there is none.</summary>
+    /// <summary>The locations of all assets with this key or label; empty if there are none.</summary>
     public IReadOnlyList<AssetLocation> Locate(string keyOrLabel) => index.Locate(keyOrLabel);
 
     /// <summary>
-    /// Loads an asset, or shares it when it is in memory. What is small and at hand is there when this returns. Release the
-    /// load when the asset is no longer used.
+    /// Loads an asset, or shares it if it is in memory. Small assets that are available locally are loaded before this returns. Release the
+    /// load when the asset is no longer needed.
     /// </summary>
     public AssetLoad<T> Load<T>(string key)
         where T : class =>
@@ -95,11 +95,11 @@ public sealed class Catalogue
             ? new AssetLoad<T>(shelf, location)
             : new AssetLoad<T>(new KeyNotFoundException($"The catalogue has no {key}."));
 
-    /// <returns>The asset when somebody has loaded it and it is in memory.</returns>
+    /// <returns>The asset if it is in memory; otherwise null.</returns>
     public T? Loaded<T>(string key)
         where T : class => index.Find(key) is { } location ? (T?)shelf.Find(location, typeof(T)) : null;
 
-    /// <summary>The bytes that must still be downloaded before all of these assets can be loaded.</summary>
+    /// <summary>How many bytes must be downloaded before all of these assets can be loaded.</summary>
     public long DownloadSize(IEnumerable<AssetLocation> locations) => Missing(locations).Sum(bundle => bundle.Length);
 
     public BundleDownload Download(IEnumerable<AssetLocation> locations) =>

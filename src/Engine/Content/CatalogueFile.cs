@@ -3,7 +3,7 @@ using System.Text;
 
 namespace VEM.Engine;
 
-/// <summary>The catalogue as a file, beside a small one with its hash, by which clients see that it has changed.</summary>
+/// <summary>The file format of the catalogue. A small second file contains its hash, with which clients can detect changes.</summary>
 public static class CatalogueFile
 {
     internal const string DataName = "catalogue.bin";
@@ -35,7 +35,7 @@ public static class CatalogueFile
         return HashOf(data) == File.ReadAllText(hashFile) ? data : null;
     }
 
-    /// <returns>With what a save that was cut off has left.</returns>
+    /// <returns>Includes files that an interrupted save has left.</returns>
     internal static IEnumerable<string> FilesIn(string folder) =>
         ((string[])[DataName, HashName])
             .SelectMany(name => (string[])[name, name + NextMark])

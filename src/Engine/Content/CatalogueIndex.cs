@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Engine;
 
-/// <summary>What the catalogue knows: each key's place, and the keys of each label.</summary>
+/// <summary>The contents of the catalogue: the location of each key, and the keys of each label.</summary>
 public sealed partial class CatalogueIndex
 {
     public static readonly CatalogueIndex Empty = new([]);
@@ -83,7 +83,7 @@ public sealed partial class CatalogueIndex
         return bundle;
     }
 
-    /// <summary>These names become places on the player's disk, so only plain ones pass.</summary>
+    /// <summary>These names become paths on the player's disk, so only plain file names are allowed.</summary>
     static string FileName(BinaryReader reader)
     {
         string name = reader.ReadString();

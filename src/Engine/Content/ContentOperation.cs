@@ -10,8 +10,8 @@ public enum ContentStatus
 }
 
 /// <summary>
-/// Something that the catalogue was asked for. Awaiting it raises nothing: its status tells how it ended. To stop waiting
-/// earlier, await <c>Completion.WaitAsync(token)</c>.
+/// An operation of the catalogue. Awaiting it never throws: check its status afterwards. To stop waiting earlier, await
+/// <c>Completion.WaitAsync(token)</c>.
 /// </summary>
 public abstract class ContentOperation
 {
@@ -24,12 +24,12 @@ public abstract class ContentOperation
         : Error is null ? ContentStatus.Succeeded
         : ContentStatus.Failed;
 
-    /// <summary>True until it is released.</summary>
+    /// <summary>True until the operation is released.</summary>
     public bool IsValid { get; private set; } = true;
 
     public TaskAwaiter GetAwaiter() => Completion.GetAwaiter();
 
-    /// <summary>Gives back what it holds; later calls do nothing.</summary>
+    /// <summary>Releases the assets of the operation. Further calls do nothing.</summary>
     public void Release()
     {
         if (!IsValid)

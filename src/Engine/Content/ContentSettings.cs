@@ -1,19 +1,21 @@
 namespace VEM.Engine;
 
-/// <summary>Where downloaded content comes from, and how it is asked for.</summary>
+/// <summary>The address of downloaded content, and the options for loading it.</summary>
 public sealed class ContentSettings
 {
-    /// <summary>The address of the folder that holds the catalogue and the bundles.</summary>
+    /// <summary>The address of the folder with the catalogue and the bundles.</summary>
     public required string Address { get; init; }
 
-    /// <summary>The password with which the content build enciphered the bundles.</summary>
+    /// <summary>The password with which the content build has encrypted the bundles.</summary>
     public required string Password { get; init; }
 
     public BundleRequestOptions Requests { get; init; } = new();
 
-    /// <summary>How much memory may hold assets that nobody uses at the moment, so that they come back at once.</summary>
+    /// <summary>How much memory unused assets may take. They don't have to be loaded again when they are needed.</summary>
     public long RestingBytes { get; init; } = 128 << 20;
 
-    /// <summary>Whether something covers the screen, so that assets are better read at once than beside smooth frames.</summary>
+    /// <summary>
+    /// Whether something covers the screen. Then assets are loaded as fast as possible, without regard to the frame rate.
+    /// </summary>
     public Func<bool> MustPlayerWait { get; init; } = () => true;
 }

@@ -2,7 +2,7 @@ namespace VEM.Engine;
 
 public readonly record struct DownloadStatus(long TotalBytes, long DownloadedBytes, bool IsDone)
 {
-    /// <summary>The completed part, from 0 to 1.</summary>
+    /// <summary>The progress from 0 to 1.</summary>
     public float Percent =>
         TotalBytes > 0 ? (float)((double)DownloadedBytes / TotalBytes)
         : IsDone ? 1

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>What a bundle provider gives for a bundle.</summary>
+/// <summary>The result of a bundle provider.</summary>
 public interface IBundleResource
 {
     /// <returns>Null if the bundle was only downloaded, not opened.</returns>

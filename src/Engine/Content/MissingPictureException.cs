@@ -1,9 +1,9 @@
 namespace VEM.Engine;
 
-/// <summary>A picture or figure was asked for that does not exist. The game goes on without it; the log, or a test, hears of it.</summary>
+/// <summary>A picture or figure doesn't exist. The game continues without it, and the error is logged or makes a test fail.</summary>
 public sealed class MissingPictureException(string message) : Exception(message)
 {
-    /// <param name="askedBy">Such as a template's file and line.</param>
+    /// <param name="askedBy">Where it is used, such as a template's file and line.</param>
     public static void Report(string path, string? askedBy = null)
     {
         if (GameLoop.IsRunning)

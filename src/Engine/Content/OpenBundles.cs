@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>The bundles that loaded assets stand on; each is open once, for as long as one of them needs it.</summary>
+/// <summary>The open bundles. A bundle is opened only once, and stays open as long as an asset in memory needs it.</summary>
 sealed class OpenBundles(Catalogue catalogue)
 {
     readonly Dictionary<BundleLocation, OpenBundle> open = [];

@@ -4,19 +4,19 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Plain memory for the pixels of a picture. A large one gets it in large pages: thousands of small ones take longer to come than
-/// the picture takes to read, and meanwhile hold up the game's own thread.
+/// Memory for the pixels of a picture. Large pictures use large memory pages: getting thousands of small pages takes longer than reading
+/// the picture, and delays the game's thread.
 /// </summary>
 static unsafe class PixelBuffer
 {
     const int LargePage = 2 << 20;
 
-    /// <summary>So much of a large page may stay empty: many pictures can lie here at once, on their way to the graphics.</summary>
+    /// <summary>How much of a large page may be unused. Many pictures can be here at the same time, before they are uploaded.</summary>
     const int Waste = LargePage / 4;
 
     static readonly SKBitmapReleaseDelegate release = static (room, _) => NativeMemory.AlignedFree((void*)room);
 
-    /// <returns>Its pixels are still to be written, all of them.</returns>
+    /// <returns>A bitmap whose pixels are not initialized, so all of them must be written.</returns>
     public static SKBitmap For(SKImageInfo info)
     {
         long size = info.BytesSize64;

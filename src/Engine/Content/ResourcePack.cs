@@ -2,7 +2,9 @@ using System.Text;
 
 namespace VEM.Engine;
 
-/// <summary>The resources that are built into the program, by path without extension. Once loaded, they stay in memory.</summary>
+/// <summary>
+/// The resources that are built into the program, by path without extension. They stay in memory after they have been loaded.
+/// </summary>
 public sealed class ResourcePack : IDisposable
 {
     static ReadOnlySpan<byte> Mark => "PLRES1"u8;
@@ -49,7 +51,7 @@ public sealed class ResourcePack : IDisposable
         return null;
     }
 
-    /// <summary>Writes a pack of finished files, in the order of their locations.</summary>
+    /// <summary>Writes a pack with these files, in the order of their locations.</summary>
     public static void Write(Stream stream, IReadOnlyCollection<AssetLocation> assets, IEnumerable<byte[]> files)
     {
         var table = new MemoryStream();

@@ -6,8 +6,7 @@ using System.Text;
 namespace VEM.Engine;
 
 /// <summary>
-/// A stream over enciphered data that reads and writes it as plain data. Every position has its own key byte, so any part
-/// can be read without those before it.
+/// A stream that encrypts and decrypts data. Every position has its own key byte, so any part can be read without the previous ones.
 /// </summary>
 public class SkAS : Stream
 {
@@ -31,7 +30,7 @@ public class SkAS : Stream
         encryptor = aes.CreateEncryptor();
     }
 
-    /// <summary>Whether the data's own stream ends with this one.</summary>
+    /// <summary>Whether disposing of this stream also disposes of the underlying one.</summary>
     public bool AutoDisposeBaseStream { get; set; } = true;
 
     public override bool CanRead => baseStream.CanRead;
@@ -61,7 +60,7 @@ public class SkAS : Stream
         return count;
     }
 
-    /// <summary>Writes enciphered bytes; the caller's buffer holds them afterwards.</summary>
+    /// <summary>Encrypts the bytes and writes them. This changes the caller's buffer.</summary>
     public override void Write(byte[] buffer, int offset, int count)
     {
         Apply(buffer.AsSpan(offset, count), baseStream.Position);
@@ -80,7 +79,7 @@ public class SkAS : Stream
         base.Dispose(disposing);
     }
 
-    /// <summary>PBKDF1 with SHA-1, as the content's wire format has it.</summary>
+    /// <summary>PBKDF1 with SHA-1, as the format of the content requires.</summary>
     static byte[] DeriveKey(string password, byte[] salt)
     {
         byte[] hash = SHA1.HashData([.. Encoding.UTF8.GetBytes(password), .. salt]);

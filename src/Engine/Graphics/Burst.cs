@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>The usual emitter: small pictures that fly apart, slow down and shrink away.</summary>
+/// <summary>The most common emitter: small pictures that fly apart, slow down and shrink.</summary>
 public sealed class Burst : Emitter
 {
     static readonly Curve shrinks = Curve.Parse("0:1 1:0:InQuad");

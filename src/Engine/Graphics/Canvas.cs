@@ -7,14 +7,14 @@ public enum CanvasMode
 }
 
 /// <summary>
-/// A part of the stage that is drawn as one. With an order of its own it leaves its place in the tree: below everything
-/// when negative, above everything when positive.
+/// A part of the stage that is drawn as a unit. With an order of its own it is drawn separately from the tree: below everything if it is
+/// negative, above everything if it is positive.
 /// </summary>
 public sealed class Canvas : Component
 {
     int order;
 
-    /// <summary>A higher order covers a lower one; 0 keeps the canvas where it stands in the tree.</summary>
+    /// <summary>Canvases with a higher order cover those with a lower one. With 0, the canvas is drawn at its place in the tree.</summary>
     public int Order
     {
         get => order;
@@ -25,7 +25,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>From the lowest overlay above the tree on, the screen's filters leave the canvases alone.</summary>
+    /// <summary>The screen's filters don't affect the lowest overlay above the tree, nor the canvases above that.</summary>
     public CanvasMode Mode { get; set; }
 
     protected internal override void OnEnable() => GameLoop.Current.Stage.Layers.Add(this);
@@ -33,7 +33,7 @@ public sealed class Canvas : Component
     protected internal override void OnDisable() => GameLoop.Current.Stage.Layers.Remove(this);
 }
 
-/// <summary>The canvases with an order of their own, lowest first.</summary>
+/// <summary>The canvases with their own order, the lowest first.</summary>
 public sealed class CanvasLayers
 {
     readonly List<Canvas> canvases = [];
@@ -46,7 +46,7 @@ public sealed class CanvasLayers
         {
             if (!sorted)
             {
-                // Stable, so that canvases of one order keep the order in which they appeared.
+                // A stable sort, so that canvases with the same order stay in the order in which they appeared.
                 layers.Clear();
                 layers.AddRange(canvases.Where(canvas => canvas.Order != 0).OrderBy(canvas => canvas.Order));
                 sorted = true;

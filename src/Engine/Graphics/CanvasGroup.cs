@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Sets the opacity and the input of all objects below its own.</summary>
+/// <summary>Controls the opacity and the input of all objects below it.</summary>
 public sealed class CanvasGroup : Component
 {
     public float Alpha { get; set; } = 1;
 
-    /// <summary>A colour laid over all that lies below, texts with their outlines included.</summary>
+    /// <summary>A colour for everything below, including texts with their outlines.</summary>
     public SKColor Tint { get; set; } = SKColors.White;
 
     /// <summary>If false, the objects below still catch touches, but ignore them.</summary>
@@ -16,7 +16,7 @@ public sealed class CanvasGroup : Component
     /// <summary>If false, touches pass through.</summary>
     public bool CatchesHits { get; set; } = true;
 
-    /// <summary>Whether no group above an object locks it.</summary>
+    /// <summary>Whether no group above an object prevents its use.</summary>
     public static bool LetsUse(SceneObject scene)
     {
         for (SceneObject? each = scene; each is not null; each = each.Parent)

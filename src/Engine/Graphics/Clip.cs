@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Shows its children only inside its rectangle.</summary>
+/// <summary>Clips its children to its rectangle.</summary>
 public sealed class Clip : Component, IClip
 {
     public float Corner { get; set; }
 
-    /// <summary>How far children may reach beyond its sides, and beyond its top and bottom.</summary>
+    /// <summary>How far children may extend beyond the left and right edges, and beyond the top and bottom ones.</summary>
     public Vector2 Overhang { get; set; }
 
     void IClip.Clip(Painter painter)
@@ -21,7 +21,8 @@ public sealed class Clip : Component, IClip
     }
 
     /// <summary>
-    /// Keeps the corners round when it is squeezed, and never quite makes a circle: each of those would need shaders of its own.
+    /// Keeps the corners round when the clip is squeezed, but never forms a perfect circle, for which the graphics would need separate
+    /// shaders.
     /// </summary>
     internal static void Round(SKCanvas canvas, SKRect area, float corner)
     {

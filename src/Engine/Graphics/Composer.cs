@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Replaces the way in which its object's children are drawn.</summary>
+/// <summary>Changes how the children of its object are drawn.</summary>
 public abstract class Composer : Component
 {
-    /// <param name="alpha">The combined opacity of the groups above, as <paramref name="tint"/> is their combined colour.</param>
+    /// <param name="alpha">The combined opacity of the groups above; <paramref name="tint"/>: their combined colour.</param>
     internal abstract void DrawChildren(StageRenderer renderer, float alpha, SKColor tint);
 }

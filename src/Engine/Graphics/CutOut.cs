@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Shows its children only where a picture, stretched over its rectangle, is opaque. That takes a surface of the rectangle's size in
-/// every frame: where a <see cref="Clip"/> will do, take that.
+/// Shows its children only where a picture, stretched over its rectangle, is opaque. This needs a surface of the rectangle's size in every
+/// frame, so use a <see cref="Clip"/> where possible.
 /// </summary>
 public sealed class CutOut : Composer, IHitFilter
 {
@@ -15,17 +15,19 @@ public sealed class CutOut : Composer, IHitFilter
 
     public Sprite? Picture { get; set; }
 
-    /// <summary>Shows them where the picture is not.</summary>
+    /// <summary>Shows the children where the picture is transparent.</summary>
     public bool Inverted { get; set; }
 
-    /// <summary>Setting it makes a wipe: from 0 to 1 the cut-out grows from the picture's most opaque places to its clearest.</summary>
+    /// <summary>
+    /// Makes a wipe: from 0 to 1 the cut-out grows from the most opaque parts of the picture to the most transparent ones.
+    /// </summary>
     public float Range
     {
         get => range ?? 1;
         set => range = value;
     }
 
-    /// <summary>How much of the range the wipe's edge takes.</summary>
+    /// <summary>The width of the wipe's soft edge, as a fraction of the range.</summary>
     public float Softness { get; set; } = 0.1f;
 
     bool IHitFilter.Accepts(Vector2 point) => Place.Rect.Contains(point);
@@ -58,7 +60,7 @@ public sealed class CutOut : Composer, IHitFilter
         return paint;
     }
 
-    /// <summary>Makes the opacity 0 below a threshold and 1 a little above it.</summary>
+    /// <summary>Makes everything below a threshold transparent, and everything slightly above it opaque.</summary>
     static SKColorFilter Edge(float range, float softness)
     {
         float threshold = 1 - range * (1 + softness);

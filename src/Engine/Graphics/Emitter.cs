@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Emits particles with a lifetime. A particle's position is a function of the time alone, so they cost nothing
-/// while they are not drawn and look the same at every frame rate.
+/// Emits particles with a limited lifetime. The position of a particle depends only on the time. So particles cost nothing while they are
+/// invisible, and look the same at every frame rate.
 /// </summary>
 public class Emitter : PictureSwarm
 {
-    /// <summary>Its multiples spread any number of directions evenly.</summary>
+    /// <summary>Multiples of this number distribute any number of directions evenly.</summary>
     const double GoldenPart = 0.381966;
 
     static readonly Curve fadesLate = Curve.Parse("0.5:1 1:0");
@@ -28,55 +28,55 @@ public class Emitter : PictureSwarm
     /// <summary>The seconds over which the particles are emitted one by one; 0 emits all at once.</summary>
     public float Over { get; set; }
 
-    /// <summary>Whether they are born anew until the emitter is stopped.</summary>
+    /// <summary>Whether it emits particles repeatedly until it is stopped.</summary>
     public bool Loop { get; set; }
 
-    /// <summary>Whether it begins anew whenever its object appears.</summary>
+    /// <summary>Whether it restarts each time its object appears.</summary>
     public bool PlaysOnEnable { get; set; } = true;
 
-    /// <summary>Width and height of the patch in which they are born.</summary>
+    /// <summary>The width and height of the area in which particles are created.</summary>
     public Vector2 Area { get; set; }
 
-    /// <summary>Where they fly, in degrees counter-clockwise from the right, and how wide the fan around that is.</summary>
+    /// <summary>The direction of their movement, in degrees counter-clockwise from the right, and the width of the fan around it.</summary>
     public float Direction { get; set; } = 90;
     public float Spread { get; set; } = 360;
 
-    /// <summary>How far out their way begins. With a reach of 0 they gather in the middle.</summary>
+    /// <summary>The distance from the middle at which they start. With a reach of 0 they move towards the middle.</summary>
     public float From { get; set; }
 
-    /// <summary>How far out the way of the fastest ends; the slowest come half as far.</summary>
+    /// <summary>The distance that the fastest reach. The slowest get half as far.</summary>
     public float Reach { get; set; } = 120;
     public Ease Ease { get; set; } = Ease.Linear;
 
-    /// <summary>How far they sink in their life, faster and faster.</summary>
+    /// <summary>How far they fall during their lifetime, with increasing speed.</summary>
     public float Fall { get; set; }
 
-    /// <summary>Degrees by which each turns in its life, to either side.</summary>
+    /// <summary>How many degrees each rotates during its lifetime, in either direction.</summary>
     public float Spin { get; set; }
 
-    /// <summary>Whether the picture's right side points along the way, as a streak's does.</summary>
+    /// <summary>Whether the right side of the picture points in the direction of the movement, for example for streaks.</summary>
     public bool Aligned { get; set; }
 
-    /// <summary>The smallest and the largest, compared with the picture's own size.</summary>
+    /// <summary>The smallest and the largest size, relative to the size of the picture.</summary>
     public Vector2 Sizes { get; set; } = new(0.6f, 1);
 
-    /// <summary>Size and opacity over a life, whose time goes from 0 to 1.</summary>
+    /// <summary>Size and opacity during the lifetime, which goes from 0 to 1.</summary>
     public Curve? Grow { get; set; }
     public Curve Fade { get; set; } = fadesLate;
 
-    /// <summary>The colour to which each turns in its life.</summary>
+    /// <summary>The colour to which particles change during their lifetime.</summary>
     public SKColor? EndColor { get; set; }
 
-    /// <summary>From <see cref="Play"/> until the last one is gone, pauses included.</summary>
+    /// <summary>True from <see cref="Play"/> until the last particle is gone, including pauses.</summary>
     public bool IsAlive { get; private set; }
 
-    /// <summary>The last one is gone.</summary>
+    /// <summary>Called when the last particle is gone.</summary>
     public event Action? Stopped;
 
-    /// <summary>Seconds from one birth of a particle to its next, in a loop.</summary>
+    /// <summary>In a loop, how many seconds after a particle the next one is emitted in its place.</summary>
     float Round => Math.Max(Over, Seconds);
 
-    /// <summary>Plays from the beginning, or goes on after a pause.</summary>
+    /// <summary>Plays from the beginning, or continues after a pause.</summary>
     public void Play()
     {
         if (!IsPaused || !IsAlive)
@@ -84,10 +84,10 @@ public class Emitter : PictureSwarm
         Resume();
     }
 
-    /// <summary>Lets no more be born; those that fly live to their end.</summary>
+    /// <summary>Stops emitting. Existing particles continue until their end.</summary>
     public void Stop()
     {
-        // One that is stopped before it has moved has shown nothing.
+        // If it is stopped before the first update, no particle is shown.
         lastBirth = Math.Min(lastBirth, Time > Delay ? Time : double.MinValue);
         Resume();
     }

@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace VEM.Engine;
 
 /// <summary>
-/// Spreads over frames what was never drawn before: each thing then needs its letters, its pictures and room in the driver. A new
-/// screen is there after two or three quick frames instead of a slow one.
+/// Distributes over several frames what has never been drawn before, because that takes longer: glyphs, pictures and memory in the driver
+/// must be prepared. A new screen then appears within two or three fast frames instead of a slow one.
 /// </summary>
 public sealed class FirstDrawBudget
 {
@@ -12,12 +12,12 @@ public sealed class FirstDrawBudget
     TimeSpan left;
     bool hasLeftOut;
 
-    /// <summary>How long a frame may draw them before the others wait for the next one.</summary>
+    /// <summary>How much time a frame may spend on them before the others must wait for the next one.</summary>
     public TimeSpan Time { get; set; } = TimeSpan.MaxValue;
 
     internal void BeginFrame()
     {
-        // Growing, so that a large screen, or a slow machine, is soon done.
+        // The time increases from frame to frame, so that a large screen or a slow machine doesn't take too long.
         allowed = hasLeftOut ? 1.5 * allowed : Time;
         (left, hasLeftOut) = (allowed, false);
     }
@@ -30,7 +30,7 @@ public sealed class FirstDrawBudget
         return hasLeftOut = true;
     }
 
-    /// <param name="since">A timestamp of the stopwatch, from before it was drawn.</param>
+    /// <param name="since">A timestamp of the stopwatch before the object was drawn.</param>
     internal void Add(SceneObject scene, long since)
     {
         left -= Stopwatch.GetElapsedTime(since);

@@ -3,15 +3,15 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>A visible component. It receives touches if it catches hits.</summary>
+/// <summary>A visible component. It can be touched if it catches hits.</summary>
 public abstract class Graphic : Component
 {
     public SKColor Color { get; set; } = SKColors.White;
 
-    /// <summary>A colour laid over the graphic by whoever steers it, such as a button; its own colour stays untouched.</summary>
+    /// <summary>A colour that other components, such as a button, multiply with the graphic's own.</summary>
     public SKColor Tint { get; set; } = SKColors.White;
 
-    /// <summary>Off lets touches through to what lies below.</summary>
+    /// <summary>If false, touches reach what is behind the graphic.</summary>
     public bool CatchesHits { get; set; }
 
     public float Alpha
@@ -20,14 +20,14 @@ public abstract class Graphic : Component
         set => Color = Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f));
     }
 
-    /// <summary>The colour under its tint.</summary>
+    /// <summary>A colour multiplied with the tint.</summary>
     protected SKColor Tinted(SKColor color) => Painter.Multiply(color, Tint);
 
-    /// <summary>What it paints stays within this; empty where that is not known, or too little to be worth leaving out.</summary>
+    /// <summary>The area that it paints. Empty if that is unknown, or if the area is too small to be worth leaving out.</summary>
     protected internal virtual SKRect Extent => SKRect.Empty;
 
     protected internal abstract void Paint(Painter painter);
 
-    /// <summary>Whether a point in this object's space (y up) touches the graphic.</summary>
+    /// <summary>Whether a point in this object's coordinates (y up) is on the graphic.</summary>
     public virtual bool Contains(Vector2 point) => Place.Rect.Contains(point);
 }

@@ -4,19 +4,19 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Tells that nothing shows through its object's graphic, such as a popup's window. Large things behind it are then drawn
-/// only around it, which spares graphics without a GPU a third of their work.
+/// Marks its object's graphic as opaque, such as a popup's window. Large objects behind it are then drawn only around it, which saves a
+/// third of the drawing time without a graphics card.
 /// </summary>
 public sealed class HidesBehind : Component
 {
-    /// <summary>The width of the edge in which the graphic is not solid.</summary>
+    /// <summary>The width of the edge that isn't opaque.</summary>
     public float Edge { get; set; }
 
     protected internal override void OnEnable() => GameLoop.Current.Stage.Hiders.Add(this);
 
     protected internal override void OnDisable() => GameLoop.Current.Stage.Hiders.Remove(this);
 
-    /// <returns>The pixels that it hides. Empty while it is faded, rotated, clipped or drawn by a <see cref="Composer"/>.</returns>
+    /// <returns>The pixels that it covers. Empty if it is faded, rotated, clipped or drawn by a <see cref="Composer"/>.</returns>
     internal SKRect Area(in Matrix3x2 toPixels)
     {
         SKMatrix matrix = Painter.ToSkia(Matrix3x2.CreateScale(1, -1) * Place.World * toPixels);

@@ -11,7 +11,7 @@ public enum FillMode
     Radial,
 }
 
-/// <summary>Shows a sprite, stretched over the object's rectangle.</summary>
+/// <summary>Shows a sprite, stretched to the object's rectangle.</summary>
 public class Image : Graphic, IOwnSize
 {
     string picture = "";
@@ -29,18 +29,18 @@ public class Image : Graphic, IOwnSize
         }
     }
 
-    /// <summary>Keeps the sprite's shape and leaves the rest of the rectangle free.</summary>
+    /// <summary>Whether the sprite keeps its proportions and leaves the rest of the rectangle empty.</summary>
     public bool KeepShape { get; set; }
     public SKBlendMode Blend { get; set; } = SKBlendMode.SrcOver;
     public FillMode Fill { get; set; }
 
-    /// <summary>How much of the sprite shows, from 0 to 1, from the left, the bottom or clockwise from the top.</summary>
+    /// <summary>How much of the sprite is visible, from 0 to 1, starting at the left, at the bottom, or clockwise at the top.</summary>
     public float FillAmount { get; set; } = 1;
 
     /// <summary>The part of the sprite that is shown: left, bottom, width and height, from 0 to 1.</summary>
     public Box? Part { get; set; }
 
-    /// <summary>Degrees by which it leans to the right, around its lower edge.</summary>
+    /// <summary>How many degrees it is slanted to the right, relative to its lower edge.</summary>
     public float Slant { get; set; }
 
     /// <summary>How far the picture is blurred, in units.</summary>
@@ -48,7 +48,7 @@ public class Image : Graphic, IOwnSize
 
     void IOwnSize.TakeOwnSize() => SetNativeSize();
 
-    /// <summary>Takes the sprite's own size.</summary>
+    /// <summary>Resizes the object to the sprite's size.</summary>
     public void SetNativeSize()
     {
         if (Sprite is not null)
@@ -141,7 +141,7 @@ public class Image : Graphic, IOwnSize
         painter.Canvas.RestoreToCount(before);
     }
 
-    /// <summary>The part of an area over which a hand passes that turns from its top to the right.</summary>
+    /// <summary>The sector of an area from the top clockwise, like the area that a clock's hand passes over.</summary>
     internal static SKPath Sector(SKRect area, float amount)
     {
         float reach = new Vector2(area.Width, area.Height).Length() / 2 + 1;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Its children live and move, but are seen only in an <see cref="OffScreenImage"/>, and can't be touched.</summary>
+/// <summary>Its children are updated as usual, but are visible only in an <see cref="OffScreenImage"/>, and can't be touched.</summary>
 public sealed class OffScreen : Composer, IHitFilter
 {
     bool IHitFilter.Accepts(Vector2 point) => false;

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Shows the rectangle of an <see cref="OffScreen"/> as one picture, which fades as a whole. No pixels are kept: it is as sharp as the
-/// window, and there is nothing to release.
+/// Shows the rectangle of an <see cref="OffScreen"/> as one picture, which can be faded as a whole. It doesn't store any pixels, so it is
+/// as sharp as the window, and nothing has to be released.
 /// </summary>
 public sealed class OffScreenImage : Graphic
 {
@@ -18,7 +18,7 @@ public sealed class OffScreenImage : Graphic
     protected internal override void Paint(Painter painter)
     {
         SKColor color = painter.Fade(Tinted(Color));
-        // A picture that stands in its own source would have no end.
+        // If the picture were inside of its own source, it would be drawn endlessly.
         if (Source is not { IsRunning: true } source || color.Alpha == 0 || isPainting || ToHere(source.Place) is not { } toHere)
             return;
         (Matrix3x2 device, float alpha, SKColor tint) = (painter.Device, painter.Alpha, painter.Tint);
@@ -34,7 +34,7 @@ public sealed class OffScreenImage : Graphic
         painter.Enter(Place);
     }
 
-    /// <summary>The transform that maps another rectangle of the stage onto this one; null if that has no area.</summary>
+    /// <summary>The transform from another rectangle of the stage to this one; null if that rectangle has no area.</summary>
     Matrix3x2? ToHere(Place other)
     {
         (Box from, Box to) = (other.Rect, Place.Rect);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Draws graphics in their own space: their pivot is the origin, one unit is one unit of the stage, y points down.</summary>
+/// <summary>Draws graphics in their own coordinates: the origin is their pivot, lengths are stage units, y points down.</summary>
 public sealed class Painter : IDisposable
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
@@ -13,7 +13,7 @@ public sealed class Painter : IDisposable
     readonly Dictionary<uint, SKColorFilter> tints = [];
     Matrix3x2 matrix;
 
-    /// <summary>For drawing of a graphic's own; its matrix is the graphic's space.</summary>
+    /// <summary>For graphics that draw by themselves. Its matrix is already set to the graphic's coordinates.</summary>
     public SKCanvas Canvas { get; private set; } = null!;
 
     /// <summary>The combined opacity of the groups above the graphic.</summary>
@@ -22,10 +22,10 @@ public sealed class Painter : IDisposable
     /// <summary>The combined tint of the groups above the graphic.</summary>
     internal SKColor Tint { get; set; } = SKColors.White;
 
-    /// <summary>Pixels for each unit in the present space.</summary>
+    /// <summary>Pixels per unit in the current coordinates.</summary>
     public float PixelScale { get; private set; } = 1;
 
-    /// <summary>From the stage (y up, origin in its middle) to the canvas.</summary>
+    /// <summary>From the stage (y up, origin in the middle) to the canvas.</summary>
     internal Matrix3x2 Device { get; set; } = Matrix3x2.Identity;
 
     /// <summary>For graphics that show other objects.</summary>
@@ -48,13 +48,13 @@ public sealed class Painter : IDisposable
         Canvas.SetMatrix(ToSkia(matrix));
     }
 
-    /// <summary>Paints a graphic, in whose space it stands, but may leave out pixels that will be painted over.</summary>
+    /// <summary>Paints a graphic in its own coordinates. Pixels that will be covered can be left out.</summary>
     internal void PaintAround(Graphic graphic, SKRect hidden)
     {
         const float WorthLeavingOut = 160 * 160;
         SKMatrix own = ToSkia(matrix);
         SKRect extent = graphic.Extent;
-        // Smoothed edges reach into the next pixel.
+        // Antialiased edges extend into the next pixel.
         SKRect all = SKRect.Inflate(SKRectI.Round(own.MapRect(extent)), 2, 2);
         if (hidden.Contains(all) && !extent.IsEmpty)
             return;
@@ -64,7 +64,7 @@ public sealed class Painter : IDisposable
             graphic.Paint(this);
             return;
         }
-        // Above, below, left and right of what is left out.
+        // The areas above, below, left and right of the hidden one.
         ReadOnlySpan<SKRect> bands =
         [
             new(all.Left, all.Top, all.Right, inner.Top),
@@ -74,7 +74,7 @@ public sealed class Painter : IDisposable
         ];
         for (int i = 0; i < bands.Length; i++)
         {
-            // The first is painted even when it is empty: so the graphic's pictures count as shown, and stay in memory.
+            // The first one is painted even if it is empty, so that the graphic's pictures count as shown and stay in memory.
             if (i > 0 && (bands[i].Width <= 0 || bands[i].Height <= 0))
                 continue;
             int before = Canvas.Save();
@@ -88,7 +88,7 @@ public sealed class Painter : IDisposable
 
     internal static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 
-    /// <summary>A graphic's colour as the groups above it let it show.</summary>
+    /// <summary>A graphic's colour with the tint and the opacity of the groups above it.</summary>
     public SKColor Fade(SKColor color) => Multiply(color, Tint).WithAlpha((byte)(color.Alpha * Math.Clamp(Alpha, 0, 1) + 0.5f));
 
     internal static SKColor Multiply(SKColor color, SKColor tint) =>
@@ -126,7 +126,7 @@ public sealed class Painter : IDisposable
             DrawImage(sprite, sprite.Region, area);
     }
 
-    /// <summary>Draws with a paint for which the empty parts of a picture count too.</summary>
+    /// <summary>Draws with a paint that also affects the transparent parts of a picture.</summary>
     internal void DrawWhole(Sprite sprite, SKRect area, SKPaint paint)
     {
         if (sprite.IsSliced)
@@ -135,7 +135,7 @@ public sealed class Painter : IDisposable
             Canvas.DrawImage(sprite.Image, sprite.Region, area, smooth, paint);
     }
 
-    /// <summary>Draws a part of a picture, given from 0 to 1 with y up, over the whole area.</summary>
+    /// <summary>Draws a part of a picture, given from 0 to 1 with y up, stretched to the whole area.</summary>
     internal void DrawPart(Sprite sprite, Box part, SKRect area, SKColor color, SKBlendMode blend)
     {
         if (!Prepare(color, blend))
@@ -150,7 +150,7 @@ public sealed class Painter : IDisposable
         DrawImage(sprite, from, area);
     }
 
-    /// <summary>Draws the whole picture through the parts that show something, so that their seams can't be seen.</summary>
+    /// <summary>Draws the whole picture clipped to its visible parts, so that no seams are visible between them.</summary>
     void DrawParts(Sprite sprite, SKRect area)
     {
         SKRectI region = sprite.Region;
@@ -172,7 +172,7 @@ public sealed class Painter : IDisposable
         }
     }
 
-    /// <summary>A piece of a sliced picture that is no wider is not drawn.</summary>
+    /// <summary>Pieces of a sliced picture that are not wider than this are not drawn.</summary>
     const float LeastPiece = 0.01f;
 
     void DrawSliced(Sprite sprite, SKRect area, SKPaint paint)
@@ -180,7 +180,7 @@ public sealed class Painter : IDisposable
         float density = sprite.PixelsPerUnit;
         SKRect border = sprite.Border;
         SKRectI region = sprite.Region;
-        // Where the area is smaller than the edges, the edges shrink together.
+        // If the area is smaller than the edges, all edges are scaled down.
         float fit = Math.Min(
             1,
             Math.Min(area.Width / (border.Left + border.Right + LeastPiece), area.Height / (border.Top + border.Bottom + LeastPiece))
@@ -189,12 +189,12 @@ public sealed class Painter : IDisposable
         Span<float> fromY = [region.Top, region.Top + border.Top * density, region.Bottom - border.Bottom * density, region.Bottom];
         Span<float> toX = [area.Left, area.Left + border.Left * fit, area.Right - border.Right * fit, area.Right];
         Span<float> toY = [area.Top, area.Top + border.Top * fit, area.Bottom - border.Bottom * fit, area.Bottom];
-        // A picture that is only edges has no middle, and no gap in its place.
+        // A picture that consists only of edges has no middle, and needs no gap for it.
         if (toX[2] - toX[1] <= LeastPiece)
             toX[2] = toX[1];
         if (toY[2] - toY[1] <= LeastPiece)
             toY[2] = toY[1];
-        // Smoothed edges would show as hairlines between the nine pieces.
+        // Antialiasing would cause thin lines between the nine pieces.
         bool smoothed = paint.IsAntialias;
         paint.IsAntialias = false;
         for (int y = 0; y < 3; y++)
@@ -215,7 +215,7 @@ public sealed class Painter : IDisposable
         Canvas.DrawImage(sprite.Texture.Image(isReduced), from, area, isReduced ? Reduced : smooth, picturePaint);
     }
 
-    /// <returns>False when nothing would be seen.</returns>
+    /// <returns>False if nothing would be visible.</returns>
     bool Prepare(SKColor color, SKBlendMode blend)
     {
         color = Fade(color);

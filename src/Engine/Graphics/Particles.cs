@@ -4,27 +4,27 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Small pictures that drift through the object's rectangle without an end, such as petals, snow or sparks. What leaves on one
-/// side comes back on the other.
+/// Small pictures that move through the object's rectangle endlessly, such as petals, snow or sparks. When they leave it on one side, they
+/// come back on the other.
 /// </summary>
 public sealed class Particles : PictureSwarm
 {
     public Particles() => Count = 20;
 
-    /// <summary>Units a second, y up; each goes up to a third slower or faster.</summary>
+    /// <summary>Units per second, y up. Each particle is up to a third slower or faster.</summary>
     public Vector2 Speed { get; set; }
 
-    /// <summary>How far each particle sways to the sides, in units, and the seconds that this takes.</summary>
+    /// <summary>How far the particles sway to the sides, in units, and how many seconds that takes.</summary>
     public float Sway { get; set; }
     public float SwayTime { get; set; } = 4;
 
-    /// <summary>The fastest rotation, in degrees a second.</summary>
+    /// <summary>The highest rotation speed in degrees per second.</summary>
     public float Spin { get; set; }
 
-    /// <summary>The smallest and the largest, compared with the picture's own size.</summary>
+    /// <summary>The smallest and the largest size, relative to the size of the picture.</summary>
     public Vector2 Sizes { get; set; } = new(0.5f, 1);
 
-    /// <summary>Seconds from one flash to the next; 0 for a steady light.</summary>
+    /// <summary>The seconds between two flashes; 0 for constant light.</summary>
     public float Twinkle { get; set; }
 
     protected override Copy At(int copy, Sprite sprite)

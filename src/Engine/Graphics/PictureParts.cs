@@ -3,16 +3,16 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Finds what there is to draw of a large picture that is mostly empty, such as a frame of leaves around the screen.</summary>
+/// <summary>Finds the visible parts of a large picture that is mostly transparent, such as a frame of leaves around the screen.</summary>
 static class PictureParts
 {
     const int Cell = 32;
     const int LeastSize = 600 * 400;
 
-    /// <summary>How much of a picture may show for its parts to be worth drawing one by one.</summary>
+    /// <summary>If more than this fraction of a picture is visible, drawing its parts separately isn't worthwhile.</summary>
     const float Most = 0.7f;
 
-    /// <returns>Empty for a picture that is better drawn whole.</returns>
+    /// <returns>Empty if the picture should be drawn as a whole.</returns>
     public static IReadOnlyList<SKRectI> Of(Texture texture)
     {
         if (texture.Size.Width * texture.Size.Height < LeastSize || texture.Read() is not { AlphaType: not SKAlphaType.Opaque } image)
@@ -47,7 +47,7 @@ static class PictureParts
 
     static bool IsEmpty(SKPixmap pixels, SKRectI cell)
     {
-        // Where the picture is drawn between two pixels, the edge of what shows reaches into the next cell.
+        // If the picture is drawn between two pixels, the visible edge extends into the next cell.
         int left = Math.Max(0, cell.Left - 1);
         int right = Math.Min(pixels.Width, cell.Right + 1);
         ReadOnlySpan<uint> all = MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan());
@@ -59,7 +59,7 @@ static class PictureParts
         return true;
     }
 
-    /// <summary>Makes one of parts that lie on each other with the same sides.</summary>
+    /// <summary>Merges parts that are directly above each other and have the same left and right edges.</summary>
     static List<SKRectI> Stack(List<SKRectI> rows)
     {
         var parts = new List<SKRectI>();

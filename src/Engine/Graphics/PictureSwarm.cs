@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Many small copies of one picture, each with a place and a light of its own, drawn at once.</summary>
+/// <summary>Draws many small copies of one picture at once, each with its own position and opacity.</summary>
 public abstract class PictureSwarm : Graphic, IPausable
 {
-    /// <summary>On a memory surface Skia gives up at the first copy of size 0, and draws none of those after it.</summary>
+    /// <summary>On a software surface Skia stops at the first copy with the size 0 and doesn't draw the others.</summary>
     const float Unseen = 0.001f;
 
     readonly SKPaint paint = new();
@@ -27,26 +27,26 @@ public abstract class PictureSwarm : Graphic, IPausable
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>Whether they move on in a pause of the game.</summary>
+    /// <summary>Whether they also move while the game is paused.</summary>
     public bool RealTime { get; set; }
 
-    /// <summary>The seconds for which they have moved.</summary>
+    /// <summary>How many seconds they have been moving.</summary>
     protected double Time { get; set; }
 
-    /// <param name="At">Its middle, y down.</param>
-    /// <param name="Size">Compared with the picture's own; one of size 0 is not there.</param>
-    /// <param name="Turn">In radians, clockwise.</param>
-    /// <param name="Light">How much of its opacity it has.</param>
+    /// <param name="At">The position of its middle, y down.</param>
+    /// <param name="Size">Relative to the size of the picture. Copies with the size 0 are invisible.</param>
+    /// <param name="Turn">The rotation in radians, clockwise.</param>
+    /// <param name="Light">The opacity, relative to that of the picture.</param>
     protected readonly record struct Copy(SKPoint At, float Size, float Turn, SKColor Color, float Light);
 
-    /// <summary>How a copy is now.</summary>
+    /// <summary>The current state of a copy.</summary>
     protected abstract Copy At(int copy, Sprite sprite);
 
     public void Pause() => IsPaused = true;
 
     public void Resume() => IsPaused = false;
 
-    /// <summary>A number from 0 to 1 that belongs to a particle for good.</summary>
+    /// <summary>A random number from 0 to 1 that never changes for a particle.</summary>
     protected static float Chance(int particle, int kind)
     {
         uint hash = (uint)(particle * 374761393 + kind * 668265263);

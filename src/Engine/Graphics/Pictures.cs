@@ -1,11 +1,11 @@
 namespace VEM.Engine;
 
-/// <summary>Pictures by path: built-in ones, whose source the program sets, and those of the downloaded assets that are in memory.</summary>
+/// <summary>Finds pictures by path: built-in ones, whose source is set by the program, and downloaded ones that are in memory.</summary>
 public static class Pictures
 {
     static readonly Dictionary<string, Sprite?> known = [];
 
-    /// <summary>Reads a built-in picture; null where there is none.</summary>
+    /// <summary>Reads a built-in picture; null if it doesn't exist.</summary>
     public static Func<string, Sprite?> Source { get; set; } = _ => null;
 
     public static Sprite? Get(string path)
@@ -17,7 +17,7 @@ public static class Pictures
         return sprite;
     }
 
-    /// <summary>As <see cref="Get"/>, but logs an error if there is no such picture.</summary>
+    /// <summary>Like <see cref="Get"/>, but logs an error if the picture doesn't exist.</summary>
     public static Sprite? Need(string path, Component asker)
     {
         Sprite? sprite = Get(path);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>A plain rectangle, rounded or not, with an optional second colour towards the bottom and an outline.</summary>
+/// <summary>A rectangle with optional round corners, a gradient and an outline.</summary>
 public class Shape : Graphic
 {
     readonly SKPaint paint = new() { IsAntialias = true };
@@ -39,7 +39,7 @@ public class Shape : Graphic
         painter.Canvas.DrawRoundRect(area, corner, corner, paint);
     }
 
-    /// <summary>The shader of the last picture serves as long as nothing about it changes.</summary>
+    /// <summary>The shader of the previous frame is used again as long as nothing has changed.</summary>
     SKShader Shade(SKRect area, SKColor color, SKColor below)
     {
         if (shader is not null && shaded == (area, color, below))
@@ -49,7 +49,7 @@ public class Shape : Graphic
         return shader = Gradient(area, color, below);
     }
 
-    /// <summary>Never quite opaque, so that solid, translucent and fading shapes share their shaders.</summary>
+    /// <summary>Never completely opaque, so that solid, translucent and fading shapes can share their shaders.</summary>
     internal static SKShader Gradient(SKRect area, SKColorF color, SKColorF below) =>
         SKShader.CreateLinearGradient(
             new SKPoint(0, area.Top),

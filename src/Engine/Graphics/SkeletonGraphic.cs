@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Shows an animated figure. One unit of its drawing is one unit of the stage, unless it stands in a world.</summary>
+/// <summary>Shows an animated figure. One unit of its drawing is one stage unit, except in a world.</summary>
 public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
 {
     static readonly SkeletonRenderer renderer = new();
@@ -22,9 +22,9 @@ public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
     /// <summary>A built-in figure by its name, such as <c>sd_1001001</c>. It is read when the object is first shown.</summary>
     public string Figure { get; set; } = "";
 
-    // A template may give these after the data.
+    // A template can set these properties after the data.
 
-    /// <summary>Played from the start, where the data has it.</summary>
+    /// <summary>The first animation, if the data contains it.</summary>
     public string StartingAnimation
     {
         get;
@@ -62,20 +62,20 @@ public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
     /// <summary>Keeps playing while the game is paused.</summary>
     public bool RealTime { get; set; }
 
-    /// <summary>Whether a unit of the object's space is one of the skeleton's world, which is larger than one of its drawing.</summary>
+    /// <summary>Whether the object's units are those of the skeleton's world, which are larger than those of the drawing.</summary>
     public bool InWorldUnits { get; set; }
 
-    /// <summary>A colour laid over the figure, as much as its alpha says.</summary>
+    /// <summary>A colour that is added to the figure. Its alpha is the strength.</summary>
     public SKColor AddColor { get; set; }
 
     public Skeleton? Skeleton { get; private set; }
     public AnimationState? State { get; private set; }
     public bool IsValid => Skeleton is not null;
 
-    /// <summary>World units of the skeleton for each unit of the object's space.</summary>
+    /// <summary>How many world units of the skeleton there are for each unit of the object.</summary>
     float WorldScale => InWorldUnits ? 1 : data!.Scale;
 
-    /// <summary>Where a bone that hangs on the root is in this object's space, as the setup pose has it.</summary>
+    /// <summary>The position of a bone directly below the root, in this object's coordinates and in the setup pose.</summary>
     public Vector2 PositionOf(SkeletonBone bone) => new Vector2(bone.X, bone.Y) / WorldScale;
 
     public void Initialise(bool overwrite)
@@ -96,11 +96,11 @@ public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
         Update(0);
     }
 
-    /// <summary>Moves the figure on; with zero it only takes its pose.</summary>
+    /// <summary>Advances the animation. With 0, only the pose is updated.</summary>
     public void Update(float seconds)
     {
         State?.Update(seconds);
-        // A listener may have rebuilt the figure or taken its data.
+        // An event handler may have replaced the figure or its data.
         State?.Apply(Skeleton!);
     }
 
@@ -114,7 +114,7 @@ public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
 
     void IPausable.Resume() => Freeze = false;
 
-    // What a hidden figure was given before it first shows stays.
+    // Settings from before the figure was first shown are kept.
     protected internal override void Awake()
     {
         if (Figure.Length == 0 || data is not null)
@@ -142,7 +142,7 @@ public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
         painter.Canvas.RestoreToCount(before);
     }
 
-    /// <summary>Touched where the figure is, not where its object's rectangle is.</summary>
+    /// <summary>Touches count on the figure itself, not on its object's rectangle.</summary>
     public override bool Contains(Vector2 point)
     {
         if (Skeleton is null)

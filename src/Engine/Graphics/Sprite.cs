@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>A picture, or a piece of one, with its size on the stage.</summary>
+/// <summary>A picture, or a part of one, with its size on the stage.</summary>
 public sealed class Sprite
 {
     public Sprite(SKImage image, float pixelsPerUnit = 1, SKRect border = default, SKRectI? region = null)
@@ -19,27 +19,27 @@ public sealed class Sprite
 
     public string Name { get; init; } = "";
 
-    /// <summary>The page that holds the pixels; several sprites may share one. It is for drawing now, not to be kept.</summary>
+    /// <summary>The page with the pixels, which several sprites can share. Only for drawing immediately: don't keep it.</summary>
     public SKImage Image => Texture.Image(isReduced: false, mayBeLate: false);
 
     internal Texture Texture { get; }
 
-    /// <summary>The sprite's own pixels on the page.</summary>
+    /// <summary>The sprite's part of the page in pixels.</summary>
     public SKRectI Region { get; }
 
     public float PixelsPerUnit { get; }
 
-    /// <summary>The edges that keep their width when the picture is stretched, in units.</summary>
+    /// <summary>The edges that are not stretched with the picture, in units.</summary>
     public SKRect Border { get; }
 
     public bool IsSliced => Border != default;
 
-    /// <summary>The parts of a large picture that show something, in pixels of the page; empty if all of it is drawn.</summary>
+    /// <summary>The visible parts of a large picture, in pixels of the page; empty if all of it is drawn.</summary>
     public IReadOnlyList<SKRectI> Parts { get; init; } = [];
 
     /// <summary>Width and height in units of the stage.</summary>
     public Vector2 Size => new(Region.Width / PixelsPerUnit, Region.Height / PixelsPerUnit);
 
-    /// <summary>Outlines for exact hit tests, in units from the sprite's centre, y up; empty where the rectangle serves.</summary>
+    /// <summary>Outlines for exact hit tests, in units from the sprite's centre, y up; empty if the rectangle is sufficient.</summary>
     public IReadOnlyList<Vector2[]> Outlines { get; init; } = [];
 }

@@ -5,25 +5,25 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Draws the stage into a canvas of any size; bars fill what the stage's shape leaves free.</summary>
+/// <summary>Draws the stage on a canvas of any size. Bars fill the area outside of the stage.</summary>
 public sealed class StageRenderer(Stage stage) : IDisposable
 {
     readonly Painter painter = new();
 
-    /// <summary>What has been reported of graphics that fail, for they do so in every frame.</summary>
+    /// <summary>The reported errors of graphics that fail, because they fail again in every frame.</summary>
     readonly ConditionalWeakTable<Graphic, string> faults = [];
 
-    /// <summary>Whether a card of a world is being drawn, which leaves out the cards below it.</summary>
+    /// <summary>Whether a card of a world is being drawn. The cards below it are left out then.</summary>
     bool inCard;
 
-    /// <summary>The object that is still to be drawn over most of the picture, and the pixels that it hides.</summary>
+    /// <summary>The next object that will cover most of the picture, and the pixels that it hides.</summary>
     (SceneObject? Object, SKRect Area) hider;
 
     internal Painter Painter => painter;
 
     public FirstDrawBudget FirstDrawBudget { get; } = new();
 
-    /// <summary>From the stage (y up, origin in its middle) to the pixels of a window.</summary>
+    /// <summary>From the stage (y up, origin in the middle) to the pixels of a window.</summary>
     public static Matrix3x2 ToPixels(int width, int height)
     {
         float scale = Math.Min(width / Stage.Size.X, height / Stage.Size.Y);
@@ -57,7 +57,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         canvas.RestoreToCount(whole);
     }
 
-    /// <summary>A canvas with an order of its own is faded and tinted by the groups above it all the same.</summary>
+    /// <summary>Draws a canvas that has its own order. The groups above it still affect its opacity and tint.</summary>
     void DrawLayer(Canvas layer)
     {
         (float alpha, SKColor tint) = (1, SKColors.White);
@@ -115,7 +115,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         }
         if (alpha <= 0.002f)
             return;
-        // What is drawn before a hider lies behind it, and the hider itself can't wait: there is a hole for it.
+        // Everything before the hider is behind it. The hider itself can't wait, because its area has been left out.
         if (hider.Object is null && FirstDrawBudget.MustWait(scene))
             return;
         if (scene == hider.Object)
@@ -169,7 +169,9 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         }
     }
 
-    /// <summary>One that fails, such as for a damaged picture, is reported and left out.</summary>
+    /// <summary>
+    /// Paints a graphic. If that fails, for example because of a damaged picture, the error is reported and the graphic is left out.
+    /// </summary>
     void Paint(Graphic graphic)
     {
         int before = painter.Canvas.SaveCount;
@@ -205,10 +207,10 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         }
     }
 
-    /// <summary>Draws an object's children in tree order, whatever their z.</summary>
+    /// <summary>Draws the children of an object in the order of the tree, ignoring their z.</summary>
     internal void DrawFlat(SceneObject scene, float alpha, SKColor tint)
     {
-        // Who asks for this may move or blur what is drawn.
+        // The caller may move or blur the result.
         var before = (inCard, hider);
         (inCard, hider) = (false, default);
         DrawChildren(scene, alpha, tint);
@@ -226,7 +228,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
     public void Dispose() => painter.Dispose();
 }
 
-/// <summary>Something that changes the whole picture while it is switched on.</summary>
+/// <summary>Changes the whole picture while it is enabled.</summary>
 public interface IScreenFilter
 {
     SKImageFilter? Filter { get; }

@@ -4,20 +4,20 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// The pixels of a picture, held once: in plain memory until they are uploaded or first drawn, then by the graphics alone. Those that
-/// can be read again may be taken away while nobody draws them (see <see cref="TextureMemory"/>).
+/// The pixels of a picture. They are in main memory until they are uploaded or first drawn, and after that only in the memory of the
+/// graphics. If they can be read again, they can be freed while they are not visible (see <see cref="TextureMemory"/>).
 /// </summary>
 sealed class Texture : IDisposable
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
-    // Mixing two mipmaps would take twice the time.
+    // Blending between two mipmaps would take twice the time.
     static readonly SKSamplingOptions reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
-    /// <summary>Stands in for a picture that is drawn after it was given back, or before it has arrived.</summary>
+    /// <summary>Replaces a picture that has been disposed of or isn't available yet.</summary>
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
 
-    /// <summary>The bytes from which a picture is worth getting ready on a background thread.</summary>
+    /// <summary>From this many bytes on, it is worthwhile to prepare a picture on a background thread.</summary>
     const long Large = 128 << 10;
 
     readonly Func<float, SKImage>? read;
@@ -27,33 +27,33 @@ sealed class Texture : IDisposable
     TextureMemory? holder;
     TextureUpload? upload;
 
-    /// <summary>Only for software OpenGL.</summary>
+    /// <summary>Only used with software OpenGL.</summary>
     DrawnDetail? drawn;
 
-    /// <summary>Whether the last attempt to replace it was for mipmaps: one that failed is not repeated in every frame.</summary>
+    /// <summary>Whether the last attempt to replace the pixels was for mipmaps. A failed one isn't repeated in every frame.</summary>
     bool wantsMipmaps;
     bool isDisposed;
 
-    /// <summary>Pixels that exist nowhere else. They stay as they are.</summary>
+    /// <summary>For pixels that exist nowhere else, so they are never freed.</summary>
     public Texture(SKImage image) => (this.image, Size) = (image, new SKSizeI(image.Width, image.Height));
 
-    /// <summary>Pixels that are read when they are first needed.</summary>
+    /// <summary>For pixels that are read when they are needed.</summary>
     public Texture(SKSizeI size, Func<SKImage> read) => (Size, this.read) = (size, _ => read());
 
-    /// <summary>Pixels that are read when they are first needed, and with the detail with which they are drawn (see <see cref="Fit"/>).</summary>
+    /// <summary>For pixels that are read when they are needed, and only with the necessary detail (see <see cref="Fit"/>).</summary>
     public Texture(SKSizeI size, Func<float, SKImage> read, float detail) =>
         (Size, this.read, Detail, HasDetails) = (size, read, detail, true);
 
-    /// <summary>In the pixels that it has with all its detail.</summary>
+    /// <summary>The size in pixels at full detail.</summary>
     public SKSizeI Size { get; }
 
-    /// <summary>The share of its width and height that its pixels in memory have.</summary>
+    /// <summary>The width and height of the pixels in memory, as a fraction of the full size.</summary>
     public float Detail { get; private set; } = 1;
 
-    /// <summary>Whether it can be read with another detail.</summary>
+    /// <summary>Whether it can be read with a different level of detail.</summary>
     public bool HasDetails { get; private set; }
 
-    /// <summary>Whether reading the pixels again is over before a frame is missed.</summary>
+    /// <summary>Whether the pixels can be read again without delaying a frame.</summary>
     public bool IsQuickToRead { get; init; }
 
     public bool IsUploaded { get; private set; }
@@ -64,20 +64,20 @@ sealed class Texture : IDisposable
 
     public bool IsLarge => Bytes >= Large;
 
-    /// <summary>Whether it is on its way to the graphics, and not one of a crowd.</summary>
+    /// <summary>Whether it is being uploaded, and not together with many others.</summary>
     public bool IsAboutToArrive => upload is not null && holder is { HasFewUploads: true };
 
-    /// <summary>When it was last drawn or read, by the clock of its memory.</summary>
+    /// <summary>When it was last drawn or read, in the time of its <see cref="TextureMemory"/>.</summary>
     public double LastShown { get; private set; }
 
     // Drawing --------------------------------------------------------------------------------------------------------
 
-    /// <summary>For drawing now, on the game's thread; not to be kept.</summary>
+    /// <summary>The image for drawing immediately, on the game's thread. Don't keep it.</summary>
     /// <param name="isReduced">
-    /// Whether it is drawn at less than half its size. Only then it gets the mipmaps that keep it crisp: they take a
-    /// third more memory, and drawing with them takes longer.
+    /// Whether it is drawn at less than half its size. Only then it needs mipmaps to look sharp. They take a third more memory, and slow
+    /// down the drawing.
     /// </param>
-    /// <param name="mayBeLate">Whether a frame that has no time left may go without it.</param>
+    /// <param name="mayBeLate">Whether it can be left out if the frame has no time left.</param>
     public SKImage Image(bool isReduced, bool mayBeLate = true)
     {
         if (isDisposed)
@@ -86,7 +86,7 @@ sealed class Texture : IDisposable
         if (holder is null)
             return Read();
         LastShown = holder.Now;
-        // A row of cards that appears over three frames is better than one frame that stands still.
+        // It is better to show a row of cards over three frames than to delay one frame.
         if (!IsUploaded && mayBeLate && (!holder.HasTime || (upload is { IsOver: false } && !holder.HasFewUploads)))
         {
             UploadAhead();
@@ -98,7 +98,7 @@ sealed class Texture : IDisposable
         return Read();
     }
 
-    /// <summary>As <see cref="Image"/>, for meshes.</summary>
+    /// <summary>Like <see cref="Image"/>, for meshes.</summary>
     public SKShader Shader(bool isReduced)
     {
         SKImage shown = Image(isReduced);
@@ -106,9 +106,9 @@ sealed class Texture : IDisposable
         return shader ??= shown.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, isReduced ? reduced : smooth);
     }
 
-    /// <summary>Lets a figure's page have the detail with which it is drawn.</summary>
-    /// <param name="pixels">How many of the screen fall on one of the picture, along a side.</param>
-    /// <returns>Whether it is to be drawn reduced.</returns>
+    /// <summary>Adapts the detail of a figure's page to the size at which it is drawn.</summary>
+    /// <param name="pixels">How many screen pixels there are for one pixel of the picture, in one direction.</param>
+    /// <returns>Whether it should be drawn with mipmaps.</returns>
     public bool Fit(float pixels)
     {
         Enlist();
@@ -116,8 +116,8 @@ sealed class Texture : IDisposable
     }
 
     /// <summary>
-    /// To be asked before it is drawn reduced. Software OpenGL draws a large picture as it is until its mipmaps are there, and makes
-    /// none when it only shrinks for a moment, as in a popup that opens.
+    /// Must be called before the texture is drawn with mipmaps. With software OpenGL, large pictures are drawn without them until they are
+    /// ready. They are not created if the picture is small only for a moment, as in a popup that opens.
     /// </summary>
     public bool TryReduce()
     {
@@ -127,10 +127,12 @@ sealed class Texture : IDisposable
 
     // Pixels ---------------------------------------------------------------------------------------------------------
 
-    /// <summary>Gets the pixels ready; until the first drawing any thread may do so.</summary>
+    /// <summary>Reads the pixels. Until it is first drawn, this can be called on any thread.</summary>
     public SKImage Read() => image ??= read!(Detail);
 
-    /// <summary>Lets pixels that were read ahead count, although they may never be drawn, and sends them on to the graphics.</summary>
+    /// <summary>
+    /// Adds pixels that were read in advance to the memory's budget, even if they are never drawn, and starts the upload.
+    /// </summary>
     public void EnlistIfRead()
     {
         if (image is null)
@@ -148,7 +150,7 @@ sealed class Texture : IDisposable
         memory.Add(this);
     }
 
-    /// <summary>Frees the pixels; the next drawing reads them again.</summary>
+    /// <summary>Frees the pixels. They are read again when the texture is next drawn.</summary>
     public void Drop()
     {
         EndUpload();
@@ -174,19 +176,19 @@ sealed class Texture : IDisposable
 
     // Uploads --------------------------------------------------------------------------------------------------------
 
-    /// <summary>What was begun in the background ends here; what is still lacking is done at once.</summary>
+    /// <summary>Finishes an upload that was started in the background. Whatever is missing is done immediately.</summary>
     void Upload(bool withMipmaps)
     {
         long begin = Stopwatch.GetTimestamp();
         if (!IsUploaded)
             EndUpload();
         if (!IsUploaded || (withMipmaps && !HasMipmaps))
-            // Without graphics, or when they refuse it, it is drawn from plain memory.
+            // Without a graphics card, or if the upload fails, it is drawn from main memory.
             Take(holder!.Uploader?.Upload(Read(), withMipmaps, () => read!(Detail)) ?? Read(), withMipmaps, Detail);
         holder!.Spend(since: begin);
     }
 
-    /// <summary>Gets a picture that is likely to be drawn soon ready on a background thread.</summary>
+    /// <summary>Prepares a picture that will probably be drawn soon on a background thread.</summary>
     public void UploadAhead()
     {
         if (isDisposed || IsUploaded || !IsLarge)
@@ -195,7 +197,7 @@ sealed class Texture : IDisposable
         Begin(image, withMipmaps: false, Detail);
     }
 
-    /// <summary>Reads it anew on a background thread, to take the place of what is drawn until then.</summary>
+    /// <summary>Reads the pixels again on a background thread. Until they are ready, the old ones are drawn.</summary>
     internal void Replace(bool withMipmaps, float detail)
     {
         if (!IsUploaded || upload is not null || (withMipmaps && wantsMipmaps))
@@ -210,13 +212,13 @@ sealed class Texture : IDisposable
             upload = holder.UploadAhead(this, new TextureUpload(pixels, () => read!(detail), withMipmaps) { Detail = detail });
     }
 
-    /// <returns>Whether the pixels are on their way to the graphics no more.</returns>
+    /// <returns>Whether the upload is over.</returns>
     internal bool TryEndUpload()
     {
         if (upload is { IsOver: true, Detail: var wanted })
         {
             EndUpload();
-            // What could not be read again stays as it is.
+            // If it can't be read again, it stays as it is.
             HasDetails &= Detail == wanted;
         }
         return upload is null;

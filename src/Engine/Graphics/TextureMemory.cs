@@ -4,33 +4,38 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// The pictures in memory. Of those that nobody has drawn for a while it keeps only what would be slow to read
-/// again, and that only within a budget, so that memory does not grow with the number of screens that a player has seen.
+/// Manages the pictures in memory. Pictures that have not been drawn for a while are kept only if reading them again would be slow, and
+/// only within a budget. So the memory doesn't grow with the number of screens that the player has seen.
 /// </summary>
 /// <param name="graphics">The graphics card's context; null if pictures are drawn in main memory.</param>
 public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) : IDisposable
 {
-    /// <summary>Seconds without being drawn after which a picture may go. Frames of a blink or a flip book are back sooner.</summary>
+    /// <summary>
+    /// How many seconds a picture must not have been drawn before it can be freed. Blinking pictures and frames of an animation return
+    /// sooner.
+    /// </summary>
     const double Idle = 4;
 
     /// <summary>
-    /// How far pictures in use may exceed the budget before hidden ones go. A frame waits for each that comes back, and a
-    /// movie holds its later scenes with good reason.
+    /// How far the pictures in use can exceed the budget before hidden ones are freed. A frame must wait for each that is needed again, and
+    /// movies keep pictures for their later scenes.
     /// </summary>
     const double Overdraft = 1.35;
 
     const double TidyPause = 0.5;
 
-    /// <summary>Bytes from which a page is that of a standing portrait.</summary>
+    /// <summary>Texture pages from this size on are those of full portraits.</summary>
     const long Portrait = 5 << 20;
 
-    /// <summary>How large most portraits stand on the stage, for each pixel of theirs.</summary>
+    /// <summary>The usual size of portraits on the stage, relative to their pixels.</summary>
     const float UsualSize = 0.7f;
 
-    /// <summary>Seconds for which a large built-in picture stays while there is room: a frame would wait for its return.</summary>
+    /// <summary>
+    /// How many seconds large built-in pictures are kept if there is enough memory, because reading them again would delay a frame.
+    /// </summary>
     internal const double LongIdle = 60;
 
-    /// <summary>What one frame may spend on reading and uploading pictures before the others wait for the next.</summary>
+    /// <summary>How much time a frame can spend on reading and uploading pictures before the others must wait for the next one.</summary>
     static readonly TimeSpan TimeForUploads = TimeSpan.FromMilliseconds(6);
 
     readonly HashSet<Texture> held = [];
@@ -42,27 +47,29 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
 
     public long Bytes { get; internal set; }
 
-    /// <summary>What is left for pictures that merely may be wanted again.</summary>
+    /// <summary>The memory that is left for pictures that might be needed again.</summary>
     public long Room => budget - Bytes;
 
-    /// <summary>Whether the last frame lacked a picture that had yet to reach the graphics, or something else for want of time.</summary>
+    /// <summary>
+    /// Whether something was missing in the last frame: a picture that was not uploaded yet, or something else for lack of time.
+    /// </summary>
     public bool WasIncomplete { get; private set; }
 
-    /// <summary>The same of the frame that is being drawn.</summary>
+    /// <summary>The same for the current frame.</summary>
     internal bool IsIncomplete { get; set; }
 
     internal TextureUploader? Uploader { get; init; } = graphics is null ? null : new TextureUploader(graphics);
 
-    /// <summary>Whether the graphics have no memory of their own (see <see cref="SoftwareOpenGL"/>).</summary>
+    /// <summary>Whether the graphics use main memory (see <see cref="SoftwareOpenGL"/>).</summary>
     internal bool IsSoftware { get; init; }
 
-    /// <summary>The pixels of the window for each unit of the stage.</summary>
+    /// <summary>Window pixels per stage unit.</summary>
     internal float PixelScale { get; set; } = 1;
 
-    /// <summary>The bytes of all pictures that have left it.</summary>
+    /// <summary>The total size of all pictures that have been freed.</summary>
     internal long Freed { get; private set; }
 
-    /// <summary>When the last of them left.</summary>
+    /// <summary>When the last picture was freed.</summary>
     internal double LastFreed { get; private set; }
 
     internal double Now { get; private set; }
@@ -75,8 +82,8 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     internal void Spend(long since) => spent += Stopwatch.GetElapsedTime(since);
 
     /// <summary>
-    /// With what detail a figure's page is read before anybody has drawn it. Where the graphics have memory of their own there is
-    /// nothing to be saved, and a small page is not worth a second reading.
+    /// The detail with which a figure's page is read before it has been drawn. With a graphics card nothing can be saved, and small pages
+    /// are not worth reading twice.
     /// </summary>
     internal float FirstDetail(long bytes) => IsSoftware && bytes >= Portrait ? DrawnDetail.For(UsualSize * PixelScale) : 1;
 
@@ -103,8 +110,8 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
         LastFreed = Now;
     }
 
-    /// <summary>To be called between two frames.</summary>
-    /// <param name="now">Seconds.</param>
+    /// <summary>Must be called between two frames.</summary>
+    /// <param name="now">The time in seconds.</param>
     public void Tidy(double now)
     {
         Now = now;
@@ -117,8 +124,8 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
             DropIdle();
             graphics?.PurgeUnusedResources((long)(Idle * 1000));
         }
-        // Skia keeps freed textures for others of exactly their size, which hardly ever come. Those of software OpenGL are
-        // not its own, and the layers that it would lose as well are wanted again in the next frame.
+        // Skia keeps freed textures for new ones of exactly the same size, which are rare. Textures of software OpenGL don't belong to
+        // Skia, and it would also free the layers that the next frame needs again.
         if (hasFreed && !IsSoftware)
             graphics?.PurgeUnlockedResources(scratchResourcesOnly: true);
         hasFreed = false;
@@ -142,7 +149,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
             if (Now - texture.LastShown > Idle)
                 idle.Add(texture);
         }
-        // What is quick to read goes first.
+        // Pictures that can be read quickly are freed first.
         idle.Sort(static (a, b) => (!a.IsQuickToRead, a.LastShown).CompareTo((!b.IsQuickToRead, b.LastShown)));
         foreach (Texture texture in idle)
         {
@@ -153,7 +160,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
         idle.Clear();
     }
 
-    /// <summary>Pictures outlive the graphics that have drawn them.</summary>
+    /// <summary>Pictures can still be used after the graphics that have drawn them are gone.</summary>
     public void Dispose()
     {
         foreach (Texture texture in held.ToArray())

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>A texture on its way to the graphics (see <see cref="TextureUploader"/>).</summary>
-/// <param name="pixels">They must stay until the upload has ended. Without them the upload reads its own.</param>
+/// <summary>The upload of a texture (see <see cref="TextureUploader"/>).</summary>
+/// <param name="pixels">Must not be freed until the upload has ended. If they are null, the upload reads its own.</param>
 sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps) : IDisposable
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
@@ -13,7 +13,7 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
     volatile bool isOver;
     uint? name;
 
-    /// <summary>The picture, and after it its mipmaps.</summary>
+    /// <summary>The picture, followed by its mipmaps.</summary>
     public IReadOnlyList<SKImage> Levels => levels;
 
     public bool WithMipmaps => withMipmaps;
@@ -21,12 +21,12 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
     /// <summary>See <see cref="Texture.Detail"/>.</summary>
     public float Detail { get; init; } = 1;
 
-    /// <summary>Whether <see cref="End"/> will not have to wait, and has nothing to call off.</summary>
+    /// <summary>Whether <see cref="End"/> can return immediately, without waiting or cancelling.</summary>
     public bool IsOver => isOver;
 
-    /// <summary>On a background thread.</summary>
+    /// <summary>Must be called on a background thread.</summary>
     /// <param name="reserve">
-    /// Makes room for the levels where the graphics can't do so quickly themselves, and returns its name; null when they refuse it.
+    /// Allocates memory for the levels, for graphics that can't do it quickly themselves. Returns its name, or null if that fails.
     /// </param>
     public void Prepare(Func<IReadOnlyList<SKImage>, uint?>? reserve = null)
     {
@@ -43,14 +43,14 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
             }
             catch (Exception)
             {
-                // The frame that needs the picture meets the same fault, and reports it.
+                // The frame that needs the picture gets the same error and reports it.
             }
             isOver = true;
         }
     }
 
-    /// <summary>Waits for an upload that is being prepared, and calls off one that is not.</summary>
-    /// <returns>The name of its room, if it has any.</returns>
+    /// <summary>Waits for an upload that is being prepared, and cancels one that has not been started.</summary>
+    /// <returns>The name of the allocated memory; null if there is none.</returns>
     public uint? End()
     {
         lock (underWay)

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Uploads textures: brings their pixels to the graphics. Those that are likely to be drawn soon are read on a background thread
-/// before, and each frame uploads as many of them as it has time for (see <see cref="TextureMemory"/>).
+/// Uploads textures to the graphics. Textures that will probably be drawn soon are read on a background thread first. Each frame uploads as
+/// many of them as it has time for (see <see cref="TextureMemory"/>).
 /// </summary>
 class TextureUploader(GRContext graphics) : IDisposable
 {
@@ -17,8 +17,8 @@ class TextureUploader(GRContext graphics) : IDisposable
             })
             .Forget();
 
-    /// <summary>Once for each upload, on the game's thread.</summary>
-    /// <returns>The uploaded picture; null if its upload had not begun.</returns>
+    /// <summary>Must be called once for each upload, on the game's thread.</summary>
+    /// <returns>The uploaded picture; null if the upload had not started.</returns>
     public virtual SKImage? End(TextureUpload upload)
     {
         using (upload)
@@ -28,15 +28,15 @@ class TextureUploader(GRContext graphics) : IDisposable
         }
     }
 
-    /// <summary>Uploads a picture at once, on the game's thread.</summary>
-    /// <param name="pixels">They may have been uploaded already, and now get mipmaps.</param>
-    /// <param name="read">Gives the same pixels anew, in plain memory.</param>
+    /// <summary>Uploads a picture immediately, on the game's thread.</summary>
+    /// <param name="pixels">Can already be uploaded. Then it gets mipmaps.</param>
+    /// <param name="read">Reads the same pixels again, into main memory.</param>
     /// <returns>Null if it is too large for the graphics card.</returns>
     public virtual SKImage? Upload(SKImage pixels, bool withMipmaps, Func<SKImage> read) => Upload(pixels, withMipmaps);
 
-    // Outside Skia's own budget, which is for what it makes itself.
+    // Not part of Skia's own budget, which is for its internal pictures.
     SKImage? Upload(SKImage pixels, bool withMipmaps) => pixels.ToTextureImage(graphics, withMipmaps, budgeted: false);
 
-    /// <summary>After all its uploads have ended.</summary>
+    /// <summary>Must be called after all its uploads have ended.</summary>
     public virtual void Dispose() { }
 }

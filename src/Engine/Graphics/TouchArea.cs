@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>Cannot be seen, but takes touches over its whole rectangle.</summary>
+/// <summary>An invisible rectangle that can be touched.</summary>
 public sealed class TouchArea : Graphic
 {
     public TouchArea() => CatchesHits = true;

@@ -9,7 +9,7 @@ public enum ApplicationState
     Quitting,
 }
 
-/// <summary>What the program around the game knows and does.</summary>
+/// <summary>What the game can know about the program, and what it can ask it to do.</summary>
 public static class Application
 {
     static string? dataFolder;
@@ -19,7 +19,7 @@ public static class Application
     /// <summary>Numbers separated by ".".</summary>
     public static string Version { get; set; } = "1.0.0";
 
-    /// <summary>Where the game keeps its files: in the user's own folder, unless the program has named another.</summary>
+    /// <summary>The folder for the game's files. By default it is in the user's own folder.</summary>
     public static string DataFolder
     {
         get =>
@@ -30,15 +30,15 @@ public static class Application
         set => dataFolder = value;
     }
 
-    /// <summary>Opens an address in the system's browser; replaced in tests.</summary>
+    /// <summary>Opens an address in the system's browser. Tests replace it.</summary>
     public static Action<Uri> Browser { get; set; } = OpenInBrowser;
 
-    /// <summary>Ends the program; set by it.</summary>
+    /// <summary>Ends the program, which sets this.</summary>
     public static Action Quit { get; set; } = () => { };
 
     public static void Report(ApplicationState state) => StateChanged?.Invoke(state);
 
-    /// <summary>Opens a web page outside the game. Only absolute https addresses are; whatever else a server names is not.</summary>
+    /// <summary>Opens a web page in the browser. Only absolute https addresses are allowed, whatever the server sends.</summary>
     public static bool OpenPage(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page) || page.Scheme != Uri.UriSchemeHttps)
@@ -51,7 +51,7 @@ public static class Application
     {
         try
         {
-            // This asks the system which program opens such an address; no command line takes part.
+            // This lets the system choose the program for the address. No command line is involved.
             Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
         }
         catch (Exception error) when (error is System.ComponentModel.Win32Exception or InvalidOperationException)

@@ -3,13 +3,13 @@ using System.Runtime;
 
 namespace VEM.Engine;
 
-/// <summary>What a frame took, without its rest.</summary>
-/// <param name="Game">Input, code, motion and layout.</param>
-/// <param name="Drawing">Going through all that is shown, with the pictures that had to be read or moved for it.</param>
-/// <param name="Graphics">What the graphics needed then, new shaders included.</param>
-/// <param name="Compiling">The part of it in which code was translated.</param>
-/// <param name="Collecting">The part of it in which all threads stood still for the garbage collector.</param>
-/// <param name="Shaders">How many of them the driver had to make.</param>
+/// <summary>How long the parts of a frame took, without waiting.</summary>
+/// <param name="Game">Input, code, animation and layout.</param>
+/// <param name="Drawing">Going through all visible objects, including the pictures that had to be read or uploaded.</param>
+/// <param name="Graphics">The time that the graphics needed afterwards, including new shaders.</param>
+/// <param name="Compiling">How much of it was spent on compiling code.</param>
+/// <param name="Collecting">How much of it all threads were stopped for the garbage collector.</param>
+/// <param name="Shaders">How many new shaders the driver had to create.</param>
 public readonly record struct FrameCost(
     TimeSpan Total,
     TimeSpan Game,
@@ -20,7 +20,7 @@ public readonly record struct FrameCost(
     int Shaders
 );
 
-/// <summary>Follows one frame through its stages.</summary>
+/// <summary>Measures the stages of one frame.</summary>
 struct FrameMeter()
 {
     long begin = Stopwatch.GetTimestamp();
@@ -33,7 +33,7 @@ struct FrameMeter()
 
     readonly TimeSpan Elapsed => Stopwatch.GetElapsedTime(begin);
 
-    /// <summary>What has passed since a timestamp of the stopwatch was no work.</summary>
+    /// <summary>Excludes the time since a timestamp of the stopwatch.</summary>
     public void LeaveOut(long since) => begin += Stopwatch.GetTimestamp() - since;
 
     public void EndGame() => game = drawn = shown = Elapsed;

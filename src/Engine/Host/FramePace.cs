@@ -5,16 +5,16 @@ using static SDL.SDL3;
 namespace VEM.Engine;
 
 /// <summary>
-/// Keeps the pace of the frames. A graphics card shows each for a whole number of the display's refreshes, so that motions are
-/// even and no picture is torn; without one the game waits by the clock.
+/// Controls the frame rate. With a graphics card, each frame is shown for a whole number of the display's refreshes, so that animations are
+/// smooth and there is no tearing. Otherwise the game waits by the clock.
 /// </summary>
 sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
 {
     const float UsualRefreshRate = 60;
 
     /// <summary>
-    /// The share of its time that a frame takes at least. Some systems don't wait for a window that nobody sees, or were told not to
-    /// wait for any, and the game would run as fast as it can.
+    /// The minimum length of a frame, as a fraction of its target. Some systems don't wait if the window isn't visible, or if they are set
+    /// not to wait at all. The game would then run as fast as possible.
     /// </summary>
     const double Least = 0.8;
 
@@ -22,7 +22,7 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
     int? interval;
     bool isKept;
 
-    /// <summary>To be called after each frame.</summary>
+    /// <summary>Must be called after each frame.</summary>
     public void Wait(int targetFrameRate)
     {
         double rest = Shortest(targetFrameRate) - Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
@@ -40,11 +40,12 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
         return isKept ? Least * refreshes / refreshRate : 1.0 / targetFrameRate;
     }
 
-    /// <summary>For how many refreshes each frame is shown; 0 where the display doesn't set the pace.</summary>
+    /// <summary>For how many refreshes each frame is shown; 0 if the display doesn't determine the frame rate.</summary>
     internal static int Refreshes(double refreshRate, int targetFrameRate)
     {
         double wanted = refreshRate / targetFrameRate;
-        // A rate far above the display's is for work behind a cover: then nothing waits. Many displays have a little less than they say.
+        // A rate far above that of the display is used for work behind a cover, when nothing should wait. Many displays have a slightly
+        // lower rate than stated.
         return wanted < 0.5 ? 0 : Math.Max(1, (int)(wanted + 0.1));
     }
 

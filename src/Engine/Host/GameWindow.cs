@@ -7,24 +7,24 @@ using static SDL.SDL3;
 
 namespace VEM.Engine;
 
-/// <summary>The native window: it draws through OpenGL, reports touches and keys, and keeps the pace of the frames.</summary>
+/// <summary>The native window. It draws with OpenGL, reports touches and keys, and controls the frame rate.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    /// <summary>For what Skia makes itself: glyphs, layers, and copies of pictures that no <see cref="TextureMemory"/> holds.</summary>
+    /// <summary>For Skia's internal pictures: glyphs, layers, and copies of pictures that no <see cref="TextureMemory"/> manages.</summary>
     const long SkiaMemory = 96 << 20;
 
     /// <summary>
-    /// A Japanese font takes 80 KB for each size and outline, which Skia leaves out of its own count, and text that grows or
-    /// shrinks meets a new size in every frame.
+    /// A Japanese font takes 80 KB for each size and outline. Skia doesn't count this memory, and text that changes its size needs a new
+    /// font size in every frame.
     /// </summary>
     const int FontSizesKept = 64;
 
     static readonly TimeSpan QuickFrame = TimeSpan.FromMilliseconds(16);
 
-    /// <summary>Of so many slow frames one warms up a shader: else all would be made in the middle of a battle.</summary>
+    /// <summary>Every sixth slow frame also warms up a shader. Otherwise all of them would be created in the middle of a battle.</summary>
     const int SlowWarmUp = 6;
 
-    /// <summary>By so much the system's clock must run ahead of the stopwatch before the machine counts as having slept.</summary>
+    /// <summary>If the system's clock is this many seconds ahead of the stopwatch, the machine has been asleep.</summary>
     const double ShortestSleep = 5;
 
     readonly GameLoop loop;
@@ -46,12 +46,12 @@ public sealed unsafe class GameWindow : IDisposable
     DateTime lastMoment;
     volatile bool open = true;
 
-    /// <param name="place">That of an earlier run; without it the window is as large as the stage.</param>
+    /// <param name="place">The place from an earlier run. If it is null, the window has the size of the stage.</param>
     /// <exception cref="PlatformNotSupportedException">There is no display, or it has no OpenGL.</exception>
     public GameWindow(GameLoop loop, string title, WindowPlace? place = null)
     {
         this.loop = loop;
-        // Fields show what is being composed; the list of candidates stays the system's.
+        // Text fields show the composed text themselves. The list of candidates is shown by the system.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new PlatformNotSupportedException($"No display: {SDL_GetError()}");
@@ -89,11 +89,11 @@ public sealed unsafe class GameWindow : IDisposable
         renderer = new StageRenderer(loop.Stage) { FirstDrawBudget = { Time = TimeSpan.FromMilliseconds(4) } };
     }
 
-    /// <summary>Shows a message without a game, and waits until it was read. Without a display it does nothing.</summary>
+    /// <summary>Shows a message without a game, and waits until it is closed. Does nothing without a display.</summary>
     public static void ShowMessage(string title, string text) =>
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
-    /// <summary>Where the window was when it was closed.</summary>
+    /// <summary>The place of the window when it was closed.</summary>
     public WindowPlace Place { get; private set; }
 
     WindowPlace Restore(WindowPlace saved)
@@ -105,7 +105,9 @@ public sealed unsafe class GameWindow : IDisposable
         return saved;
     }
 
-    /// <summary>Whether the window could be taken by its upper edge there: the screen on which it was may be gone.</summary>
+    /// <summary>
+    /// Whether the upper edge of the window is on a screen, so that it can be moved: the screen from the last run may be missing.
+    /// </summary>
     static bool IsOnScreen(WindowPlace place)
     {
         var edge = new SDL_Point { x = place.X + place.Width / 2, y = place.Y };
@@ -117,7 +119,7 @@ public sealed unsafe class GameWindow : IDisposable
             && edge.y < screen.y + screen.h;
     }
 
-    /// <summary>Of a maximized window it is the place that it had before.</summary>
+    /// <summary>For a maximized window, this is its previous place.</summary>
     WindowPlace Measure()
     {
         if (SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
@@ -134,16 +136,16 @@ public sealed unsafe class GameWindow : IDisposable
     static nint FunctionNamed(string name, bool isSoftware) =>
         name switch
         {
-            // On GLX Skia crashes when it is given addresses for EGL's functions.
+            // With GLX, Skia crashes if it gets the addresses of EGL functions.
             ['e', 'g', 'l', ..] => 0,
             "glLinkProgram" when isSoftware => ShaderMemory.SparingLink(SDL_GL_GetProcAddress(name)),
             _ => SDL_GL_GetProcAddress(name),
         };
 
-    /// <summary>What the last frame took without waiting.</summary>
+    /// <summary>How long the last frame took, without waiting.</summary>
     public FrameCost LastFrame { get; private set; }
 
-    /// <summary>Raised after each frame was drawn, with its surface still current.</summary>
+    /// <summary>Called after each frame has been drawn, while its surface is still current.</summary>
     public event Action<SKSurface>? Drawn;
 
     public event Action? Paused;
@@ -170,11 +172,11 @@ public sealed unsafe class GameWindow : IDisposable
             pace.Wait(loop.TargetFrameRate);
         }
         Place = Measure();
-        // What the program still has to finish need not be watched.
+        // What the program still has to finish should not be visible.
         SDL_HideWindow(window);
     }
 
-    /// <summary>On some systems the stopwatch stands still while the machine sleeps.</summary>
+    /// <summary>On some systems the stopwatch stops while the machine is asleep.</summary>
     double TimeSinceLastFrame()
     {
         double now = time.Elapsed.TotalSeconds;
@@ -194,7 +196,7 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         if (surface is null || size != (width, height))
             MakeSurface(width, height);
-        // Not in the first frame, nor after a slow one; but on a slow machine all are.
+        // Not in the first frame, and not after a slow one. But on a slow machine all frames are slow.
         if (loop.FrameCount > 1 && (LastFrame.Total < QuickFrame || loop.FrameCount % SlowWarmUp == 0))
             warmUp.Step(surface!);
         renderer.Draw(surface!.Canvas, width, height);
@@ -205,7 +207,7 @@ public sealed unsafe class GameWindow : IDisposable
         Drawn?.Invoke(surface);
         long handedOver = Stopwatch.GetTimestamp();
         SDL_GL_SwapWindow(window);
-        // A graphics card works on, and what is left is the wait for the display.
+        // A graphics card works in the background, so the remaining time is only the wait for the display.
         if (software is null)
             meter.LeaveOut(since: handedOver);
         meter.EndGraphics();
@@ -246,7 +248,7 @@ public sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
                     loop.Input.Report(0, TouchPhase.Move, OnStage(e.motion.x, e.motion.y));
                     break;
-                // It points at nothing any more, unless a drag goes on outside.
+                // The mouse has left the window, unless a drag continues outside of it.
                 case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when loop.Input.Touches.Count == 0:
                     loop.Input.Report(0, TouchPhase.Move, Stage.Size * 2);
                     break;
@@ -258,7 +260,7 @@ public sealed unsafe class GameWindow : IDisposable
                         wheel: new Vector2(e.wheel.x, e.wheel.y)
                     );
                     break;
-                // A touchpad's fingers come as the mouse already.
+                // Touchpads already send mouse events.
                 case SDL_EventType.SDL_EVENT_FINGER_DOWN
                 or SDL_EventType.SDL_EVENT_FINGER_UP
                 or SDL_EventType.SDL_EVENT_FINGER_MOTION
@@ -288,7 +290,7 @@ public sealed unsafe class GameWindow : IDisposable
         loop.Input.Report((int)((ulong)e.fingerID % 1000) + 1, phase, OnStage(e.x * width, e.y * height));
     }
 
-    /// <returns>Null for the wheel's and the thumb buttons, which do nothing.</returns>
+    /// <returns>Null for the wheel and the thumb buttons, which have no function.</returns>
     static TouchPhase? PhaseOf(SDL_MouseButtonEvent button) =>
         (button.button, (bool)button.down) switch
         {

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace VEM.Engine;
 
 /// <summary>
-/// Makes the C library of Linux give freed pictures back to the system. Left alone, it learns from the first large block that
-/// is freed to put all later ones into its heap, where their holes stay with the process for good.
+/// Makes the C library of Linux return freed pictures to the system. By default, after the first large block has been freed, it puts all
+/// later ones into its heap, and the gaps there are never returned.
 /// </summary>
 public static unsafe class NativeHeap
 {
@@ -13,25 +13,25 @@ public static unsafe class NativeHeap
     const int MapThreshold = -3;
     const int ArenaLimit = -8;
 
-    /// <summary>Blocks from this size on come from the system and return to it.</summary>
+    /// <summary>Blocks from this size on are allocated from the system, and returned to it.</summary>
     const int LargeBlock = 128 << 10;
 
-    /// <summary>What may lie free at a heap's end.</summary>
+    /// <summary>How much free memory can stay at the end of a heap.</summary>
     const int Slack = 5 << 20;
 
     /// <summary>
-    /// What stays free there when the rest goes back: the two megabytes and more that every frame takes and frees. It would
-    /// otherwise get them as fresh pages each time, and those are dear.
+    /// How much of that stays when the rest is returned: the two megabytes that every frame allocates and frees. Otherwise each frame would
+    /// get them as new pages, which is slow.
     /// </summary>
     const int FrameShare = 3 << 20;
 
-    /// <summary>Left alone it gives every thread a heap of its own, and each keeps its slack.</summary>
+    /// <summary>The number of heaps. By default every thread gets its own, and each of them keeps free memory.</summary>
     const int Heaps = 2;
 
-    /// <summary>Whether the C library is one that can be told. The heap is the process's, and so is what is known of it.</summary>
+    /// <summary>Whether the C library supports these settings. The heap belongs to the process, so this is static.</summary>
     internal static bool IsTuned { get; private set; }
 
-    /// <summary>To be called before the program starts any thread.</summary>
+    /// <summary>Must be called before the program starts any thread.</summary>
     public static void Tune()
     {
         if (!OperatingSystem.IsLinux())
@@ -46,18 +46,18 @@ public static unsafe class NativeHeap
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Another C library, without the habit.
+            // Another C library, which doesn't have this problem.
         }
     }
 
-    /// <summary>Gives back the holes that smaller pictures have left. It takes up to a few frames.</summary>
+    /// <summary>Returns the gaps that smaller pictures have left to the system. This takes as long as some frames.</summary>
     public static void ReturnHoles()
     {
         if (IsTuned)
             _ = malloc_trim(FrameShare);
     }
 
-    /// <summary>Lets blocks come fresh from the system that are smaller than the usual ones, after all free ones have gone back.</summary>
+    /// <summary>Allocates blocks from this size on as new pages from the system, after all free ones have been returned.</summary>
     internal static void TakeFreshFrom(int size)
     {
         _ = malloc_trim(0);
@@ -66,7 +66,7 @@ public static unsafe class NativeHeap
 
     internal static void TakeFreshAsUsual() => _ = mallopt(MapThreshold, LargeBlock);
 
-    /// <summary>Asks for large pages, where the system has them and the block is large enough for some.</summary>
+    /// <summary>Requests large memory pages, if the system supports them and the block is large enough.</summary>
     internal static void AdviseLargePages(void* block, nuint size)
     {
         const int largePages = 14;

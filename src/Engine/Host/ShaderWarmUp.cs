@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Warms up the shaders: draws, unseen and one in a frame, the ways of drawing that the game will need later. The graphics driver
-/// makes a shader when it first meets one of them, and a cut-in that brought eight at once would stand still for a tenth of a second.
+/// Makes the driver create shaders before they are needed, by invisibly drawing one example in each frame. Otherwise it creates them when
+/// they are first used, and a cut-in with eight new shaders would delay the game by a tenth of a second.
 /// </summary>
 sealed class ShaderWarmUp : IDisposable
 {
@@ -59,7 +59,10 @@ sealed class ShaderWarmUp : IDisposable
         Large = 1 << 14,
     }
 
-    /// <summary>Each row is drawn with every mixture of what varies. Every shader takes memory, so only those that are met stand here.</summary>
+    /// <summary>
+    /// Each row is drawn with all combinations of the variable features. Every shader needs memory, so the list only contains those that
+    /// the game uses.
+    /// </summary>
     static (Thing Thing, Way Always, Way Varies)[] Repertoire =>
         [
             (Thing.HugeText, Way.Faint, Way.Plain),
@@ -102,7 +105,7 @@ sealed class ShaderWarmUp : IDisposable
 
     static SKImage Blank() => SKImage.FromPixelCopy(new SKImageInfo(Side, Side, SKColorType.Bgra8888), new byte[4 * Side * Side]);
 
-    /// <summary>To be called before a frame is drawn, which paints over it.</summary>
+    /// <summary>Must be called before a frame is drawn, which then covers the example.</summary>
     public void Step(SKSurface surface)
     {
         if (!left.TryDequeue(out var next))
@@ -112,7 +115,7 @@ sealed class ShaderWarmUp : IDisposable
             Arrange(surface.Canvas, next.Way);
             Draw(surface.Canvas, next.Thing, next.Way);
         }
-        // Else Skia would drop it when the frame clears the window.
+        // Otherwise Skia would discard it when the frame clears the window.
         surface.Flush();
     }
 
@@ -145,7 +148,7 @@ sealed class ShaderWarmUp : IDisposable
     {
         bool isReduced = way.HasFlag(Way.Reduced);
         Texture texture = isReduced ? reduced : picture;
-        // In a frame without time to spare it would otherwise be drawn as a stand-in, which has no smaller copies.
+        // Otherwise a placeholder without mipmaps would be drawn if the frame has no time left.
         SKImage image = texture.Image(isReduced, mayBeLate: false);
         using var paint = new SKPaint
         {
@@ -191,7 +194,7 @@ sealed class ShaderWarmUp : IDisposable
         canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
     }
 
-    /// <summary>Skia takes small letters from a sheet, large ones from their distances, and huge ones from their outlines.</summary>
+    /// <summary>Skia draws small letters from an atlas, large ones from distance fields, and huge ones from their outlines.</summary>
     static void DrawText(SKCanvas canvas, Thing thing, SKPaint paint)
     {
         float size = thing switch

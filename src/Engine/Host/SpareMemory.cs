@@ -1,25 +1,27 @@
 namespace VEM.Engine;
 
-/// <summary>Gives memory that nothing uses any more back to the system when a frame has the time.</summary>
+/// <summary>Returns unused memory to the system when there is time for it.</summary>
 sealed class SpareMemory(GameLoop loop, TextureMemory textures)
 {
-    /// <summary>Bytes of freed pictures after which the heap is worth a look, although the game has not asked for it.</summary>
+    /// <summary>After freed pictures of this size, the heap is checked even if the game hasn't requested it.</summary>
     const long Worthwhile = 96 << 20;
 
-    /// <summary>The same once no picture has gone for <see cref="Calm"/> seconds: the new screen is there.</summary>
+    /// <summary>The same, if no picture has been freed for <see cref="Calm"/> seconds, so that the new screen is complete.</summary>
     const long WorthwhileInCalm = 2 << 20;
 
     const double Calm = 1.5;
 
-    /// <summary>Seconds after which a minimised game packs its heap. What rests for its next use has gone by then.</summary>
+    /// <summary>After how many seconds a minimised game compacts its heap. Unused pictures have been freed by then.</summary>
     const double Away = TextureMemory.LongIdle + 2;
 
     long returned;
     double lastSeen;
     bool isPacked;
 
-    /// <summary>To be called between two frames.</summary>
-    /// <param name="isSeen">Whether somebody may be watching, and would notice a late frame: automatic battles need no touch.</param>
+    /// <summary>Must be called between two frames.</summary>
+    /// <param name="isSeen">
+    /// Whether the player may be watching and would notice a delayed frame. Automatic battles are watched without touching anything.
+    /// </param>
     public void Tidy(bool isSeen)
     {
         if (isSeen)

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Runs the game without a window, on a clock that moves only when told: for tests and still pictures. A minute of play
-/// takes milliseconds.
+/// Runs the game without a window, on a clock that only moves when it is told to: for tests and pictures. A minute of the game takes
+/// milliseconds.
 /// </summary>
 public sealed class VirtualHost : IDisposable
 {
@@ -24,16 +24,16 @@ public sealed class VirtualHost : IDisposable
     public GameLoop Loop { get; }
     public double FrameTime { get; set; }
 
-    /// <summary>Errors that reached nobody.</summary>
+    /// <summary>Errors that were not caught.</summary>
     public IReadOnlyList<Exception> Faults => faults;
 
-    /// <summary>Takes the errors that a test has caused on purpose out of <see cref="Faults"/>, and counts them.</summary>
+    /// <summary>Removes errors that a test has caused intentionally from <see cref="Faults"/>, and returns how many there were.</summary>
     public int Excuse<T>()
         where T : Exception => faults.RemoveAll(fault => fault is T);
 
     /// <summary>
-    /// One frame. Work outside the game (requests, pictures being read) ends first, with all that it leads to: otherwise as many
-    /// frames would pass as the machine is slow.
+    /// Runs one frame. It first waits for everything that runs outside of the game (requests, reading pictures) and its consequences.
+    /// Otherwise the number of frames would depend on the speed of the machine.
     /// </summary>
     public void Step()
     {
@@ -48,8 +48,8 @@ public sealed class VirtualHost : IDisposable
         Loop.EndFrame();
     }
 
-    // A test runner puts a context of its own before the loop's. It waits for all that was posted through it, and would
-    // wait for ever for what arrives after the last step.
+    // A test runner sets its own context in place of the loop's. It waits for everything that was posted to it, including what arrives
+    // after the last step and is never run.
     void TakeContext() => SynchronizationContext.SetSynchronizationContext(Loop.Context);
 
     public void Run(double seconds)
@@ -58,10 +58,10 @@ public sealed class VirtualHost : IDisposable
             Step();
     }
 
-    /// <summary>Steps until the test holds; false when it did not within the given game seconds.</summary>
+    /// <summary>Runs frames until the condition is true. Returns false if it isn't within the given game seconds.</summary>
     public bool RunUntil(Func<bool> test, double seconds = 30)
     {
-        // Also when no step is needed.
+        // This is necessary even if no step is.
         TakeContext();
         for (double end = Loop.RealTime.Now + seconds; !test(); Step())
         {
@@ -71,7 +71,7 @@ public sealed class VirtualHost : IDisposable
         return true;
     }
 
-    /// <summary>Steps until a task has ended and gives its result or its error.</summary>
+    /// <summary>Runs frames until a task has ended. Returns its result or throws its error.</summary>
     public T Await<T>(Task<T> task, double seconds = 60)
     {
         RunUntil(() => task.IsCompleted, seconds);
@@ -86,7 +86,7 @@ public sealed class VirtualHost : IDisposable
         task.GetAwaiter().GetResult();
     }
 
-    /// <summary>Presses and releases at a place on the stage, and lets the delayed click pass.</summary>
+    /// <summary>Presses and releases at a position on the stage, and waits for the delayed click.</summary>
     public void Tap(Vector2 position)
     {
         Loop.Input.Report(0, TouchPhase.Down, position);

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace VEM.Engine;
 
-/// <summary>Brings the keys, the system's input method and its clipboard to the field that has the focus.</summary>
+/// <summary>Connects the focused text field with the keyboard, the system's input method and its clipboard.</summary>
 sealed unsafe class WindowKeyboard
 {
     readonly SDL_Window* window;
@@ -35,7 +35,7 @@ sealed unsafe class WindowKeyboard
         }
     }
 
-    /// <summary>The input method begins anew for each field, and keeps its candidates beside it.</summary>
+    /// <summary>Restarts the input method for each field, and keeps its candidates beside it.</summary>
     public void FollowFocus()
     {
         if (input.TextTarget == served)
@@ -72,7 +72,7 @@ sealed unsafe class WindowKeyboard
     void Key(SDL_KeyboardEvent e)
     {
         ITextReceiver? field = input.TextTarget;
-        // Enter, Escape and the arrows are the input method's until it has finished.
+        // While text is composed, Enter, Escape and the arrows belong to the input method.
         if (field is { IsComposing: true })
             return;
         bool isCommand = (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;

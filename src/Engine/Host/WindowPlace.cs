@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Engine;
 
-/// <summary>Where a window is and how large, from one run to the next.</summary>
+/// <summary>The position and size of a window, saved for the next run.</summary>
 public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMaximized)
 {
     const string Maximized = "maximized";

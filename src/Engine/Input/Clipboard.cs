@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>The way to the system's clipboard. Without a window only listeners hear of it.</summary>
+/// <summary>Access to the system's clipboard. Without a window, only event handlers get the text.</summary>
 public sealed class Clipboard
 {
     public event Action<string>? Copied;

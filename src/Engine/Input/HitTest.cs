@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace VEM.Engine;
 
-/// <summary>Finds what lies under a point: the topmost graphic that catches hits.</summary>
+/// <summary>Finds what is at a point: the topmost graphic that catches hits.</summary>
 public static class HitTest
 {
     public static SceneObject? Find(Stage stage, Vector2 point)

@@ -1,11 +1,11 @@
 namespace VEM.Engine;
 
-/// <summary>A field that takes typed text while it has the focus.</summary>
+/// <summary>A field that receives typed text while it has the focus.</summary>
 public interface ITextReceiver
 {
     bool IsComposing { get; }
 
-    /// <summary>Shows what the system's input method is putting together; it is no part of the text until it is typed.</summary>
+    /// <summary>Shows the text that the input method is composing. It isn't part of the field's text yet.</summary>
     void Compose(string draft);
     void Type(string text);
     void Key(EditKey key);

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace VEM.Engine;
 
-/// <summary>One touch, from the moment it goes down. The mouse, with its main button, is touch 0.</summary>
+/// <summary>A touch, from the moment when it starts. The mouse with its main button is touch 0.</summary>
 public sealed class PointerEvent
 {
     public int Touch { get; init; }
 
-    /// <summary>Where the pointer is, in units of the stage from its middle, y up.</summary>
+    /// <summary>The position of the pointer, in units from the middle of the stage, y up.</summary>
     public Vector2 Position { get; internal set; }
 
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>Turns of the wheel, y up.</summary>
+    /// <summary>The movement of the wheel, y up.</summary>
     public Vector2 Wheel { get; internal set; }
     public bool IsDragging { get; internal set; }
     public SceneObject? Pressed { get; internal set; }
@@ -21,8 +21,8 @@ public sealed class PointerEvent
     internal SceneObject? ClickTarget { get; set; }
 }
 
-// A component says by these interfaces which kinds of events it takes. Each event goes to the nearest object, from the
-// touched graphic upwards, that takes its kind; all its components that do so receive it.
+// A component implements these interfaces for the kinds of events that it handles. Each event goes to the nearest object, starting at the
+// touched graphic and going upwards, that handles its kind. All components of that object that handle it receive it.
 
 public interface IPointerDown
 {
@@ -39,7 +39,7 @@ public interface IPointerClick
     void OnPointerClick(PointerEvent pointer);
 }
 
-/// <summary>For what the right mouse button does. Everything else answers to fingers and the main button alone.</summary>
+/// <summary>For actions of the right mouse button. Everything else only reacts to fingers and the main button.</summary>
 public interface ISecondaryClick
 {
     void OnSecondaryClick(PointerEvent pointer);
@@ -65,10 +65,12 @@ public interface IDrag
     void OnDrag(PointerEvent pointer);
 }
 
-/// <summary>For something that can be dragged while it moves by itself.</summary>
+/// <summary>For something that moves by itself and can be dragged.</summary>
 public interface IDragCatch
 {
-    /// <summary>A press that may become a drag. Where it answers true, the press was only to stop it: nothing is pressed or clicked.</summary>
+    /// <summary>
+    /// A press that can become a drag. If this returns true, the press has only stopped the movement: nothing is pressed or clicked.
+    /// </summary>
     bool OnCatch(PointerEvent pointer);
 }
 

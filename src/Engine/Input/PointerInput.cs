@@ -9,14 +9,14 @@ public enum TouchPhase
     Up,
     Wheel,
 
-    /// <summary>A click of the right mouse button. Only who has a use for it hears of it (<see cref="ISecondaryClick"/>).</summary>
+    /// <summary>A click of the right mouse button. Only components with <see cref="ISecondaryClick"/> receive it.</summary>
     SecondaryClick,
 
-    /// <summary>The system has taken the touch for itself, such as for a gesture of its own: it ends, and clicks nothing.</summary>
+    /// <summary>The system has taken over the touch, for example for its own gesture. The touch ends without a click.</summary>
     Cancel,
 }
 
-/// <summary>Turns what the window reports into events for scene objects.</summary>
+/// <summary>Converts the window's input into events for scene objects.</summary>
 public sealed class PointerInput
 {
     /// <summary>A press that moves farther than this, in units, becomes a drag.</summary>
@@ -29,24 +29,24 @@ public sealed class PointerInput
     Vector2 hover;
     bool hoverKnown;
 
-    /// <summary>Fingers on the screen, with those that leave it in this frame; a mouse counts as none.</summary>
+    /// <summary>The number of fingers on the screen, including those that were lifted in this frame, without the mouse.</summary>
     public int TouchCount => lifted + touches.Values.Count(touch => touch.Touch > 0);
     int lifted;
 
-    /// <summary>Touches that are down, the mouse included.</summary>
+    /// <summary>Touches that are down, including the mouse.</summary>
     public IReadOnlyCollection<PointerEvent> Touches => touches.Values;
 
-    /// <summary>Where the mouse, or the last touch, is.</summary>
+    /// <summary>The position of the mouse or of the last touch.</summary>
     public Vector2 Position => hover;
 
-    /// <summary>Whether a pointer went down in this frame.</summary>
+    /// <summary>Whether a pointer was pressed in this frame.</summary>
     public bool WentDown { get; private set; }
 
-    /// <summary>Whether the back key went down in this frame.</summary>
+    /// <summary>Whether the back key was pressed in this frame.</summary>
     public bool BackWentDown { get; private set; }
     bool backReported;
 
-    /// <summary>Text and editing keys for the field that has the focus.</summary>
+    /// <summary>The focused field, which receives text and editing keys.</summary>
     public ITextReceiver? TextTarget { get; set; }
 
     public void Report(int touch, TouchPhase phase, Vector2 position, Vector2 wheel = default) =>
@@ -136,7 +136,7 @@ public sealed class PointerInput
         Send<IDrag>(pointer.DragTarget, static (receiver, e) => receiver.OnDrag(e), pointer);
     }
 
-    /// <summary>The press has become a scroll, or is none any more: what was pressed comes up again and will not be clicked.</summary>
+    /// <summary>Ends a press that has become a scroll or was cancelled. The pressed object is released without a click.</summary>
     void LetGo(PointerEvent pointer)
     {
         Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer);
@@ -162,12 +162,12 @@ public sealed class PointerInput
             Leave();
     }
 
-    /// <summary>Sends what is over at once, without a press.</summary>
+    /// <summary>Sends an event that ends immediately, without a press.</summary>
     void Send<T>(Vector2 position, Action<T, PointerEvent> deliver, Vector2 wheel = default)
         where T : class =>
         SendUp(HitTest.Find(GameLoop.Current.Stage, position), deliver, new PointerEvent { Position = position, Wheel = wheel });
 
-    // Enter and exit go to every object from the touched one up to the stage, as the pointer is over all of them.
+    // Enter and exit events go to every object from the touched one up to the stage, because the pointer is over all of them.
     void Hover()
     {
         SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, hover);
@@ -211,11 +211,11 @@ public sealed class PointerInput
         return null;
     }
 
-    /// <summary>Sends an event to the nearest object, from this one upwards, that takes its kind.</summary>
+    /// <summary>Sends an event to the nearest object, from this one upwards, that handles its kind.</summary>
     SceneObject? SendUp<T>(SceneObject? from, Action<T, PointerEvent> deliver, PointerEvent pointer)
         where T : class => Send(Target<T>(from), deliver, pointer);
 
-    /// <returns>The target, if it took the event.</returns>
+    /// <returns>The target if it has handled the event; otherwise null.</returns>
     SceneObject? Send<T>(SceneObject? target, Action<T, PointerEvent> deliver, PointerEvent pointer)
         where T : class
     {

@@ -3,14 +3,14 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Engine;
 
-/// <summary>Finds on the stage what a player sees and can touch, for whatever plays in a player's place.</summary>
+/// <summary>Finds what a player can see and touch on the stage, for code that plays instead of a player.</summary>
 public static partial class StageSearch
 {
-    /// <summary>As it is drawn: from back to front.</summary>
+    /// <summary>The visible objects from back to front, in the order in which they are drawn.</summary>
     public static IEnumerable<SceneObject> Visible(this Stage stage) =>
         Below(stage.Root, 0).OrderBy(each => each.Layer).Select(each => each.Scene);
 
-    /// <summary>The visible objects with a name or a text, from back to front.</summary>
+    /// <summary>The visible objects with this name or text, from back to front.</summary>
     public static IEnumerable<SceneObject> Named(this Stage stage, string nameOrText) =>
         stage.Visible().Where(scene => scene.Name == nameOrText || scene.Name == $"{nameOrText}(Clone)" || TextOf(scene) == nameOrText);
 
@@ -18,7 +18,7 @@ public static partial class StageSearch
     public static IEnumerable<string> Texts(this Stage stage) =>
         stage.Visible().Select(TextOf).OfType<string>().Where(text => text.Length > 0);
 
-    /// <summary>Whether a touch on an object's middle reaches it, a part of it, or the button that it stands on.</summary>
+    /// <summary>Whether a touch in the middle of an object reaches it, one of its parts, or the button that contains it.</summary>
     public static bool TakesTouch(this Stage stage, SceneObject scene)
     {
         Vector2 middle = MiddleOf(scene);

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>The running game's time, and waiting on it.</summary>
+/// <summary>The time of the running game, and methods to wait.</summary>
 public static class Clock
 {
     static GameLoop Loop => GameLoop.Current;
@@ -9,26 +9,26 @@ public static class Clock
     public static double Now => Loop.GameTime.Now;
     public static double RealNow => Loop.RealTime.Now;
 
-    /// <summary>Seconds of game time that this frame counts for.</summary>
+    /// <summary>The game time of this frame in seconds.</summary>
     public static float Delta => Loop.GameTime.Delta;
     public static float RealDelta => Loop.RealTime.Delta;
 
-    /// <summary>Seconds of the world's time since the frame before, for what counts on between the server's answers.</summary>
+    /// <summary>The real time since the previous frame in seconds, for countdowns that continue between the server's answers.</summary>
     public static float Passed => (float)Loop.Passed;
 
-    /// <summary>How fast game time passes: 0 is a pause.</summary>
+    /// <summary>The speed of game time; 0 is a pause.</summary>
     public static float Scale
     {
         get => Loop.TimeScale;
         set => Loop.TimeScale = Math.Max(0, value);
     }
 
-    /// <summary>Waits in game time; a millisecond or less waits for the next frame.</summary>
+    /// <summary>Waits in game time. Up to one millisecond means until the next frame.</summary>
     public static Task Delay(TimeSpan time, CancellationToken stop = default) => Loop.GameTime.Delay(time, stop);
 
     public static Task Delay(int milliseconds, CancellationToken stop = default) => Delay(TimeSpan.FromMilliseconds(milliseconds), stop);
 
-    /// <summary>Waits in real time, which goes on in a pause.</summary>
+    /// <summary>Waits in real time, which isn't affected by pauses.</summary>
     public static Task DelayReal(TimeSpan time, CancellationToken stop = default) => Loop.RealTime.Delay(time, stop);
 
     public static Task DelayReal(int milliseconds, CancellationToken stop = default) =>
@@ -36,17 +36,17 @@ public static class Clock
 
     public static Task NextFrame(CancellationToken stop = default) => Loop.RealTime.Delay(TimeSpan.Zero, stop);
 
-    /// <summary>Leaves what follows to the next frame when this one has worked for long already.</summary>
+    /// <summary>Waits for the next frame if this one has already taken long.</summary>
     public static Task EaseFrame() => Loop.HasWorkedLong ? NextFrame() : Task.CompletedTask;
 
-    /// <summary>Waits for a number of frames, in a pause too.</summary>
+    /// <summary>Waits for a number of frames, even during a pause.</summary>
     public static async Task Frames(int count, CancellationToken stop = default)
     {
         for (int i = 0; i < count; i++)
             await NextFrame(stop);
     }
 
-    /// <summary>Waits for the first frame in which the test is true. If it is true already, no frame passes.</summary>
+    /// <summary>Waits for the first frame in which the condition is true. If it is already true, this returns immediately.</summary>
     public static async Task Until(Func<bool> test, CancellationToken stop = default)
     {
         while (!test())

@@ -3,12 +3,11 @@ using System.Diagnostics;
 namespace VEM.Engine;
 
 /// <summary>
-/// The one thread of the game. Its host calls <see cref="Frame"/> with the time that has passed: a window does so with
-/// the wall clock, a test with as much as it likes.
+/// The game's only thread. The host calls <see cref="Frame"/> with the elapsed time: a window uses the real time, a test any time.
 /// </summary>
 public sealed class GameLoop : IDisposable
 {
-    /// <summary>A frame never counts for more than this, so that a hiccup does not make motions jump.</summary>
+    /// <summary>The maximum time of a frame, so that a delay doesn't make animations jump.</summary>
     const double LongestFrame = 0.25;
 
     readonly SynchronizationContext? outerContext;
@@ -34,10 +33,10 @@ public sealed class GameLoop : IDisposable
 
     public static bool IsRunning => current is not null;
 
-    /// <summary>The loop whose thread this is; null on every other thread.</summary>
+    /// <summary>The loop of the current thread; null on all other threads.</summary>
     internal static GameLoop? Here => current is { Context.IsHere: true } loop ? loop : null;
 
-    /// <summary>Errors that nobody awaited or caught; the default writes them to the log.</summary>
+    /// <summary>Errors that were not awaited or caught. By default they are logged.</summary>
     public event Action<Exception>? Fault;
 
     public LoopContext Context { get; }
@@ -46,27 +45,27 @@ public sealed class GameLoop : IDisposable
     public Clipboard Clipboard { get; } = new();
     public MotionPlayer Motion { get; } = new();
 
-    /// <summary>Silent unless the program sets a real one, which it must do before anything plays.</summary>
+    /// <summary>Silent by default. The program must set a real device before anything is played.</summary>
     public SoundDevice Sound { get; set; } = SoundDevice.Silent();
 
-    /// <summary>Set by a host that keeps drawn pictures within a budget.</summary>
+    /// <summary>Set by hosts that limit the memory for pictures.</summary>
     public TextureMemory? Textures { get; set; }
 
-    /// <summary>Time that the time scale speeds, slows and stops.</summary>
+    /// <summary>The clock that the time scale speeds up, slows down and stops.</summary>
     public LoopClock GameTime { get; }
     public LoopClock RealTime { get; }
     public float TimeScale { get; set; } = 1;
     public long FrameCount { get; private set; }
 
-    /// <summary>Seconds since the frame before, all of them: those too for which the clocks stood still while the machine slept.</summary>
+    /// <summary>The seconds since the previous frame, including the time for which the machine was asleep.</summary>
     public double Passed { get; private set; }
 
-    /// <summary>Frames a second that the host aims at.</summary>
+    /// <summary>The target number of frames per second.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
     public bool CapFrames { get; }
 
-    /// <summary>A frame that has worked for so long leaves to the next one what can wait. Set by a host whose frames somebody watches.</summary>
+    /// <summary>A frame that has worked this long postpones everything that can wait. Set by hosts whose frames are watched.</summary>
     public TimeSpan LongWork { get; set; } = TimeSpan.MaxValue;
     long frameBegan;
 
@@ -75,10 +74,10 @@ public sealed class GameLoop : IDisposable
     public const double FixedStep = 1.0 / 30;
     double nextStep = FixedStep;
 
-    /// <summary>One frame up to, but without, the drawing; <see cref="EndFrame"/> follows it.</summary>
+    /// <summary>Runs one frame without the drawing. <see cref="EndFrame"/> must follow.</summary>
     public void Frame(double realSeconds)
     {
-        // A test runner puts its own in this place, and would wait for work that nobody runs any more.
+        // A test runner sets its own context here, and would wait for work that is never run.
         SynchronizationContext.SetSynchronizationContext(Context);
         double passed = CapFrames ? Math.Min(realSeconds, LongestFrame) : realSeconds;
         FrameCount++;
@@ -101,12 +100,12 @@ public sealed class GameLoop : IDisposable
         Stage.Arrange();
     }
 
-    /// <summary>What follows the drawing of a frame.</summary>
+    /// <summary>Must be called after a frame has been drawn.</summary>
     public void EndFrame() => Stage.RunDestructions();
 
     /// <summary>
-    /// Game time goes from one timer or fixed step to the next, and what each makes ready runs before the next one. So their order is
-    /// the same at every frame rate and speed, and a pause that one of them sets holds all later ones.
+    /// Game time advances from one timer or fixed step to the next. After each of them, everything that it has triggered runs first. So the
+    /// order is the same at every frame rate and speed, and a pause also stops the timers that are due later in the same frame.
     /// </summary>
     void PassGameTime(double realSeconds)
     {
@@ -124,7 +123,7 @@ public sealed class GameLoop : IDisposable
         GameTime.Delta = (float)(end - start);
     }
 
-    /// <returns>False when neither a timer nor a fixed step is due by that moment.</returns>
+    /// <returns>False if neither a timer nor a fixed step is due by then.</returns>
     bool RunNextBy(double moment)
     {
         bool stepIsDue = TimeScale > 0 && nextStep <= moment + LoopClock.Tolerance;
@@ -138,7 +137,7 @@ public sealed class GameLoop : IDisposable
         return true;
     }
 
-    /// <summary>Runs one callback of the game; an error in it is reported and the rest of the frame goes on.</summary>
+    /// <summary>Runs a callback of the game. An error is reported, and the rest of the frame continues.</summary>
     internal void Guard(Action action)
     {
         try

@@ -1,12 +1,12 @@
 namespace VEM.Engine;
 
-/// <summary>One of the loop's two clocks, with the timers that wait on it.</summary>
+/// <summary>One of the loop's two clocks, with its timers.</summary>
 public sealed class LoopClock(GameLoop loop) : TimeProvider
 {
-    /// <summary>Moments that lie no farther apart than this are one.</summary>
+    /// <summary>Times that differ by no more than this are treated as equal.</summary>
     internal const double Tolerance = 1e-6;
 
-    /// <summary>Keeps timers that set one another at once from stopping the game.</summary>
+    /// <summary>Prevents timers that restart each other immediately from blocking the game.</summary>
     const int MostTimersInFrame = 10_000;
 
     readonly PriorityQueue<LoopTimer, (double Due, long Order)> timers = new();
@@ -17,7 +17,7 @@ public sealed class LoopClock(GameLoop loop) : TimeProvider
     /// <summary>Seconds since the start.</summary>
     public double Now { get; private set; }
 
-    /// <summary>Seconds that the present frame counts for.</summary>
+    /// <summary>The length of the current frame in seconds.</summary>
     public float Delta { get; internal set; }
 
     internal long Frame => loop.FrameCount;
@@ -28,7 +28,7 @@ public sealed class LoopClock(GameLoop loop) : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch.AddSeconds(Now);
 
-    /// <summary>Completes at the first frame by which the time has passed; a millisecond or less means the next frame.</summary>
+    /// <summary>Completes in the first frame after this time. Up to one millisecond means the next frame.</summary>
     public Task Delay(TimeSpan time, CancellationToken stop = default)
     {
         if (stop.IsCancellationRequested)
@@ -75,8 +75,8 @@ public sealed class LoopClock(GameLoop loop) : TimeProvider
 
     internal void MoveTo(double moment) => Now = Math.Max(Now, moment);
 
-    /// <summary>Moves on to the first timer that is due by a moment and fires it.</summary>
-    /// <returns>False when there is none.</returns>
+    /// <summary>Advances to the first timer that is due by a certain time, and fires it.</summary>
+    /// <returns>False if there is none.</returns>
     internal bool FireNext(double until)
     {
         while (firedInFrame < MostTimersInFrame && timers.TryPeek(out LoopTimer? timer, out var entry) && entry.Due <= until + Tolerance)

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace VEM.Engine;
 
-/// <summary>Brings awaited work back to the game's thread: what became ready runs at its place in the next frame.</summary>
+/// <summary>Continues awaited work on the game's thread, at a fixed point of the next frame.</summary>
 public sealed class LoopContext(Thread thread) : SynchronizationContext
 {
     readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> ready = new();
@@ -10,7 +10,7 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
     int outside;
     volatile bool closed;
 
-    /// <summary>Whether work runs outside the game (a request, a picture being read) that will come back.</summary>
+    /// <summary>Whether there is work outside of the game (a request, reading a picture) that will return to it.</summary>
     public bool HasOutsideWork => Volatile.Read(ref outside) > 0;
 
     /// <summary>Whether the caller is on the game's thread.</summary>
@@ -26,7 +26,7 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
         arrived.Set();
     }
 
-    /// <summary>Only for the game's own thread. Another one that waited for a frame would hang when the game ends meanwhile.</summary>
+    /// <summary>Only for the game's own thread. Any other thread would wait forever if the game ends.</summary>
     public override void Send(SendOrPostCallback work, object? state)
     {
         if (!IsHere)
@@ -37,8 +37,8 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
     public override SynchronizationContext CreateCopy() => this;
 
     /// <summary>
-    /// Marks a task that runs outside the game. A host with a virtual clock lets no game time pass while such work is
-    /// on its way, so that tests see the same order of events however fast the machine is.
+    /// Marks a task that runs outside of the game. A host with a virtual clock doesn't advance the time during such work, so that tests
+    /// have the same order of events on every machine.
     /// </summary>
     public async Task<T> Outside<T>(Task<T> task)
     {
@@ -55,8 +55,8 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
 
     internal void RunReady()
     {
-        // Work that arrives meanwhile belongs to this frame as well: a chain of finished awaits must not cost a frame
-        // a link. The bound keeps a chain that feeds itself from stopping the game.
+        // Work that arrives meanwhile also belongs to this frame: a chain of completed awaits must not take one frame for each of them. The
+        // limit prevents an endless chain from blocking the game.
         for (int i = 0; i < 100_000 && ready.TryDequeue(out var item); i++)
         {
             try
@@ -70,10 +70,10 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
         }
     }
 
-    /// <summary>Blocks until outside work has something for the game, at most for the given time.</summary>
+    /// <summary>Blocks until work outside of the game has a result, but not longer than the given time.</summary>
     internal void WaitForOutside(TimeSpan most)
     {
-        // In this order: what arrives after the reset sets it again.
+        // The order matters: what arrives after the reset sets the event again.
         arrived.Reset();
         if (ready.IsEmpty)
             arrived.Wait(most);

@@ -1,19 +1,19 @@
 namespace VEM.Engine;
 
-/// <summary>Runs an action when its clock comes to a moment. It can be set again and again.</summary>
+/// <summary>Runs an action at a certain time of its clock. It can be set any number of times.</summary>
 sealed class LoopTimer(LoopClock clock, Action action) : ITimer
 {
-    /// <summary>A wait no longer than this means "in the next frame".</summary>
+    /// <summary>Waits up to this length mean "in the next frame".</summary>
     static readonly TimeSpan instant = TimeSpan.FromMilliseconds(1);
 
     TimeSpan period = Timeout.InfiniteTimeSpan;
 
     public LoopClock Clock => clock;
 
-    /// <summary>Which of the clock's entries for this timer counts; the others are left over from earlier settings.</summary>
+    /// <summary>The clock's valid entry for this timer. The others are left over from earlier settings.</summary>
     public long Entry { get; private set; } = -1;
 
-    /// <summary>The first frame in which it may fire.</summary>
+    /// <summary>The first frame in which it can fire.</summary>
     public long FirstFrame { get; private set; }
 
     public void FireAt(double moment) => (Entry, FirstFrame) = (clock.Enqueue(this, moment), 0);

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>Work that lasts only while its object is shown; see <see cref="Component.StartRoutine"/>.</summary>
+/// <summary>Work that only runs while its object is visible; see <see cref="Component.StartRoutine"/>.</summary>
 public sealed class Routine
 {
     readonly CancellationTokenSource stop = new();
@@ -9,7 +9,7 @@ public sealed class Routine
 
     public bool IsRunning { get; private set; }
 
-    /// <summary>Ends the routine at the wait in which it stands.</summary>
+    /// <summary>Cancels the routine at its current wait.</summary>
     public void Stop()
     {
         IsRunning = false;

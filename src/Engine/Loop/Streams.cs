@@ -2,7 +2,7 @@ using R3;
 
 namespace VEM.Engine;
 
-/// <summary>Makes the reactive streams keep the game's time: their delays are game time, their frames ours.</summary>
+/// <summary>Lets reactive streams use the game's time: their delays are in game time, and their frames are the game's.</summary>
 static class Streams
 {
     static readonly LoopFrames frames = new();

@@ -2,8 +2,8 @@ namespace VEM.Engine;
 
 public static class TaskExtensions
 {
-    /// <summary>Lets a task run on its own. Cancellation ends it silently; an error is reported to the loop.</summary>
-    // No async void: a test runner would wait for it, though nothing runs the loop any more.
+    /// <summary>Runs a task without waiting for it. Cancellation is ignored, and errors are reported to the loop.</summary>
+    // Not async void: a test runner would wait for it, although the loop no longer runs.
     public static void Forget(this Task task) => _ = Watch(task);
 
     static async Task Watch(Task task)
@@ -20,7 +20,7 @@ public static class TaskExtensions
         }
     }
 
-    /// <summary>Awaits a task and tells by a flag, not by an exception, that it was cancelled.</summary>
+    /// <summary>Awaits a task and returns whether it was cancelled, instead of throwing.</summary>
     public static async Task<bool> IsCanceled(this Task task)
     {
         try

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>A number over time, written as its <see cref="Keys"/>.</summary>
+/// <summary>A number that changes over time, written as <see cref="Keys"/>.</summary>
 public sealed class Curve
 {
     readonly Keys keys;
@@ -13,13 +13,13 @@ public sealed class Curve
 
     public static Curve Parse(string text, IFormatProvider? _ = null) => new(Keys.Parse(text));
 
-    /// <summary>Before the first key and after the last one it stands still.</summary>
+    /// <summary>Constant before the first key and after the last one.</summary>
     public float At(float time)
     {
         (int from, int to, float part) = keys.Around(time);
         return values[from] + (values[to] - values[from]) * part;
     }
 
-    /// <summary>The value of the last key, for what knows nothing in between.</summary>
+    /// <summary>The value of the last key at or before a time, for values that can't be interpolated.</summary>
     public float LastKey(float time) => values[keys.Around(time).From];
 }

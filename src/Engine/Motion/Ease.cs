@@ -1,6 +1,8 @@
 namespace VEM.Engine;
 
-/// <summary>How a motion spreads over its time. The order of the values is fixed: templates and tables may hold the numbers.</summary>
+/// <summary>
+/// The easing of an animation. The order of the values must not change, because templates and tables can contain their numbers.
+/// </summary>
 public enum Ease
 {
     InQuad,
@@ -40,7 +42,7 @@ public enum Ease
 
 public static class Easing
 {
-    /// <summary>The part of the way that is done after the part <paramref name="t"/> of the time.</summary>
+    /// <summary>The progress after the fraction <paramref name="t"/> of the time.</summary>
     public static float At(Ease ease, float t)
     {
         if (t <= 0)
@@ -57,7 +59,7 @@ public static class Easing
         };
     }
 
-    /// <param name="way">0 starts slowly, 1 ends slowly, 2 does both.</param>
+    /// <param name="way">0 eases in, 1 eases out, 2 does both.</param>
     static float Curve(int family, int way, float t) =>
         way switch
         {
@@ -100,6 +102,6 @@ public static class Easing
     static float Spring(float t) =>
         (MathF.Sin(t * MathF.PI * (0.2f + 2.5f * t * t * t)) * MathF.Pow(1 - t, 2.2f) + t) * (1 + 1.2f * (1 - t));
 
-    /// <summary>Swings out and back to where it began.</summary>
+    /// <summary>Oscillates and returns to the start.</summary>
     static float Punch(float t) => MathF.Pow(2, -10 * t) * MathF.Sin(t * 2 * MathF.PI / 0.3f);
 }

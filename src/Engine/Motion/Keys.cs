@@ -1,8 +1,8 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// Values at moments, written as <c>"0:2.4 0.16:0.9:InQuad 0.3:1"</c>. Each key has its second, its value, and the ease with which it
-/// is reached; without one it is reached evenly. Two keys at one time are a jump.
+/// Keyframes, written as <c>"0:2.4 0.16:0.9:InQuad 0.3:1"</c>. Each has its time in seconds, its value, and optionally the easing towards
+/// it, which is linear by default. Two keys at the same time are a jump.
 /// </summary>
 public sealed class Keys
 {
@@ -33,7 +33,9 @@ public sealed class Keys
 
     internal T[] Values<T>() => [.. keys.Select(key => (T)TemplateValues.Read(typeof(T), key.Value)!)];
 
-    /// <summary>The keys around a time, and how much of the way between them is done. Before the first and after the last, both are one.</summary>
+    /// <summary>
+    /// The keys around a time, and the progress between them. Before the first key and after the last one, both are the same.
+    /// </summary>
     internal (int From, int To, float Part) Around(float time)
     {
         int next = 0;

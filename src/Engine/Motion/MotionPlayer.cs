@@ -3,14 +3,14 @@ using System.Numerics;
 namespace VEM.Engine;
 
 /// <summary>
-/// Moves values over time. Every motion belongs to a scene object, waits while that is hidden and ends with it; nothing is
-/// applied before the first frame in which it moves.
+/// Animates values. Every animation belongs to a scene object: it pauses while the object is hidden and ends with it. It doesn't change
+/// anything before its first frame.
 /// </summary>
 public sealed class MotionPlayer
 {
     readonly List<Tween> tweens = [];
 
-    /// <summary>Those that left since the last update are null until the next one closes the gaps.</summary>
+    /// <summary>Removed ones are null until the next update closes the gaps.</summary>
     readonly List<IAnimated?> animated = [];
 
     public void Add(IAnimated mover) => animated.Add(mover);
@@ -31,7 +31,7 @@ public sealed class MotionPlayer
     public void Play(SceneObject owner, Vector3 from, Vector3 to, TweenSettings settings, Action<Vector3> apply) =>
         tweens.Add(new Tween(owner, settings, part => apply(from + (to - from) * part)));
 
-    /// <summary>Shakes an object by up to the given amounts; it comes to rest where it was.</summary>
+    /// <summary>Shakes an object by up to the given amounts. It ends at its original position.</summary>
     public void Shake(SceneObject owner, Vector2 amount, bool local, TweenSettings settings)
     {
         Vector3? rest = null;
@@ -50,7 +50,7 @@ public sealed class MotionPlayer
 
     static float Throw(Random random) => random.NextSingle() * 2 - 1;
 
-    /// <summary>Stops all motions of an object where they are; their completions are not called.</summary>
+    /// <summary>Stops all animations of an object at their current values. Their completions are not called.</summary>
     public void Stop(SceneObject owner)
     {
         foreach (Tween tween in tweens)
@@ -91,11 +91,11 @@ public sealed class MotionPlayer
             if (!tween.IsOver)
                 tweens[kept++] = tween;
         }
-        // Completions may have started new motions behind the old ones.
+        // Completions may have added new animations after the old ones.
         tweens.RemoveRange(kept, count - kept);
     }
 
-    // Those who hear of an animation's events may show and hide others, and may fail.
+    // Handlers of an animation's events may show and hide other objects, and may fail.
     void UpdateAnimated(float gameSeconds, float realSeconds)
     {
         int count = animated.Count;
@@ -133,7 +133,8 @@ public sealed class MotionPlayer
         {
             if (owner.IsDestroyed)
                 IsOver = true;
-            // "Move, wait as long, hide" hides just before the last step, which must not be left over for the next showing.
+            // "Move, wait, hide" with equal times hides the object just before the last step. That must not be left for the next time it is
+            // shown.
             bool isLastStep = wasShown && settings.Loop == TweenLoop.None && elapsed + seconds >= settings.Time - Rounding;
             wasShown = owner.IsActive;
             if (IsOver || (!wasShown && !isLastStep))

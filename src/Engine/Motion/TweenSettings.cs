@@ -4,14 +4,14 @@ public enum TweenLoop
 {
     None,
 
-    /// <summary>Starts again from the beginning, without end.</summary>
+    /// <summary>Restarts from the beginning, endlessly.</summary>
     Loop,
 
-    /// <summary>Goes back and forth, without end.</summary>
+    /// <summary>Moves back and forth, endlessly.</summary>
     PingPong,
 }
 
-/// <summary>How a value moves from one end to the other.</summary>
+/// <summary>How a value changes from its start to its end.</summary>
 public readonly record struct TweenSettings(
     float Time,
     float Delay = 0,

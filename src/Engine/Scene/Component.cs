@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>What makes a scene object do something. The loop calls these methods, in this order.</summary>
+/// <summary>The behaviour of a scene object. The loop calls these methods in this order.</summary>
 public abstract class Component
 {
     bool enabled = true;
@@ -9,7 +9,7 @@ public abstract class Component
     public SceneObject Object { get; internal set; } = null!;
     public Place Place => Object.Place;
 
-    /// <summary>Whether the component itself is switched on; its object may still be inactive.</summary>
+    /// <summary>Whether the component itself is enabled. Its object can still be inactive.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -22,36 +22,38 @@ public abstract class Component
         }
     }
 
-    /// <summary>Whether it takes part in frames now.</summary>
+    /// <summary>Whether it is currently updated in each frame.</summary>
     public bool IsRunning { get; internal set; }
     public bool IsDestroyed { get; internal set; }
 
-    /// <summary>Cancelled when the object ends: pass it to everything awaited for the object's sake.</summary>
+    /// <summary>Cancelled when the object is destroyed. Pass it to everything that is awaited for the object.</summary>
     public CancellationToken Gone => Object.Gone;
 
     internal bool HasWoken { get; set; }
     internal bool HasStarted { get; set; }
     internal ComponentKind Kind { get; }
 
-    /// <summary>The frame lists that hold the component now.</summary>
+    /// <summary>The frame lists that currently contain the component.</summary>
     internal FrameLists Lists { get; set; }
 
     protected Component() => Kind = ComponentKind.Of(GetType());
 
-    /// <summary>Once, before instantiating returns; for an inactive object at its first activation.</summary>
+    /// <summary>
+    /// Called once, before the object's instantiation returns. For an inactive object, it is called when it is first activated.
+    /// </summary>
     protected internal virtual void Awake() { }
 
     protected internal virtual void OnEnable() { }
 
-    /// <summary>Once, before the component's first frame.</summary>
+    /// <summary>Called once, before the component's first frame.</summary>
     protected internal virtual void Start() { }
 
-    /// <summary>Every 1/30 s of game time.</summary>
+    /// <summary>Called every 1/30 s of game time.</summary>
     protected internal virtual void FixedUpdate() { }
 
     protected internal virtual void Update() { }
 
-    /// <summary>After every component's <see cref="Update"/> and after motions and skeletons.</summary>
+    /// <summary>Called after every component's <see cref="Update"/>, and after animations and skeletons.</summary>
     protected internal virtual void LateUpdate() { }
 
     protected internal virtual void OnDisable() { }
@@ -59,8 +61,8 @@ public abstract class Component
     protected internal virtual void OnDestroy() { }
 
     /// <summary>
-    /// Runs work, up to its first wait at once. The token that it must pass to its waits is cancelled when the object is hidden or
-    /// destroyed, or the routine stopped. On a hidden object nothing starts.
+    /// Starts work, which runs immediately up to its first wait. The work must pass the token to everything that it awaits: it is cancelled
+    /// when the object is hidden or destroyed, or when the routine is stopped. On a hidden object nothing is started.
     /// </summary>
     public Routine StartRoutine(Func<CancellationToken, Task> work)
     {
@@ -73,7 +75,7 @@ public abstract class Component
         return routine;
     }
 
-    /// <summary>Stops all routines that this component has started.</summary>
+    /// <summary>Stops all routines of this component.</summary>
     public void StopRoutines()
     {
         if (routines is not { } running)
@@ -83,7 +85,7 @@ public abstract class Component
             routine.Stop();
     }
 
-    /// <summary>Takes this component alone off its object.</summary>
+    /// <summary>Removes only this component from its object.</summary>
     public void Destroy() => Object.Remove(this);
 }
 
@@ -96,7 +98,7 @@ enum FrameLists : byte
     Late = 4,
 }
 
-/// <summary>Which frame callbacks a component type has, so that the loop calls no empty ones.</summary>
+/// <summary>Which frame callbacks a type of component implements, so that the loop doesn't call empty ones.</summary>
 sealed class ComponentKind
 {
     static readonly Dictionary<Type, ComponentKind> kinds = [];

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace VEM.Engine;
 
-/// <summary>Sets children in rows from the upper left.</summary>
+/// <summary>Arranges children in rows, starting at the upper left.</summary>
 public sealed class Grid : Component, IArrangement
 {
     public int Columns { get; set; } = 1;
     public Vector2 Gap { get; set; }
 
-    /// <summary>The size of each child; its own where none is given.</summary>
+    /// <summary>The size of each child; null for the child's own size.</summary>
     public Vector2? Cell { get; set; }
 
-    /// <summary>Whether the object takes the height of its rows.</summary>
+    /// <summary>Whether the object's height is adapted to the rows.</summary>
     public bool FitContent { get; set; }
 
     protected internal override void OnEnable() => GameLoop.Current.Stage.ArrangeLater(this);

@@ -2,25 +2,25 @@ using System.Numerics;
 
 namespace VEM.Engine;
 
-/// <summary>Sets children one after the other.</summary>
+/// <summary>Arranges children in a line.</summary>
 public abstract class LineLayout : Component, IArrangement
 {
     public float Spacing { get; set; }
     public Anchor ChildAnchor { get; set; } = Anchor.Center;
 
-    /// <summary>Room on the left, top, right and bottom.</summary>
+    /// <summary>The padding on the left, top, right and bottom.</summary>
     public float[] Padding { get; set; } = [0, 0, 0, 0];
 
-    /// <summary>Whether the object takes the length of its children.</summary>
+    /// <summary>Whether the object's length is adapted to the children.</summary>
     public bool FitContent { get; set; }
 
-    /// <summary>Whether room that the children leave goes evenly between and around them.</summary>
+    /// <summary>Whether free space is distributed evenly between and around the children.</summary>
     public bool Spread { get; set; }
 
-    /// <summary>Whether the first child stands at the far end.</summary>
+    /// <summary>Whether the children are in reverse order.</summary>
     public bool Reversed { get; set; }
 
-    /// <summary>0 along x, 1 along y.</summary>
+    /// <summary>0 is x, 1 is y.</summary>
     protected abstract int Axis { get; }
 
     protected internal override void OnEnable() => GameLoop.Current.Stage.ArrangeLater(this);
@@ -51,7 +51,7 @@ public abstract class LineLayout : Component, IArrangement
         }
     }
 
-    /// <summary>Where the line begins in the free room: 0 at the start, 1 at the end.</summary>
+    /// <summary>Where in the free space the line begins: 0 at the start, 1 at the end.</summary>
     float Part() =>
         ChildAnchor switch
         {

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Where an object stands: a rectangle tied to its parent's by anchors, with scale and rotation around its pivot.
-/// Lengths are units of the stage, y points up, angles are degrees, counter-clockwise.
+/// The position of an object: a rectangle that is anchored to its parent's, with scale and rotation around its pivot. Lengths are stage
+/// units, y points up, angles are in degrees, counter-clockwise.
 /// </summary>
 public sealed class Place
 {
@@ -29,14 +29,14 @@ public sealed class Place
     public SceneObject Object => owner;
     Place? Parent => owner.Parent?.Place;
 
-    /// <summary>The lower left anchor, as a part of the parent's rectangle.</summary>
+    /// <summary>The lower left anchor, as a fraction of the parent's rectangle.</summary>
     public Vector2 AnchorMin
     {
         get => anchorMin;
         set => Set(ref anchorMin, value);
     }
 
-    /// <summary>The upper right anchor; where it differs from <see cref="AnchorMin"/> the rectangle stretches.</summary>
+    /// <summary>The upper right anchor. If it differs from <see cref="AnchorMin"/>, the rectangle is stretched.</summary>
     public Vector2 AnchorMax
     {
         get => anchorMax;
@@ -49,14 +49,14 @@ public sealed class Place
         set => Set(ref pivot, value);
     }
 
-    /// <summary>The pivot's place relative to the anchors.</summary>
+    /// <summary>The position of the pivot relative to the anchors.</summary>
     public Vector2 AnchoredPosition
     {
         get => anchoredPosition;
         set => Set(ref anchoredPosition, value);
     }
 
-    /// <summary>The size beyond that of the anchors: the whole size where they are one point.</summary>
+    /// <summary>The size in addition to the distance of the anchors. If both anchors are the same, it is the whole size.</summary>
     public Vector2 SizeDelta
     {
         get => sizeDelta;
@@ -109,12 +109,12 @@ public sealed class Place
         }
     }
 
-    /// <summary>How far behind its parent the object stands. Only a camera sees it.</summary>
+    /// <summary>How far behind its parent the object is. Only cameras show it.</summary>
     public float Z { get; set; }
 
     float Depth => Z + (Parent?.Depth ?? 0);
 
-    /// <summary>The turn in the plane of the stage, in degrees.</summary>
+    /// <summary>The rotation in the plane of the stage, in degrees.</summary>
     public float Rotation
     {
         get => angles.Z;
@@ -127,7 +127,7 @@ public sealed class Place
         set => LocalAngles = Angles(value);
     }
 
-    /// <summary>The pivot's place relative to the parent's pivot.</summary>
+    /// <summary>The position of the pivot relative to the parent's pivot.</summary>
     public Vector3 LocalPosition
     {
         get
@@ -143,7 +143,7 @@ public sealed class Place
         }
     }
 
-    /// <summary>The pivot's place on the stage, measured from its middle.</summary>
+    /// <summary>The position of the pivot, relative to the middle of the stage.</summary>
     public Vector3 Position
     {
         get => new(Vector2.Transform(Vector2.Zero, World), Depth);
@@ -154,7 +154,7 @@ public sealed class Place
         }
     }
 
-    /// <summary>Width and height, stretched ones included.</summary>
+    /// <summary>Width and height, including stretched ones.</summary>
     public Vector2 Size
     {
         get
@@ -179,7 +179,7 @@ public sealed class Place
         }
     }
 
-    /// <summary>From this object's space to the stage's.</summary>
+    /// <summary>From this object's coordinates to those of the stage.</summary>
     public Matrix3x2 World
     {
         get
@@ -194,10 +194,10 @@ public sealed class Place
     public Vector2 ToLocal(Vector2 stagePoint) =>
         Matrix3x2.Invert(World, out Matrix3x2 back) ? Vector2.Transform(stagePoint, back) : new Vector2(float.NaN);
 
-    /// <summary>Whether a point of the stage lies in the rectangle.</summary>
+    /// <summary>Whether a point of the stage is in the rectangle.</summary>
     public bool Covers(Vector2 stagePoint) => Rect.Contains(ToLocal(stagePoint));
 
-    /// <summary>Fills the parent, less the given edges.</summary>
+    /// <summary>Fills the parent except for the given margins.</summary>
     public void Stretch(float left = 0, float top = 0, float right = 0, float bottom = 0)
     {
         AnchorMin = Vector2.Zero;
@@ -257,7 +257,7 @@ public sealed class Place
         }
         else
         {
-            // Turned out of the plane: what a camera straight above the stage sees of it.
+            // For rotations out of the plane: the projection that a camera directly above the stage sees.
             Matrix4x4 turned = Matrix4x4.CreateFromQuaternion(Turn(angles));
             matrix = new Matrix3x2(turned.M11 * scale.X, turned.M12 * scale.X, turned.M21 * scale.Y, turned.M22 * scale.Y, 0, 0);
         }

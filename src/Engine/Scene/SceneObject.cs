@@ -3,8 +3,7 @@ using System.Numerics;
 namespace VEM.Engine;
 
 /// <summary>
-/// A named thing on the stage with a place, children in drawing order, and components. It comes alive when it stands
-/// somewhere below the stage.
+/// A named object with a place, components, and children in drawing order. It becomes active when it is somewhere below the stage.
 /// </summary>
 public sealed class SceneObject
 {
@@ -25,10 +24,10 @@ public sealed class SceneObject
 
     public string Name { get; set; }
 
-    /// <summary>A word by which <see cref="Stage.FindByTag"/> finds it.</summary>
+    /// <summary>A tag for <see cref="Stage.FindByTag"/>.</summary>
     public string Tag { get; set; } = "";
 
-    /// <summary>Decides which cameras see it and all below it, in a <see cref="World"/>.</summary>
+    /// <summary>Determines which cameras show it and everything below it, in a <see cref="World"/>.</summary>
     public string Layer { get; set; } = NoLayer;
     public Place Place { get; }
     public SceneObject? Parent { get; private set; }
@@ -38,18 +37,18 @@ public sealed class SceneObject
     internal List<SceneObject> ChildList => children;
     internal List<Component> ComponentList => components;
 
-    /// <summary>Where the object came from; set by templates for messages.</summary>
+    /// <summary>Where the object was defined, for messages. Set by templates.</summary>
     public string? Source { get; set; }
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>Whether the object stands below the stage.</summary>
+    /// <summary>Whether the object is somewhere below the stage.</summary>
     internal bool IsOnStage { get; private set; }
 
-    /// <summary>Whether a frame has come to it when it was to be drawn.</summary>
+    /// <summary>Whether it has already been reached when a frame was drawn.</summary>
     internal bool WasDrawn { get; set; }
 
-    /// <summary>The object's own switch; see <see cref="IsActive"/>.</summary>
+    /// <summary>Whether the object itself is active; see <see cref="IsActive"/>.</summary>
     public bool ActiveSelf
     {
         get => active;
@@ -63,7 +62,7 @@ public sealed class SceneObject
         }
     }
 
-    /// <summary>Active itself, as are all its parents, up to the stage.</summary>
+    /// <summary>Whether the object and all its parents are active, up to the stage.</summary>
     public bool IsActive { get; private set; }
 
     /// <summary>Cancelled when the object is destroyed.</summary>
@@ -98,7 +97,7 @@ public sealed class SceneObject
         Spread();
     }
 
-    /// <summary>Takes another parent and stays at its point of the stage.</summary>
+    /// <summary>Moves the object to another parent. It keeps its position on the stage.</summary>
     public void SetParentInPlace(SceneObject parent)
     {
         Vector3 position = Place.Position;
@@ -106,7 +105,7 @@ public sealed class SceneObject
         Place.Position = position;
     }
 
-    /// <summary>The place among the parent's children; later ones are drawn over earlier ones.</summary>
+    /// <summary>The index among the parent's children. Later ones are drawn on top of earlier ones.</summary>
     public int SiblingIndex
     {
         get => Parent?.children.IndexOf(this) ?? 0;
@@ -134,7 +133,7 @@ public sealed class SceneObject
         return false;
     }
 
-    /// <summary>A child by its name, or one farther down by a path such as <c>Lane0/Note</c>; hidden ones too.</summary>
+    /// <summary>A child by its name, or a lower one by a path such as <c>Lane0/Note</c>, including hidden ones.</summary>
     public SceneObject? Child(ReadOnlySpan<char> path)
     {
         int cut = path.IndexOf('/');
@@ -189,8 +188,8 @@ public sealed class SceneObject
     public T GetOrAdd<T>()
         where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>The first match on this object or below it, in tree order.</summary>
-    /// <param name="activeOnly">Leaves out what is switched off below this object.</param>
+    /// <summary>The first match on this object or below it, in the order of the tree.</summary>
+    /// <param name="activeOnly">Ignores objects below this one that are not active.</param>
     public T? GetInChildren<T>(bool activeOnly = false)
         where T : class
     {
@@ -204,8 +203,8 @@ public sealed class SceneObject
         return null;
     }
 
-    /// <summary>All matches on this object and below it, in tree order.</summary>
-    /// <param name="activeOnly">Leaves out what is switched off below this object.</param>
+    /// <summary>All matches on this object and below it, in the order of the tree.</summary>
+    /// <param name="activeOnly">Ignores objects below this one that are not active.</param>
     public List<T> GetAllInChildren<T>(bool activeOnly = false)
         where T : class
     {
@@ -243,7 +242,7 @@ public sealed class SceneObject
 
     // Life ---------------------------------------------------------------------------------------------------------
 
-    /// <summary>Ends the object at the end of this frame.</summary>
+    /// <summary>Destroys the object at the end of this frame.</summary>
     public void Destroy()
     {
         if (IsDestroyed)
@@ -254,7 +253,7 @@ public sealed class SceneObject
             DestroyNow();
     }
 
-    /// <summary>Ends the object, all below it and all that was bound to them, before it returns.</summary>
+    /// <summary>Destroys the object and everything below it immediately.</summary>
     public void DestroyNow()
     {
         if (IsDestroyed)
@@ -288,7 +287,9 @@ public sealed class SceneObject
         Spread();
     }
 
-    /// <summary>Brings the state of this object and all below it in line with the switches above them.</summary>
+    /// <summary>
+    /// Updates the state of this object and everything below it after a change of <see cref="ActiveSelf"/> or of the parent.
+    /// </summary>
     void Spread()
     {
         if (IsDestroyed)
@@ -359,7 +360,7 @@ public sealed class SceneObject
             GameLoop.Current.Guard(disposable.Dispose);
     }
 
-    /// <summary>Tells the arrangements of this object that a child came, went or changed its size.</summary>
+    /// <summary>Tells the layout components of this object that a child was added, removed or resized.</summary>
     internal void LayoutChanged()
     {
         foreach (Component component in components)

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace VEM.Engine;
 
-/// <summary>Places its object's children; called before drawing in frames in which something about them changed.</summary>
+/// <summary>Arranges the children of its object. It is called before drawing, in frames in which something has changed.</summary>
 public interface IArrangement
 {
     void Arrange();
 }
 
-/// <summary>The root of all scene objects and the lists of what takes part in each frame.</summary>
+/// <summary>The root of all scene objects, with the lists of everything that is updated in each frame.</summary>
 public sealed class Stage : IDisposable
 {
-    /// <summary>The stage's size in its own units; the window shows it at whatever size fits.</summary>
+    /// <summary>The size of the stage in units. It is scaled to fit the window.</summary>
     public static readonly Vector2 Size = new(1280, 720);
 
     readonly List<Component> starting = [];
@@ -30,18 +30,18 @@ public sealed class Stage : IDisposable
     public SceneObject Root { get; }
     public CanvasLayers Layers { get; } = new();
 
-    /// <summary>Filters that the picture goes through, in this order; overlay canvases lie above them.</summary>
+    /// <summary>The filters for the whole picture, in this order. Overlay canvases are not affected.</summary>
     public List<IScreenFilter> Filters { get; } = [];
 
-    /// <summary>The enabled cameras, in the order in which they draw.</summary>
+    /// <summary>The enabled cameras, in drawing order.</summary>
     internal List<GameCamera> Cameras { get; } = [];
 
     internal List<HidesBehind> Hiders { get; } = [];
 
-    /// <summary>A shown object anywhere on the stage, by its name or by the end of its path, such as <c>PlayerRoot/Lane0</c>.</summary>
+    /// <summary>An active object anywhere on the stage, by its name or by the end of its path, such as <c>PlayerRoot/Lane0</c>.</summary>
     public SceneObject? Find(string path) => Search(Root, path, static (scene, path) => scene.Child(path));
 
-    /// <summary>The first shown object with a tag.</summary>
+    /// <summary>The first active object with a tag.</summary>
     public SceneObject? FindByTag(string tag) => Search(Root, tag, static (scene, tag) => scene.Tag == tag ? scene : null);
 
     static SceneObject? Search(SceneObject scene, string word, Func<SceneObject, string, SceneObject?> pick)
@@ -69,7 +69,7 @@ public sealed class Stage : IDisposable
 
     internal void RunStarts()
     {
-        // Grows while it runs: what a start creates starts before any update of this frame.
+        // The list can grow meanwhile: components that are created in a Start are also started before the updates of this frame.
         for (int i = 0; i < starting.Count; i++)
         {
             Component component = starting[i];
@@ -93,14 +93,14 @@ public sealed class Stage : IDisposable
 
     internal void ArrangeLater(IArrangement arrangement) => arranging.Add(arrangement);
 
-    /// <summary>Lets arrangements settle; one may change the size that another, farther up, depends on.</summary>
+    /// <summary>Updates all layouts. One can change the size that another one above depends on.</summary>
     internal void Arrange()
     {
         for (int round = 0; round < 8 && arranging.Count > 0; round++)
         {
             IArrangement[] now = [.. arranging];
             arranging.Clear();
-            // Deepest first, so that sizes are known when the ones above need them.
+            // The lowest first, because the ones above need their sizes.
             foreach (IArrangement arrangement in now.OrderByDescending(Depth))
                 GameLoop.Current.Guard(arrangement.Arrange);
         }
@@ -127,7 +127,7 @@ public sealed class Stage : IDisposable
     public void Dispose() => Root.DestroyNow();
 }
 
-/// <summary>The running components that have one of the frame callbacks.</summary>
+/// <summary>The running components that implement one of the frame callbacks.</summary>
 sealed class FrameList(FrameLists mark, Action<Component> step)
 {
     readonly List<Component> components = [];

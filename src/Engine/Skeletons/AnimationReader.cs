@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace VEM.Engine;
 
-/// <summary>Reads the animations of a skeleton's file and turns their offsets into the places, turns and sizes themselves.</summary>
+/// <summary>Reads the animations of a skeleton's file, and converts their offsets into absolute positions, rotations and scales.</summary>
 internal sealed class AnimationReader(
     SkeletonPose setup,
     float scale,
@@ -60,7 +60,7 @@ internal sealed class AnimationReader(
         return order;
     }
 
-    /// <summary>What an event's key leaves out stands in the skeleton's list of events.</summary>
+    /// <summary>Values that are missing in an event's key come from the skeleton's list of events.</summary>
     static SkeletonEvent ReadEvent(JsonElement key, JsonElement skeleton)
     {
         string name = key.Text("name")!;

@@ -1,8 +1,8 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// Plays animations on numbered tracks at the same time. A higher track goes over the lower ones where both move a thing.
-/// What no track moves stands in the setup pose.
+/// Plays animations on numbered tracks at the same time. If several tracks animate the same property, the highest one is used. Everything
+/// else is in the setup pose.
 /// </summary>
 public sealed class AnimationState(SkeletonData data)
 {
@@ -11,25 +11,25 @@ public sealed class AnimationState(SkeletonData data)
     readonly List<SkeletonPose> fadingPoses = [];
     bool announcing;
 
-    /// <summary>An animation advances for the first time.</summary>
+    /// <summary>Called when an animation advances for the first time.</summary>
     public event Action<TrackEntry>? Start;
 
-    /// <summary>An animation passed one of its named events.</summary>
+    /// <summary>Called when an animation has reached one of its named events.</summary>
     public event Action<TrackEntry, SkeletonEvent>? Event;
 
-    /// <summary>An animation reached its end; a looping one does so in every pass.</summary>
+    /// <summary>Called when an animation has reached its end. For a looping one, this happens in each loop.</summary>
     public event Action<TrackEntry>? Complete;
 
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>How many seconds a new animation takes to replace the one before it on its track.</summary>
+    /// <summary>How many seconds the transition to a new animation takes on the same track.</summary>
     public float MixTime { get; set; }
 
     /// <summary>The number of the highest track in use; -1 when none is.</summary>
     public int LastTrack => tracks.FindLastIndex(entry => entry is not null);
 
-    /// <summary>Starts an animation in place of the track's current one. Without a loop it keeps its last pose.</summary>
-    /// <exception cref="ArgumentException">The skeleton has no such animation.</exception>
+    /// <summary>Replaces the track's animation. Without a loop, it stops at its last pose.</summary>
+    /// <exception cref="ArgumentException">The skeleton doesn't have this animation.</exception>
     public TrackEntry SetAnimation(int track, string name, bool loop)
     {
         SkeletonAnimation animation = data.FindAnimation(name)
@@ -42,7 +42,7 @@ public sealed class AnimationState(SkeletonData data)
         return tracks[track] = entry;
     }
 
-    /// <returns>What plays on the track, or null.</returns>
+    /// <returns>The animation on the track; null if there is none.</returns>
     public TrackEntry? Current(int track) => track < tracks.Count ? tracks[track] : null;
 
     public void ClearTrack(int track)
@@ -53,14 +53,14 @@ public sealed class AnimationState(SkeletonData data)
 
     public void ClearTracks() => tracks.Clear();
 
-    /// <summary>Its figure has got another state: what was still to be told is told to nobody.</summary>
+    /// <summary>Called when the figure gets another state. Events that are still pending are dropped.</summary>
     internal void Abandon()
     {
         news.Clear();
         (Start, Event, Complete) = (null, null, null);
     }
 
-    /// <summary>Advances every track, then tells of the events and ends that were passed.</summary>
+    /// <summary>Advances all tracks, and then raises the events that were reached.</summary>
     public void Update(float seconds)
     {
         foreach (TrackEntry? entry in tracks)
@@ -100,7 +100,7 @@ public sealed class AnimationState(SkeletonData data)
 
     void Announce()
     {
-        // A listener may start animations and update this state again; its news then waits for its turn here.
+        // A handler may start animations and update this state again. The resulting events are raised later, by this loop.
         if (announcing)
             return;
         announcing = true;

@@ -2,15 +2,15 @@ using System.Text.Json;
 
 namespace VEM.Engine;
 
-/// <summary>The shape of the way from one key to the next.</summary>
+/// <summary>The interpolation between two keys.</summary>
 internal abstract class KeyCurve
 {
     static readonly KeyCurve linear = new Linear();
     static readonly KeyCurve stepped = new Stepped();
     static readonly KeyCurve sine = new Sine();
 
-    /// <param name="way">The share of the time that has passed, from 0 to 1.</param>
-    /// <returns>The share of the change that is done.</returns>
+    /// <param name="way">The elapsed time as a fraction of the time between the keys.</param>
+    /// <returns>The fraction of the change.</returns>
     public abstract float At(float way);
 
     public static KeyCurve Read(JsonElement key)
@@ -44,12 +44,12 @@ internal abstract class KeyCurve
         public override float At(float way) => (1 - MathF.Cos(way * MathF.PI)) / 2;
     }
 
-    /// <summary>A cubic curve from (0, 0) to (1, 1) with two handles, over time.</summary>
+    /// <summary>A cubic Bézier curve over time from (0, 0) to (1, 1) with two control points.</summary>
     sealed class Bezier(float x1, float y1, float x2, float y2) : KeyCurve
     {
         public override float At(float way)
         {
-            // Halving finds the place for every curve whose time never runs back; 14 steps are finer than a pixel.
+            // Bisection works for every curve whose time always increases. 14 steps are more precise than a pixel.
             float low = 0;
             float high = 1;
             for (int i = 0; i < 14; i++)

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>When the keys of a timeline stand, and how it moves from each to the next.</summary>
+/// <summary>The times of a timeline's keys, and the interpolation between them.</summary>
 internal sealed class KeyTimes(float[] times, KeyCurve[] curves)
 {
     /// <summary>The last key at or before a time, or -1.</summary>
@@ -9,13 +9,13 @@ internal sealed class KeyTimes(float[] times, KeyCurve[] curves)
         int found = Array.BinarySearch(times, time);
         if (found < 0)
             return ~found - 1;
-        // Two keys at one time are a jump: the later one holds.
+        // Two keys at the same time are a jump, so the later one counts.
         while (found + 1 < times.Length && times[found + 1] == time)
             found++;
         return found;
     }
 
-    /// <summary>The keys on both sides of a time, and the share of the second.</summary>
+    /// <summary>The keys before and after a time, and the weight of the second.</summary>
     public (int From, int To, float Share) At(float time)
     {
         int from = Before(time);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>One figure: a skeleton's data in a pose, a skin and a colour.</summary>
+/// <summary>One figure: the data of a skeleton with a pose, a skin and a colour.</summary>
 public sealed class Skeleton
 {
     readonly SkeletonPose pose;
@@ -23,16 +23,16 @@ public sealed class Skeleton
 
     public SkeletonData Data { get; }
 
-    /// <summary>The game's frame in which it was last drawn.</summary>
+    /// <summary>The number of the frame in which it was last drawn.</summary>
     internal long LastDrawn { get; set; } = -1;
 
-    /// <summary>The one in which it was last drawn as a whole that fades.</summary>
+    /// <summary>The number of the frame in which it was last faded as a whole.</summary>
     internal long LastFaded { get; set; } = -1;
 
-    /// <summary>Multiplies the colours of all slots.</summary>
+    /// <summary>Multiplied with the colours of all slots.</summary>
     public SKColorF Color { get; set; } = new(1, 1, 1, 1);
 
-    /// <summary>Where the slots take their pictures from first; what it lacks comes from the skin "default".</summary>
+    /// <summary>The skin whose pictures the slots use. Missing ones are taken from the skin "default".</summary>
     public SkeletonSkin? Skin
     {
         get => skin;
@@ -43,7 +43,7 @@ public sealed class Skeleton
         }
     }
 
-    /// <returns>False when there is no such skin; the current one stays.</returns>
+    /// <returns>False if the skin doesn't exist. The current one is kept.</returns>
     public bool SetSkin(string? name)
     {
         if (Data.FindSkin(name) is not { } found)
@@ -52,7 +52,7 @@ public sealed class Skeleton
         return true;
     }
 
-    /// <summary>Chooses the picture that a slot shows unless an animation gives it another; null empties it.</summary>
+    /// <summary>Chooses the picture that a slot shows unless an animation changes it. Null empties the slot.</summary>
     /// <exception cref="ArgumentException">The skeleton has no such slot.</exception>
     public void SetAttachment(string slot, string? attachment)
     {
@@ -61,7 +61,7 @@ public sealed class Skeleton
         pose.Slots[index].Attachment = chosen[index] = attachment;
     }
 
-    /// <summary>Also forgets the pictures that were chosen.</summary>
+    /// <summary>Also resets the chosen pictures.</summary>
     public void SetSlotsToSetupPose()
     {
         chosen.Clear();
@@ -74,10 +74,10 @@ public sealed class Skeleton
         StartPose();
     }
 
-    /// <summary>The place, turn and size that a bone has now, in the skeleton's space (y up).</summary>
+    /// <summary>The current transform of a bone, in the skeleton's coordinates (y up).</summary>
     public Matrix3x2 TransformOf(SkeletonBone bone) => Transforms[bone.Index];
 
-    /// <summary>The setup pose, for tracks to lay their animations over.</summary>
+    /// <summary>The setup pose, to which the tracks apply their animations.</summary>
     internal SkeletonPose StartPose()
     {
         transformsStale = true;
@@ -103,7 +103,7 @@ public sealed class Skeleton
         }
     }
 
-    /// <summary>The picture that a slot shows, or null.</summary>
+    /// <summary>The picture that a slot shows; null for none.</summary>
     internal SkeletonAttachment? VisibleOn(int slot)
     {
         string? name = pose.Slots[slot].Attachment;
@@ -117,7 +117,7 @@ public sealed class Skeleton
 
     void UpdateTransforms()
     {
-        // Parents stand before their children.
+        // Parents come before their children.
         foreach (SkeletonBone bone in Data.Bones)
         {
             Matrix3x2 local = pose.Bones[bone.Index].Transform();
@@ -126,6 +126,6 @@ public sealed class Skeleton
         transformsStale = false;
     }
 
-    /// <summary>The picture found for a name, kept until the slot shows another name or the skin changes.</summary>
+    /// <summary>The picture with this name. It is kept until the slot shows another one or the skin changes.</summary>
     readonly record struct ShownAttachment(string Name, SkeletonAttachment? Attachment);
 }

@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace VEM.Engine;
 
-/// <summary>A named movement of a skeleton.</summary>
+/// <summary>A named animation of a skeleton.</summary>
 public sealed class SkeletonAnimation
 {
     readonly Timeline[] timelines;
@@ -17,10 +17,10 @@ public sealed class SkeletonAnimation
 
     public string Name { get; }
 
-    /// <summary>In seconds; 0 for an animation that is one pose.</summary>
+    /// <summary>The length in seconds; 0 for a single pose.</summary>
     public float Duration { get; }
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>Ordered by time.</summary>
     public ImmutableArray<SkeletonEvent> Events { get; }
 
     internal void Apply(SkeletonPose pose, float time)

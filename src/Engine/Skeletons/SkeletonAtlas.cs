@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// The pictures of a skeleton: its pages, and where on them each region lies. It owns the pages, unless
-/// it says that they are shared with other skeletons: those are assets of their own.
+/// The pictures of a skeleton: its pages, and the position of each region on them. It owns its pages, except for those that are marked as
+/// shared with other skeletons, which are separate assets.
 /// </summary>
 public sealed class SkeletonAtlas : IDisposable
 {
@@ -16,11 +16,11 @@ public sealed class SkeletonAtlas : IDisposable
     SkeletonAtlas(Texture[] pages, bool isShared) => (this.pages, this.isShared) = (pages, isShared);
 
     /// <param name="json">The content of the <c>.atlas</c> file.</param>
-    /// <param name="loadPage">Gives the picture of a page by its file name.</param>
+    /// <param name="loadPage">Returns the picture of a page by its file name.</param>
     public static SkeletonAtlas Read(ReadOnlyMemory<byte> json, Func<string, SKImage> loadPage) =>
         Read(json, (page, _) => new Texture(loadPage(page)));
 
-    /// <summary>The file names of the pages that it does not own.</summary>
+    /// <summary>The file names of the pages that belong to other assets.</summary>
     internal static string[] SharedPages(ReadOnlyMemory<byte> json)
     {
         using JsonDocument document = JsonDocument.Parse(json);
@@ -31,7 +31,7 @@ public sealed class SkeletonAtlas : IDisposable
 
     static IEnumerable<string> PagesOf(JsonElement root) => root.GetProperty("pages").EnumerateArray().Select(page => page.GetString()!);
 
-    /// <param name="loadPage">Is also told whether the page is shared.</param>
+    /// <param name="loadPage">The second argument is whether the page is shared.</param>
     internal static SkeletonAtlas Read(ReadOnlyMemory<byte> json, Func<string, bool, Texture> loadPage)
     {
         using JsonDocument document = JsonDocument.Parse(json);
@@ -65,5 +65,5 @@ public sealed class SkeletonAtlas : IDisposable
     }
 }
 
-/// <param name="Area">The region's place on its page, in pixels.</param>
+/// <param name="Area">The area of the region on its page, in pixels.</param>
 internal sealed record AtlasRegion(Texture Page, SKRect Area);

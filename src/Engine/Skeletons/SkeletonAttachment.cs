@@ -4,19 +4,18 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// A picture on a slot: triangles whose corners follow one or more bones.
-/// A plain region is the same with four corners on one bone.
+/// A picture in a slot: a mesh whose vertices follow one or more bones. A simple region has four vertices on the same bone.
 /// </summary>
 internal sealed class SkeletonAttachment(Texture page, SKPoint[] texture, ushort[] triangles, VertexPull[] pulls, int[] pullEnds)
 {
     public Texture Page => page;
 
-    /// <summary>Where each corner lies on the page, in pixels.</summary>
+    /// <summary>The position of each vertex on the page, in pixels.</summary>
     public SKPoint[] Texture => texture;
 
     public ushort[] Triangles => triangles;
 
-    /// <summary>Writes the corners' places in the skeleton's space.</summary>
+    /// <summary>Calculates the positions of the vertices in the skeleton's coordinates.</summary>
     public void Place(ReadOnlySpan<Matrix3x2> bones, Span<SKPoint> places)
     {
         int pull = 0;
@@ -36,6 +35,6 @@ internal sealed class SkeletonAttachment(Texture page, SKPoint[] texture, ushort
     }
 }
 
-/// <summary>How one bone moves one corner.</summary>
-/// <param name="X">The corner's place relative to the bone, already times the weight; so is <paramref name="Y"/>.</param>
+/// <summary>The influence of one bone on one vertex.</summary>
+/// <param name="X">The position of the vertex relative to the bone, multiplied with the weight; the same for <paramref name="Y"/>.</param>
 internal readonly record struct VertexPull(int Bone, float X, float Y, float Weight);

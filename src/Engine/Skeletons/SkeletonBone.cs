@@ -1,6 +1,8 @@
 namespace VEM.Engine;
 
-/// <summary>A bone as the setup pose has it. Lengths are in world units: those of the drawing times the skeleton's scale.</summary>
+/// <summary>
+/// A bone in the setup pose. Lengths are in world units, which are those of the drawing multiplied with the skeleton's scale.
+/// </summary>
 public sealed class SkeletonBone
 {
     readonly List<SkeletonBone> children = [];

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>What all figures of one kind share: bones, slots, skins and animations. It owns its pictures.</summary>
+/// <summary>The data that all figures of the same kind share: bones, slots, skins and animations. It owns its pictures.</summary>
 public sealed class SkeletonData : IDisposable
 {
     readonly SkeletonAtlas atlas;
@@ -32,15 +32,15 @@ public sealed class SkeletonData : IDisposable
     }
 
     /// <param name="json">The content of the skeleton's file.</param>
-    /// <param name="atlas">Its pictures; the data takes them over and disposes of them.</param>
+    /// <param name="atlas">Its pictures. The data owns them from now on.</param>
     public static SkeletonData Read(ReadOnlyMemory<byte> json, SkeletonAtlas atlas) => SkeletonReader.Read(json, atlas);
 
     public required string Name { get; init; }
 
-    /// <summary>World units for each unit of the drawing. All lengths of bones and pictures are in world units.</summary>
+    /// <summary>World units per unit of the drawing. All lengths of bones and pictures are in world units.</summary>
     public required float Scale { get; init; }
 
-    /// <summary>Parents stand before their children; the first bone is the root of all.</summary>
+    /// <summary>Parents come before their children. The first bone is the root.</summary>
     public ImmutableArray<SkeletonBone> Bones { get; }
 
     public SkeletonBone Root => Bones[0];
@@ -51,7 +51,7 @@ public sealed class SkeletonData : IDisposable
     internal SkeletonPose Setup { get; }
     internal SkeletonSkin? DefaultSkin { get; }
 
-    /// <summary>Whether all pictures simply cover what lies behind them.</summary>
+    /// <summary>Whether all slots use the normal blend mode.</summary>
     internal bool IsSolid { get; }
 
     public SkeletonBone? FindBone(string? name) => Find(bones, name);

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace VEM.Engine;
 
-/// <summary>Short words for reading skeleton files, in which most values may be left out.</summary>
+/// <summary>Helpers for reading skeleton files, in which most values are optional.</summary>
 internal static class SkeletonJson
 {
     public static float Number(this JsonElement element, string name, float usual) =>
@@ -19,7 +19,7 @@ internal static class SkeletonJson
     public static JsonElement[] Keys(this JsonElement element, string name) =>
         element.TryGetProperty(name, out JsonElement value) ? [.. value.EnumerateArray()] : [];
 
-    /// <summary>A colour written as "rrggbbaa", white by default, with parts from 0 to 1.</summary>
+    /// <summary>A colour written as "rrggbbaa", with components from 0 to 1. The default is white.</summary>
     public static Vector4 Color(this JsonElement element, string name)
     {
         if (element.Text(name) is not { } text)

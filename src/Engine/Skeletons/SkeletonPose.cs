@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace VEM.Engine;
 
-/// <summary>All of a skeleton that an animation can change.</summary>
+/// <summary>All properties of a skeleton that an animation can change.</summary>
 internal sealed class SkeletonPose(BonePose[] bones, SlotPose[] slots, int[] order)
 {
     public SkeletonPose(SkeletonPose source)
@@ -11,7 +11,7 @@ internal sealed class SkeletonPose(BonePose[] bones, SlotPose[] slots, int[] ord
     public BonePose[] Bones => bones;
     public SlotPose[] Slots => slots;
 
-    /// <summary>The slots from back to front. Poses share these lists and never write to them.</summary>
+    /// <summary>The slots from back to front. Poses share these arrays and must not change them.</summary>
     public int[] Order { get; set; } = order;
 
     public void CopyFrom(SkeletonPose source)
@@ -26,7 +26,7 @@ internal sealed class SkeletonPose(BonePose[] bones, SlotPose[] slots, int[] ord
         Order = source.Order;
     }
 
-    /// <summary>Moves this pose towards another by a share. Pictures and drawing order stay: they have no middle.</summary>
+    /// <summary>Blends this pose with another. Pictures and the drawing order stay, because they can't be interpolated.</summary>
     public void Approach(SkeletonPose other, float share)
     {
         for (int i = 0; i < bones.Length; i++)

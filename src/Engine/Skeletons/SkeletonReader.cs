@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Reads a skeleton's file: its bones, slots and skins here, its animations in <see cref="AnimationReader"/>.</summary>
+/// <summary>Reads a skeleton's file: bones, slots and skins here, animations in <see cref="AnimationReader"/>.</summary>
 internal sealed class SkeletonReader
 {
     readonly SkeletonAtlas atlas;

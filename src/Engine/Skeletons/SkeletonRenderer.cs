@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Draws skeletons. One renderer serves any number of them, on one thread.</summary>
+/// <summary>Draws skeletons. One renderer can be used for any number of them, on one thread.</summary>
 public sealed class SkeletonRenderer : IDisposable
 {
-    // Triangles name their corners with 16 bits.
+    // The indices of triangles have 16 bits.
     const int MostCorners = 1 << 16;
 
     readonly SKPaint paint = new();
@@ -17,11 +17,11 @@ public sealed class SkeletonRenderer : IDisposable
     long lastNewFade;
 
     /// <summary>
-    /// Draws a figure upright on a canvas whose y axis points down, its origin on the canvas's origin, in world units.
-    /// Scale the canvas by one over the data's scale to see the drawing at its own size.
+    /// Draws a figure upright on a canvas whose y axis points down, with its origin at that of the canvas, in world units. To draw it in
+    /// its original size, divide the canvas's scale by that of the data.
     /// </summary>
-    /// <param name="tint">Multiplies all colours; white changes nothing.</param>
-    /// <param name="add">Is added to all colours, as much as its alpha says: a flash.</param>
+    /// <param name="tint">Multiplied with all colours. White changes nothing.</param>
+    /// <param name="add">Added to all colours, for example for a flash. Its alpha is the strength.</param>
     public void Draw(SKCanvas canvas, Skeleton skeleton, SKColor tint, SKColor add = default)
     {
         Vector4 color = new Vector4(tint.Red, tint.Green, tint.Blue, tint.Alpha) / 255 * skeleton.ColorVector;
@@ -38,7 +38,7 @@ public sealed class SkeletonRenderer : IDisposable
         skeleton.LastDrawn = GameLoop.Here?.FrameCount ?? 0;
         if (isFading)
         {
-            // A fading figure fades as a whole: its face must not show through its hair.
+            // A translucent figure is faded as a whole. Otherwise its face would be visible through its hair.
             layerPaint.ColorF = new SKColorF(1, 1, 1, color.W);
             canvas.SaveLayer(Bounds(skeleton), layerPaint);
             color.W = 1;
@@ -54,8 +54,8 @@ public sealed class SkeletonRenderer : IDisposable
     }
 
     /// <summary>
-    /// Software OpenGL gets fresh memory for the layer of each figure that begins to fade, and would wait for that of all when several
-    /// begin together. So one begins in each frame; until its turn the others stay as they were.
+    /// Software OpenGL allocates memory for the layer of each figure that starts to fade, which would delay the frame if several start at
+    /// once. So only one can start in each frame. The others stay as they are until then.
     /// </summary>
     bool TryFade(Skeleton skeleton, long frame)
     {
@@ -69,7 +69,7 @@ public sealed class SkeletonRenderer : IDisposable
         return true;
     }
 
-    /// <summary>What the figure covers on the canvas that it is drawn on; empty when it shows nothing.</summary>
+    /// <summary>The bounds of the figure on its canvas; empty if nothing is visible.</summary>
     public SKRect Bounds(Skeleton skeleton)
     {
         SKRect? bounds = null;
@@ -102,8 +102,8 @@ public sealed class SkeletonRenderer : IDisposable
         layerPaint.Dispose();
     }
 
-    /// <summary>Draws the slots from one on that share a page and a blend mode, in one call.</summary>
-    /// <returns>Where the next run starts.</returns>
+    /// <summary>Draws successive slots with the same page and blend mode in one call.</summary>
+    /// <returns>The index of the first slot for the next call.</returns>
     int DrawRun(SKCanvas canvas, Skeleton skeleton, int start, Vector4 color)
     {
         Texture? page = null;
@@ -134,7 +134,7 @@ public sealed class SkeletonRenderer : IDisposable
         paint.BlendMode = blend;
         using SKVertices vertices = arrays.ToVertices(colored);
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
-        // Else the paint would keep the page alive after its figure has gone.
+        // Otherwise the paint would keep the page in memory after the figure has been destroyed.
         paint.Shader = null;
         return end;
     }
@@ -147,7 +147,7 @@ public sealed class SkeletonRenderer : IDisposable
 
     VertexArrays ArraysFor(int corners, int indices)
     {
-        // Skia takes whole arrays only. Rounded sizes let runs of nearly the same length share theirs.
+        // Skia needs arrays of the exact length. The lengths are rounded up, so that the arrays can be used for several runs.
         (int, int) size = (RoundUp(corners, 64), RoundUp(indices, 192));
         if (!spareArrays.TryGetValue(size, out VertexArrays? arrays))
             spareArrays.Add(size, arrays = new VertexArrays(size.Item1, size.Item2));

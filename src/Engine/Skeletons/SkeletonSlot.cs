@@ -2,5 +2,5 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>A place in the drawing order where one picture at a time hangs on a bone.</summary>
+/// <summary>A position in the drawing order, which shows one picture at a time on a bone.</summary>
 internal sealed record SkeletonSlot(int Index, string Name, SkeletonBone Bone, SKBlendMode Blend);

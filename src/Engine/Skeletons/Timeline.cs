@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace VEM.Engine;
 
-/// <summary>One value of a pose over time. Moving values hold their first key until its time; switched ones wait for it.</summary>
+/// <summary>
+/// An animated property of a pose. Before the first key, continuous values are those of the first key. Others are not changed until then.
+/// </summary>
 internal abstract class Timeline(KeyTimes keys)
 {
     protected KeyTimes Keys => keys;

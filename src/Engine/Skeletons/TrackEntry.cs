@@ -1,12 +1,12 @@
 namespace VEM.Engine;
 
-/// <summary>An animation as it plays on a track.</summary>
+/// <summary>An animation that is played on a track.</summary>
 public sealed class TrackEntry
 {
-    // Doubles, because an idle loop may run for hours and must stay smooth.
+    // A double, because an idle animation can run for hours and must stay smooth.
     double trackTime;
 
-    // All up to here has been told. Below zero, so that an event at the very start is still to come.
+    // All events up to this time have been raised. It starts below 0, so that events at 0 are included.
     double toldTime = -1;
     bool hasStarted;
     double fadeTime;
@@ -19,13 +19,15 @@ public sealed class TrackEntry
         Loop = loop;
     }
 
-    /// <summary>At its first advance, before its events. Like the others, it is heard only while the entry is on its track.</summary>
+    /// <summary>
+    /// Called when it first advances, before its events. All these events are only raised while the entry is on its track.
+    /// </summary>
     public event Action<TrackEntry>? Start;
 
-    /// <summary>The animation passed one of its named events.</summary>
+    /// <summary>Called when the animation has reached one of its named events.</summary>
     public event Action<TrackEntry, SkeletonEvent>? Event;
 
-    /// <summary>The animation reached its end; a looping one does so in every pass.</summary>
+    /// <summary>Called when the animation has reached its end. For a looping one, this happens in each loop.</summary>
     public event Action<TrackEntry>? Complete;
 
     public SkeletonAnimation Animation { get; }
@@ -33,7 +35,7 @@ public sealed class TrackEntry
     public bool Loop { get; }
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Seconds since the start, all passes together. Setting it jumps there without the events in between.</summary>
+    /// <summary>The seconds since the start, including all loops. Setting it skips the events in between.</summary>
     public float TrackTime
     {
         get => (float)trackTime;
@@ -47,14 +49,14 @@ public sealed class TrackEntry
     public float AnimationStart => 0;
     public float AnimationEnd => Animation.Duration;
 
-    /// <summary>The place inside the animation, from its start to its end.</summary>
+    /// <summary>The time within the animation, from its start to its end.</summary>
     public float AnimationTime =>
         Loop && Animation.Duration > 0 ? (float)(trackTime % Animation.Duration) : (float)Math.Min(trackTime, Animation.Duration);
 
-    /// <summary>The animation that this one is still replacing.</summary>
+    /// <summary>The animation from which the transition to this one started; null when it is over.</summary>
     internal TrackEntry? Previous { get; private set; }
 
-    /// <summary>How much of the previous animation is left, from 1 to 0.</summary>
+    /// <summary>The weight of the previous animation, from 1 to 0.</summary>
     internal float PreviousShare => (float)(1 - fadeTime / fadeDuration);
 
     internal void FadeFrom(TrackEntry previous, float seconds)
@@ -87,13 +89,13 @@ public sealed class TrackEntry
             Previous = null;
     }
 
-    /// <summary>Queues what lies after one time and up to another.</summary>
+    /// <summary>Queues the events between two times, without the first and including the second.</summary>
     void Tell(double after, double upTo, Queue<TrackNews> news)
     {
         double duration = Animation.Duration;
         bool repeats = Loop && duration > 0;
 
-        // One pass early, lest a rounding error swallow what lies on the seam.
+        // Starts one loop early, so that a rounding error doesn't skip events at the end of a loop.
         double pass = repeats ? Math.Max(Math.Floor(after / duration) - 1, 0) : 0;
         for (double start = pass * duration; start <= upTo; start = ++pass * duration)
         {

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>The triangles of one run of slots, in the form that Skia takes.</summary>
+/// <summary>The triangles of successive slots, in the format that Skia needs.</summary>
 internal sealed class VertexArrays(int corners, int indices)
 {
     readonly SKPoint[] places = new SKPoint[corners];
@@ -11,10 +11,10 @@ internal sealed class VertexArrays(int corners, int indices)
     readonly SKColor[] colors = new SKColor[corners];
     readonly ushort[] triangles = new ushort[indices];
 
-    /// <summary>How large a pixel of the page is in the skeleton's world, on the whole.</summary>
+    /// <summary>The average size of a page's pixel in the skeleton's world.</summary>
     public float UnitsPerPixel { get; private set; }
 
-    /// <returns>Whether any slot has a colour of its own.</returns>
+    /// <returns>Whether any slot has its own colour.</returns>
     public bool Fill(Skeleton skeleton, ReadOnlySpan<int> slots, Vector4 color)
     {
         int corner = 0;
@@ -41,13 +41,13 @@ internal sealed class VertexArrays(int corners, int indices)
 
         UnitsPerPixel = units / pixels;
 
-        // The rest of the arrays must draw nothing and stretch no bounds.
+        // The unused part of the arrays must be invisible and must not extend the bounds.
         places.AsSpan(corner).Fill(places[0]);
         triangles.AsSpan(index).Clear();
         return colored;
     }
 
-    /// <summary>For a page that is held with fewer pixels than it has.</summary>
+    /// <summary>For pages that are in memory with fewer pixels than their full size.</summary>
     public void ScaleTexture(float detail)
     {
         if (detail == 1)

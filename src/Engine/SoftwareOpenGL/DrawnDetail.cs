@@ -1,28 +1,28 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// Gives a texture the detail with which it is drawn. Software OpenGL holds it in the game's own memory, where most portraits would take
-/// twice what their size on the stage needs; and it is so slow that mipmaps have to be made on a background thread. Until either is
-/// ready the texture is drawn as it is.
+/// Adapts the detail of a texture to the size at which it is drawn. Software OpenGL stores textures in main memory, where most portraits
+/// would need twice the memory that their size on the stage requires. It is also so slow that mipmaps must be created on a background
+/// thread. Until they are ready, the texture is drawn unchanged.
 /// </summary>
 sealed class DrawnDetail(Texture texture, TextureMemory memory)
 {
-    /// <summary>The shares of its width and height that a figure's page may be held with.</summary>
+    /// <summary>The levels of detail for a figure's page, as fractions of its width and height.</summary>
     static readonly float[] details = [0.25f, 0.5f, 0.75f, 1];
 
-    /// <summary>Seconds for which a texture must have been drawn smaller than it is before it is made ready for that.</summary>
+    /// <summary>For how many seconds a texture must have been drawn at a smaller size before it is adapted.</summary>
     const double Settled = 0.3;
 
-    /// <summary>A longer pause between two reduced drawings makes the second a new beginning.</summary>
+    /// <summary>After a longer pause, the time starts again.</summary>
     const double Moment = 0.1;
 
-    /// <summary>When all its detail, or all its pixels, were last needed.</summary>
+    /// <summary>When the full detail, or all pixels, were last needed.</summary>
     double needed;
 
-    /// <summary>When it was last to be drawn reduced.</summary>
+    /// <summary>When it was last drawn with mipmaps.</summary>
     double lastReduced;
 
-    /// <summary>The least detail that shows no loss when so many pixels of the screen fall on one of the picture.</summary>
+    /// <summary>The lowest level of detail without visible loss, for a number of screen pixels per pixel of the picture.</summary>
     public static float For(float pixels) => Array.Find(details, detail => detail * 1.07f >= pixels) is > 0 and var detail ? detail : 1;
 
     /// <summary>See <see cref="Texture.Fit"/>.</summary>

@@ -3,23 +3,23 @@ using System.Runtime.InteropServices;
 namespace VEM.Engine;
 
 /// <summary>
-/// Lets the memory of a new shader come fresh from the system, so that its unused pages take none: half a megabyte less for each of
-/// more than a hundred. Every frame takes such blocks too, and would take twice as long if it always got fresh ones, so this lasts only
-/// until <see cref="AfterFrame"/>.
+/// Lets a new shader get its memory directly from the system, so that its unused pages don't take any. That saves half a megabyte for each
+/// of more than a hundred shaders. Frames also need blocks of this size and would take twice as long, so this only lasts until <see
+/// cref="AfterFrame"/>.
 /// </summary>
 static unsafe class ShaderMemory
 {
-    /// <summary>The driver keeps about thirty blocks of a little more than this for every shader, and leaves them nearly empty.</summary>
+    /// <summary>The driver allocates about thirty blocks of slightly more than this size for every shader, and hardly uses them.</summary>
     const int Block = 30_000;
 
     static bool isLinking;
     static delegate* unmanaged<uint, void> link;
 
-    /// <summary>How many shaders have been made so far, where their making is followed.</summary>
+    /// <summary>How many shaders have been created so far, if that can be measured.</summary>
     public static int Shaders { get; private set; }
 
-    /// <param name="glLinkProgram">The function that is to be called in the end.</param>
-    /// <returns>The function to be called in its place.</returns>
+    /// <param name="glLinkProgram">The original function.</param>
+    /// <returns>The function to call instead. It calls the original one.</returns>
     public static nint SparingLink(nint glLinkProgram)
     {
         if (!NativeHeap.IsTuned || glLinkProgram == 0)
@@ -28,7 +28,7 @@ static unsafe class ShaderMemory
         return (nint)(delegate* unmanaged<uint, void>)&Link;
     }
 
-    /// <summary>To be called when a frame has been handed over.</summary>
+    /// <summary>Must be called when a frame has been submitted.</summary>
     public static void AfterFrame()
     {
         if (isLinking)

@@ -5,25 +5,27 @@ using static SDL.SDL3;
 namespace VEM.Engine;
 
 /// <summary>
-/// What the window does only where there is no graphics card and the processors draw. With one there is none of this: the driver
-/// uploads textures by itself, has memory of its own, and the display sets the pace.
+/// Everything that the window does only without a graphics card, when the processors draw. A graphics card doesn't need any of this: the
+/// driver uploads textures by itself, has its own memory, and the display determines the frame rate.
 /// </summary>
 sealed unsafe class SoftwareOpenGL : IDisposable
 {
-    /// <summary>Set to "software" or "hardware" it stands for the driver's answer, so that one machine can play both ways.</summary>
+    /// <summary>
+    /// Can be set to "software" or "hardware" to replace the driver's answer, so that both can be tested on the same machine.
+    /// </summary>
     const string Variable = "PELLORAN_OPENGL";
 
     readonly DriverSweep sweep;
 
     public SoftwareOpenGL(GRContext graphics) => (Uploader, sweep) = (SoftwareUploader.Open(graphics), new DriverSweep(graphics));
 
-    /// <summary>Null if the display gives no second context.</summary>
+    /// <summary>Null if a second context can't be created.</summary>
     public SoftwareUploader? Uploader { get; }
 
-    /// <summary>To be called before the driver is loaded, which starts threads of its own.</summary>
+    /// <summary>Must be called before the driver is loaded, because that starts its threads.</summary>
     public static void Prepare() => SpareProcessor.Leave();
 
-    /// <summary>Asks the driver of the current context once. With a graphics card it takes back what was prepared.</summary>
+    /// <summary>Asks the driver of the current context once. With a graphics card, it undoes the preparation.</summary>
     public static bool IsInUse()
     {
         const uint renderer = 0x1F01;
@@ -39,14 +41,14 @@ sealed unsafe class SoftwareOpenGL : IDisposable
         return isInUse;
     }
 
-    /// <summary>To be called when a frame has been handed over, and before it is waited for.</summary>
-    /// <param name="freed">The bytes of all pictures that were freed so far.</param>
+    /// <summary>Must be called when a frame has been submitted, before waiting for it.</summary>
+    /// <param name="freed">The total size of all pictures that have been freed so far.</param>
     public void AfterFrame(long freed)
     {
         ShaderMemory.AfterFrame();
         sweep.AfterFrame(freed);
     }
 
-    /// <summary>After the pictures: the uploader goes with their memory.</summary>
+    /// <summary>Must be called after the pictures have been disposed of. The uploader is disposed of with their memory.</summary>
     public void Dispose() => sweep.Dispose();
 }

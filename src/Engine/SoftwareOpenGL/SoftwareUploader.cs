@@ -6,9 +6,9 @@ using static SDL.SDL3;
 namespace VEM.Engine;
 
 /// <summary>
-/// Uploads textures to software OpenGL. There a portrait would hold up its first frame for 40 ms, nearly all of it spent on getting
-/// fresh memory; so a background thread with a context of its own reserves the room, and the game's thread only copies the pixels.
-/// The second context must do no more than that: the driver crashes now and then when it copies or draws during a frame.
+/// Uploads textures to software OpenGL. A portrait would delay its first frame by 40 ms, nearly all of it for allocating memory. So a
+/// background thread with its own context allocates the memory, and the game's thread only copies the pixels. The second context must not
+/// do more than that, because the driver sometimes crashes if it copies or draws during a frame.
 /// </summary>
 sealed unsafe class SoftwareUploader : TextureUploader
 {
@@ -17,7 +17,7 @@ sealed unsafe class SoftwareUploader : TextureUploader
     const uint Bgra = 0x80E1;
     const uint UnsignedByte = 0x1401;
 
-    /// <summary>A prepared picture lies in memory twice until its upload has ended; beyond so many bytes the next one waits.</summary>
+    /// <summary>A prepared picture is in memory twice until its upload has ended. Above this size, the next one must wait.</summary>
     const long MostPrepared = 8 << 20;
 
     readonly delegate* unmanaged<int, uint*, void> glGenTextures = (delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress(
@@ -64,8 +64,8 @@ sealed unsafe class SoftwareUploader : TextureUploader
         worker.Start();
     }
 
-    /// <summary>On the thread that draws into the window.</summary>
-    /// <returns>Null if the display gives no second context.</returns>
+    /// <summary>Must be called on the thread that draws in the window.</summary>
+    /// <returns>Null if a second context can't be created.</returns>
     public static SoftwareUploader? Open(GRContext graphics)
     {
         SDL_Window* window = SDL_GL_GetCurrentWindow();
@@ -85,8 +85,8 @@ sealed unsafe class SoftwareUploader : TextureUploader
     public override void Begin(TextureUpload upload) => uploads.Add(upload);
 
     /// <summary>
-    /// Skia would lay the picture out in another order of colours, for which the driver translates every shader again, and would have
-    /// the driver draw its mipmaps.
+    /// Skia would use a different order of colour channels, for which the driver would have to compile all shaders again. It would also let
+    /// the driver draw the mipmaps.
     /// </summary>
     public override SKImage? Upload(SKImage pixels, bool withMipmaps, Func<SKImage> read)
     {
@@ -125,7 +125,7 @@ sealed unsafe class SoftwareUploader : TextureUploader
     void Work()
     {
         SpareProcessor.Take();
-        // What is not prepared here is uploaded by the frame that needs it.
+        // Pictures that are not prepared here are uploaded by the frame that needs them.
         if (!SDL_GL_MakeCurrent(hidden, context))
             return;
         foreach (TextureUpload upload in uploads.GetConsumingEnumerable())
@@ -144,7 +144,7 @@ sealed unsafe class SoftwareUploader : TextureUploader
         uint name;
         glGenTextures(1, &name);
         glBindTexture(Texture2D, name);
-        // Unlike glTexImage2D this doesn't keep the game's thread from drawing until the driver has its memory.
+        // Unlike glTexImage2D, this doesn't block the game's thread while the driver allocates memory.
         glTexStorage2D(Texture2D, levels.Count, Rgba8, levels[0].Width, levels[0].Height);
         glBindTexture(Texture2D, 0);
         if (glGetError() != 0)

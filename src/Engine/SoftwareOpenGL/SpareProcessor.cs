@@ -3,38 +3,38 @@ using System.Runtime.InteropServices;
 namespace VEM.Engine;
 
 /// <summary>
-/// One processor for the background threads. Software graphics draw on all of them at once, and a frame is as late as the last:
-/// a thread that reads a picture held one of them up for the 4 ms of its turn, many times in a frame.
+/// Reserves one processor for background threads. Software graphics draw on all processors at once, and a frame has to wait for the
+/// slowest. A thread that reads a picture would delay one of them by 4 ms, several times in a frame.
 /// </summary>
 static unsafe class SpareProcessor
 {
     const int ThisThread = 0;
     const int Most = 1024;
 
-    /// <summary>With fewer processors the graphics need them all.</summary>
+    /// <summary>With fewer processors, the graphics need all of them.</summary>
     const int EnoughToSpareOne = 6;
 
-    /// <summary>By number, whether this program may use it; none where all do everything.</summary>
+    /// <summary>Which processors this program may use, by number; null if none is reserved.</summary>
     static readonly bool[]? usable = Find();
     static readonly int spare = Array.LastIndexOf(usable ?? [], true);
 
     static volatile bool isSpared;
 
-    /// <summary>Keeps this thread off it, and those that it starts.</summary>
+    /// <summary>Excludes the reserved processor for this thread, and for those that it starts.</summary>
     public static void Leave()
     {
         isSpared = true;
         Use(number => usable![number] && number != spare);
     }
 
-    /// <summary>Lets this thread use all of them again, as other threads then always do.</summary>
+    /// <summary>Allows all processors again for this thread. Other threads always use all of them then.</summary>
     public static void Return()
     {
         isSpared = false;
         Use(number => usable![number]);
     }
 
-    /// <summary>Moves this thread there for good, if it is spared.</summary>
+    /// <summary>Moves this thread permanently to the reserved processor, if there is one.</summary>
     public static void Take()
     {
         if (isSpared)
@@ -43,7 +43,7 @@ static unsafe class SpareProcessor
 
     static bool[]? Find()
     {
-        // Elsewhere the graphics have a processor of their own.
+        // On other systems the graphics don't use the processors.
         if (!OperatingSystem.IsLinux())
             return null;
         byte* set = stackalloc byte[Most / 8];

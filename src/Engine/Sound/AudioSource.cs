@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>Plays one clip at a time for its object, on the game's sound device; it falls silent with the object.</summary>
+/// <summary>Plays one clip at a time on the game's sound device. It stops when its object is hidden.</summary>
 public class AudioSource : Component
 {
     SoundMixer mixer = GameLoop.Current.Sound.Mixer;
@@ -8,10 +8,10 @@ public class AudioSource : Component
 
     public AudioSource() => source = new SoundSource(mixer);
 
-    /// <summary>Makes it play on <see cref="SoundDevice.Music"/>. To be called before anything else.</summary>
+    /// <summary>Uses <see cref="SoundDevice.Music"/>. Must be called before anything else.</summary>
     public void UseForMusic() => source = new SoundSource(mixer = GameLoop.Current.Sound.Music);
 
-    /// <summary>Another clip ends the one that plays; it does not start by itself.</summary>
+    /// <summary>Changing the clip stops the current one. The new one isn't started.</summary>
     public SoundClip? Clip
     {
         get => source.Clip;
@@ -25,35 +25,35 @@ public class AudioSource : Component
         set => source.Volume = value;
     }
 
-    /// <summary>Whether the clip begins anew at its end.</summary>
+    /// <summary>Whether the clip restarts at its end.</summary>
     public bool Loop
     {
         get => source.Loop;
         set => source.Loop = value;
     }
 
-    /// <summary>Seconds that the sound takes to fade when it is stopped.</summary>
+    /// <summary>How many seconds the sound takes to fade out when it is stopped.</summary>
     public double FadeOut
     {
         get => source.FadeOut;
         set => source.FadeOut = value;
     }
 
-    /// <summary>True from the start, also of a scheduled one, to the end; not while paused.</summary>
+    /// <summary>True from the start to the end, also for a scheduled sound, but not while it is paused.</summary>
     public bool IsPlaying => source.IsPlaying;
 
-    /// <summary>Seconds into the clip.</summary>
+    /// <summary>The position in the clip in seconds.</summary>
     public double Position => source.Position;
 
-    /// <summary>Plays the clip from its beginning. What starts in the same frame starts at the same sample.</summary>
+    /// <summary>Plays the clip from its beginning. Sounds that are started in the same frame are exactly synchronous.</summary>
     public void Play() => source.Play();
 
-    /// <summary>Plays the clip from its beginning after some seconds of sound, exact to the sample.</summary>
+    /// <summary>Plays the clip from its beginning after some seconds, with the precision of a sample.</summary>
     public void PlayAfter(double seconds) => source.PlayAt(mixer.Time + seconds);
 
     public virtual void Stop() => source.Stop();
 
-    /// <summary>Holds the clip where it is; one that is scheduled begins as much later.</summary>
+    /// <summary>Pauses the clip. A scheduled one starts later by the length of the pause.</summary>
     public void Pause() => source.Pause();
 
     public void Resume() => source.Resume();

@@ -2,7 +2,9 @@ using System.Diagnostics;
 
 namespace VEM.Engine;
 
-/// <summary>One pass through a clip at the mixer's rate. It gives exactly the clip's length, whatever the file holds.</summary>
+/// <summary>
+/// Reads a clip once at the mixer's sample rate. It always returns exactly the clip's length, whatever the file contains.
+/// </summary>
 sealed class ClipReader(SoundClip clip, Func<SampleReader> open) : IDisposable
 {
     SampleReader? source;
@@ -12,7 +14,7 @@ sealed class ClipReader(SoundClip clip, Func<SampleReader> open) : IDisposable
 
     public bool IsAtEnd => left == 0;
 
-    /// <returns>How many samples were read, always whole frames; 0 at the end.</returns>
+    /// <returns>How many samples were read, always complete frames; 0 at the end.</returns>
     public int Read(Span<float> samples)
     {
         samples = samples[..(int)Math.Min(samples.Length / clip.Channels * clip.Channels, left * clip.Channels)];
@@ -23,11 +25,11 @@ sealed class ClipReader(SoundClip clip, Func<SampleReader> open) : IDisposable
         }
         catch (Exception damage)
         {
-            // The decoder fails in many ways on a damaged file. The sound falls silent, the game goes on.
+            // The decoder can throw various exceptions for damaged files. The sound stops, but the game continues.
             isDamaged = true;
             Trace.TraceWarning("A sound could not be decoded: " + damage.Message);
         }
-        // A file that ends too early goes on in silence, so that what follows it keeps its moment.
+        // If a file is too short, the rest is silent, so that the next sound still starts at the right time.
         samples[count..].Clear();
         left -= samples.Length / clip.Channels;
         return samples.Length;

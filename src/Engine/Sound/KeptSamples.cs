@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>A short clip, decoded once for all who play it. It is kept as on a disc, in half the room of what the mixer works with.</summary>
+/// <summary>A short clip that is decoded only once. It is stored with 16 bits per sample, half the size of the mixer's format.</summary>
 sealed class KeptSamples(SoundClip clip) : SampleFeed
 {
     readonly short[] samples = new short[clip.Frames * clip.Channels];
@@ -33,7 +33,7 @@ sealed class KeptSamples(SoundClip clip) : SampleFeed
 
     public override void Read(long frame, Span<float> stereo)
     {
-        // The mixer never reads over the clip's end in one go.
+        // The mixer never reads past the end of the clip in one call.
         ReadOnlySpan<short> from = samples.AsSpan((int)(frame % frames) * channels, stereo.Length / 2 * channels);
         for (int i = 0; i < stereo.Length; i++)
             stereo[i] = from[channels == 2 ? i : i / 2] / (float)short.MaxValue;

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>What a source asks of the mixer.</summary>
+/// <summary>The commands from a source to the mixer.</summary>
 enum SoundOrder
 {
     Start,
@@ -9,10 +9,10 @@ enum SoundOrder
     Resume,
 }
 
-/// <summary>One run of a clip. The mixing thread alone moves it; the game sees where it is.</summary>
+/// <summary>One playback of a clip. Only the mixing thread changes it. The game reads its position.</summary>
 sealed class Playback(SoundSource source, SoundClip clip, long wait)
 {
-    /// <summary>Frames that a start, a stop or a full change of volume takes (5 ms), so that none clicks.</summary>
+    /// <summary>The length of a fade when a sound starts, stops or changes its volume (5 ms), which prevents clicks.</summary>
     const int Ramp = 240;
 
     readonly SampleFeed feed = clip.Open();
@@ -20,10 +20,10 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
     long wait = wait;
     long played;
 
-    // The frames in which the level goes from silence to full: only a stop can take longer than the others.
+    // The length of the fade from silence to full volume. Only a stop can take longer than usual.
     int ramp = Ramp;
 
-    // What is scheduled follows something else without a seam, so it begins in full.
+    // A scheduled sound continues another one without a gap, so it starts at full volume.
     int level = wait > 0 ? Ramp : 0;
     int target = Ramp;
     float volume;
@@ -33,14 +33,14 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
     public SampleFeed Feed => feed;
     public bool HasEnded => hasEnded;
 
-    /// <summary>Whether enough is decoded to begin.</summary>
+    /// <summary>Whether enough has been decoded to start.</summary>
     public bool IsReady => wait > 0 || feed.Has(Ramp * 4);
 
     public bool HasDecoded(int frames) => wait >= frames || feed.Has(played + frames - wait);
 
     public double Position => Volatile.Read(ref played) % length / (double)SoundMixer.SampleRate;
 
-    /// <summary>Decodes what the next frames need, where no thread does it.</summary>
+    /// <summary>Decodes what the next frames need, if there is no decoding thread.</summary>
     public void Prepare(int frames)
     {
         if (wait < frames)
@@ -60,12 +60,12 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
         ramp = fade;
     }
 
-    /// <summary>Moves on by some frames.</summary>
-    /// <param name="stereo">Where the sound is added; empty when nobody listens.</param>
-    /// <param name="scratch">Room for as many samples.</param>
+    /// <summary>Advances by some frames.</summary>
+    /// <param name="stereo">The buffer to which the sound is added; empty for silence.</param>
+    /// <param name="scratch">A buffer of the same length.</param>
     public void Run(int frames, Span<float> stereo, Span<float> scratch)
     {
-        // A paused sound that still has to begin waits on through the ramp like one that is heard: so both stay in step.
+        // A paused sound that has not started yet also waits during the fade, like one that is playing, so that both stay in step.
         while (frames > 0 && !hasEnded && (level > 0 || target > 0))
         {
             long count = Math.Min(frames, wait > 0 ? wait : length - played % length);
@@ -102,7 +102,7 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
 
     void Add(Span<float> stereo, ReadOnlySpan<float> sound)
     {
-        // The source may have another clip by now, with a volume of its own.
+        // The source may already have another clip with a different volume.
         float goal = isStopping ? volume : source.Volume;
         int now = level;
         int rise = Math.Sign(target - level);

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace VEM.Engine;
 
-/// <summary>Turns samples of any rate into the mixer's, with a windowed sinc for each place between two samples.</summary>
+/// <summary>Converts samples to the mixer's rate, with a windowed sinc filter for each position between two samples.</summary>
 sealed class RateConverter
 {
     const int Reach = 16;
@@ -30,11 +30,11 @@ sealed class RateConverter
         step = rate / divisor;
         filter = filters.GetOrAdd(rate, _ => MakeFilter());
         window = new float[4096 * channels];
-        // The first sample stands in the middle of the filter, with silence before it.
+        // The first sample is in the middle of the filter, after silence.
         end = (Reach - 1) * channels;
     }
 
-    /// <returns>How many samples were made: always as many as asked for, silence after the end.</returns>
+    /// <returns>How many samples were created: always as many as requested. After the end they are silent.</returns>
     public int Read(Span<float> samples)
     {
         for (int i = 0; i + channels <= samples.Length; i += channels)
@@ -77,7 +77,7 @@ sealed class RateConverter
 
     float[] MakeFilter()
     {
-        // A higher rate than the mixer's is cut where the mixer's ends, a little early for the filter's slope.
+        // Frequencies that are too high for the mixer's rate are removed, slightly early because of the filter's slope.
         double cut = Math.Min(1, places / (double)step) * 0.96;
         var made = new float[places * Taps];
         for (int at = 0; at < places; at++)

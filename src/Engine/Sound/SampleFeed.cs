@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>A buffer of samples between two threads that never wait for each other: one decodes, the other mixes.</summary>
+/// <summary>A buffer between the thread that decodes and the one that mixes. Neither waits for the other.</summary>
 abstract class SampleFeed
 {
     protected const int Chunk = 2048;
@@ -8,20 +8,20 @@ abstract class SampleFeed
     /// <summary>Whether everything has been decoded.</summary>
     public abstract bool IsDone { get; }
 
-    /// <summary>Whether the samples up to a frame are there. Frames count on where the clip repeats.</summary>
+    /// <summary>Whether the samples up to a frame are available. For a repeated clip, the numbers of the frames continue.</summary>
     public abstract bool Has(long frame);
 
-    /// <summary>Decodes a little more.</summary>
-    /// <returns>False when there is nothing to do now.</returns>
+    /// <summary>Decodes a small part.</summary>
+    /// <returns>False if there is nothing to do at the moment.</returns>
     public abstract bool Fill();
 
     /// <summary>Sets the frame from which samples are needed.</summary>
     public virtual void Want(long frame) { }
 
-    /// <summary>Reads stereo samples from a frame on. Those that are not decoded yet are silent.</summary>
+    /// <summary>Reads stereo samples, starting at a frame. Samples that have not been decoded yet are silent.</summary>
     public abstract void Read(long frame, Span<float> stereo);
 
-    /// <summary>Decodes what a moment needs on the caller's own thread.</summary>
+    /// <summary>Decodes what is needed for a position on the caller's own thread.</summary>
     public void Prepare(long frame, int count)
     {
         Want(frame);

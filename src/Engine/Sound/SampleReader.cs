@@ -2,7 +2,7 @@ using NVorbis;
 
 namespace VEM.Engine;
 
-/// <summary>Gives a clip's samples from first to last, as they were recorded.</summary>
+/// <summary>Reads the samples of a clip from the first to the last, at the original rate.</summary>
 abstract class SampleReader : IDisposable
 {
     /// <returns>How many samples were read; 0 at the end.</returns>

@@ -1,16 +1,16 @@
 namespace VEM.Engine;
 
-/// <summary>Keeps loud moments below a limit without clipping. What stays under the knee passes untouched.</summary>
+/// <summary>Keeps loud passages below a limit without clipping. Sound below the knee isn't changed.</summary>
 struct SoftLimiter
 {
-    /// <summary>The part of the limit from which on it acts.</summary>
+    /// <summary>The fraction of the limit at which the limiter starts.</summary>
     const float Knee = 0.8f;
     const float Attack = 0.02f;
     const float Release = 0.0001f;
 
     float peak;
 
-    /// <summary>How far the sound has reached of late.</summary>
+    /// <summary>The recent peak level.</summary>
     public readonly float Peak => Math.Min(peak, 1);
 
     /// <param name="limit">Up to 1, which is full scale.</param>
@@ -29,7 +29,7 @@ struct SoftLimiter
         }
     }
 
-    // What the gain did not catch in time bends towards the limit instead of breaking there.
+    // Peaks that the gain didn't reduce in time are rounded off below the limit.
     static float Bend(float sample, float limit)
     {
         float knee = Knee * limit;

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>A sound that sources can play. A short one is decoded once and kept; a long one is decoded anew as it plays.</summary>
+/// <summary>A sound that sources can play. Short clips are decoded only once, long ones each time they are played.</summary>
 public sealed class SoundClip
 {
     const double KeptSeconds = 6;
@@ -14,7 +14,7 @@ public sealed class SoundClip
 
     internal int Channels { get; }
 
-    /// <summary>The length in frames of the mixer.</summary>
+    /// <summary>The length in frames at the mixer's rate.</summary>
     internal long Frames { get; }
 
     SoundClip(int samples, int rate, int channels, Func<SampleReader> open)
@@ -26,7 +26,7 @@ public sealed class SoundClip
         this.open = open;
     }
 
-    /// <summary>Looks only at the file's head and end, so it is cheap; decoding begins with the first play.</summary>
+    /// <summary>Only reads the header and the end of the file, so it is fast. Decoding starts when the clip is first played.</summary>
     /// <exception cref="InvalidDataException">The file is no Ogg Vorbis sound of one or two channels.</exception>
     public static SoundClip FromOgg(byte[] file)
     {
@@ -34,7 +34,7 @@ public sealed class SoundClip
         return new SoundClip(head.Samples, head.Rate, head.Channels, () => new VorbisSamples(file));
     }
 
-    /// <param name="samples">The channels' samples in turn, from -1 to 1.</param>
+    /// <param name="samples">The interleaved samples of all channels, from -1 to 1.</param>
     public static SoundClip FromSamples(float[] samples, int channels, int rate)
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(channels is 1 or 2, true, nameof(channels));
@@ -44,6 +44,6 @@ public sealed class SoundClip
     /// <summary>The samples for one playback.</summary>
     internal SampleFeed Open() => Length <= KeptSeconds ? kept ??= new KeptSamples(this) : new StreamedSamples(this);
 
-    /// <summary>Begins a pass through the clip, at the mixer's rate.</summary>
+    /// <summary>Reads the clip from the beginning, at the mixer's rate.</summary>
     internal ClipReader Read() => new(this, open);
 }

@@ -3,10 +3,10 @@ using static SDL.SDL3;
 
 namespace VEM.Engine;
 
-/// <summary>The thread that keeps the playing sounds' samples ready.</summary>
+/// <summary>The thread that decodes the sounds that are being played.</summary>
 sealed class SoundDecoder : IDisposable
 {
-    // A ring lasts ten times as long.
+    // The buffers last ten times as long.
     static readonly TimeSpan pause = TimeSpan.FromMilliseconds(60);
 
     readonly List<SampleFeed> feeds = [];
@@ -34,7 +34,7 @@ sealed class SoundDecoder : IDisposable
 
     void Run()
     {
-        // .NET's own priorities do nothing on Linux.
+        // The thread priorities of .NET have no effect on Linux.
         SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_HIGH);
         var round = new List<SampleFeed>();
         while (!stopped)
@@ -45,7 +45,7 @@ sealed class SoundDecoder : IDisposable
             bool busy = false;
             foreach (SampleFeed feed in round)
             {
-                // A closed feed is filled once more, to let go of its file.
+                // A closed feed is filled one last time, which closes its file.
                 bool done = feed.IsDone;
                 busy |= feed.Fill();
                 if (done)

@@ -6,16 +6,16 @@ using static SDL.SDL3;
 namespace VEM.Engine;
 
 /// <summary>
-/// Brings sound to the loudspeakers. While the runtime collects, no code of the game runs; the system then plays what is queued, so
-/// music is queued far ahead. Everything else is queued only as far as a usual machine needs, and heard at once. Without loudspeakers
-/// time passes for the mixers all the same, so that the game behaves alike on a machine that makes no sound.
+/// Plays sound through the loudspeakers. During a garbage collection no code of the game runs, and the system plays what is in the queue.
+/// So music is queued far in advance. Everything else is queued only as far as an average machine needs, so that it is heard immediately.
+/// Without loudspeakers the mixers still advance, so that the game behaves the same.
 /// </summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
-    /// <summary>Seconds. A collection takes 20 to 60 ms, and several times that when other programs keep the machine busy.</summary>
+    /// <summary>In seconds. A garbage collection takes 20 to 60 ms, and several times as long if other programs are busy.</summary>
     const double Ahead = 0.25;
 
-    /// <summary>Seconds that may pass between two looks at the queues.</summary>
+    /// <summary>The maximum number of seconds between two checks of the queues.</summary>
     const double Slack = 0.012;
 
     const uint PauseMilliseconds = 4;
@@ -29,7 +29,7 @@ public sealed unsafe class SoundDevice : IDisposable
 
     public SoundMixer Mixer { get; }
 
-    /// <summary>What plays here is never interrupted, but begins, changes and ends up to a quarter of a second later.</summary>
+    /// <summary>Sounds on this mixer are never interrupted, but they start, change and stop up to a quarter of a second later.</summary>
     public SoundMixer Music { get; }
 
     public bool IsSilent => thread is null;
@@ -38,7 +38,7 @@ public sealed unsafe class SoundDevice : IDisposable
     {
         device = silent ? 0 : OpenDevice();
         decoder = device == 0 ? null : new SoundDecoder();
-        // It is mixed before anybody knows what else will be heard with it.
+        // It is mixed before the other sounds at that time are known.
         Music = new SoundMixer(decoder) { Limit = 1 - SoundMixer.LeastRoom };
         Mixer = new SoundMixer(decoder) { Beside = Music };
         if (device == 0)
@@ -64,13 +64,13 @@ public sealed unsafe class SoundDevice : IDisposable
         return device;
     }
 
-    /// <summary>Opens the system's own choice of loudspeakers, or none if it has none.</summary>
+    /// <summary>Opens the system's default loudspeakers. Without any, the device is silent.</summary>
     public static SoundDevice Open() => new(silent: false);
 
-    /// <summary>Makes no sound; its time is the one that <see cref="EndFrame"/> is told.</summary>
+    /// <summary>A device without sound. Its time advances only with <see cref="EndFrame"/>.</summary>
     public static SoundDevice Silent() => new(silent: true);
 
-    // Where there is no sound card, Linux's sound library fills the terminal with complaints. Being silent says enough.
+    // Without a sound card, Linux's sound library prints many errors to the terminal, which are not helpful.
     static void Hush()
     {
         if (
@@ -87,8 +87,8 @@ public sealed unsafe class SoundDevice : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Ignore(byte* file, int line, byte* function, int error, byte* format) { }
 
-    /// <summary>Once a frame, when the game has done its part: what it started is heard from now on.</summary>
-    /// <param name="elapsed">Real time since the last frame, whatever speed the game runs at.</param>
+    /// <summary>Must be called at the end of each frame. Sounds that were started in it are played from now on.</summary>
+    /// <param name="elapsed">The real time since the previous frame, whatever the speed of the game.</param>
     public void EndFrame(TimeSpan elapsed)
     {
         foreach (SoundMixer mixer in (ReadOnlySpan<SoundMixer>)[Mixer, Music])
@@ -101,8 +101,8 @@ public sealed unsafe class SoundDevice : IDisposable
     }
 
     /// <summary>
-    /// Packs the heap of the runtime, so that the system gets its unused memory back. The game stands still for it, but not its
-    /// sounds; those that start right after it are heard a little later.
+    /// Compacts the heap, so that unused memory is returned to the system. The game stops meanwhile, but its sounds continue. Sounds that
+    /// start directly afterwards are slightly delayed.
     /// </summary>
     public void PackHeap()
     {

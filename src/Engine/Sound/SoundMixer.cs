@@ -3,15 +3,15 @@ using System.Collections.Concurrent;
 namespace VEM.Engine;
 
 /// <summary>
-/// Adds up all that plays, and keeps the clock that sounds are scheduled on. The game's thread gives orders, which the mixing
-/// thread takes a frame at a time: what was started together stays together, and neither waits for the other.
+/// Mixes all sounds, and provides the clock for scheduled ones. The game's thread sends commands, which the mixing thread receives once per
+/// frame. So sounds that were started together stay synchronous, and neither thread waits for the other.
 /// </summary>
 public sealed class SoundMixer
 {
     public const int SampleRate = 48000;
     const int Block = 512;
 
-    /// <summary>The part of full scale that this one keeps, however loud the other one is.</summary>
+    /// <summary>The fraction of full scale that is reserved for this mixer, however loud the other one is.</summary>
     internal const float LeastRoom = 0.3f;
 
     readonly SoundDecoder? decoder;
@@ -24,25 +24,27 @@ public sealed class SoundMixer
     long mixed;
     double owed;
 
-    /// <summary>The caller's own thread does everything.</summary>
+    /// <summary>For use on only one thread.</summary>
     public SoundMixer() { }
 
-    /// <summary>With a decoder another thread than the game's mixes, in real time.</summary>
+    /// <summary>With a decoder, the sounds are mixed on another thread than the game's, in real time.</summary>
     internal SoundMixer(SoundDecoder? decoder) => this.decoder = decoder;
 
-    /// <summary>The part of full scale up to which it may be heard.</summary>
+    /// <summary>The maximum level as a fraction of full scale.</summary>
     internal float Limit { get; init; } = 1;
 
-    /// <summary>A mixer that is heard at the same time: this one leaves it its room, or both together would clip.</summary>
+    /// <summary>Another mixer that is played at the same time. This one leaves it enough room, so that both together don't clip.</summary>
     internal SoundMixer? Beside { get; init; }
 
-    /// <summary>Whether anything plays, if only in silence. For the thread that mixes.</summary>
+    /// <summary>Whether any sound is playing, even a silent one. For the mixing thread.</summary>
     internal bool IsPlaying => playing.Count > 0;
 
-    /// <summary>Whether all that plays is decoded for so many more frames. What is not would be silent.</summary>
+    /// <summary>Whether everything that is playing has been decoded for this many frames. Missing samples would be silent.</summary>
     internal bool HasDecoded(int frames) => playing.TrueForAll(playback => playback.HasDecoded(frames));
 
-    /// <summary>Seconds of sound mixed so far. It stands still within a frame, so that a moment counted from it stays exact.</summary>
+    /// <summary>
+    /// The seconds that have been mixed so far. It doesn't change within a frame, so times that are calculated from it are exact.
+    /// </summary>
     public double Time { get; private set; }
 
     internal void Give(Playback playback, SoundOrder order)
@@ -52,7 +54,7 @@ public sealed class SoundMixer
         orders.Add((playback, order));
     }
 
-    /// <summary>Hands over what the game did in this frame and reads the clock for the next one.</summary>
+    /// <summary>Sends the commands of this frame to the mixer, and updates the clock for the next one.</summary>
     public void EndFrame()
     {
         if (orders.Count > 0)
@@ -61,7 +63,7 @@ public sealed class SoundMixer
         Time = Volatile.Read(ref mixed) / (double)SampleRate;
     }
 
-    /// <summary>Fills a buffer with the next samples, left and right in turn.</summary>
+    /// <summary>Fills a buffer with the next samples, alternating between left and right.</summary>
     public void Mix(Span<float> stereo)
     {
         if (decoder == null)
@@ -76,7 +78,7 @@ public sealed class SoundMixer
             EndFrame();
     }
 
-    /// <summary>Lets time pass without making a sound: for machines without a device, and for tests.</summary>
+    /// <summary>Advances without producing sound, for machines without a device and for tests.</summary>
     public void Advance(double seconds)
     {
         EndFrame();
@@ -92,7 +94,7 @@ public sealed class SoundMixer
     {
         while (frames.TryPeek(out (Playback Playback, SoundOrder Order)[]? frame))
         {
-            // Later frames wait too: a sound must not be stopped before it starts.
+            // Later frames must also wait: a sound must not be stopped before it has started.
             if (heard && !AreReady(frame))
                 return;
             frames.TryDequeue(out _);

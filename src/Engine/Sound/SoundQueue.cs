@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace VEM.Engine;
 
-/// <summary>What a mixer has made and the loudspeakers have yet to play. The system takes from it without any code of the game.</summary>
+/// <summary>The mixed sound that has not been played yet. The system reads from it without running any code of the game.</summary>
 sealed unsafe class SoundQueue : IDisposable
 {
     const int FrameSize = 2 * sizeof(float);
@@ -31,9 +31,9 @@ sealed unsafe class SoundQueue : IDisposable
 
     public SoundMixer Mixer { get; }
 
-    /// <summary>Mixes what the queue lacks.</summary>
-    /// <param name="seconds">How long it must last. Without the decoder's work for it that is silence.</param>
-    /// <param name="ahead">How long it should last, as far as the decoder has come.</param>
+    /// <summary>Mixes what is missing in the queue.</summary>
+    /// <param name="seconds">The minimum length. Samples that have not been decoded by then are silent.</param>
+    /// <param name="ahead">The preferred length, as far as samples have been decoded.</param>
     public void Fill(double seconds, double ahead)
     {
         lock (mixing)

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>Plays one clip at a time. All that the game does in one frame takes effect at the same sample.</summary>
+/// <summary>Plays one clip at a time. All changes within the same frame take effect at the same sample.</summary>
 public sealed class SoundSource(SoundMixer mixer)
 {
     SoundClip? clip;
@@ -9,7 +9,7 @@ public sealed class SoundSource(SoundMixer mixer)
     volatile float volume = 1;
     volatile bool loop;
 
-    /// <summary>Another clip ends the one that plays; it does not start by itself.</summary>
+    /// <summary>Changing the clip stops the current one. The new one isn't started.</summary>
     public SoundClip? Clip
     {
         get => clip;
@@ -29,26 +29,26 @@ public sealed class SoundSource(SoundMixer mixer)
         set => volume = value > 0 ? Math.Min(value, 1) : 0;
     }
 
-    /// <summary>Whether the clip begins anew at its end; looked at when the end is reached.</summary>
+    /// <summary>Whether the clip restarts at its end. It can be changed until the end is reached.</summary>
     public bool Loop
     {
         get => loop;
         set => loop = value;
     }
 
-    /// <summary>Seconds that the sound takes to fade when it is stopped. Whatever starts here next is already heard over it.</summary>
+    /// <summary>How many seconds the sound takes to fade out when it is stopped. The next clip can already be played meanwhile.</summary>
     public double FadeOut { get; set; }
 
-    /// <summary>True from the start, also of one that is scheduled, to the end; not while paused.</summary>
+    /// <summary>True from the start to the end, also for a scheduled sound, but not while it is paused.</summary>
     public bool IsPlaying => playback is { HasEnded: false } && !isPaused;
 
-    /// <summary>Seconds into the clip.</summary>
+    /// <summary>The position in the clip in seconds.</summary>
     public double Position => playback?.Position ?? 0;
 
     /// <summary>Plays the clip from its beginning.</summary>
     public void Play() => PlayAt(mixer.Time);
 
-    /// <summary>Plays the clip from its beginning at a moment of the mixer's clock, exact to the sample.</summary>
+    /// <summary>Plays the clip from its beginning at a certain time of the mixer, with the precision of a sample.</summary>
     public void PlayAt(double moment)
     {
         Stop();
@@ -67,7 +67,7 @@ public sealed class SoundSource(SoundMixer mixer)
         isPaused = false;
     }
 
-    /// <summary>Holds the clip where it is; one that is scheduled begins as much later.</summary>
+    /// <summary>Pauses the clip. A scheduled one starts later by the length of the pause.</summary>
     public void Pause()
     {
         if (!IsPlaying)

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>A long clip's next moments, for one playback. The clip goes round without end; the playback knows when to stop.</summary>
+/// <summary>The next samples of a long clip, for one playback. The clip repeats endlessly until the playback ends it.</summary>
 sealed class StreamedSamples(SoundClip clip) : SampleFeed
 {
     const int Ring = 16 * Chunk;
@@ -47,7 +47,7 @@ sealed class StreamedSamples(SoundClip clip) : SampleFeed
             stereo[2 * i + 1] = ring[at + channels - 1];
         }
         stereo[(2 * count)..].Clear();
-        // After a gap the lost moment is skipped, not played late: music that follows on the clock must stay in step.
+        // After a gap, the missed part is skipped, so that music stays synchronous with the clock.
         Want(frame + stereo.Length / 2);
     }
 

@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace VEM.Engine;
 
 /// <summary>
-/// Small values by key (32-bit integers, floats and texts) that outlive the process. Changes are seen at once and kept
-/// by <see cref="Save"/>; a process killed at any moment leaves a saved state whole.
+/// Saves small values by key: integers, floats and texts. Changes are visible immediately, and are written to disk by <see cref="Save"/>.
+/// If the process is killed, a complete saved state is always left.
 /// </summary>
 public sealed class PreferenceStore
 {
@@ -15,7 +15,7 @@ public sealed class PreferenceStore
     readonly Dictionary<string, object> entries;
     bool isFileSound;
 
-    /// <summary>What the disk has yet to take; none when its turn has come.</summary>
+    /// <summary>The data that still has to be written; null if the writing has started.</summary>
     byte[]? unsaved;
     Task<bool> saving = Task.FromResult(true);
 
@@ -55,7 +55,7 @@ public sealed class PreferenceStore
 
     public void DeleteAll() => entries.Clear();
 
-    /// <summary>Begins to make all changes durable on a background thread: a disk can take longer than several frames.</summary>
+    /// <summary>Starts to write all changes on a background thread, because the disk can take longer than several frames.</summary>
     public void Save()
     {
         using var content = new MemoryStream();
@@ -67,8 +67,8 @@ public sealed class PreferenceStore
         );
     }
 
-    /// <summary>Waits until the disk has answered; to be called before the program ends.</summary>
-    /// <returns>False when it did not take the last changes; they stay visible in this run.</returns>
+    /// <summary>Waits until everything is written. Must be called before the program ends.</summary>
+    /// <returns>False if the last changes could not be saved. They stay visible in this run.</returns>
     public bool FinishSaving() => saving.Result;
 
     bool Keep(byte[] content)
@@ -82,7 +82,7 @@ public sealed class PreferenceStore
                 stream.Write(content);
                 stream.Flush(flushToDisk: true);
             }
-            // Between the two steps only the backup exists, and it is the last saved state. A damaged file never becomes it.
+            // Between the two steps only the backup exists, which is the last saved state. A damaged file must never replace it.
             if (isFileSound && File.Exists(file))
                 File.Move(file, backup, overwrite: true);
             File.Move(next, file, overwrite: true);
@@ -115,7 +115,9 @@ public sealed class PreferenceStore
         json.WriteEndObject();
     }
 
-    /// <returns>Null if there is no such file or it is damaged. One that may not be read is an error: what it holds is not lost.</returns>
+    /// <returns>
+    /// Null if the file doesn't exist or is damaged. A file without read permission is an error, because its contents are not lost.
+    /// </returns>
     static Dictionary<string, object>? Read(string file)
     {
         try
@@ -146,7 +148,7 @@ public sealed class PreferenceStore
             "int" => value.Value.GetInt32(),
             "float" => float.Parse(value.Value.GetString()!, CultureInfo.InvariantCulture),
             "text" => value.Value.GetString()!,
-            // A later version's. It is written back as it was.
+            // From a later version. It is written back unchanged.
             _ => value,
         };
     }

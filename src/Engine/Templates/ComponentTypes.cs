@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace VEM.Engine;
 
-/// <summary>The component types that templates may name, and the members that they may set.</summary>
+/// <summary>The component types that templates can use, and the members that they can set.</summary>
 public static class ComponentTypes
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -11,8 +11,8 @@ public static class ComponentTypes
 
     static ComponentTypes() => Add(typeof(Component).Assembly);
 
-    /// <summary>Makes the components of an assembly known.</summary>
-    /// <exception cref="InvalidOperationException">Two components have one name.</exception>
+    /// <summary>Registers the components of an assembly.</summary>
+    /// <exception cref="InvalidOperationException">Two components have the same name.</exception>
     public static void Add(Assembly assembly)
     {
         foreach (Type type in assembly.GetTypes())
@@ -26,7 +26,7 @@ public static class ComponentTypes
 
     public static Type? Find(string name) => types.GetValueOrDefault(name);
 
-    /// <summary>The member that an attribute or an id names: a settable property, or whatever is marked for templates.</summary>
+    /// <summary>The member for an attribute or an id: a settable property, or any member that is marked for templates.</summary>
     internal static TemplateMember? Member(Type type, string name)
     {
         if (!members.TryGetValue((type, name), out TemplateMember? member))
@@ -48,7 +48,7 @@ public static class ComponentTypes
         return null;
     }
 
-    /// <summary>All members of a type that a template must fill.</summary>
+    /// <summary>The members of a type that are marked for templates.</summary>
     internal static IEnumerable<TemplateMember> Marked(Type type)
     {
         for (Type? each = type; each is not null && each != typeof(Component); each = each.BaseType)
@@ -89,7 +89,7 @@ sealed class TemplateMember(MemberInfo member, FromTemplateAttribute? mark)
             ((PropertyInfo)member).SetValue(owner, value);
     }
 
-    /// <summary>Fills the member, or adds to it when it is a list.</summary>
+    /// <summary>Sets the member, or adds to it if it is a list.</summary>
     public void Fill(object owner, object part)
     {
         if (TemplateValues.ElementType(Type) is not { } element)

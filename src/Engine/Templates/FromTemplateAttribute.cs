@@ -1,8 +1,8 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// A member that a template fills: a part by the <c>id</c> of an element below (a list by several of them), a value by
-/// an attribute.
+/// A member that is set by a template. Parts are found by the <c>id</c> of an element below (lists by several of them), values by an
+/// attribute.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class FromTemplateAttribute : Attribute

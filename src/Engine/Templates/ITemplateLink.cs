@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>A component whose attributes name other things. The check of templates lets it look for them.</summary>
+/// <summary>A component whose attributes refer to other objects. The check of templates uses this to verify them.</summary>
 interface ITemplateLink
 {
     /// <exception cref="FormatException">Something that it names is not there.</exception>

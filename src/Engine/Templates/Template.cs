@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>Something that scene objects are made from.</summary>
+/// <summary>A template for scene objects.</summary>
 public sealed class Template
 {
     readonly TemplateNode root;
@@ -16,8 +16,8 @@ public sealed class Template
     public string Name => System.IO.Path.GetFileNameWithoutExtension(Path);
     TemplatePlan Plan => plan ??= new TemplatePlan(root);
 
-    /// <summary>Makes an instance as the last child of the parent; all of it has woken when this returns.</summary>
-    /// <param name="active">Off makes it hidden: it wakes when it is first shown.</param>
+    /// <summary>Creates an instance as the last child of the parent. All of its components are awake when this returns.</summary>
+    /// <param name="active">If false, the instance is hidden, and its components wake when it is first shown.</param>
     public SceneObject Instantiate(SceneObject parent, bool active = true)
     {
         SceneObject scene = Plan.Build(null);

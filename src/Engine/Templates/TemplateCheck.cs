@@ -1,9 +1,9 @@
 namespace VEM.Engine;
 
-/// <summary>Builds a template and lists what is wrong with it.</summary>
+/// <summary>Builds a template and returns its errors.</summary>
 public static class TemplateCheck
 {
-    /// <param name="isPart">Whether it is made for use in other templates, which complete it and are checked with it.</param>
+    /// <param name="isPart">Whether it is made for use in other templates. These complete it, and it is checked with them.</param>
     public static List<string> Run(string path, SceneObject parent, bool isPart = false)
     {
         var problems = new List<string>();

@@ -1,4 +1,4 @@
 namespace VEM.Engine;
 
-/// <summary>A template says something that can't be built.</summary>
+/// <summary>A template contains an error.</summary>
 public sealed class TemplateException(string file, int line, string problem) : Exception($"{file}:{line}: {problem}");

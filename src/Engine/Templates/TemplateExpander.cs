@@ -2,9 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Engine;
 
-/// <summary>
-/// Puts used templates, styles and parameters in their places, so that what remains is a tree of plain elements.
-/// </summary>
+/// <summary>Inserts the templates, styles and parameters that an element uses. The result is a tree of simple elements.</summary>
 sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool withSamples)
 {
     public const string StylesFile = "Kit/Styles";
@@ -52,7 +50,7 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
         TemplateNode root = Expand(source, values, used, node.Children, depth + 1).Single();
         if (node.Children.Count > 0 && !used.Contains(SlotName))
             throw node.Error($"{path} has no Slot for these children.");
-        // What the template did not ask for is meant for its outermost element.
+        // Attributes that the template doesn't use as parameters are applied to its root element.
         var attributes = new List<KeyValuePair<string, string>>(root.Attributes);
         foreach (var (key, value) in values)
         {
@@ -76,7 +74,7 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
         foreach (var (key, text) in node.Attributes)
         {
             string value = text.Contains('{') ? Parameter().Replace(text, match => Value(match, values, used)) : text;
-            // A parameter that was given no value leaves its attribute out, so that a style or the component decides.
+            // If a parameter has no value, its attribute is left out, so that the style or the component determines the value.
             if (key == "style" || (value.Length == 0 && text.Length > 0 && key != "if"))
                 continue;
             if (key == "if")
@@ -95,7 +93,9 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
         return attributes;
     }
 
-    /// <summary>For elements that depend on a parameter: there with any value, or with an exclamation mark before it, without one.</summary>
+    /// <summary>
+    /// For elements that depend on a parameter: they exist if it has a value or, with an exclamation mark before it, if it has none.
+    /// </summary>
     static bool IsWanted(string value) => value.StartsWith('!') ? value.Length == 1 : value.Length > 0;
 
     static void Set(List<KeyValuePair<string, string>> attributes, string key, string value)

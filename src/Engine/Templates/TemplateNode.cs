@@ -2,7 +2,7 @@ using System.Xml;
 
 namespace VEM.Engine;
 
-/// <summary>One element of a template as it is written.</summary>
+/// <summary>One element of a template's text.</summary>
 sealed class TemplateNode(string name, string file, int line)
 {
     public string Name => name;

@@ -22,7 +22,7 @@ public enum Anchor
     StretchRight,
 }
 
-/// <summary>An element made ready: its values are read, its members found, so that instances cost little.</summary>
+/// <summary>A prepared element: its values have been parsed and its members found, so that creating instances is fast.</summary>
 sealed class TemplatePlan
 {
     static readonly HashSet<string> placeAttributes =
@@ -99,7 +99,7 @@ sealed class TemplatePlan
         return new Part(type, node, values);
     }
 
-    /// <returns>Whether the element says how large it is.</returns>
+    /// <returns>Whether the element specifies its size.</returns>
     bool PlanPlace()
     {
         bool sized = false;
@@ -127,7 +127,7 @@ sealed class TemplatePlan
         Plan("anchorMin", text => Fixed(TemplateValues.Vector(text), static (place, min) => place.AnchorMin = min));
         Plan("anchorMax", text => Fixed(TemplateValues.Vector(text), static (place, max) => place.AnchorMax = max));
         Plan("pivot", text => Fixed(TemplateValues.Vector(text), static (place, pivot) => place.Pivot = pivot));
-        // A stretched direction has its length from the parent.
+        // The length of a stretched direction comes from the parent.
         Vector2 free = new(min.X == max.X ? 1 : 0, min.Y == max.Y ? 1 : 0);
         sized |= Plan("size", text => Fixed(TemplateValues.Vector(text) * free, static (place, size) => place.SizeDelta = size));
         Plan("at", text => Fixed(TemplateValues.Vector(text), static (place, at) => place.AnchoredPosition = at));
@@ -155,7 +155,7 @@ sealed class TemplatePlan
         }
     }
 
-    /// <summary>Distances from the stretched edges, as left, top, right and bottom, or one for all.</summary>
+    /// <summary>The distances from the stretched edges: left, top, right and bottom, or one value for all.</summary>
     static Action<Place> PlanMargin(float[] edges, Vector2 min, Vector2 max)
     {
         if (edges.Length == 1)
@@ -228,7 +228,7 @@ sealed class TemplatePlan
         return scene;
     }
 
-    /// <summary>Hands the element to the nearest component above that has a member of its id's name.</summary>
+    /// <summary>Passes the element to the nearest component above that has a member with the name of its id.</summary>
     void Bind(string id, SceneObject scene, Component? component, bool fromOwn)
     {
         for (SceneObject? each = fromOwn ? scene : scene.Parent; each is not null; each = each.Parent)
@@ -245,6 +245,6 @@ sealed class TemplatePlan
         Unbound?.Invoke(node.Error($"Nothing above takes the id {id}."));
     }
 
-    /// <summary>Told of ids that no component takes; the check of all templates listens.</summary>
+    /// <summary>Called for ids that no component uses. The check of all templates listens to it.</summary>
     internal static Action<TemplateException>? Unbound { get; set; }
 }

@@ -5,7 +5,9 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Reads the values of attributes: numbers with a point, lists with spaces between, colours as #rrggbb or #rrggbbaa.</summary>
+/// <summary>
+/// Parses the values of attributes: numbers with a decimal point, lists separated by spaces, colours as #rrggbb or #rrggbbaa.
+/// </summary>
 public static class TemplateValues
 {
     public static object? Read(Type type, string text)
@@ -47,7 +49,7 @@ public static class TemplateValues
         throw new FormatException($"An attribute can't hold a {type.Name}.");
     }
 
-    /// <summary>The way in which a type says itself how it is written.</summary>
+    /// <summary>The type's own method for parsing, if it has one.</summary>
     static MethodInfo? Parser(Type type) => type.GetMethod("Parse", [typeof(string), typeof(IFormatProvider)]);
 
     public static Type? ElementType(Type type)
@@ -70,7 +72,7 @@ public static class TemplateValues
 
     public static float[] Numbers(string text) => [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Number)];
 
-    /// <summary>Two numbers, or one for both.</summary>
+    /// <summary>Two numbers, or one number for both.</summary>
     public static Vector2 Vector(string text) =>
         Numbers(text) switch
         {

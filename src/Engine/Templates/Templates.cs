@@ -2,19 +2,19 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Engine;
 
-/// <summary>Templates by path. Where their texts come from is set once, by the program.</summary>
+/// <summary>Finds templates by path. The program sets the source of their texts once.</summary>
 public static partial class Templates
 {
     static readonly Dictionary<string, Template?> known = [];
     static readonly Dictionary<string, TemplateNode?> nodes = [];
 
-    /// <summary>Gives the text of a template, or null where there is none.</summary>
+    /// <summary>Returns the text of a template; null if it doesn't exist.</summary>
     public static Func<string, string?> Source { get; set; } = _ => null;
 
-    /// <summary>Whether the values and elements that templates hold for pictures of them are built.</summary>
+    /// <summary>Whether templates are built with their sample values and elements, for previews.</summary>
     public static bool WithSamples { get; set; }
 
-    /// <summary>Attributes that name assets, also as a parameter's default; lists have spaces between them.</summary>
+    /// <summary>Attributes that refer to assets, also in a parameter's default. Lists are separated by spaces.</summary>
     [GeneratedRegex("(?<Name>[\\w.]+)=\"(\\{\\w+:)?(?<Key>Assets/[^\"{}]+?)(\\s+(?<Key>Assets/[^\"{}]+?))*\\}?\"")]
     private static partial Regex AssetKeys();
 
@@ -25,7 +25,7 @@ public static partial class Templates
         return template;
     }
 
-    /// <summary>Makes a template of a text that came from elsewhere, such as a download, and keeps it under its path.</summary>
+    /// <summary>Creates a template from a text with another source, such as a download, and stores it under its path.</summary>
     public static Template Read(string path, string xml)
     {
         TemplateNode node = TemplateNode.Parse(xml, path);
@@ -34,7 +34,7 @@ public static partial class Templates
     }
 
     /// <summary>
-    /// The downloaded assets that a template's text names, but for its samples; they must be there before it is built.
+    /// The downloaded assets that a template's text refers to, except for its samples. They must be loaded before it is built.
     /// </summary>
     public static IEnumerable<string> AssetsIn(string xml) =>
         AssetKeys()
@@ -44,7 +44,7 @@ public static partial class Templates
             .Select(key => key.Value)
             .Distinct();
 
-    /// <summary>Lets go of a template that came from elsewhere.</summary>
+    /// <summary>Removes a template that was created from another source.</summary>
     public static void Forget(Template template)
     {
         if (known.GetValueOrDefault(template.Path) != template)

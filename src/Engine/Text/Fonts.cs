@@ -9,7 +9,7 @@ public enum FontWeight
     Black,
 }
 
-/// <summary>The system's fonts. A glyph that the first font lacks is taken from whichever has it.</summary>
+/// <summary>The system's fonts. Glyphs that are missing in the first font are taken from any other that has them.</summary>
 public static class Fonts
 {
     static readonly string[] japaneseFamilies =
@@ -47,7 +47,7 @@ public static class Fonts
         }
     }
 
-    /// <summary>The typeface's own number for a character; 0 where it has none.</summary>
+    /// <summary>The typeface's glyph id for a character; 0 if it is missing.</summary>
     public static ushort Glyph(SKTypeface typeface, int rune)
     {
         lock (gate)

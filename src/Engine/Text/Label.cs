@@ -17,7 +17,7 @@ public enum VerticalAlign
     Bottom,
 }
 
-/// <summary>Shows text. It is shaped anew only when the text, its look or its width has changed.</summary>
+/// <summary>Shows text. The layout is only updated when the text, its style or its width has changed.</summary>
 public class Label : Graphic, IOwnSize
 {
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
@@ -38,7 +38,7 @@ public class Label : Graphic, IOwnSize
         }
     }
 
-    /// <summary>Whether the object takes the size of its text.</summary>
+    /// <summary>Whether the object's size is adapted to the text.</summary>
     public bool AutoSize { get; set; }
 
     public float FontSize { get; set; } = 24;
@@ -46,31 +46,31 @@ public class Label : Graphic, IOwnSize
     public TextAlign Align { get; set; } = TextAlign.Center;
     public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
 
-    /// <summary>The distance of lines, as a part of the size.</summary>
+    /// <summary>The distance between lines, relative to the font size.</summary>
     public float LineHeight { get; set; } = 1.35f;
 
-    /// <summary>Extra room between glyphs.</summary>
+    /// <summary>Additional space between glyphs.</summary>
     public float Spacing { get; set; }
 
-    /// <summary>Whether a line too long for the object's width goes on below.</summary>
+    /// <summary>Whether lines that are longer than the object's width are wrapped.</summary>
     public bool Wrap { get; set; }
 
-    /// <summary>Whether a text too large for the object is made smaller; else it runs over.</summary>
+    /// <summary>Whether text that is too large for the object is scaled down. Otherwise it overflows.</summary>
     public bool Fit { get; set; } = true;
 
-    /// <summary>Off shows tags as they stand: for what a player has typed.</summary>
+    /// <summary>If false, tags are shown as text. Use this for text that a player has typed.</summary>
     public bool Rich { get; set; } = true;
     public SKColor Outline { get; set; }
     public float OutlineWidth { get; set; }
     public SKColor Shadow { get; set; }
     public Vector2 ShadowOffset { get; set; } = new(0, -2);
 
-    /// <summary>How many glyphs show; all of them when negative.</summary>
+    /// <summary>How many glyphs are visible; negative for all of them.</summary>
     public int VisibleLength { get; set; } = -1;
 
     public int LineCount => Shape().LineCount;
 
-    /// <summary>The <see cref="VisibleLength"/> at which all of it shows.</summary>
+    /// <summary>The <see cref="VisibleLength"/> that shows the whole text.</summary>
     public int GlyphCount => Shape().GlyphCount;
 
     void IOwnSize.TakeOwnSize()
@@ -79,7 +79,7 @@ public class Label : Graphic, IOwnSize
         Place.SizeDelta = PreferredSize;
     }
 
-    /// <summary>The room that the text takes at its full size, without regard to the object's own.</summary>
+    /// <summary>The size of the text without scaling, whatever the object's size.</summary>
     public Vector2 PreferredSize
     {
         get
@@ -89,7 +89,7 @@ public class Label : Graphic, IOwnSize
         }
     }
 
-    /// <summary>The width of another text in this one's looks.</summary>
+    /// <summary>The width of another text in the same style.</summary>
     public float WidthOf(string other)
     {
         using TextLayout free = TextLayout.Make(other, Style(FontSize, 0));
@@ -200,7 +200,7 @@ public class Label : Graphic, IOwnSize
 
     SKColor Own(TextLayout.Run run) => run.Color is { } own ? Dim(own) : Color;
 
-    /// <summary>Outlines, shadows and coloured words fade with the text.</summary>
+    /// <summary>Outlines, shadows and coloured words are faded with the text.</summary>
     SKColor Dim(SKColor color) => color.WithAlpha((byte)(color.Alpha * Color.Alpha / 255));
 
     protected internal override void OnDestroy()

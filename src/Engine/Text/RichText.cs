@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>A piece of text in one look.</summary>
-/// <param name="Link">Where a touch of it leads, on pages.</param>
-/// <param name="Raise">How far it stands above its line, as a part of the text's size.</param>
-/// <param name="Icon">A picture that stands in the place of its one glyph.</param>
+/// <summary>A part of a text with a uniform style.</summary>
+/// <param name="Link">The target of a link, on pages.</param>
+/// <param name="Raise">How far it is above the baseline, relative to the text's size.</param>
+/// <param name="Icon">A picture that is shown instead of its only glyph.</param>
 readonly record struct TextSpan(
     string Text,
     float Scale = 1,
@@ -21,18 +21,18 @@ readonly record struct TextSpan(
 );
 
 /// <summary>
-/// Reads the tags <c>color</c>, <c>size</c>, <c>voffset</c>, <c>b</c>, <c>i</c>, <c>style</c>, <c>sprite</c> and <c>align</c> (of whole
-/// lines); what is no such tag is text.
+/// Reads the tags <c>color</c>, <c>size</c>, <c>voffset</c>, <c>b</c>, <c>i</c>, <c>style</c>, <c>sprite</c> and <c>align</c> (for whole
+/// lines). All others are treated as text.
 /// </summary>
 public static class RichText
 {
     const string Bracket = "lt";
     const string SpriteTag = "sprite name=";
 
-    /// <summary>Makes a player's text safe to stand inside a text with tags: it shows as it was typed.</summary>
+    /// <summary>Escapes a player's text, so that it can be inserted into a text with tags and is shown as it was typed.</summary>
     public static string Literal(string text) => text.Replace("<", $"<{Bracket}>");
 
-    /// <param name="fontSize">The size against which sizes in units are measured.</param>
+    /// <param name="fontSize">The reference for sizes that are given in units.</param>
     internal static List<TextSpan> Read(string text, float fontSize)
     {
         var spans = new List<TextSpan>();
@@ -67,7 +67,7 @@ public static class RichText
         return spans;
     }
 
-    /// <summary>What a tag shows that stands for a glyph. A sprite is one of the kit's pictures.</summary>
+    /// <summary>The result of a tag that stands for a glyph. Sprites are pictures of the kit.</summary>
     static TextSpan? Glyph(string tag, TextSpan look)
     {
         if (tag == Bracket)
@@ -110,10 +110,10 @@ public static class RichText
         return true;
     }
 
-    /// <summary>With a sign before it, a size is added to the text's own.</summary>
+    /// <summary>A size with a sign is added to the text's own.</summary>
     static float? Size(string value, float fontSize) => Length(value, fontSize) + (value is ['+' or '-', ..] ? 1 : 0);
 
-    /// <summary><c>70%</c>, <c>1.5em</c> (also spelt <c>en</c>) or units, as a part of the text's size.</summary>
+    /// <summary><c>70%</c>, <c>1.5em</c> (also written <c>en</c>) or units, relative to the text's size.</summary>
     static float? Length(string value, float fontSize)
     {
         (string number, float whole) = value switch
@@ -128,7 +128,7 @@ public static class RichText
             : null;
     }
 
-    /// <summary>Takes size, weight and colour from one of the kit's text styles; a name that the kit lacks changes nothing.</summary>
+    /// <summary>Applies size, weight and colour of one of the kit's text styles. Unknown names change nothing.</summary>
     static TextSpan Styled(TextSpan look, string name, float fontSize) =>
         Templates.Style(name) is not { } style
             ? look

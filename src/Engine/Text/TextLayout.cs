@@ -3,9 +3,9 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>What decides how a text is broken into lines and placed.</summary>
-/// <param name="Shrink">What is left of the size that was asked for, when the text had to be made smaller.</param>
-/// <param name="Hangs">Whether the further lines of a point stand below its words, not below its mark.</param>
+/// <summary>The options for breaking a text into lines and placing them.</summary>
+/// <param name="Shrink">The scale of a text that had to be made smaller.</param>
+/// <param name="Hangs">Whether the further lines of a list's item are aligned with its text, not with its mark.</param>
 readonly record struct TextStyle(
     float Size,
     FontWeight Weight,
@@ -17,17 +17,19 @@ readonly record struct TextStyle(
     bool Hangs = false
 );
 
-/// <summary>A shaped text: runs of glyphs with their places. Lengths are units, y points down from the top of the first line.</summary>
+/// <summary>
+/// The layout of a text: runs of glyphs with their positions. Lengths are in units, y points down from the top of the first line.
+/// </summary>
 sealed class TextLayout : IDisposable
 {
     const string SentenceMarks = "、。，．！？";
     const string ClosingMarks = "）］｝」』】〕〉》";
     const string NotAtStart = SentenceMarks + ClosingMarks + "・：；％ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ々,.!?:;)]}%…‥";
 
-    /// <summary>They make a word polite, and belong to it.</summary>
+    /// <summary>Polite prefixes, which belong to the following word.</summary>
     const string Prefixes = "おご";
 
-    /// <summary>With these a point of a list begins.</summary>
+    /// <summary>The marks at the beginning of a list's item.</summary>
     const string PointMarks = "・※●";
 
     const string NotAtEnd = "（［｛「『【〔〈《([{";
@@ -35,15 +37,15 @@ sealed class TextLayout : IDisposable
     const char Dash = '―';
     const char LongDash = '⸺';
 
-    /// <summary>Characters without a place to break after which a word is cut.</summary>
+    /// <summary>If a word has no position for a break, it is cut after this many characters.</summary>
     const int LongestWord = 24;
 
     const float ItalicSlant = -0.2f;
 
-    /// <summary>How far the em box of Japanese glyphs reaches above the baseline.</summary>
+    /// <summary>How far the em box of Japanese glyphs extends above the baseline, relative to the font size.</summary>
     public const float Ascent = 0.88f;
 
-    /// <summary>A plain list, for labels go through it in every frame.</summary>
+    /// <summary>A list and not an interface, because labels iterate over it in every frame.</summary>
     public List<Run> Runs { get; } = [];
     public int LineCount { get; private set; }
     public float Width { get; private set; }
@@ -51,8 +53,8 @@ sealed class TextLayout : IDisposable
     public List<float> LineWidths { get; } = [];
     public int GlyphCount { get; private set; }
 
-    /// <param name="Start">How many characters of the text come before the run.</param>
-    /// <param name="Places">Where each glyph begins, from the run's own beginning.</param>
+    /// <param name="Start">The number of characters before the run.</param>
+    /// <param name="Places">The position of each glyph, relative to the beginning of the run.</param>
     public sealed record Run(
         SKTextBlob Blob,
         float X,
@@ -87,7 +89,7 @@ sealed class TextLayout : IDisposable
         return layout;
     }
 
-    /// <param name="Span">Which of the text's spans it comes from.</param>
+    /// <param name="Span">The index of its span.</param>
     readonly record struct Cell(Rune Rune, SKTypeface Face, float Size, float Advance, int Span, ushort Glyph)
     {
         public bool IsBreak => Rune.Value == '\n';
@@ -122,7 +124,7 @@ sealed class TextLayout : IDisposable
         return cells;
     }
 
-    /// <summary>Two dashes in a row are one stroke; drawn singly they would leave a gap.</summary>
+    /// <summary>Two successive dashes are drawn as one line. Separately, there would be a gap between them.</summary>
     static void JoinDashes(List<Cell> cells, float spacing)
     {
         for (int i = 1; i < cells.Count; i++)
@@ -138,19 +140,19 @@ sealed class TextLayout : IDisposable
 
     static bool IsInDash(List<Cell> cells, int at) => cells[at].Rune.Value == Dash && cells[at - 1].Rune.Value == Dash;
 
-    /// <summary>What stays together at the end of a line.</summary>
+    /// <summary>What must not be split at the end of a line.</summary>
     enum Whole
     {
         Nothing,
 
-        /// <summary>A word in katakana.</summary>
+        /// <summary>Words in katakana.</summary>
         Words,
         Phrases,
     }
 
     /// <summary>
-    /// Japanese may break anywhere, but is read more easily when lines end with a phrase, or at least a word, as long as that takes
-    /// no further line.
+    /// Japanese text can be broken anywhere, but is easier to read if lines end with a phrase, or at least with a word. This is done if it
+    /// doesn't need another line.
     /// </summary>
     static List<(int Start, int End, float Indent)> Lines(List<TextSpan> spans, List<Cell> cells, in TextStyle style)
     {
@@ -188,7 +190,7 @@ sealed class TextLayout : IDisposable
 
     static bool Hangs(in TextSpan span, in TextStyle style) => span.Align is { } own ? own == TextAlign.Left : style.Hangs;
 
-    /// <summary>Where the line that begins at <paramref name="start"/> ends, and where the next begins.</summary>
+    /// <summary>The end of the line that begins at <paramref name="start"/>, and the beginning of the next one.</summary>
     static int BreakAt(List<Cell> cells, int start, float maxWidth, Whole whole, out int next)
     {
         float width = 0;
@@ -241,7 +243,10 @@ sealed class TextLayout : IDisposable
         && !IsInDash(cells, at)
         && !cells[at].IsSpace;
 
-    /// <summary>A phrase ends with a mark, or with its particles, which are written in hiragana; the next begins with another script.</summary>
+    /// <summary>
+    /// A phrase ends with a punctuation mark, or with its particles, which are written in hiragana. The next one begins with another
+    /// script.
+    /// </summary>
     static bool BeginsPhrase(List<Cell> cells, int at)
     {
         Rune before = cells[at - 1].Rune;

@@ -1,8 +1,8 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// Is always in one of its <see cref="AnimatorState"/>s, and plays that state's clip. It begins in the first, or in the one that its
-/// parameters ask for. What a state moved goes back to rest when the state is left, and when the animator is hidden or disabled.
+/// Plays the clip of its current <see cref="AnimatorState"/>. It starts with the first state, or with the one that matches its parameters.
+/// Everything that a state has animated is reset when the state ends, and when the animator is hidden or disabled.
 /// </summary>
 public sealed class Animator : ClipPlayer, ITemplateLink
 {
@@ -11,13 +11,13 @@ public sealed class Animator : ClipPlayer, ITemplateLink
     AnimatorState? state;
     SceneObject? controller;
 
-    /// <summary>What was asked for while the animator did not run.</summary>
+    /// <summary>The state that was requested while the animator was not running.</summary>
     (AnimatorState State, float Part)? asked;
 
-    /// <summary>The name of the present state.</summary>
+    /// <summary>The name of the current state.</summary>
     public string State => ClipName;
 
-    /// <summary>How much of the state's clip has passed, from 0 to 1.</summary>
+    /// <summary>The progress of the state's clip, from 0 to 1.</summary>
     public float NormalizedTime
     {
         get => Duration > 0 ? Time / Duration : 1;
@@ -30,18 +30,20 @@ public sealed class Animator : ClipPlayer, ITemplateLink
 
     List<AnimatorState> States => states ??= [.. Own<AnimatorState>()];
 
-    /// <summary>Goes to a state; one that is playing already goes on. A hidden or disabled animator does so when it appears.</summary>
+    /// <summary>
+    /// Changes to a state. If it is already being played, it continues. A hidden or disabled animator changes when it is shown.
+    /// </summary>
     public void Play(string name)
     {
         if (!IsPlaying || name != State)
             Enter(Named(name));
     }
 
-    /// <summary>Begins the state that waits for the trigger, also when it is playing already.</summary>
+    /// <summary>Starts the state for this trigger, even if it is already being played.</summary>
     public void SetTrigger(string name) =>
         Enter(States.Find(each => each.When == name) ?? throw new ArgumentException($"No state of {Object} waits for {name}."));
 
-    /// <summary>Another value leads to the state that waits for it, if there is one.</summary>
+    /// <summary>Changes to the state for this value, if there is one and the value is new.</summary>
     public void SetInteger(string name, int value)
     {
         if (parameters.TryGetValue(name, out int before) && before == value)
@@ -52,8 +54,8 @@ public sealed class Animator : ClipPlayer, ITemplateLink
     }
 
     /// <summary>
-    /// Takes its states and tracks from a template, in place of those of the last one, and begins anew. The tracks of the template's
-    /// root move the animator's own object.
+    /// Replaces the states and tracks by those of a template, and starts again. The tracks of the template's root animate the animator's
+    /// own object.
     /// </summary>
     public void SetController(Template? template)
     {

@@ -1,17 +1,19 @@
 namespace VEM.Engine;
 
-/// <summary>A state of the <see cref="Animator"/> on its object. Tracks and markers take part in it by its name.</summary>
+/// <summary>A state of the <see cref="Animator"/> on the same object. Tracks and markers refer to it by its name.</summary>
 public sealed class AnimatorState : Component
 {
     public string Name { get; set; } = "";
 
-    /// <summary>What leads here, from any state: a trigger (<c>isWarning</c>) or a parameter's value (<c>GaugeStatus=0</c>).</summary>
+    /// <summary>
+    /// The condition for this state, from any other: a trigger (<c>isWarning</c>) or the value of a parameter (<c>GaugeStatus=0</c>).
+    /// </summary>
     public string When { get; set; } = "";
 
-    /// <summary>The state that follows at its end; without one its last picture stays.</summary>
+    /// <summary>The state after this one. If it is empty, the last frame stays.</summary>
     public string Next { get; set; } = "";
     public bool Loop { get; set; }
 
-    /// <summary>In seconds; without it the last key or marker decides.</summary>
+    /// <summary>The length in seconds; 0 uses the last key or marker.</summary>
     public float Length { get; set; }
 }

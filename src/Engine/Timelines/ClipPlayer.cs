@@ -1,8 +1,8 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// Plays the tracks and markers of its object and of all below it, except those of other players there. Tracks move once a frame.
-/// Markers and the end are timers on the clock: they keep their order with waits and fixed steps, however long a frame is.
+/// Plays the tracks and markers of its object and of everything below, except for those of other players. Tracks are updated once per
+/// frame. Markers and the end are timers of the clock, so their order relative to waits and fixed steps doesn't depend on the frame rate.
 /// </summary>
 public abstract class ClipPlayer : Component, IAnimated, IPausable
 {
@@ -13,14 +13,14 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
     float lastTime;
     int nextCue;
 
-    // The clip stood at `position` when the clock showed `since`.
+    // The clip was at `position` when the clock was at `since`.
     double position;
     double since;
 
-    /// <summary>Whether it goes on in a pause of the game.</summary>
+    /// <summary>Whether it continues while the game is paused.</summary>
     public bool RealTime { get; set; }
 
-    /// <summary>Seconds of the clip for each second of the clock; 0 holds it.</summary>
+    /// <summary>The speed of the clip; 0 stops it.</summary>
     public float Speed
     {
         get;
@@ -32,7 +32,9 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
         }
     } = 1;
 
-    /// <summary>Seconds since the clip's beginning. Setting it shows that moment at once, and passes no marker on the way.</summary>
+    /// <summary>
+    /// The seconds since the beginning of the clip. Setting it jumps to that time without triggering the markers on the way.
+    /// </summary>
     public float Time
     {
         get => (float)Position;
@@ -53,21 +55,21 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
         }
     }
 
-    /// <summary>Not while it is paused.</summary>
+    /// <summary>False while it is paused.</summary>
     public bool IsPlaying { get; private set; }
     public bool IsPaused { get; private set; }
 
-    /// <summary>The name by which tracks and markers take part.</summary>
+    /// <summary>The name by which tracks and markers refer to the clip.</summary>
     private protected abstract string ClipName { get; }
 
-    /// <summary>0 lets the last key or marker decide.</summary>
+    /// <summary>0 uses the last key or marker.</summary>
     private protected abstract float GivenLength { get; }
     private protected abstract bool Repeats { get; }
 
     LoopClock OwnClock => RealTime ? GameLoop.Current.RealTime : GameLoop.Current.GameTime;
     double Position => IsPlaying ? Math.Min(position + (OwnClock.Now - since) * Speed, Duration) : position;
 
-    /// <summary>How often the clip passes a marker of the tracks whose names contain a word.</summary>
+    /// <summary>How many markers the clip has on tracks whose names contain a word.</summary>
     public int CountMarkers(string track)
     {
         float duration = Duration;
@@ -98,23 +100,23 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
             Apply();
     }
 
-    /// <summary>A clip that does not repeat has come to its end.</summary>
+    /// <summary>Called when a clip that doesn't repeat has reached its end.</summary>
     private protected abstract void OnEnd();
 
-    /// <summary>A clip that repeats begins anew; the picture is still its last.</summary>
+    /// <summary>Called when a clip restarts, while the last frame is still visible.</summary>
     private protected virtual void OnWrap() { }
 
     private protected IEnumerable<T> Own<T>()
         where T : Component => Object.GetAllInChildren<T>().Where(each => each.Object.GetInParents<ClipPlayer>() == this);
 
-    /// <summary>Looks for the tracks and markers anew.</summary>
+    /// <summary>Finds all tracks and markers again.</summary>
     private protected void Gather()
     {
         parts = [.. Own<ClipPart>()];
         Choose();
     }
 
-    /// <summary>Takes those of them that are in the clip.</summary>
+    /// <summary>Selects those that belong to the clip.</summary>
     private protected void Choose()
     {
         tracks.Clear();
@@ -136,7 +138,7 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
     {
         foreach (float at in marker.At)
         {
-            // Those of one moment come in the order in which they are written.
+            // Markers at the same time are triggered in the order in which they are written.
             int place = cues.Count;
             while (place > 0 && cues[place - 1].Time > marker.Delay + at)
                 place--;
@@ -144,14 +146,14 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
         }
     }
 
-    /// <summary>Lets the time run from where it stands.</summary>
+    /// <summary>Starts or continues at the current time.</summary>
     private protected void Run()
     {
         (IsPlaying, IsPaused, since) = (true, false, OwnClock.Now);
         Schedule();
     }
 
-    /// <summary>Lets the time stand where it is.</summary>
+    /// <summary>Stops at the current time.</summary>
     private protected void Halt()
     {
         Settle();
@@ -159,12 +161,12 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
         Schedule();
     }
 
-    /// <summary>Halts at the beginning, with everything back where it was before the clip took it.</summary>
+    /// <summary>Stops at the beginning, and resets everything that the clip has changed.</summary>
     private protected void Rewind()
     {
         Halt();
         Seek(0);
-        // Backwards, for one track may have found what another had moved.
+        // In reverse order, because a track may have started with the values that another one had changed.
         for (int i = tracks.Count - 1; i >= 0; i--)
         {
             if (i < tracks.Count && !tracks[i].IsDestroyed)
@@ -175,7 +177,7 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
     private protected void Apply()
     {
         float time = Time;
-        // What a track shows or hides may give the player another clip meanwhile.
+        // Showing or hiding objects can change the player's clip meanwhile.
         for (int i = 0; i < tracks.Count; i++)
         {
             if (!tracks[i].IsDestroyed)
@@ -199,7 +201,7 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
 
     bool HasCueAhead => nextCue < cues.Count && cues[nextCue].Time <= Duration;
 
-    /// <summary>Seconds of the clip up to the next marker or the end.</summary>
+    /// <summary>The seconds until the next marker or the end.</summary>
     double WayAhead => Math.Max(0, (HasCueAhead ? cues[nextCue].Time : Duration) - position);
 
     void Schedule()

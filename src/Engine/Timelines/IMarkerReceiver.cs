@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>A component beside a <see cref="ClipPlayer"/> that hears of the markers which it passes.</summary>
+/// <summary>A component on the object of a <see cref="ClipPlayer"/> that is called for its markers.</summary>
 public interface IMarkerReceiver
 {
     void OnNotify(Marker marker);

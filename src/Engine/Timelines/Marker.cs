@@ -1,16 +1,16 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// Moments of a clip at which something happens. A kind of marker that carries data derives from this; every
-/// <see cref="IMarkerReceiver"/> on the player's object is told when it is passed.
+/// Triggers something at certain times of a clip. Markers with data derive from this class. When one is reached, every <see
+/// cref="IMarkerReceiver"/> on the player's object is called.
 /// </summary>
 public abstract class Marker : ClipPart
 {
-    /// <summary>One or more seconds.</summary>
+    /// <summary>One or more times in seconds.</summary>
     [FromTemplate]
     public float[] At { get; set; } = [];
 
-    /// <summary>The name under which <see cref="ClipPlayer.CountMarkers"/> counts it.</summary>
+    /// <summary>The name for <see cref="ClipPlayer.CountMarkers"/>.</summary>
     public string Track { get; set; } = "";
 
     internal override float Length => At.Length == 0 ? 0 : At.Max();

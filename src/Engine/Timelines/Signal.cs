@@ -5,11 +5,11 @@ public sealed class Signal : Marker, ITemplateLink
 {
     Action? call;
 
-    /// <summary>The method's name.</summary>
+    /// <summary>The name of the method.</summary>
     [FromTemplate]
     public string Call { get; set; } = null!;
 
-    /// <summary>The method's argument; without it the method takes none.</summary>
+    /// <summary>The argument for the method; null for a method without arguments.</summary>
     public string? Text { get; set; }
 
     void ITemplateLink.Link() => call ??= Find();

@@ -1,21 +1,21 @@
 namespace VEM.Engine;
 
-/// <summary>Plays a clip when it is told to. At its end everything stays as it is; stopping brings it back to where it was.</summary>
+/// <summary>Plays a clip on request. At its end everything stays as it is. Stopping it resets everything.</summary>
 public class TimelinePlayer : ClipPlayer
 {
     TaskCompletionSource? end;
 
-    /// <summary>In seconds; without it the last key or marker decides.</summary>
+    /// <summary>The length in seconds; 0 uses the last key or marker.</summary>
     public float Length { get; set; }
     public bool Loop { get; set; }
 
-    /// <summary>Off: at its end it stops, and its time is 0 again.</summary>
+    /// <summary>If false, it stops at its end, and its time is reset to 0.</summary>
     public bool Hold { get; set; } = true;
 
-    /// <summary>Whether it begins anew whenever its object appears.</summary>
+    /// <summary>Whether it restarts each time its object is shown.</summary>
     public bool PlaysOnEnable { get; set; }
 
-    /// <summary>For a player with several clips: the one that it plays. Another one stops it.</summary>
+    /// <summary>The current clip, for a player with several. Changing it stops the player.</summary>
     public string Clip
     {
         get;
@@ -24,7 +24,7 @@ public class TimelinePlayer : ClipPlayer
             if (field == value)
                 return;
             field = value;
-            // Set by a template, it has no children yet.
+            // When a template sets this, the children don't exist yet.
             if (Object.IsOnStage)
                 ChangeClip();
         }
@@ -32,10 +32,10 @@ public class TimelinePlayer : ClipPlayer
 
     public event Action? Played;
 
-    /// <summary>A looping clip has come to its end and begins anew.</summary>
+    /// <summary>Called when a looping clip restarts.</summary>
     public event Action? Wrapped;
 
-    /// <summary>It has come to its end, was stopped, or was hidden while it played.</summary>
+    /// <summary>Called when the clip has ended, or was stopped or hidden before.</summary>
     public event Action? Stopped;
 
     private protected override string ClipName => Clip;
@@ -44,7 +44,7 @@ public class TimelinePlayer : ClipPlayer
 
     bool IsUnderWay => IsPlaying || IsPaused;
 
-    /// <summary>Plays from the beginning, or goes on after a pause. A hidden or disabled player stays as it is.</summary>
+    /// <summary>Plays from the beginning, or continues after a pause. Does nothing if the player is hidden or disabled.</summary>
     public virtual void Play()
     {
         if (IsPaused)
@@ -67,7 +67,7 @@ public class TimelinePlayer : ClipPlayer
         Play();
     }
 
-    /// <summary>Plays, and waits until it has <see cref="Stopped"/>; cancelled when the object is destroyed.</summary>
+    /// <summary>Plays the clip and waits until it has <see cref="Stopped"/>. The task is cancelled if the object is destroyed.</summary>
     public Task PlayToEnd()
     {
         Play();

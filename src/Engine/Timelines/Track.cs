@@ -3,8 +3,8 @@ using System.Numerics;
 namespace VEM.Engine;
 
 /// <summary>
-/// What an object does while a clip plays. Place and turn are added to where the object rests, sizes are multiplied with its own, the
-/// alpha is that of its canvas group or else of its graphic. What has no curve is left alone.
+/// Animates an object while a clip is played. Position and rotation are added to those of the object, scales are multiplied, and alpha
+/// applies to its canvas group or, without one, to its graphic. Properties without a curve are not changed.
 /// </summary>
 public sealed class Track : TrackBase
 {
@@ -18,17 +18,17 @@ public sealed class Track : TrackBase
     public Curve? X { get; set; }
     public Curve? Y { get; set; }
 
-    /// <summary>Away from the viewer, in a <c>World</c>.</summary>
+    /// <summary>The distance from the viewer, in a <c>World</c>.</summary>
     public Curve? Z { get; set; }
     public Curve? Scale { get; set; }
     public Curve? Width { get; set; }
     public Curve? Height { get; set; }
 
-    /// <summary>In degrees, counter-clockwise.</summary>
+    /// <summary>The rotation in degrees, counter-clockwise.</summary>
     public Curve? Turn { get; set; }
     public Curve? Alpha { get; set; }
 
-    /// <summary>Whether the object is there at all: from a key above 0 to one that is not.</summary>
+    /// <summary>Whether the object is active: it is while the value of the last key is above 0.</summary>
     public Curve? Shown { get; set; }
 
     internal override float Length

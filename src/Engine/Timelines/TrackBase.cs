@@ -1,11 +1,11 @@
 namespace VEM.Engine;
 
-/// <summary>Moves values of an object while a clip plays, and gives them back as they were when the clip is stopped.</summary>
+/// <summary>Animates properties of an object while a clip is played, and resets them when the clip is stopped.</summary>
 public abstract class TrackBase : ClipPart
 {
     bool isAway;
 
-    /// <summary>What it moves: its own object, unless it came with an animator's controller.</summary>
+    /// <summary>The animated object: its own, unless the track comes from an animator's controller.</summary>
     internal SceneObject Target
     {
         get => field ?? Object;

@@ -5,14 +5,14 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Moves any property that an attribute could set: <c>&lt;With.ValueTrack of="color" keys="0:#fff 0.2:#f44"/&gt;</c>. Numbers, colours
-/// and pairs (<c>3,4</c>) glide from key to key; whatever else, such as a picture or a switch, jumps.
+/// Animates any property that an attribute can set: <c>&lt;With.ValueTrack of="color" keys="0:#fff 0.2:#f44"/&gt;</c>. Numbers, colours and
+/// pairs (<c>3,4</c>) are interpolated. All others, such as pictures and switches, change at each key.
 /// </summary>
 public sealed class ValueTrack : TrackBase, ITemplateLink
 {
     IValue? value;
 
-    /// <summary>The property, of the first component of the object that has it; <c>Label.color</c> names the component too.</summary>
+    /// <summary>The property, of the object's first component that has it. <c>Label.color</c> also specifies the component.</summary>
     [FromTemplate]
     public string Of { get; set; } = null!;
 
@@ -57,7 +57,7 @@ public sealed class ValueTrack : TrackBase, ITemplateLink
         void Restore();
     }
 
-    /// <summary>Knows the property's type, so that no value is boxed on its way.</summary>
+    /// <summary>Has the type of the property, so that values are not boxed.</summary>
     sealed class TypedValue<T>(Component owner, PropertyInfo property, Keys keys) : IValue
     {
         readonly Func<T> get = property.GetMethod!.CreateDelegate<Func<T>>(owner);

@@ -1,14 +1,14 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// The root of a movie: pictures, texts and figures that move by its timeline, with a sound. It is written as a template, and so
-/// it is as sharp as the screen and takes next to no room.
+/// The root of a movie: pictures, texts and figures that are animated by its timeline, with sound. Movies are written as templates, so they
+/// are as sharp as the screen and need very little space.
 /// </summary>
 public sealed class VideoClip : TimelinePlayer
 {
     readonly SoundSource source = new(GameLoop.Current.Sound.Mixer);
 
-    /// <summary>A built-in sound by its path, or a downloaded one by its key, which is loaded with the movie.</summary>
+    /// <summary>The path of a built-in sound, or the key of a downloaded one, which is loaded with the movie.</summary>
     public string Sound { get; set; } = "";
 
     /// <summary>From 0 to 1.</summary>

@@ -1,11 +1,11 @@
 namespace VEM.Engine;
 
-/// <summary>Shows one movie at a time in its object's rectangle.</summary>
+/// <summary>Shows one movie at a time in the rectangle of its object.</summary>
 public sealed class VideoPlayer : Component
 {
     VideoClip? movie;
 
-    /// <summary>A template whose root is a <see cref="VideoClip"/>. Setting it ends the movie before and lets go of it.</summary>
+    /// <summary>A template whose root is a <see cref="VideoClip"/>. Setting it ends the previous movie and releases it.</summary>
     public Template? Clip
     {
         get;
@@ -28,22 +28,22 @@ public sealed class VideoPlayer : Component
         }
     } = 1;
 
-    /// <summary>Whether movies that are played from now on begin anew at their end.</summary>
+    /// <summary>Whether movies repeat. Only affects movies that are started afterwards.</summary>
     public bool Loop { get; set; }
     public bool IsPrepared { get; private set; }
     public bool IsPlaying => movie is { IsPlaying: true };
 
-    /// <summary>Seconds since the movie's beginning.</summary>
+    /// <summary>The seconds since the beginning of the movie.</summary>
     public float Time => movie?.Time ?? 0;
 
-    /// <summary>In the frame after each <see cref="Prepare"/>, also when the player is hidden or was stopped meanwhile.</summary>
+    /// <summary>Called in the frame after each <see cref="Prepare"/>, even if the player is hidden or was stopped meanwhile.</summary>
     public event Action? Prepared;
     public event Action? Started;
 
-    /// <summary>The movie has come to its end, a looping one in every round. Pausing now keeps the last picture.</summary>
+    /// <summary>Called at the end of the movie, for a looping one each time. Pausing it now keeps the last frame visible.</summary>
     public event Action? Ended;
 
-    /// <summary>Builds the movie out of sight, so that playing it later costs no time.</summary>
+    /// <summary>Builds the movie while it is hidden, so that it can be played without a delay.</summary>
     public void Prepare()
     {
         if (Clip is not { } clip)
@@ -58,7 +58,7 @@ public sealed class VideoPlayer : Component
         Play();
     }
 
-    /// <summary>Shows the first picture in this frame, or goes on after a pause.</summary>
+    /// <summary>Shows the first frame immediately, or continues after a pause.</summary>
     public void Play()
     {
         if (Clip is null || IsPlaying)
@@ -81,7 +81,7 @@ public sealed class VideoPlayer : Component
             movie!.Object.PauseAll();
     }
 
-    /// <summary>Takes the picture away and goes back to the beginning. A movie that has not begun stays prepared.</summary>
+    /// <summary>Hides the movie and resets it. A movie that has not started stays prepared.</summary>
     public void Stop()
     {
         if (movie is { Object.ActiveSelf: true })

@@ -1,12 +1,12 @@
 namespace VEM.Engine;
 
-/// <summary>Something could not be fetched from the content server.</summary>
+/// <summary>A download from the content server has failed.</summary>
 public sealed class RemoteException(string message, WebRequest? request = null) : Exception(message)
 {
-    /// <summary>The request that failed; null if the answer itself was wrong.</summary>
+    /// <summary>The failed request; null if it succeeded but the answer was invalid.</summary>
     public WebRequest? Request { get; } = request;
 
-    /// <summary>The web error text of the first failed fetch among an error and its causes.</summary>
+    /// <summary>The web error of the first failed download among an error and its causes.</summary>
     public static string? WebError(Exception? error)
     {
         for (; error is not null; error = error.InnerException)

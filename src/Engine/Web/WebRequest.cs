@@ -6,16 +6,16 @@ using System.Text;
 namespace VEM.Engine;
 
 /// <summary>
-/// One request to a web server. However it ends, sending it raises nothing: the outcome and the error text tell.
-/// Plain http is spoken with this machine alone.
+/// A request to a web server. Sending it never throws: check the outcome and the error text. Unencrypted http is only allowed for this
+/// machine.
 /// </summary>
 public sealed class WebRequest
 {
-    /// <summary>Players are offered another try when an error text contains one of these two.</summary>
+    /// <summary>Players can try again if an error text contains one of these two.</summary>
     public const string NoConnection = "No Internet Connection";
     public const string UnknownError = "Unknown Error";
 
-    /// <summary>A longer answer that does not go into a file is an error: it would fill the memory.</summary>
+    /// <summary>The maximum length of an answer that isn't saved to a file, because it would fill the memory.</summary>
     const int LongestData = 64 << 20;
 
     static readonly HttpClient nearby = NewClient(useProxy: false);
@@ -33,19 +33,17 @@ public sealed class WebRequest
 
     public static WebRequest Get(string address) => new(HttpMethod.Get, address);
 
-    /// <summary>A POST is never redirected: its body and tokens are for the given address only.</summary>
+    /// <summary>A POST doesn't follow redirects: its body and tokens are only for the given address.</summary>
     public static WebRequest Post(string address) => new(HttpMethod.Post, address);
 
     public string Address { get; }
 
     public IReadOnlyList<(string Name, string Value)> Headers => headers;
 
-    /// <summary>The raw bytes that a POST carries.</summary>
+    /// <summary>The body of a POST.</summary>
     public byte[] Body { get; set; } = [];
 
-    /// <summary>
-    /// The longest wait for the whole answer or, for an answer that goes into a file, for its next bytes; zero waits for ever.
-    /// </summary>
+    /// <summary>The maximum time for the whole answer or, if it is saved to a file, until more data arrives. Zero means no limit.</summary>
     public TimeSpan Timeout { get; set; }
 
     public int RedirectLimit { get; set; } = 16;
@@ -53,33 +51,33 @@ public sealed class WebRequest
     /// <summary>Whether a redirect to another server is refused.</summary>
     public bool StaysOnHost { get; set; }
 
-    /// <summary>The address that answered, after all redirects.</summary>
+    /// <summary>The address that has answered, after redirects.</summary>
     public Uri? Answered { get; private set; }
 
-    /// <summary>The file that takes the answer's body. It is removed when the request fails.</summary>
+    /// <summary>The file for the answer's body. It is deleted if the request fails.</summary>
     public string? File { get; set; }
 
-    /// <summary>Goes on where the file ends, and leaves it as it is when the request fails.</summary>
+    /// <summary>Continues at the end of the file. If the request fails, the file is kept.</summary>
     public bool Resume { get; set; }
 
-    /// <summary>A longer file is an error; it is not written to its end.</summary>
+    /// <summary>The maximum length of the file. If the answer is longer, the request fails.</summary>
     public long LongestFile { get; set; } = long.MaxValue;
 
     public WebOutcome Outcome { get; private set; }
 
-    /// <summary>What went wrong; null after a success.</summary>
+    /// <summary>The error; null after success.</summary>
     public string? Error { get; private set; }
 
     public int Status { get; private set; }
 
     public IReadOnlyDictionary<string, string> ResponseHeaders { get; private set; } = new Dictionary<string, string>();
 
-    /// <summary>The answer's body, also that of an error status; empty when it went into a file.</summary>
+    /// <summary>The answer's body, even with an error status; empty if it was saved to a file.</summary>
     public byte[] Data { get; private set; } = [];
 
     public string Text => Encoding.UTF8.GetString(Data);
 
-    /// <summary>Bytes of the answer's file so far, with those that it had before.</summary>
+    /// <summary>The current length of the file, including what it contained before.</summary>
     public long Received => Interlocked.Read(ref received);
 
     public void AddHeader(string name, string value) => headers.Add((name, value));
@@ -109,7 +107,7 @@ public sealed class WebRequest
         {
             end = (WebOutcome.ConnectionError, Describe(error));
         }
-        // A connection that breaks while a file comes in is reported in either way.
+        // If the connection is interrupted during a download, either of these exceptions is thrown.
         catch (IOException error) when (error is HttpIOException or { InnerException: SocketException })
         {
             end = (WebOutcome.ConnectionError, $"{UnknownError}: {error.Message}");
@@ -197,7 +195,7 @@ public sealed class WebRequest
 
     async Task Save(HttpResponseMessage response, string file, CancellationTokenSource limit)
     {
-        // A server that ignores the wish to go on sends the whole again.
+        // A server that can't continue a download sends the whole file again.
         bool goesOn = response.StatusCode == HttpStatusCode.PartialContent;
         await using var target = new FileStream(file, goesOn ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.Read, 0);
         if (goesOn && response.Content.Headers.ContentRange?.From != target.Position)

@@ -3,8 +3,7 @@ using System.Globalization;
 namespace VEM.Engine;
 
 /// <summary>
-/// Reads a page for its content alone: no scripts, no styles. Elements that are not closed, closed twice or unknown do no
-/// harm.
+/// Reads the content of a page, without scripts and styles. Elements that are unknown, not closed, or closed twice are accepted.
 /// </summary>
 public sealed class HtmlReader
 {
@@ -42,7 +41,9 @@ public sealed class HtmlReader
         "caption",
     ];
 
-    /// <summary>Elements whose beginning ends an open one of their kind, and the elements beyond which it does not.</summary>
+    /// <summary>
+    /// Elements that end an open one of the same kind when they begin, and the elements in which the search for it stops.
+    /// </summary>
     static readonly Dictionary<string, (string[] Ended, string[] Within)> closers = new()
     {
         ["p"] = (["p"], ["li", "dd", "td", "th", "blockquote"]),
@@ -54,7 +55,7 @@ public sealed class HtmlReader
         ["th"] = (["td", "th"], ["tr"]),
     };
 
-    /// <summary>Elements without an end.</summary>
+    /// <summary>Elements without a closing tag.</summary>
     static readonly HashSet<string> single = ["br", "hr", "img", "meta", "link", "input", "wbr", "col", "source", "base"];
 
     const int DeepestNesting = 200;
@@ -71,7 +72,7 @@ public sealed class HtmlReader
         public string Name => name;
         public string? Link { get; init; }
 
-        /// <summary>The items of a list so far, and the texts of an item.</summary>
+        /// <summary>The number of items in a list, and of texts in an item.</summary>
         public int Items { get; set; }
         public int Texts { get; set; }
     }
@@ -178,7 +179,7 @@ public sealed class HtmlReader
             open.RemoveRange(at, open.Count - at);
     }
 
-    /// <summary>Puts what was written so far onto the page, or into the cell that is open.</summary>
+    /// <summary>Adds the collected text to the page, or to the current table cell.</summary>
     void EndText()
     {
         List<PageSpan> spans = text.Take();
@@ -196,7 +197,7 @@ public sealed class HtmlReader
         int number = 0;
         if (kind == PageTextKind.Item)
         {
-            // Further texts of an item stand under the first, without a mark of their own.
+            // Further texts of an item are below the first one, without a mark.
             if (open.FindLast(element => element.Name == "li")!.Texts++ > 0)
                 kind = PageTextKind.Body;
             else if (open.FindLast(element => element.Name is "ul" or "ol") is { Name: "ol" } list)

@@ -9,19 +9,19 @@ enum HtmlTokenKind
     End,
 }
 
-/// <param name="Value">The text, its entities resolved, or the element's name in small letters.</param>
+/// <param name="Value">The text with resolved entities, or the name of the element in lower case.</param>
 readonly record struct HtmlToken(HtmlTokenKind Kind, string Value, Dictionary<string, string>? Attributes = null)
 {
     public string? this[string attribute] => Attributes?.GetValueOrDefault(attribute);
 }
 
-/// <summary>Cuts a page into tags and text. It takes whatever is written; what is no tag is text.</summary>
+/// <summary>Splits a page into tags and text. Everything that isn't a valid tag is text.</summary>
 static class HtmlTokens
 {
-    /// <summary>A longer tag is none; a page with an open quote is still read in time.</summary>
+    /// <summary>The maximum length of a tag, so that pages with an open quote are still read quickly.</summary>
     const int LongestTag = 8192;
 
-    /// <summary>What stands in these is not for readers.</summary>
+    /// <summary>Elements whose contents are not shown.</summary>
     static readonly HashSet<string> skipped = ["script", "style", "template", "svg", "iframe", "object", "select", "textarea", "noscript"];
 
     public static IEnumerable<HtmlToken> Read(string html)
@@ -49,7 +49,7 @@ static class HtmlTokens
             yield return new HtmlToken(HtmlTokenKind.Text, WebUtility.HtmlDecode(html[text..]));
     }
 
-    /// <summary>Where the tag ends that begins here; -1 when none does.</summary>
+    /// <summary>The end of the tag that begins here; -1 if it isn't closed.</summary>
     static int TagEnd(string html, int start)
     {
         if (html.AsSpan(start).StartsWith("<!--"))
@@ -137,7 +137,7 @@ static class HtmlTokens
         return tag[start..at];
     }
 
-    /// <summary>The end of the closing tag that ends a skipped element, or of the page.</summary>
+    /// <summary>The end of the skipped element's closing tag; the end of the page if there is none.</summary>
     static int EndOf(string html, string name, int from)
     {
         int close = html.IndexOf($"</{name}", from, StringComparison.OrdinalIgnoreCase);

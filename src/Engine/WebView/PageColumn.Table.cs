@@ -15,7 +15,9 @@ public sealed partial class PageColumn
         return whole;
     }
 
-    /// <summary>Columns share the width by what their longest text asks for; a very long one doesn't crowd out the others.</summary>
+    /// <summary>
+    /// Distributes the width over the columns by their longest texts. A very long text doesn't squeeze the other columns.
+    /// </summary>
     float[] ColumnWidths(PageTable table)
     {
         var wanted = new float[table.Rows.Max(row => row.Count)];
@@ -27,7 +29,7 @@ public sealed partial class PageColumn
         }
         float free = width;
         int open = wanted.Length;
-        // The narrow ones get what they want, the others an equal part of what remains.
+        // Narrow columns get the width that they need. The others share the rest equally.
         foreach (int i in Enumerable.Range(0, wanted.Length).OrderBy(i => wanted[i]))
         {
             wanted[i] = Math.Min(wanted[i], free / open);
@@ -45,7 +47,7 @@ public sealed partial class PageColumn
         float x = 0;
         for (int i = 0; i < row.Count; i++)
         {
-            // The last cell of a short row takes the rest.
+            // The last cell of a short row uses the remaining width.
             float own = i == row.Count - 1 ? columns[i..].Sum() : columns[i];
             Shape ground = Fill(whole, x, y, own, 0, row[i].IsHead ? Band : Plate);
             (ground.Outline, ground.OutlineWidth) = (Edge, 1.5f);

@@ -3,32 +3,32 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Sets a page's blocks one below the other, as wide as its object is.</summary>
+/// <summary>Arranges the blocks of a page below each other, with the width of its object.</summary>
 public sealed partial class PageColumn : Component
 {
     readonly Dictionary<string, SceneObject> places = [];
     float width;
 
-    /// <summary>The colour of lines below headings and of the marks before texts.</summary>
+    /// <summary>The colour of lines below headings, and of the marks before texts.</summary>
     public SKColor Mark { get; set; }
 
-    /// <summary>That of the bands behind headings.</summary>
+    /// <summary>The colour of the bands behind headings.</summary>
     public SKColor Band { get; set; }
 
-    /// <summary>That of table cells and menu rows.</summary>
+    /// <summary>The colour of table cells and menu rows.</summary>
     public SKColor Plate { get; set; }
     public SKColor Edge { get; set; }
 
-    /// <summary>That of a menu row whose page is on its way.</summary>
+    /// <summary>The colour of a menu row while its page is being loaded.</summary>
     public SKColor Touched { get; set; }
 
-    /// <summary>That of the ground of quotes.</summary>
+    /// <summary>The background colour of quotes.</summary>
     public SKColor Note { get; set; }
 
-    /// <summary>A touched link's address, as it stands on the page.</summary>
+    /// <summary>Called with the address of a link that was touched, as it is written on the page.</summary>
     public Action<string>? Follow { get; set; }
 
-    /// <summary>Loads a picture by its address on the page; null if it can't.</summary>
+    /// <summary>Loads a picture by its address on the page. Returns null if that fails.</summary>
     public Func<string, CancellationToken, Task<Sprite?>> Picture { get; set; } = (_, _) => Task.FromResult<Sprite?>(null);
 
     public void Show(PageDocument page)
@@ -45,7 +45,7 @@ public sealed partial class PageColumn : Component
         }
     }
 
-    /// <summary>The place that links of the page call by a name.</summary>
+    /// <summary>The object for a named target of links on the page.</summary>
     public SceneObject? Find(string name) => places.GetValueOrDefault(name);
 
     SceneObject Make(PageBlock block) =>
@@ -64,7 +64,7 @@ public sealed partial class PageColumn : Component
 
     // Parts ----------------------------------------------------------------------------------------------------------
 
-    /// <summary>A part of a block, placed from the block's upper left corner.</summary>
+    /// <summary>Creates a part of a block, positioned relative to the block's upper left corner.</summary>
     static SceneObject Part(SceneObject parent, float x, float y, float width, float height)
     {
         var part = new SceneObject("Part", parent);
@@ -83,7 +83,7 @@ public sealed partial class PageColumn : Component
         return shape;
     }
 
-    /// <returns>The text's height.</returns>
+    /// <returns>The height of the text.</returns>
     float Write(SceneObject parent, List<PageSpan> spans, PageTextKind kind, float x, float y, float width, bool showsLinks = true)
     {
         var (size, weight, color) = PageLook.Of(kind);
@@ -141,7 +141,7 @@ public sealed partial class PageColumn : Component
         return row;
     }
 
-    /// <summary>An item that is nothing but a link is an entry of a menu, to be touched anywhere.</summary>
+    /// <summary>An item that only consists of a link is shown as a menu entry, which can be touched anywhere.</summary>
     SceneObject MenuRow(PageText text, string link)
     {
         const float padding = 15;

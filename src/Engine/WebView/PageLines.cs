@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>A text of a page, with links in it.</summary>
+/// <summary>A text of a page with its links.</summary>
 public sealed class PageLines : Graphic, IPointerClick
 {
     readonly SKPaint paint = new() { IsAntialias = true };
@@ -14,8 +14,8 @@ public sealed class PageLines : Graphic, IPointerClick
 
     public string Text { get; private set; } = "";
 
-    /// <summary>Sets the text in lines of the given width and takes the height that it needs.</summary>
-    /// <param name="showsLinks">Off where more than the words themselves can be touched.</param>
+    /// <summary>Breaks the text into lines of the given width, and adapts the object's height.</summary>
+    /// <param name="showsLinks">False if the touch area is larger than the words.</param>
     internal void Write(List<PageSpan> spans, float width, float size, FontWeight weight, SKColor color, bool showsLinks = true)
     {
         this.size = size;
@@ -76,7 +76,7 @@ public sealed class PageLines : Graphic, IPointerClick
             Follow?.Invoke(link);
     }
 
-    /// <summary>The link under a point; a finger may miss it by a little.</summary>
+    /// <summary>The link at a point, with some tolerance for fingers.</summary>
     string? LinkAt(float x, float y)
     {
         const float slack = 6;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Leads on wherever its object is touched.</summary>
+/// <summary>Follows a link when its object is touched.</summary>
 sealed class PageLink : Component, IPointerClick
 {
     public string Target { get; set; } = "";
@@ -11,7 +11,7 @@ sealed class PageLink : Component, IPointerClick
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        // Stays so until the next page is there.
+        // Stays until the next page has been loaded.
         if (Object.Get<Shape>() is { } ground)
             ground.Color = Touched;
         Follow?.Invoke(Target);

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>How a text of a page looks. Pages bring no looks of their own: they have the kit's.</summary>
+/// <summary>The style of a text on a page. Pages have no styles of their own, but use those of the kit.</summary>
 readonly record struct PageLook(float Size, FontWeight Weight, SKColor Color)
 {
     public const float LineHeight = 1.55f;
 
-    /// <summary>The part that small print has of its text's size.</summary>
+    /// <summary>The size of small print, relative to its text.</summary>
     public const float Small = 0.8f;
     public const float Indent = 34;
 

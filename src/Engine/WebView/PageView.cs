@@ -3,12 +3,11 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Shows web pages inside the game and lets them be scrolled. Links within the same server lead on in here; of all others
-/// it only tells.
+/// Shows web pages inside the game, with scrolling. Links to the same server are followed here. For all others it only raises an event.
 /// </summary>
 public sealed class PageView : Component
 {
-    /// <summary>Larger answers are no pages.</summary>
+    /// <summary>Larger answers are rejected.</summary>
     const int LargestPage = 4 << 20;
     const string Retry = "retry:";
 
@@ -17,7 +16,7 @@ public sealed class PageView : Component
     CancellationTokenSource? loading;
     bool isLoading;
 
-    /// <summary>May hold secrets: it goes nowhere but to its own server.</summary>
+    /// <summary>Can contain secrets, so it must only be sent to its own server.</summary>
     Uri? address;
 
     [FromTemplate]
@@ -26,27 +25,27 @@ public sealed class PageView : Component
     [FromTemplate]
     public PageColumn Column { get; set; } = null!;
 
-    /// <summary>What is shown in place of a page that could not be loaded: a heading, what to do, and a link that tries again.</summary>
+    /// <summary>The text that replaces a page that could not be loaded: a heading, an instruction, and a link to try again.</summary>
     public string FailureTitle { get; set; } = "";
     public string FailureText { get; set; } = "";
     public string RetryText { get; set; } = "";
 
-    /// <summary>Shown while a page is on its way.</summary>
+    /// <summary>Shown while a page is being loaded.</summary>
     [FromTemplate(Optional = true)]
     public SceneObject? Waiting { get; set; }
 
-    /// <summary>Loads the pictures that the game itself has; null for all others, which are downloaded.</summary>
+    /// <summary>Loads pictures that are part of the game. Null for all others, which are downloaded.</summary>
     public Func<string, CancellationToken, Task<Sprite?>?> OwnPicture { get; set; } = (_, _) => null;
 
-    /// <summary>A touched link that leads to another server.</summary>
+    /// <summary>Called when a link to another server is touched.</summary>
     public event Action<string>? LeadsAway;
 
-    /// <summary>Another page stands here.</summary>
+    /// <summary>Called when another page is shown.</summary>
     public event Action? Changed;
 
     public bool CanGoBack => before.Count > 0;
 
-    /// <summary>Opens a page. The task ends when it stands there, or the message that it could not be loaded.</summary>
+    /// <summary>Opens a page. The task ends when the page is shown, or the message that it could not be loaded.</summary>
     public Task Open(Uri page)
     {
         before.Clear();
@@ -82,7 +81,7 @@ public sealed class PageView : Component
         DropPictures();
         Column.Show(HtmlReader.Read(isPage ? request.Text : Failure()));
         Changed?.Invoke();
-        // The page's height is known after the layout of this frame.
+        // The height of the page is known after the layout of this frame.
         if (await Clock.NextFrame(stop).IsCanceled())
             return;
         if (position == 0 && page.Fragment.Length > 1)
@@ -93,7 +92,7 @@ public sealed class PageView : Component
 
     string Failure() => $"""<h2>{FailureTitle}</h2><p>{FailureText}</p><ul><li><a href="{Retry}">{RetryText}</a></li></ul>""";
 
-    /// <param name="position">Units from the page's beginning.</param>
+    /// <param name="position">The distance from the beginning of the page in units.</param>
     void ScrollTo(float position)
     {
         Scroll.StopMovement();
@@ -127,7 +126,7 @@ public sealed class PageView : Component
 
     void Follow(string link)
     {
-        // The page that still stands there has been left, as by the first click of two.
+        // The page that is still visible has already been left, for example by the first click of two.
         if (address is null || isLoading)
             return;
         if (link == Retry)
@@ -145,7 +144,7 @@ public sealed class PageView : Component
         }
     }
 
-    /// <param name="link">The place's name after a "#"; nothing but that is the page's beginning.</param>
+    /// <param name="link">The target's name after a "#". An empty name is the beginning of the page.</param>
     void ScrollToName(string link)
     {
         if (link == "#")

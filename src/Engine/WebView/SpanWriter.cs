@@ -2,7 +2,7 @@ using System.Text;
 
 namespace VEM.Engine;
 
-/// <summary>Gathers the pieces of one text and treats white space as pages do: any amount of it is one space.</summary>
+/// <summary>Collects the parts of one text, and treats white space like browsers: any amount of it is one space.</summary>
 sealed class SpanWriter
 {
     readonly List<PageSpan> spans = [];
@@ -30,7 +30,7 @@ sealed class SpanWriter
 
     void PutWord(char c)
     {
-        // Between Japanese letters the source's line ends are no spaces.
+        // Between Japanese characters, line breaks in the source are not spaces.
         bool isDropped = last == '\n' || (isLineEnd && (IsWide(last) || IsWide(c)));
         if (isSpaceDue && !isDropped)
             piece.Append(' ');
@@ -56,7 +56,7 @@ sealed class SpanWriter
 
     void EndPiece()
     {
-        // A space between two looks belongs to the first, so that no link begins with one.
+        // A space between two styles belongs to the first one, so that links don't begin with a space.
         if (piece.Length > 1 && piece[0] == ' ' && spans.Count > 0)
         {
             spans[^1] = spans[^1] with { Text = spans[^1].Text + ' ' };
@@ -67,7 +67,7 @@ sealed class SpanWriter
         piece.Clear();
     }
 
-    /// <summary>Hands the text over and begins the next. A text of nothing but line ends is none.</summary>
+    /// <summary>Returns the text and starts the next one. The result is empty if the text only consists of line breaks.</summary>
     public List<PageSpan> Take()
     {
         EndPiece();

@@ -5,26 +5,26 @@ namespace VEM.Engine;
 
 public enum ScrollMovement
 {
-    /// <summary>The content may be dragged anywhere.</summary>
+    /// <summary>The content can be dragged anywhere.</summary>
     Unrestricted,
 
-    /// <summary>Dragged beyond its ends it comes back.</summary>
+    /// <summary>If the content is dragged beyond its ends, it returns.</summary>
     Elastic,
 
-    /// <summary>It stops at its ends.</summary>
+    /// <summary>The content stops at its ends.</summary>
     Clamped,
 }
 
-/// <summary>Moves its content under the finger and lets it run on. Its own object is the viewport and takes the drags.</summary>
+/// <summary>Scrolls its content when it is dragged, with momentum. Its own object is the viewport and receives the drags.</summary>
 public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IWheel
 {
-    /// <summary>What one notch of the mouse wheel counts for.</summary>
+    /// <summary>How many scroll steps one notch of the mouse wheel counts as.</summary>
     public const int StepsANotch = 3;
 
     const float Elasticity = 0.1f;
     const float Deceleration = 0.135f;
 
-    /// <summary>From this speed on, in units a second, a press only stops the content.</summary>
+    /// <summary>If the content moves faster than this, in units per second, a press only stops it.</summary>
     const float CatchSpeed = 60;
 
     readonly Subject<Vector2> onChange = new();
@@ -35,7 +35,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     Vector2 startPointer;
     Vector2 reported = new(float.NaN);
 
-    /// <summary>The touch that drags. Another finger that comes meanwhile does nothing.</summary>
+    /// <summary>The touch that drags. Other fingers are ignored meanwhile.</summary>
     PointerEvent? drag;
 
     [FromTemplate]
@@ -52,12 +52,12 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     public ScrollMovement Movement { get; set; } = ScrollMovement.Elastic;
     public bool Inertia { get; set; } = true;
 
-    /// <summary>Units for each step of the mouse wheel.</summary>
+    /// <summary>Units per step of the mouse wheel.</summary>
     public float Sensitivity { get; set; } = 40;
 
     public bool IsDragging => drag is not null;
 
-    /// <summary>The scroll position in both directions whenever it has changed.</summary>
+    /// <summary>Emits the scroll position in both directions when it has changed.</summary>
     public Observable<Vector2> OnChange => onChange;
     public Observable<PointerEvent> OnDragBegin => onDragBegin;
     public Observable<PointerEvent> OnDragEnd => onDragEnd;
@@ -78,7 +78,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
 
     public void StopMovement() => velocity = Vector2.Zero;
 
-    /// <summary>A finger on a list that runs on stops it, and opens nothing.</summary>
+    /// <summary>A touch on a scrolling list stops it, but doesn't open anything.</summary>
     bool IDragCatch.OnCatch(PointerEvent pointer)
     {
         bool ranOn = velocity.Length() > CatchSpeed;
@@ -169,7 +169,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         Vector2 over = Movement == ScrollMovement.Unrestricted ? Vector2.Zero : Overshoot(position);
         if (over != Vector2.Zero)
         {
-            // Back to the end: most of the way in a tenth of a second.
+            // Returns to the end. Most of the distance takes a tenth of a second.
             velocity = Vector2.Zero;
             float part = 1 - MathF.Exp(-seconds / Elasticity * 1.6f);
             return over.Length() < 0.5f ? position + over : position + over * part;
@@ -185,7 +185,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
 
     Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
 
-    /// <summary>What brings content at this position back between its ends.</summary>
+    /// <summary>The distance by which content at this position must move back to be between its ends.</summary>
     Vector2 Overshoot(Vector2 anchored)
     {
         Vector2 move = anchored - Content.Place.AnchoredPosition;
@@ -197,7 +197,9 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         );
     }
 
-    /// <param name="fromEnd">Whether content shorter than the view rests at its far end (the top) rather than the near one.</param>
+    /// <param name="fromEnd">
+    /// Whether content that is shorter than the view is aligned with the far end (the top) instead of the near one.
+    /// </param>
     static float Back(float min, float max, float viewMin, float viewMax, bool fromEnd)
     {
         if (max - min <= viewMax - viewMin)
@@ -248,7 +250,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         velocity[axis] = 0;
     }
 
-    /// <summary>Hidden under the finger, it hears of no release.</summary>
+    /// <summary>If it is hidden during a touch, it doesn't receive the release.</summary>
     protected internal override void OnDisable()
     {
         if (drag is { } pointer)

@@ -4,8 +4,8 @@ using R3;
 namespace VEM.Engine;
 
 /// <summary>
-/// Shows which part of a <see cref="ScrollArea"/>'s content is in view, and moves it. Its knob is a child stretched along
-/// the bar; the bar hides while there is nothing to scroll.
+/// Shows which part of a <see cref="ScrollArea"/>'s content is visible, and scrolls it. Its handle is a child that is stretched along the
+/// bar. The bar is hidden if there is nothing to scroll.
 /// </summary>
 public sealed class ScrollBar : Component, IPointerDown, IPointerUp, IDrag
 {
@@ -15,10 +15,10 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerUp, IDrag
     ScrollArea? area;
     float position = float.NaN;
 
-    /// <summary>The knob's part of the bar.</summary>
+    /// <summary>The length of the handle as a fraction of the bar.</summary>
     float length = 1;
 
-    /// <summary>How far from the knob's middle it was taken, as a part of the bar.</summary>
+    /// <summary>The distance from the middle of the handle to the touch, as a fraction of the bar.</summary>
     float grip;
 
     [FromTemplate]
@@ -26,11 +26,11 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerUp, IDrag
 
     public bool Vertical { get; set; } = true;
 
-    /// <summary>The bar was let go.</summary>
+    /// <summary>Emits when the bar is released.</summary>
     public Observable<PointerEvent> OnRelease => onRelease;
 
     /// <param name="position">From 0 at the left or bottom to 1 at the right or top.</param>
-    /// <param name="part">How much of the content is in view.</param>
+    /// <param name="part">How much of the content is visible.</param>
     internal void Show(ScrollArea area, float position, float part)
     {
         this.area = area;

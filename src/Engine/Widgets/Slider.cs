@@ -4,7 +4,7 @@ using R3;
 namespace VEM.Engine;
 
 /// <summary>
-/// Sets a value between a minimum and a maximum by a handle, which moves along the object's width. The fill, if any, ends at the handle.
+/// Sets a value between a minimum and a maximum with a handle that moves along the object's width. The optional fill ends at the handle.
 /// </summary>
 public class Slider : Component, IPointerDown, IPointerUp, IDrag
 {
@@ -42,7 +42,7 @@ public class Slider : Component, IPointerDown, IPointerUp, IDrag
     public bool WholeNumbers { get; set; }
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Raised with the value whenever it has changed.</summary>
+    /// <summary>Emits the value when it has changed.</summary>
     public Observable<float> OnChange => onChange;
 
     public float Value

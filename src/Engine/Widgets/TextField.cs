@@ -4,7 +4,7 @@ using R3;
 
 namespace VEM.Engine;
 
-/// <summary>A line or a box of text that the player types.</summary>
+/// <summary>A text field with one or more lines.</summary>
 public class TextField : Component, IPointerClick, ITextReceiver
 {
     const string DraftColor = "#d0701a";
@@ -18,7 +18,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
     string draft = "";
     int caret;
 
-    /// <summary>What is typed next takes the place of the whole text.</summary>
+    /// <summary>Whether the whole text is selected, so that typing replaces it.</summary>
     bool isSelected;
     double clickedAt = double.NegativeInfinity;
 
@@ -29,7 +29,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
     [FromTemplate(Optional = true)]
     public SceneObject? Hint { get; set; }
 
-    /// <summary>Lies behind the text while all of it is selected.</summary>
+    /// <summary>Shown behind the text while all of it is selected.</summary>
     [FromTemplate(Optional = true)]
     public SceneObject? Selection { get; set; }
 
@@ -40,7 +40,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
     public Observable<string> OnChange => onChange;
     public Observable<string> OnEndEdit => onEndEdit;
 
-    /// <summary>Enter in a field of one line.</summary>
+    /// <summary>Emits the text when Enter is pressed in a field with one line.</summary>
     public Observable<string> OnSubmit => onSubmit;
     public bool HasFocus => GameLoop.Current.Input.TextTarget == this;
     public bool IsComposing => draft.Length > 0;
@@ -60,7 +60,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
         }
     }
 
-    /// <summary>Never between the halves of one character.</summary>
+    /// <summary>Never cuts between the two halves of a surrogate pair.</summary>
     static string Cut(string value, int length) =>
         value.Length <= length ? value
         : length > 0 && char.IsHighSurrogate(value[length - 1]) ? value[..(length - 1)]
@@ -77,7 +77,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
         Show();
     }
 
-    /// <summary>Takes the keys with all of its text selected, so that it can be typed over.</summary>
+    /// <summary>Gives the field the focus and selects its whole text, so that typing replaces it.</summary>
     public void Focus()
     {
         GameLoop.Current.Input.TextTarget = this;
@@ -108,24 +108,24 @@ public class TextField : Component, IPointerClick, ITextReceiver
         draft = "";
         typed = AsTyped(typed);
         Replace();
-        // A full field takes nothing more; it never drops what stands at its end.
+        // A full field accepts no more text. It never loses text at its end.
         if (MaxLength > 0)
             typed = Cut(typed, Math.Max(0, MaxLength - text.Length));
         int behind = text.Length - caret;
         Text = text.Insert(caret, typed);
-        // Whoever hears of the change may have taken signs out again.
+        // Handlers of the change may have removed characters.
         caret = Math.Max(0, text.Length - behind);
         Show();
     }
 
-    /// <summary>What is pasted may bring tabs, and another system's line ends.</summary>
+    /// <summary>Pasted text can contain tabs, and the line breaks of another system.</summary>
     string AsTyped(string pasted) =>
         string.Concat(pasted.ReplaceLineEndings("\n").Where(sign => sign == '\n' ? MultiLine : !IsUnseen(sign)));
 
-    /// <summary>Besides control signs these are the joiners of emoji and the marks of a text's direction, for which there is no picture.</summary>
+    /// <summary>Control characters, the joiners of emoji, and marks for the direction of text, which can't be displayed.</summary>
     static bool IsUnseen(char sign) => char.GetUnicodeCategory(sign) is UnicodeCategory.Control or UnicodeCategory.Format;
 
-    /// <summary>Takes out a selected text.</summary>
+    /// <summary>Deletes the text if it is selected.</summary>
     /// <returns>Whether it was selected.</returns>
     bool Replace()
     {
@@ -178,7 +178,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
         Show();
     }
 
-    /// <summary>How many chars the character beside the caret has.</summary>
+    /// <summary>The number of chars of the character beside the caret.</summary>
     int Step(int at, int way) =>
         way > 0
             ? char.IsHighSurrogate(text[at]) && at + 1 < text.Length
@@ -192,7 +192,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
     {
         if (!HasFocus)
             return;
-        // What the player sees in the field is not lost by a tap beside it.
+        // Text that is visible in the field isn't lost by a tap beside it.
         if (IsComposing)
             Type(draft);
         GameLoop.Current.Input.TextTarget = null;
