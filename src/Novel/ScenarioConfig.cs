@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>The reader's settings. Speeds and transparency go from 0 to 1.</summary>
+/// <summary>The reader's settings. Speeds and transparency are from 0 to 1.</summary>
 public sealed class ScenarioConfig
 {
     const float SlowestLetter = 0.1f;
@@ -14,21 +14,21 @@ public sealed class ScenarioConfig
     /// <summary>Whether pages turn automatically.</summary>
     public bool IsAuto { get; set; }
 
-    /// <summary>Off: a page that turns by itself may cut its voice short.</summary>
+    /// <summary>Whether automatic page turns wait for the end of the voice.</summary>
     public bool AutoWaitsForVoice { get; set; } = true;
 
-    /// <summary>Off: a voice goes on over the pages after its own, until the next one speaks.</summary>
+    /// <summary>Whether a voice ends with its page. Otherwise it continues until the next one starts.</summary>
     public bool PageEndsVoice { get; set; } = true;
 
     /// <summary>Whether everything up to the next choice is skipped, read or not.</summary>
     public bool IsSkip { get; set; }
 
-    /// <summary>Off: voices are neither fetched nor heard.</summary>
+    /// <summary>Whether voices are downloaded and played.</summary>
     public bool HasVoices { get; set; } = true;
 
     internal float LetterTime => SlowestLetter * (1 - MessageSpeed);
     internal float PageWait => LongestPageWait * (1 - AutoSpeed);
 
-    /// <summary>Turns a duration that the scenario gives into the real one, which is shorter while skipping.</summary>
+    /// <summary>Converts a duration in the scenario into the actual one, which is shorter while skipping.</summary>
     public float Seconds(float written) => IsSkip ? written * Haste : written;
 }

@@ -1,18 +1,20 @@
 namespace VEM.Novel;
 
 /// <summary>
-/// Plays scenarios: <see cref="Load"/> a chapter, <see cref="JumpScenario"/>, wait for the player's end, <see cref="Clear"/>. Its
-/// template gives it its look; the game gives it files and sounds. The format of chapters is told in docs/stories.md.
+/// Plays scenarios: <see cref="Load"/> a chapter, <see cref="JumpScenario"/>, wait until the player has ended, <see cref="Clear"/>. Its
+/// template determines how it looks, and the game provides files and sounds. The format of chapters is described in docs/stories.md.
 /// </summary>
 public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, IWheel
 {
-    /// <summary>Its settings hold in all chapters.</summary>
+    /// <summary>The settings of this chapter apply to all others.</summary>
     public const string MasterChapterKey = "Adventure/Master.chapter.asset";
 
-    /// <summary>Seconds without a turn of the wheel after which the next one counts: a touchpad's stroke tells of one in each frame.</summary>
+    /// <summary>
+    /// After this many seconds without an event, the wheel counts again. Touchpads send an event in each frame of a single stroke.
+    /// </summary>
     const double StrokeEnd = 0.12;
 
-    /// <summary>Window, choices and buttons: all that the reader can hide.</summary>
+    /// <summary>The window, the choices and the buttons, which the reader can hide.</summary>
     [FromTemplate]
     SceneObject reading = null!;
 
@@ -49,13 +51,13 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
     internal ScenarioFiles Files { get; private set; } = null!;
     internal Cast Cast { get; private set; } = null!;
 
-    /// <summary>Gets the rows of <c>/send</c>.</summary>
+    /// <summary>Receives the rows of <c>/send</c>.</summary>
     public Action<ScenarioRow>? MessageTarget { get; set; }
 
-    /// <summary>A tap, which counts in this frame's step. The game may set it in the reader's place.</summary>
+    /// <summary>Whether there was a tap, which counts in this frame's step. The game can set it instead of the reader.</summary>
     public bool HasInput { get; set; }
 
-    /// <summary>Something of the game lies over it, such as the settings: the scenario stands still and takes no input.</summary>
+    /// <summary>Whether something of the game covers the scenario, such as the settings. It is paused then and takes no input.</summary>
     public bool IsSuspended { get; set; }
 
     public bool ShowsMenu
@@ -64,7 +66,7 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
         set => menuArea.SetActive(value);
     }
 
-    /// <summary>The reader looks at the picture alone, until the next tap.</summary>
+    /// <summary>Whether the reader has hidden the window to see the whole picture. The next tap shows it again.</summary>
     public bool IsWindowHidden
     {
         get => !reading.ActiveSelf;
@@ -81,8 +83,8 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
         Backlog.VoiceWanted += page => Sounds.PlayVoice(page.Voice, isBehind: false);
     }
 
-    /// <summary>Reads a chapter and fetches what it uses.</summary>
-    /// <returns>What is wrong with it.</returns>
+    /// <summary>Reads a chapter and downloads the files that it uses.</summary>
+    /// <returns>The errors in the chapter.</returns>
     public async Task<IReadOnlyList<string>> Load(string chapterKey, CommandTable commands, CancellationToken stop)
     {
         chapter = null;
@@ -102,8 +104,8 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
         return text is null ? null : ChapterReader.Read(key, text, commands, master);
     }
 
-    /// <summary>Begins a scenario of the loaded chapter, at the pace of reading.</summary>
-    /// <returns>False when it has no such label.</returns>
+    /// <summary>Starts a scenario of the loaded chapter at normal speed.</summary>
+    /// <returns>False if the chapter doesn't have this label.</returns>
     public bool JumpScenario(string label)
     {
         if (chapter is null || !chapter.Scenarios.TryGetValue(label.TrimStart('*'), out int start))
@@ -116,7 +118,9 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
         return true;
     }
 
-    /// <summary>Ends what plays, and gives back all that was shown. Until then an ended scenario keeps its last picture.</summary>
+    /// <summary>
+    /// Stops the scenario and releases everything that was shown. Until then, the last picture of a finished scenario stays visible.
+    /// </summary>
     public void Clear()
     {
         Player.End();

@@ -1,14 +1,16 @@
 namespace VEM.Novel;
 
 /// <summary>
-/// Runs the commands of a chapter. Each starts when the previous one has stopped waiting and its own pictures are loaded.
+/// Runs the commands of a chapter. Each starts when the previous one has stopped waiting and its own pictures have been loaded.
 /// </summary>
 public sealed class ScenarioPlayer(ScenarioEngine engine)
 {
     /// <summary>How many commands ahead pictures are loaded.</summary>
     const int Foresight = 10;
 
-    /// <summary>The most commands in one frame: a scenario that loops without waiting must not freeze the game.</summary>
+    /// <summary>
+    /// The maximum number of commands in one frame, so that a scenario that loops without waiting doesn't block the game.
+    /// </summary>
     const int MostInAFrame = 200;
 
     readonly Stack<int> calls = [];
@@ -18,17 +20,16 @@ public sealed class ScenarioPlayer(ScenarioEngine engine)
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>The command that is being waited for.</summary>
+    /// <summary>The command that is currently waiting.</summary>
     public ScenarioCommand? Current { get; private set; }
 
-    /// <summary>Seconds since it began.</summary>
+    /// <summary>The seconds since it started.</summary>
     public float Waited { get; private set; }
 
     internal Dictionary<string, string> Variables { get; } = [];
 
     /// <summary>
-    /// Raised in each frame while a command is being waited for, before it is asked whether it has ended. Input given in a handler still
-    /// counts.
+    /// Called in each frame while a command is waiting, before it is checked whether it has ended. Input that a handler gives still counts.
     /// </summary>
     public event Action<ScenarioCommand>? Waiting;
 
@@ -41,7 +42,7 @@ public sealed class ScenarioPlayer(ScenarioEngine engine)
         Variables.Clear();
     }
 
-    /// <param name="target">Null ends the scenario; the missing label was reported when the chapter was read.</param>
+    /// <param name="target">Null ends the scenario. The missing label was reported when the chapter was read.</param>
     internal void GoTo(int? target)
     {
         if (target is { } index)
@@ -65,7 +66,7 @@ public sealed class ScenarioPlayer(ScenarioEngine engine)
             Waiting?.Invoke(Current);
         for (int i = 0; i < MostInAFrame && IsPlaying && Current?.Waits?.Invoke(engine) != true; i++)
         {
-            // One tap ends one wait.
+            // One tap only ends one wait.
             engine.HasInput = false;
             Current = null;
             if (!IsNextReady())

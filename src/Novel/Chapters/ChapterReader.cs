@@ -1,13 +1,13 @@
 namespace VEM.Novel;
 
-/// <summary>Turns the text of a chapter into commands. Those who read a row add to the chapter through it.</summary>
+/// <summary>Converts the text of a chapter into commands. The parsers of the rows use it to add them to the chapter.</summary>
 public sealed class ChapterReader
 {
     readonly string name;
     readonly CommandTable table;
     readonly Queue<ScenarioRow> rows = [];
 
-    /// <summary>The labels within scenarios; each scenario has its own.</summary>
+    /// <summary>The labels within scenarios. Each scenario has its own.</summary>
     readonly Dictionary<(string Scenario, string Label), int> marks = [];
     readonly List<(ScenarioRow Row, Func<int?> Target)> jumps = [];
     string scenario = "";
@@ -20,10 +20,10 @@ public sealed class ChapterReader
 
     internal ChapterFile Chapter { get; }
 
-    /// <summary>The place of the command that is added next.</summary>
+    /// <summary>The index of the next command.</summary>
     internal int Here => Chapter.Commands.Count;
 
-    /// <param name="name">Stands before its errors.</param>
+    /// <param name="name">The prefix of its error messages.</param>
     public static ChapterFile Read(string name, string text, CommandTable table, ChapterFile? master = null)
     {
         var reader = new ChapterReader(name, table, master);
@@ -33,7 +33,7 @@ public sealed class ChapterReader
         return reader.Chapter;
     }
 
-    /// <summary>Settings hold for the whole chapter, wherever they stand.</summary>
+    /// <summary>Reads the settings, which apply to the whole chapter, wherever they are written.</summary>
     void Collect(ScenarioRow row)
     {
         foreach (string option in row.BadOptions)
@@ -63,7 +63,7 @@ public sealed class ChapterReader
             Report(row, $"{row.Arg1} is no label of this scenario and no scenario of this chapter");
     }
 
-    /// <summary>Reads on for as long as the rows are indented further than this.</summary>
+    /// <summary>Reads all following rows that are indented further than this.</summary>
     internal void ReadBlock(int indent)
     {
         while (rows.TryPeek(out ScenarioRow? row) && row.Indent > indent && row.Command != "@scenario")
@@ -76,7 +76,7 @@ public sealed class ChapterReader
         }
     }
 
-    /// <returns>The next row, if it has this command and stands right below the other one.</returns>
+    /// <returns>The next row if it has this command and directly follows the other one; otherwise null.</returns>
     internal ScenarioRow? TakeNext(string command, ScenarioRow below) =>
         rows.TryPeek(out ScenarioRow? row) && row.Command == command && row.Indent == below.Indent ? rows.Dequeue() : null;
 
@@ -86,7 +86,7 @@ public sealed class ChapterReader
             Report(row, $"the label {row.Arg1} is given twice");
     }
 
-    /// <returns>Tells where the row leads, once the whole chapter is read.</returns>
+    /// <returns>Returns the target of the row's jump. It can only be called when the whole chapter has been read.</returns>
     internal Func<int?> Target(ScenarioRow row)
     {
         (string Scenario, string Label) wanted = (scenario, row.Arg1.TrimStart('*'));
@@ -103,7 +103,7 @@ public sealed class ChapterReader
         Chapter.Files.UnionWith(command.Graphics.Select(graphic => graphic.FileName));
     }
 
-    /// <summary>A setting that a row names; one that is missing is reported.</summary>
+    /// <summary>The setting that a row refers to. If it is missing, an error is added.</summary>
     public T? Need<T>(ScenarioRow row, string kind, string label)
         where T : class
     {
@@ -113,7 +113,7 @@ public sealed class ChapterReader
         return found;
     }
 
-    /// <summary>The layer that the row names, or else the default one of a type.</summary>
+    /// <summary>The layer that the row specifies, or the default one for a type.</summary>
     public LayerInfo? Layer(ScenarioRow row, LayerType type)
     {
         string label = row["layer"] is ""

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace VEM.Novel;
 
-/// <summary>One line of a chapter: <c>/command word word option=value: text</c>. What somebody says has no command.</summary>
+/// <summary>One line of a chapter: <c>/command word word option=value: text</c>. Lines of dialogue have no command.</summary>
 public sealed class ScenarioRow
 {
-    /// <summary>The <see cref="Command"/> of a text, a choice and a label.</summary>
+    /// <summary>The <see cref="Command"/> of dialogue, choices and labels.</summary>
     public const string Speech = "",
         Choice = "?",
         Mark = "*";
@@ -28,7 +28,7 @@ public sealed class ScenarioRow
     public int Line { get; }
     public int Indent { get; }
 
-    /// <summary>With its sign: <c>/bg</c>, <c>@texture</c>.</summary>
+    /// <summary>Including its prefix: <c>/bg</c>, <c>@texture</c>.</summary>
     public string Command { get; }
     public string[] Args { get; }
     public string Text { get; }
@@ -36,7 +36,7 @@ public sealed class ScenarioRow
     public string Arg1 => Args.ElementAtOrDefault(0) ?? "";
     public string Arg2 => Args.ElementAtOrDefault(1) ?? "";
 
-    /// <summary>Whether the row removes what its command otherwise adds.</summary>
+    /// <summary>Whether the row removes what its command usually adds.</summary>
     public bool IsOff => Arg1 == "off";
 
     public string Skin => this["skin"];
@@ -45,14 +45,14 @@ public sealed class ScenarioRow
     public string AnimCompType => this["end"];
     public float AnimSpd => Number("speed") ?? 1;
 
-    /// <returns>Empty for an option that is not given.</returns>
+    /// <returns>Empty if the option is missing.</returns>
     public string this[string option] => options.GetValueOrDefault(option, "");
 
     public float? Number(string option) => ToNumber(this[option]);
 
     public SKColor? Color(string option) => SKColor.TryParse(this[option], out SKColor color) ? color : null;
 
-    /// <summary>Where the row puts its object; null if it names no place.</summary>
+    /// <summary>The position for the row's object; null if none is specified.</summary>
     public Vector2? Position => Number("x") is null && Number("y") is null ? null : new Vector2(Number("x") ?? 0, Number("y") ?? 0);
 
     /// <summary>The options that are unknown or have an invalid value.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>The settings from the rows that begin with @. A chapter has its own and those of the master chapter.</summary>
+/// <summary>The settings from rows that begin with @. A chapter has its own and those of the master chapter.</summary>
 public sealed class ScenarioSettings(ScenarioSettings? master)
 {
     const string ResourceRoot = "Adventure/";
@@ -12,7 +12,7 @@ public sealed class ScenarioSettings(ScenarioSettings? master)
     /// <summary>The first of each type is its default.</summary>
     public IReadOnlyList<LayerInfo> Layers => layers;
 
-    /// <summary>The files that its own rows name, used or not.</summary>
+    /// <summary>The files in its own rows, whether they are used or not.</summary>
     public IEnumerable<string> Files => entries.Values.SelectMany(FilesOf).Where(file => file is not "");
 
     static string[] FilesOf(object entry) =>
@@ -24,11 +24,11 @@ public sealed class ScenarioSettings(ScenarioSettings? master)
             _ => [],
         };
 
-    /// <param name="kind">The command that has named it, such as <c>@texture</c>.</param>
+    /// <param name="kind">The command that defines it, such as <c>@texture</c>.</param>
     public T? Find<T>(string kind, string label)
         where T : class => entries.GetValueOrDefault((kind, label)) as T ?? master?.Find<T>(kind, label);
 
-    /// <returns>What is wrong with the row, or null.</returns>
+    /// <returns>The error in the row; null if there is none.</returns>
     internal string? Add(ScenarioRow row)
     {
         if (Read(row) is not { } entry)
@@ -87,6 +87,6 @@ public sealed class ScenarioSettings(ScenarioSettings? master)
         );
     }
 
-    /// <summary>A slash in front leads out of the scenarios' own folder, to what the game has anyway.</summary>
+    /// <summary>A path with a leading slash is outside of the scenarios' own folder: it refers to the game's other files.</summary>
     static string FileName(string written) => written.StartsWith('/') ? written[1..] : ResourceRoot + written;
 }

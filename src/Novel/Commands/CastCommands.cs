@@ -1,12 +1,12 @@
 namespace VEM.Novel;
 
-/// <summary>Who is on the stage, and what is said.</summary>
+/// <summary>Commands for the characters on the stage, and for dialogue.</summary>
 static class CastCommands
 {
     const string Unseen = "声";
     const string NoVoice = "off";
 
-    /// <summary>Seconds for which a page stands while skipping.</summary>
+    /// <summary>How many seconds a page is visible while skipping.</summary>
     const float Glimpse = 0.08f;
 
     static readonly Dictionary<string, Side> sides = new()
@@ -16,7 +16,7 @@ static class CastCommands
         ["右"] = Side.Right,
     };
 
-    /// <summary>A character with the words that follow her name.</summary>
+    /// <summary>A character with the options that follow her name.</summary>
     sealed record Cue(CharacterInfo Who, FaceInfo? Face = null, GestureInfo? Gesture = null, Side Side = Side.Any, bool IsSeen = true);
 
     public static void Speech(ScenarioRow row, ChapterReader reader)
@@ -98,7 +98,7 @@ static class CastCommands
         }
     }
 
-    /// <summary>The row's own voice, or else one of those that go with its face.</summary>
+    /// <summary>The row's own voice or, if it has none, one of those for the face.</summary>
     static string Voice(Cue cue, ScenarioRow row, ChapterReader reader)
     {
         string number = row["voice"] is "" && cue.Face?.Voices is [_, ..] usual ? usual[row.Line % usual.Length] : row["voice"];

@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>What happens to the whole picture.</summary>
+/// <summary>Commands for effects on the whole picture.</summary>
 static class EffectCommands
 {
     const float FadeTime = 0.6f;
@@ -46,7 +46,7 @@ static class EffectCommands
         new(engine =>
         {
             engine.Window.IsOpen = false;
-            // Nobody should wait for black to become black.
+            // If the screen is already black, a fade to black takes no time.
             engine.Curtain.Cover(color ?? SKColors.Black, engine.Layers.IsEmpty && color is null ? 0 : engine.Config.Seconds(seconds));
         })
         {

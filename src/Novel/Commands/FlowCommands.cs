@@ -1,15 +1,18 @@
 namespace VEM.Novel;
 
-/// <summary>Choices, branches and waits.</summary>
+/// <summary>Commands for choices, branches and waits.</summary>
 static class FlowCommands
 {
-    /// <summary>Reads all choices that stand below each other. What is indented below one is its answer; then all go on together.</summary>
+    /// <summary>
+    /// Reads successive choices. The rows that are indented below a choice are run if it is chosen. Afterwards all of them continue at the
+    /// same point.
+    /// </summary>
     public static void Choice(ScenarioRow first, ChapterReader reader)
     {
         var choices = new List<Choice>();
         int offer = 0;
         int after = 0;
-        // The question comes after its answers, when its pictures are known.
+        // The choices are offered after the rows below them have been read, because their pictures are known only then.
         reader.Add(engine => engine.Player.GoTo(offer));
         for (ScenarioRow? row = first; row is not null; row = reader.TakeNext(ScenarioRow.Choice, first))
         {

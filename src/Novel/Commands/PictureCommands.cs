@@ -1,12 +1,15 @@
 namespace VEM.Novel;
 
-/// <summary>Backgrounds, stills, sprites and particles.</summary>
+/// <summary>Commands for backgrounds, stills, sprites and particles.</summary>
 static class PictureCommands
 {
     const float UsualFade = 0.2f;
     const float SceneFade = 0.5f;
 
-    /// <summary>Another place: through black, without anybody and anything of the last one. Its particles may follow its name.</summary>
+    /// <summary>
+    /// Changes the scene through black, and removes everything of the previous one. The name of the particles can follow that of the
+    /// background.
+    /// </summary>
     public static void Scene(ScenarioRow row, ChapterReader reader)
     {
         if (reader.Need<GraphicInfo>(row, "@texture", row.Arg1) is not { } picture || reader.Layer(row, LayerType.Bg) is not { } layer)
@@ -83,10 +86,10 @@ static class PictureCommands
         }
     }
 
-    /// <summary>An object has the name of its setting, unless the row gives it another.</summary>
+    /// <summary>The name of an object: that of its setting, unless the row specifies another.</summary>
     static string LabelOf(ScenarioRow row) => row.Arg2 is "" ? row.Arg1 : row.Arg2;
 
-    /// <summary>Takes away the object that the row names, or else all of a kind.</summary>
+    /// <summary>Removes the object that the row names or, without a name, all of one kind.</summary>
     static void AddRemoval(ScenarioRow row, ChapterReader reader, Func<GraphicObject, bool> isOfKind) =>
         reader.Add(engine =>
             engine.Layers.Remove(

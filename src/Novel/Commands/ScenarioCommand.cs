@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>What a command waits for, as far as the game may want to answer in the reader's place.</summary>
+/// <summary>What a command waits for. The game can use this to give the input for the reader.</summary>
 public enum WaitKind
 {
     Other,
@@ -11,16 +11,16 @@ public enum WaitKind
     Movie,
 }
 
-/// <summary>One step of a scenario. It keeps nothing of a play: that is in the engine.</summary>
+/// <summary>One step of a scenario. It has no state of its own: that is in the engine.</summary>
 public sealed record ScenarioCommand(Action<ScenarioEngine> Run)
 {
-    /// <summary>Asked right after it has run, and then once a frame; the scenario goes on at the first no.</summary>
+    /// <summary>Whether the command is still waiting. Called directly after it has run, and then in each frame.</summary>
     public Func<ScenarioEngine, bool>? Waits { get; init; }
     public WaitKind Kind { get; init; }
 
-    /// <summary>It runs only when these are loaded.</summary>
+    /// <summary>The command is run only after these have been loaded.</summary>
     public GraphicInfo[] Graphics { get; init; } = [];
 
-    /// <summary>The same, followed by a pause.</summary>
+    /// <summary>The same command, followed by a pause.</summary>
     public ScenarioCommand Lasting(float seconds) => this with { Waits = engine => engine.Player.Waited < engine.Config.Seconds(seconds) };
 }

@@ -13,7 +13,9 @@ static class SoundCommands
             reader.Add(engine => engine.Sounds.PlayMusic(music, fade));
     }
 
-    /// <summary>Once, or with "loop" until it is stopped. "off" with a name stops the loop, without one all effects.</summary>
+    /// <summary>
+    /// Plays an effect once, or with "loop" until it is stopped. "off" with a name stops this loop, without one it stops all effects.
+    /// </summary>
     public static void Effect(ScenarioRow row, ChapterReader reader)
     {
         if (row.IsOff)
@@ -30,7 +32,7 @@ static class SoundCommands
             reader.Add(engine => engine.Sounds.PlayAmbience(sound.FileName));
     }
 
-    /// <summary>A voice without a text; with "loop" it goes on behind the scene.</summary>
+    /// <summary>Plays a voice without a text. With "loop" it repeats in the background.</summary>
     public static void Voice(ScenarioRow row, ChapterReader reader)
     {
         if (reader.Need<SoundInfo>(row, "@voice", row.Arg1) is not { } voice)

@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>Scenarios are heard through the game, so that its volumes hold for them.</summary>
+/// <summary>Plays the sounds of scenarios. The game implements this, so that its volume settings apply.</summary>
 public interface IScenarioSounds
 {
     bool IsPlayingVoice { get; }
@@ -14,10 +14,10 @@ public interface IScenarioSounds
     void StopEffects(bool onlyLoop);
     void PlayAmbience(string fileName);
 
-    /// <summary>Also ends the voices behind the scene.</summary>
+    /// <summary>Also stops background voices.</summary>
     void StopAmbience();
 
-    /// <param name="isBehind">Whether it loops in the background.</param>
+    /// <param name="isBehind">Whether it repeats in the background.</param>
     void PlayVoice(string fileName, bool isBehind);
     void StopVoice();
 }

@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>Where the files of scenarios come from.</summary>
+/// <summary>The source of the scenarios' files.</summary>
 public interface IScenarioSource
 {
     /// <summary>Loads a file. It stays loaded until its last user has released it.</summary>
@@ -8,6 +8,6 @@ public interface IScenarioSource
     Task<T?> Load<T>(string fileName, CancellationToken unwanted)
         where T : class;
 
-    /// <summary>Fetches files without loading them, so that no page has to wait for the network.</summary>
+    /// <summary>Downloads files without loading them, so that no page has to wait for the network.</summary>
     Task Download(IEnumerable<string> fileNames, CancellationToken stop);
 }

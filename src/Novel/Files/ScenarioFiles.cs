@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>The pictures of a play that are in memory. A portrait is large, so only what shows and what is about to show is kept.</summary>
+/// <summary>The pictures that are in memory. Portraits are large, so only those that are visible or needed soon are loaded.</summary>
 public sealed class ScenarioFiles(IScenarioSource source)
 {
     readonly Dictionary<string, (Task<object?> Asset, CancellationTokenSource Wanted)> files = [];
@@ -24,7 +24,7 @@ public sealed class ScenarioFiles(IScenarioSource source)
         }
     }
 
-    /// <summary>Also when the load has failed: the scenario then goes on without the picture.</summary>
+    /// <summary>Also true if the load has failed. The scenario then continues without the picture.</summary>
     internal bool IsReady(GraphicInfo graphic) => files[graphic.FileName].Asset.IsCompleted;
 
     internal object? this[GraphicInfo graphic] =>

@@ -9,8 +9,8 @@ enum Side
 }
 
 /// <summary>
-/// The characters on the stage. They find their places by themselves: whoever speaks comes in, the others make room, and the one
-/// who has been silent longest gives way to a fourth.
+/// The characters on the stage. Their positions are chosen automatically: a speaking character enters, and the others make room. If there
+/// are more than three, the one who has been silent longest leaves.
 /// </summary>
 sealed class Cast(LayerSet layers, ScenarioConfig config)
 {
@@ -19,7 +19,7 @@ sealed class Cast(LayerSet layers, ScenarioConfig config)
     const int Most = 3;
     const float Stride = 70;
 
-    /// <summary>How far apart they stand, by how many they are.</summary>
+    /// <summary>The distance between characters, by their number.</summary>
     static readonly float[] gaps = [0, 0, 480, 390];
 
     readonly List<string> leftToRight = [];
@@ -27,7 +27,7 @@ sealed class Cast(LayerSet layers, ScenarioConfig config)
 
     public string[] Names => [.. leftToRight];
 
-    /// <summary>The light of the place.</summary>
+    /// <summary>The colour of the light in the scene.</summary>
     public SKColor Ambient
     {
         get;
@@ -39,7 +39,7 @@ sealed class Cast(LayerSet layers, ScenarioConfig config)
         }
     } = SKColors.White;
 
-    /// <summary>A still shows its people by itself: all leave, and those who speak are only heard.</summary>
+    /// <summary>Whether a still is shown. Then all characters leave, and speakers are only heard.</summary>
     public bool IsBehindStill
     {
         get;
@@ -58,7 +58,7 @@ sealed class Cast(LayerSet layers, ScenarioConfig config)
     {
         if (IsBehindStill)
             return null;
-        // An animation may have taken somebody away.
+        // A gesture may have removed a character.
         Forget([.. leftToRight.Where(each => layers.Find(each) is null)]);
         bool isNew = !leftToRight.Contains(name);
         TakePlace(name, side);
@@ -100,7 +100,7 @@ sealed class Cast(LayerSet layers, ScenarioConfig config)
         Arrange();
     }
 
-    /// <summary>Puts the speaker in front and the others in the shade. All are lit when none of them speaks.</summary>
+    /// <summary>Moves the speaker to the front and darkens the others. If none of them is speaking, all are lit.</summary>
     public void Light(string speaker)
     {
         bool isHere = leftToRight.Contains(speaker);

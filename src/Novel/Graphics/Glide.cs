@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>A number on its way to another. A new aim takes over from where it stands.</summary>
+/// <summary>A number that changes smoothly towards a target. A new target continues from the current value.</summary>
 struct Glide(float value)
 {
     float from = value;

@@ -1,9 +1,9 @@
 namespace VEM.Novel;
 
-/// <summary>Draws a <see cref="GraphicObject"/>. Each type of file has its own subclass.</summary>
+/// <summary>Draws the content of a <see cref="GraphicObject"/>. Each type of file has its own subclass.</summary>
 public abstract class GraphicBody : Component
 {
-    /// <summary>Whether it plays something that will end by itself.</summary>
+    /// <summary>Whether it is playing an animation that will end.</summary>
     public virtual bool IsAnimating => false;
 
     protected GraphicObject ParentObject => Object.GetInParents<GraphicObject>()!;

@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>Something on a layer, with a name: it fades, moves, is lit, and makes the gestures of its template.</summary>
+/// <summary>A named object on a layer. It can fade, move, be lit, and play the gestures of its template.</summary>
 public sealed class GraphicObject : Component
 {
     const float ShadeTime = 0.2f;
@@ -20,7 +20,7 @@ public sealed class GraphicObject : Component
     Glide x = new(0);
     Glide y = new(0);
 
-    /// <summary>Once it leaves: the seconds for which it is still there.</summary>
+    /// <summary>The seconds until it is removed; null if it stays.</summary>
     float? remaining;
     SKColor color = SKColors.White;
 
@@ -44,7 +44,7 @@ public sealed class GraphicObject : Component
         alpha.To(1, fade);
     }
 
-    /// <summary>Takes its place from the row, and hands that to its body.</summary>
+    /// <summary>Applies the position in the row, and passes the row on to its body.</summary>
     public void Apply(ScenarioRow row)
     {
         if (row.Position is { } position)
@@ -68,7 +68,7 @@ public sealed class GraphicObject : Component
         gestures.Play(gesture.Clip);
     }
 
-    /// <param name="fades">Off: it stands until another one has covered it.</param>
+    /// <param name="fades">If false, it stays completely visible until another object has covered it.</param>
     internal void Leave(float seconds, bool fades)
     {
         remaining = seconds;
@@ -76,7 +76,7 @@ public sealed class GraphicObject : Component
             alpha.To(0, seconds);
     }
 
-    /// <summary>After the scenario's step, so that what it has just drawn is never seen in a wrong place.</summary>
+    /// <summary>Runs after the scenario's step, so that new objects are never visible at the wrong position.</summary>
     protected override void LateUpdate()
     {
         group.Alpha = alpha.Advance();

@@ -1,9 +1,9 @@
 namespace VEM.Novel;
 
-/// <summary>What a scenario shows: its layers, and the objects on them by name.</summary>
+/// <summary>Everything that a scenario shows: its layers, and the objects on them by name.</summary>
 public sealed class LayerSet : Component
 {
-    /// <summary>There is one background at a time.</summary>
+    /// <summary>There is only one background at a time.</summary>
     public const string BackgroundName = "Bg";
 
     const float ShakeReach = 14;
@@ -16,13 +16,13 @@ public sealed class LayerSet : Component
     ScenarioEngine engine = null!;
     Glide tremor = new(0);
 
-    /// <summary>The game's own bodies for some types of file.</summary>
+    /// <summary>The game's own bodies for certain types of files.</summary>
     public Dictionary<GraphicType, Func<GraphicBody>> Bodies { get; } = [];
 
     internal bool IsEmpty => !Present.Any();
     internal bool IsAnimating => Present.Any(shown => shown.Body.IsAnimating);
 
-    /// <summary>Also of what is still fading away.</summary>
+    /// <summary>Includes those of objects that are still fading out.</summary>
     internal IEnumerable<GraphicInfo> Resources => objects.Where(shown => !shown.IsDestroyed).Select(shown => shown.Resource);
 
     IEnumerable<GraphicObject> Present => objects.Where(shown => !shown.IsLeaving);
@@ -85,7 +85,7 @@ public sealed class LayerSet : Component
         float reach = tremor.Advance();
         float time = (float)(Clock.Now % 60);
         Place.AnchoredPosition = new Vector2(MathF.Sin(time * 71), MathF.Cos(time * 53) * 0.6f) * reach;
-        // A little larger, so that no edge comes into sight.
+        // Slightly enlarged, so that no edge becomes visible.
         Place.LocalScale = new Vector3(1 + 2 * reach / Place.Size.X * 1.1f);
     }
 }

@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>A picture, or a template such as falling snow.</summary>
+/// <summary>Shows a picture, or a template such as falling snow.</summary>
 sealed class PlainBody : GraphicBody
 {
     public override void Draw(object? asset)

@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>The colour that covers the picture, but not the text, while the scene changes.</summary>
+/// <summary>A colour that covers the picture, but not the text, while the scene changes.</summary>
 public sealed class ScenarioCurtain : Component
 {
     [FromTemplate]
@@ -10,7 +10,7 @@ public sealed class ScenarioCurtain : Component
 
     internal bool IsMoving => alpha.IsMoving;
 
-    /// <summary>One that is closed already stays as it is.</summary>
+    /// <summary>If it is already closed, nothing changes.</summary>
     internal void Cover(SKColor color, float seconds)
     {
         if (alpha.Value == 1)

@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>The pages that have been read, to read and hear again.</summary>
+/// <summary>The list of pages that have been read, with their voices.</summary>
 public sealed class Backlog : Component
 {
     [FromTemplate]
@@ -28,7 +28,7 @@ public sealed class Backlog : Component
         if (IsOpen || pages.Count == 0)
             return;
         Object.SetActive(true);
-        // Rows are made only for pages that somebody looks back on.
+        // Rows are only created when the backlog is opened.
         foreach (Page page in pages.Skip(scroll.Content.Children.Count))
             rowTemplate.Instantiate<BacklogRow>(scroll.Content).Show(page, () => VoiceWanted?.Invoke(page));
         scroll.Content.Get<VerticalLayout>()!.Arrange();

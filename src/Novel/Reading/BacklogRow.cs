@@ -22,7 +22,7 @@ public sealed class BacklogRow : Component
         text.Text = page.Text;
         replay.Object.SetActive(page.Voice is not "");
         replay.Clicked += playVoice;
-        // The template is as high as a text of one line needs.
+        // The template has the height for a text with one line.
         Place.SizeDelta += new Vector2(0, Math.Max(0, text.PreferredSize.Y - text.Place.Size.Y));
     }
 }

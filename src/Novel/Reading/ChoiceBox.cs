@@ -1,9 +1,11 @@
 namespace VEM.Novel;
 
-/// <summary>Offers the choices of a scenario until one is taken.</summary>
+/// <summary>Shows the choices of a scenario until one is selected.</summary>
 public sealed class ChoiceBox : Component
 {
-    /// <summary>Seconds in which nobody has read a choice yet: such a tap was meant for the page before it.</summary>
+    /// <summary>
+    /// Taps within these seconds are ignored. They were meant for the previous page, because the choices can't have been read yet.
+    /// </summary>
     const double Unread = 0.35;
 
     /// <summary>A <see cref="NovelButton"/> with a label in it.</summary>
@@ -17,7 +19,7 @@ public sealed class ChoiceBox : Component
     Choice? chosen;
     double offeredAt;
 
-    /// <summary>Those with a text first, then those with a picture; empty while nothing is asked.</summary>
+    /// <summary>First those with a text, then those with a picture; empty if there is no choice.</summary>
     public IReadOnlyList<Choice> Offered { get; private set; } = [];
 
     public event Action? Selected;
@@ -48,7 +50,7 @@ public sealed class ChoiceBox : Component
             Select(index);
     }
 
-    /// <returns>Null until the reader has chosen; then the choices are gone.</returns>
+    /// <returns>The selected choice; null if there is none yet. It also hides the choices.</returns>
     internal Choice? Take()
     {
         Choice? taken = chosen;

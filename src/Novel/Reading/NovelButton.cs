@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>Something to tap in the engine's own parts.</summary>
+/// <summary>A simple button for the engine's own parts.</summary>
 public sealed class NovelButton : Component, IPointerClick, IPointerEnter, IPointerExit
 {
     /// <summary>Shown while the pointer is over it.</summary>

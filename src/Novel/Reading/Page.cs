@@ -1,7 +1,7 @@
 namespace VEM.Novel;
 
-/// <summary>What the text window shows at one time.</summary>
+/// <summary>The content of the text window.</summary>
 /// <param name="Name">Empty for narration.</param>
-/// <param name="Color">Of the name's plate.</param>
-/// <param name="Voice">Its file; empty when it has none.</param>
+/// <param name="Color">The colour of the name plate.</param>
+/// <param name="Voice">The voice's file; empty if there is none.</param>
 public sealed record Page(string Name, SKColor Color, string Text, string Voice);

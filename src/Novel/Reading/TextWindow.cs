@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>Shows a page letter by letter, under the speaker's name.</summary>
+/// <summary>Shows a page letter by letter, with the name of the speaker.</summary>
 public sealed class TextWindow : Component
 {
     const float FadeTime = 0.18f;
@@ -8,7 +8,7 @@ public sealed class TextWindow : Component
     [FromTemplate]
     CanvasGroup group = null!;
 
-    /// <summary>What the reader's transparency applies to.</summary>
+    /// <summary>The part that the reader's setting for transparency affects.</summary>
     [FromTemplate]
     CanvasGroup ground = null!;
 
@@ -24,7 +24,7 @@ public sealed class TextWindow : Component
     [FromTemplate]
     Label speaker = null!;
 
-    /// <summary>The mark that the page is complete.</summary>
+    /// <summary>Shown when the page is complete.</summary>
     [FromTemplate]
     SceneObject nextMark = null!;
 
@@ -62,7 +62,7 @@ public sealed class TextWindow : Component
         group.Alpha = 0;
     }
 
-    /// <summary>Lets a frame's time pass.</summary>
+    /// <summary>Advances by the time of one frame.</summary>
     internal void Advance(ScenarioConfig config)
     {
         if (!IsTyping)

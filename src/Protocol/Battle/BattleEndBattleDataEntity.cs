@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What happened in a battle, in numbers.</summary>
+/// <summary>The statistics of a battle.</summary>
 public class BattleEndBattleDataEntity
 {
     public long player_team_hp;

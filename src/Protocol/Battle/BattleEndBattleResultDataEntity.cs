@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What a battle brought, for the result screens.</summary>
+/// <summary>The results of a battle, for the result screens.</summary>
 public class BattleEndBattleResultDataEntity
 {
     public BattleEndUnitDatumListEntity[] unit_data = [];

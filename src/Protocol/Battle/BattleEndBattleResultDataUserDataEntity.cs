@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The player's rank and stamina around a battle.</summary>
+/// <summary>The player's rank and stamina before and after a battle.</summary>
 public class BattleEndBattleResultDataUserDataEntity
 {
     public BattleEndUserDataEntity before = new();

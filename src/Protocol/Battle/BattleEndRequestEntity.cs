@@ -7,7 +7,7 @@ public class BattleEndRequestEntity : IRequest<BattleEndRepository>
 {
     public int is_retire;
 
-    /// <summary>The battle was played for score.</summary>
+    /// <summary>Whether the battle was played for a score.</summary>
     public int is_score_result;
     public BattleEndBattleDataEntity battle_data = new();
 }

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What the same battle would cost once more.</summary>
+/// <summary>The price of fighting the same battle again.</summary>
 public class BattleEndRetryDataEntity
 {
     public int stage_id;

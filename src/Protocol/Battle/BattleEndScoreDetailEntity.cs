@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What a score is made of.</summary>
+/// <summary>The parts of a score.</summary>
 public class BattleEndScoreDetailEntity
 {
     public int condition_type;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>One character's growth by a battle.</summary>
+/// <summary>The growth of one character after a battle.</summary>
 public class BattleEndUnitDatumListEntity
 {
     public int entry_line;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Clears a stage several times without a fight.</summary>
+/// <summary>Clears a stage several times without fighting.</summary>
 [Endpoint(ApiName.BattleSkip)]
 public class BattleSkipRequestEntity : IRequest<BattleSkipRepository>
 {
@@ -25,16 +25,16 @@ public class BattleSkipResultEntity
     public BattleSkipUserDataEntity user_data = new();
     public BattleEndDropEntity[] drop_reward_list = [];
 
-    /// <summary>Some rewards went beyond what the player can hold.</summary>
+    /// <summary>Whether some rewards exceeded the maximum that the player can have.</summary>
     public int have_count_over;
     public int active_box_gacha;
     public int valid_popup;
     public int cancel_skip_count;
 
-    /// <summary>The ground of the stage, as a battle there has it; empty when the answer doesn't say.</summary>
+    /// <summary>The background of the stage's battles; empty if the answer doesn't contain it.</summary>
     public string bg_id = "";
 
-    /// <summary>Who was there.</summary>
+    /// <summary>The members of the team.</summary>
     public int[] unit_illust_id_list = [];
 }
 

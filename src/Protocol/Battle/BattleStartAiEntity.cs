@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>How the enemies of one kind choose what to do.</summary>
+/// <summary>The AI of one kind of enemy.</summary>
 public class BattleStartAiEntity
 {
     public int ai_type;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Which equipment is sold as soon as a battle yields it.</summary>
+/// <summary>The kinds of equipment that are sold as soon as they drop.</summary>
 public class BattleStartEquipAutoSell
 {
     public int equip_auto_sell_flg;

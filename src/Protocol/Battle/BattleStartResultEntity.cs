@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Everything that a battle is played from, the seed of its chance included.</summary>
+/// <summary>All data of a battle, including the seed of its random numbers.</summary>
 public class BattleStartResultEntity
 {
     public string quest_name = "";
@@ -11,7 +11,7 @@ public class BattleStartResultEntity
     public int battle_mode;
     public int clear_condition_value;
 
-    /// <summary>0 uses the battle's own finish and defeat scenes, any other number names a pair of them.</summary>
+    /// <summary>0 uses the battle's own scenes for victory and defeat. Other numbers select a pair of scenes.</summary>
     public int finish_pattern;
     public int boost_setting;
     public int battle_seed;
@@ -24,10 +24,10 @@ public class BattleStartResultEntity
     public BattleStartTeamPositionListEntity[] player_team_position_list = [];
     public BattleStartUnitListEntity[] player_unit_list = [];
 
-    /// <summary>In the order of their places.</summary>
+    /// <summary>In the order of their positions.</summary>
     public BattleStartUnitListEntity[] player_sister_list = [];
 
-    /// <summary>The enemies of all waves; a wave places them by their <c>unit_key</c>.</summary>
+    /// <summary>The enemies of all waves. The waves refer to them by their <c>unit_key</c>.</summary>
     public BattleStartUnitListEntity[] enemy_unit_list = [];
     public BattleStartBattleConfigEntity battle_config = new();
     public BattleStartAiEntity[] ai_list = [];
@@ -37,7 +37,7 @@ public class BattleStartResultEntity
     public BattleStartDeffenceCorrection def_type_correction_list = new();
     public FieldEffectEntity[] stage_field_effect_list = [];
 
-    /// <summary>Filled for battles that are played for score.</summary>
+    /// <summary>Only for battles that are played for a score.</summary>
     public BattleStartWaveScoreList[] wave_score_list = [];
 }
 
@@ -60,7 +60,7 @@ public class BattleStartRumbleLoseStunTimeList
     public int stun_ct;
 }
 
-/// <summary>How the player's stance changes what a hit does.</summary>
+/// <summary>The bonuses of defenders.</summary>
 public class BattleStartDeffenceCorrection
 {
     public int stun_resist_rate;

@@ -21,11 +21,11 @@ public class BattleStartUnitListEntity
     public int max_ex_gauge;
     public int ex_gauge_rate;
 
-    /// <summary>The first place on the timeline lies between these two.</summary>
+    /// <summary>The range for the first position on the timeline.</summary>
     public int init_position_min;
     public int init_position_max;
 
-    /// <summary>How far the fighter goes back after acting.</summary>
+    /// <summary>The range for the position on the timeline after an action.</summary>
     public int min_wt;
     public int max_wt;
     public int attack;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>One weak gauge of a boss: what shows it, what empties it and what follows.</summary>
+/// <summary>One weak gauge of a boss: when it appears, what lowers it, and what happens afterwards.</summary>
 public class BattleStartWeakGaugeData
 {
     public int weak_gauge_id;

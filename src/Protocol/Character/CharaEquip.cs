@@ -13,7 +13,7 @@ public class ChangeEquipEntity
 {
     public int equip_part;
 
-    /// <summary>0 leaves the part empty.</summary>
+    /// <summary>0 removes the equipment.</summary>
     public int u_equip_id;
 }
 

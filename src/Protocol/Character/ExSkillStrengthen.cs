@@ -20,7 +20,7 @@ public class ExSkillStrengthenDataResultEntity
     public ExSkillDataListEntity[] skill_data_list = [];
 }
 
-/// <summary>One EX skill as it is now, with all that can still become of it.</summary>
+/// <summary>The current state of an EX skill, and its further levels.</summary>
 public class ExSkillDataListEntity
 {
     public int ex_skill_id;
@@ -35,14 +35,14 @@ public class ExSkillDataListEntity
     public string specific_skill_detail = "";
     public int specific_skill_cost_ex_gauge;
 
-    /// <summary>The levels still to come, the next one first.</summary>
+    /// <summary>The next levels, in ascending order.</summary>
     public ExSkillLvListEntity[] ex_skill_lv_list = [];
 
-    /// <summary>Every item that one of the levels costs.</summary>
+    /// <summary>All items that these levels cost.</summary>
     public ExSkillMtrlListEntity[] mtrl_list = [];
 }
 
-/// <summary>The skill at one of its later levels, and what this one step costs.</summary>
+/// <summary>One of the skill's further levels, and the price of this step alone.</summary>
 public class ExSkillLvListEntity
 {
     public int ex_skill_lv;
@@ -67,7 +67,7 @@ public class ExSkillStrengthenExecRequestEntity : IRequest<ExSkillStrengthenExec
     public ExSkillStrengthenRequestEntity[] exec_strengthen_list = [];
 }
 
-/// <summary>How many levels one skill rises.</summary>
+/// <summary>How many levels to raise one skill.</summary>
 public class ExSkillStrengthenRequestEntity
 {
     public int ex_skill_id;

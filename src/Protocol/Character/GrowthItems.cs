@@ -1,13 +1,13 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What one growth step costs of one item.</summary>
+/// <summary>How much of an item a growth step costs.</summary>
 public abstract class GrowthCostItemEntity
 {
     public int item_id;
     public int cost_count;
 }
 
-/// <summary>How many of one item a request spends on growth.</summary>
+/// <summary>How much of an item a request spends on growth.</summary>
 public abstract class GrowthUseItemEntity
 {
     public int item_id;

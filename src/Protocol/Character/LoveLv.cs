@@ -38,7 +38,7 @@ public class LoveLvListEntity
     public LoveLvUnlockAdvListEntity[] unlock_adv_list = [];
 }
 
-/// <summary>What the level adds: HP and attack in percent of their base, critical in hundredths of a percent.</summary>
+/// <summary>What the level adds: HP and attack in percent of the base values, critical in hundredths of a percent.</summary>
 public class LoveLvStatusEntity
 {
     public int hp_bonus_rate;

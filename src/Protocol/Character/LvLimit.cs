@@ -11,7 +11,7 @@ public class LvLimitDataResultRepository : IResult
 
 public class LvLimitDataResultEntity
 {
-    /// <summary>Releases done so far.</summary>
+    /// <summary>The number of limit releases so far.</summary>
     public int lv_limit_count;
     public int max_lv;
     public int move_type;
@@ -21,7 +21,7 @@ public class LvLimitDataResultEntity
     public int is_release_contents;
     public string contents_unlock_condition_text = "";
 
-    /// <summary>The releases still to come, the next one first.</summary>
+    /// <summary>The next releases, in ascending order.</summary>
     public LvLimitDataListEntity[] lv_limit_list = [];
     public LvLimitMtrlListEntity[] mtrl_list = [];
 }

@@ -9,7 +9,7 @@ public class RarityUpDataResultRepository : IResult
     public RarityUpDataResultEntity result = new();
 }
 
-/// <summary>What a limit break brings: a higher rarity, or a core level once the rarity is at its highest.</summary>
+/// <summary>The result of a limit break: a higher rarity or, at the highest one, a core level.</summary>
 public class RarityUpDataResultEntity
 {
     public int rarity;
@@ -37,16 +37,16 @@ public class RarityUpDataResultEntity
     public string dialogue = "";
     public int cut_in_pattern;
 
-    /// <summary>The last one carries the cost of the core levels.</summary>
+    /// <summary>The last one contains the price of the core levels.</summary>
     public UniqueSkillDataEntity[] unique_skill_data_list = [];
     public RaritySkillEntity[] skill_data = [];
 
-    /// <summary>The rarities still to come, the next one first.</summary>
+    /// <summary>The next rarities, in ascending order.</summary>
     public RarityListEntity[] rarity_list = [];
     public RarityUpMtrlEntity[] mtrl_list = [];
 }
 
-/// <summary>One rarity: what it adds, and the gauge and wait values that hold from then on.</summary>
+/// <summary>One rarity: what it adds, and the gauge and wait values from then on.</summary>
 public class RarityListEntity
 {
     public int rarity;
@@ -121,7 +121,7 @@ public class RarityUpRewriteUnitData
     public RarityUpSkillData skill_data = new();
 }
 
-/// <summary>Two blocks that the server sends without content.</summary>
+/// <summary>Two blocks that the server always sends empty.</summary>
 public class RarityUpStatusData
 {
     public RarityUpBaseData _data = new();

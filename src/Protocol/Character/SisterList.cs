@@ -8,7 +8,7 @@ public class SisterListRepository : IResult
 
 public class SisterUnitListEntity
 {
-    /// <summary>The exchange shop for sisters.</summary>
+    /// <summary>The shop in which sisters are exchanged.</summary>
     public int shop_id;
     public SisterEntity[] sister_unit_list = [];
 }

@@ -10,7 +10,7 @@ public class SisterActiveSkillData
     public string skill_detail = "";
     public int icon_id;
 
-    /// <summary>Every level still to come, the next one first.</summary>
+    /// <summary>All further levels, in ascending order.</summary>
     public SisterActiveSkillNextLevelData[] next_lv_list = [];
 }
 
@@ -34,7 +34,7 @@ public class SisterSupportSkillData
     public string skill_detail = "";
     public int icon_id;
 
-    /// <summary>Every level still to come, the next one first.</summary>
+    /// <summary>All further levels, in ascending order.</summary>
     public SisterSupportSkillNextLevelData[] next_lv_list = [];
 }
 
@@ -53,10 +53,10 @@ public class SisterExtraSupportSkillData
 {
     public int extra_support_skill_id;
 
-    /// <summary>Above 0 once the ability has been released.</summary>
+    /// <summary>Above 0 if the ability has been released.</summary>
     public int extra_support_skill_flg;
 
-    /// <summary>Above 0 while the player holds what the release costs.</summary>
+    /// <summary>Above 0 if the player has enough to pay for the release.</summary>
     public int is_release;
     public ReleaseSkillData release_skill_data = new();
 }

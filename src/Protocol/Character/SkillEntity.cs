@@ -12,7 +12,7 @@ public class SkillEntity
     public int lv;
     public int max_lv;
 
-    /// <summary>9999 takes the whole gauge.</summary>
+    /// <summary>9999 uses the whole gauge.</summary>
     public int cost_ex_gauge;
     public int is_unlock;
     public string unlock_condition = "";

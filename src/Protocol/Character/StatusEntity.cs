@@ -21,11 +21,11 @@ public class UnitStatusEntity
     /// <summary>The values at the character's level.</summary>
     public StatusEntity base_data = new();
 
-    /// <summary>What the love level adds to them.</summary>
+    /// <summary>The bonus of the love level.</summary>
     public StatusEntity add_love_lv = new();
 }
 
-/// <summary>The values without any equipment, of which the enchants take their share.</summary>
+/// <summary>The values without equipment, to which the enchants are relative.</summary>
 public class UnitBaseStatusDataEntity
 {
     public UnitBaseStatusEntity base_data = new();

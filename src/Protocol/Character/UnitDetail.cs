@@ -27,10 +27,10 @@ public class QuestRewardCharaDataRepository : IResult
     public QuestRewardCharaDataEntity result = new();
 }
 
-/// <summary>Characters whom the player may not own, to look at before a purchase, a battle or a draw.</summary>
+/// <summary>Characters that the player may not own, for previews before a purchase, a battle or a draw.</summary>
 public abstract class DetailUnitListEntity
 {
-    /// <summary>Each character twice: as obtained, then at maximum growth.</summary>
+    /// <summary>Two entries for each character: first as obtained, then at maximum growth.</summary>
     public UnitEntity[] detail_unit_list = [];
 }
 

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What every request says that is about one character alone.</summary>
+/// <summary>The base of requests about a single character.</summary>
 public abstract class UnitIdRequest : IRequest
 {
     public int unit_id;

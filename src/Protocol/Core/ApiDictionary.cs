@@ -272,7 +272,7 @@ public sealed class ApiDictionary
         [ApiName.WorldRaidMissionList] = "/api/quest/worldRaid/missionList",
         [ApiName.WorldRaidMissionReceive] = "/api/quest/worldRaid/missionReceive",
 #if DEBUG
-        // They change a player's data at will: only development builds of the client and the server know them.
+        // They can change all data of a player, so they only exist in development builds of the client and the server.
         [ApiName.DebugGachaUnitList] = "/api/debug/gachaUnitList",
         [ApiName.DebugGachaExec] = "/api/debug/gachaExec",
         [ApiName.GrantAllUnit] = "/api/debug/grantAllUnit",
@@ -333,6 +333,6 @@ public sealed class ApiDictionary
     /// <summary>Whether the endpoint is a page for the web view rather than a call with a JSON body.</summary>
     public static bool IsPage(ApiName apiName) => pages.Contains(apiName);
 
-    /// <summary>The path, or null for the values that name none (<see cref="ApiName.Common"/>, <see cref="ApiName.Max"/>).</summary>
+    /// <summary>The path; null for values without one (<see cref="ApiName.Common"/>, <see cref="ApiName.Max"/>).</summary>
     public string? GetApiPath(ApiName apiName) => paths.GetValueOrDefault(apiName);
 }

@@ -3,12 +3,12 @@ using System.Text.Unicode;
 
 namespace VEM.Network.Domain;
 
-/// <summary>How the wire masks JSON texts: each UTF-16 unit is XORed with the mask's, which begins again at its end.</summary>
+/// <summary>The masking of JSON texts: each UTF-16 unit is combined by XOR with the next one of the mask, which repeats.</summary>
 public static class BodyMask
 {
     const int PieceLength = 16 << 10;
 
-    /// <summary>Masks a text, or unmasks a masked one: the operation is its own inverse.</summary>
+    /// <summary>Masks a text, or unmasks it: both are the same operation.</summary>
     public static string Apply(string text, string mask) =>
         mask.Length == 0 ? text : string.Create(text.Length, (text, mask), static (masked, source) =>
             {
@@ -16,7 +16,7 @@ public static class BodyMask
                 Apply(masked, source.mask, 0);
             });
 
-    /// <summary>Masks UTF-8 and writes it as UTF-8, in pieces: a long answer is never held as a string.</summary>
+    /// <summary>Masks UTF-8 text and writes it as UTF-8, in pieces, so that a long answer is never in memory as a string.</summary>
     public static async Task Write(ReadOnlyMemory<byte> text, string mask, Stream to)
     {
         char[] piece = new char[Math.Min(text.Length, PieceLength)];

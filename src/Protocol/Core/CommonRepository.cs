@@ -10,7 +10,7 @@ public class CommonRepository : IResult
     public PlatformEntity pfm_data = new();
     public MaintenanceEntity maint_data = new();
 
-    /// <summary>1 or more while a login bonus waits to be received.</summary>
+    /// <summary>1 or more if there is a login bonus to receive.</summary>
     public int is_not_received_login_bonus;
     public UserEntity user_data = new();
     public MissionProgressDataEntity[]? mission_data;
@@ -41,7 +41,7 @@ public class MaintenanceEntity
     public string app_ver = "";
 }
 
-/// <summary>The player's values in the header.</summary>
+/// <summary>The player's values for the header.</summary>
 public class UserEntity
 {
     public string user_nm = "";
@@ -68,7 +68,7 @@ public class UserEntity
     public bool GetFooterBtnInteractable(int index) => true;
 }
 
-/// <summary>Progress of one mission, announced by a notice.</summary>
+/// <summary>The progress of one mission, for a notice.</summary>
 public class MissionProgressDataEntity
 {
     public string title = "";

@@ -6,7 +6,7 @@ using System.Text.Json;
 namespace VEM.Network.Domain;
 
 /// <summary>
-/// Reads and writes the protocol's JSON. Its keys are the names of a record's public fields, those of the base class first.
+/// Reads and writes the protocol's JSON. The keys are the names of a record's public fields, starting with those of the base class.
 /// </summary>
 public static class WireJson
 {
@@ -32,8 +32,8 @@ public static class WireJson
     }
 
     /// <summary>
-    /// Reads a record. Unknown keys are ignored. A field keeps its default when its key is missing, or is null for a string, a list
-    /// or a record. A number may be sent as a string.
+    /// Reads a record. Unknown keys are ignored. A field keeps its default value if its key is missing, or if it is null for a string, a
+    /// list or a record. Numbers can be sent as strings.
     /// </summary>
     /// <exception cref="JsonException">The text is no JSON object of this shape.</exception>
     public static T Read<T>(string json) => (T)Read(json, typeof(T));
@@ -46,7 +46,7 @@ public static class WireJson
         {
             reader.Read();
             object record = WireShape.Of(type).Read(ref reader) ?? throw new JsonException($"null is no {type.Name}.");
-            // Throws when anything follows the object.
+            // Throws if anything follows the object.
             reader.Read();
             return record;
         }

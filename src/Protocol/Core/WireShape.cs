@@ -23,7 +23,7 @@ sealed class WireShape
     WireShape(Type type)
     {
         (this.type, kind) = (type, Type.GetTypeCode(type));
-        // Any other type would be taken for a record and written without its value.
+        // Any other type would be treated as a record and written without its value.
         bool isPlain = kind is TypeCode.Int32 or TypeCode.Int64 or TypeCode.Single or TypeCode.Boolean or TypeCode.String && !type.IsEnum;
         bool isListOrRecord = type.IsSZArray || (type.IsClass && !type.IsAssignableTo(typeof(IEnumerable)));
         if (!isPlain && !isListOrRecord)
@@ -88,7 +88,7 @@ sealed class WireShape
         }
     }
 
-    /// <summary>Reads a value. The reader stands at the value's first token before, and at its last token afterwards.</summary>
+    /// <summary>Reads a value. The reader must be at the value's first token, and is at its last one afterwards.</summary>
     public object? Read(ref Utf8JsonReader json) =>
         (kind, json.TokenType) switch
         {
@@ -135,7 +135,7 @@ sealed class WireShape
         return record;
     }
 
-    /// <param name="next">Where to start the search: keys mostly come in the order of the fields.</param>
+    /// <param name="next">The start of the search. The keys are usually in the order of the fields.</param>
     Key? Find(ref Utf8JsonReader json, ref int next)
     {
         Key[] keys = Keys;

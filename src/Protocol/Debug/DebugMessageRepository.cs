@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The answer of the many debug calls that only tell what they did. Each call has a record of its own all the same.</summary>
+/// <summary>The answer of debug calls that only return a message. Each call still has its own record.</summary>
 public abstract class DebugMessageRepository : IResult
 {
     public DebugMessageEntity result = new();

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What a reward says of a piece of equipment.</summary>
+/// <summary>The details of a reward that is equipment.</summary>
 public class DetailEquipDataEntity
 {
     public int equip_part;

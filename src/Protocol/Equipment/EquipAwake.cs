@@ -19,7 +19,7 @@ public class EquipAwakeDataResultEntity
     public MaterialEntity[] mtrl_list = [];
 }
 
-/// <summary>What awakening gives and costs.</summary>
+/// <summary>The result and the price of awakening.</summary>
 public class EquipAwakeEntity
 {
     public EquipEnchantFrameEntity[] enchant_frame_list = [];

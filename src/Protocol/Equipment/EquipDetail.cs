@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Asks about a kind of equipment that the player may not own.</summary>
+/// <summary>Requests the details of a kind of equipment that the player may not own.</summary>
 [Endpoint(ApiName.EquipDetail)]
 public class EquipDetailRequest : IRequest<EquipDetailRepository>
 {

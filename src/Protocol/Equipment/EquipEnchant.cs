@@ -14,14 +14,14 @@ public class EquipEnchantDataResultEntity
     public EquipEnchantFrameEntity[] enchant_frame_list = [];
     public EnchantFrameSkillEffectEntity[] lottery_skill_enchant_list = [];
 
-    /// <summary>What one draw costs, by kind of cost.</summary>
+    /// <summary>The price of one draw, for each kind of payment.</summary>
     public EquipEnchantCostMaterialEntity[] cost_mtrl_list = [];
 
-    /// <summary>Above 0 while a drawn result waits to be kept or dropped.</summary>
+    /// <summary>Above 0 if there is a drawn result that has to be kept or discarded.</summary>
     public int have_temp_data;
 }
 
-/// <summary>The enchantments that a draw can put into one frame.</summary>
+/// <summary>The possible enchantments for one frame.</summary>
 public class EnchantFrameSkillEffectEntity
 {
     public int frame_no;
@@ -47,7 +47,7 @@ public class EquipEnchantExecRequest : IRequest<EquipEnchantExecRepository>
     public int[] frame_no_list = [];
     public EquipEnchantCostEntity mtrl_data = new();
 
-    /// <summary>1 draws new values and keeps the kinds of enchantment.</summary>
+    /// <summary>1 only draws new values and keeps the kinds of enchantments.</summary>
     public int lottery_only_value_flag;
 }
 
@@ -67,15 +67,15 @@ public class EquipEnchantExecResultEntity
     /// <summary>The frames before the draw.</summary>
     public EquipEnchantFrameEntity[] enchant_frame_list = [];
 
-    /// <summary>The drawn frames, which wait to be kept or dropped.</summary>
+    /// <summary>The drawn frames, which have to be kept or discarded.</summary>
     public EquipEnchantFrameEntity[] lottery_enchant_frame_list = [];
 
-    /// <summary>Above 0: the player is asked a second time.</summary>
+    /// <summary>Above 0 if the player must confirm a second time.</summary>
     public int confirm_popup_flag;
     public string reset_date = "";
 }
 
-/// <summary>Asks for the drawn result that still waits.</summary>
+/// <summary>Requests the drawn result that has not been decided yet.</summary>
 [Endpoint(ApiName.EquipEnchantRecovery)]
 public class EquipEnchantRecoveryRequest : EquipIdRequest, IRequest<EquipEnchantRecoveryRepository>;
 
@@ -92,7 +92,7 @@ public class EquipEnchantFixRequest : EquipIdRequest, IRequest<EquipEnchantFixRe
 [Endpoint(ApiName.EquipEnchantFix)]
 public class EquipEnchantFixRepository : EmptyRepository;
 
-/// <summary>Drops the drawn result.</summary>
+/// <summary>Discards the drawn result.</summary>
 [Endpoint(ApiName.EquipEnchantDelete)]
 public class EquipEnchantDeleteRequest : EquipIdRequest, IRequest<EquipEnchantDeleteRepository>;
 

@@ -1,13 +1,13 @@
 namespace VEM.Network.Domain;
 
-/// <summary>A place on a piece that takes one enchantment.</summary>
+/// <summary>A slot for one enchantment of a piece.</summary>
 public class EquipEnchantFrameEntity
 {
     /// <summary>Counted from 1.</summary>
     public int frame_no;
     public int is_rare;
 
-    /// <summary>The resonance count that opens the frame.</summary>
+    /// <summary>The resonance count at which the frame is unlocked.</summary>
     public int release_resonance_count;
     public int is_enchant_release;
     public EquipEnchantSkillEntity enchant_data = new();

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What every request says that is about one owned piece of equipment alone.</summary>
+/// <summary>The base of requests about a single piece of equipment that the player owns.</summary>
 public abstract class EquipIdRequest : IRequest
 {
     public int u_equip_id;

@@ -11,10 +11,10 @@ public class EquipBreakLimitDataRepository : IResult
 
 public class EquipBreakLimitDataResultEntity
 {
-    /// <summary>The steps still to come, the next one first.</summary>
+    /// <summary>The next steps, in ascending order.</summary>
     public LimitBreakListEntity[] limit_break_list = [];
 
-    /// <summary>Items that stand in for a copy of the piece.</summary>
+    /// <summary>Items that can replace a copy of the piece.</summary>
     public MaterialEntity[] mtrl_list = [];
 }
 

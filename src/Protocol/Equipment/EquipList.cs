@@ -11,11 +11,11 @@ public class EquipListResultEntity
     public int max_equip_count;
     public int equip_count_limit;
 
-    /// <summary>What one step of expansion adds, and what it costs.</summary>
+    /// <summary>The result and the price of one expansion.</summary>
     public int expanded_equip_count;
     public int expanded_cost_currency;
 
-    /// <summary>The steps that are left.</summary>
+    /// <summary>The number of expansions that are left.</summary>
     public int expanded_count_limit;
     public int sell_select_limit;
     public EquipPartListEntity[] equip_part_list = [];

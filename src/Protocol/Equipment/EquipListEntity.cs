@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 /// <summary>One owned piece of equipment, in the list or worn by a character.</summary>
 public class EquipListEntity
 {
-    /// <summary>The player's own piece; <see cref="equip_id"/> names its kind.</summary>
+    /// <summary>The id of the player's own piece. <see cref="equip_id"/> is the kind.</summary>
     public int u_equip_id;
     public int equip_id;
     public string equip_name = "";
@@ -20,7 +20,7 @@ public class EquipListEntity
     public int limit_break_count;
     public int max_limit_break_count;
 
-    /// <summary>The piece is ready to awaken; <see cref="can_equip_awake"/>: the items for it are held too.</summary>
+    /// <summary>Whether the piece can be awakened; <see cref="can_equip_awake"/>: whether the player also has the items for it.</summary>
     public int equip_awake_flag;
     public int is_equip_awake;
     public int can_equip_awake;

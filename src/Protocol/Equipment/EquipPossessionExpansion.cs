@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Makes room for more equipment.</summary>
+/// <summary>Raises the number of pieces of equipment that the player can have.</summary>
 [Endpoint(ApiName.EquipPossessionExpand)]
 public class EquipPossessionExpansionRequest : IRequest<EquipPossessionExpansionRepository>
 {

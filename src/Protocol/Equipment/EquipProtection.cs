@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Protects a piece from sale, or no longer.</summary>
+/// <summary>Protects a piece from being sold, or removes the protection.</summary>
 [Endpoint(ApiName.EquipProtection)]
 public class EquipProtectionRequest : EquipIdRequest, IRequest<EquipProtectionRepository>;
 

@@ -15,7 +15,7 @@ public class EquipResonanceDataResultEntity
     public MaterialEntity[] mtrl_list = [];
 }
 
-/// <summary>The piece after one resonance, and what that step costs.</summary>
+/// <summary>The piece after one resonance, and the price of that step.</summary>
 public class EquipResonanceEntity
 {
     public int resonance_count;
@@ -29,7 +29,7 @@ public class EquipResonanceEntity
 
 public class EquipResonanceCostMtrlEntity
 {
-    /// <summary>The item that stands in for a copy of the piece.</summary>
+    /// <summary>The item that can replace a copy of the piece.</summary>
     public int equip_replacement_item_id;
     public int equip_count;
     public int resonance_release_item_id;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What the sale of a piece yields.</summary>
+/// <summary>What the player gets for selling a piece.</summary>
 public class EquipSellData
 {
     public int get_currency;

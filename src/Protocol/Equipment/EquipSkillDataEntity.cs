@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The ability of a piece; -1 where there is none.</summary>
+/// <summary>The ability of a piece; -1 for none.</summary>
 public class EquipSkillDataEntity
 {
     public int skill_id = -1;

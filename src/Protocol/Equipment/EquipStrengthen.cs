@@ -25,7 +25,7 @@ public class EquipLevelListEntity
     public EquipDiffParameterListEntity[] diff_parameter_list = [];
 }
 
-/// <summary>By how much a parameter rises.</summary>
+/// <summary>How much a parameter rises.</summary>
 public class EquipDiffParameterListEntity
 {
     public int parameter_type;

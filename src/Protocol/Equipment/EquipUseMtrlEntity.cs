@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What a limit break, an awakening or a resonance consumes. Both lists always travel, empty or not.</summary>
+/// <summary>The materials for a limit break, an awakening or a resonance. Both lists are always sent, even if they are empty.</summary>
 public abstract class EquipUseMtrlEntity
 {
     /// <summary>Copies of the piece.</summary>

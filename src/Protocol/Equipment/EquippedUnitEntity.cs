@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Who wears a piece; both names are "" when nobody does.</summary>
+/// <summary>The character who wears a piece. Both names are "" if there is none.</summary>
 public class EquippedUnitEntity
 {
     public string character_name = "";

@@ -32,7 +32,7 @@ public class BossRushStageDataEntity
     public string unlock_condition = "";
     public BossRushStageListEntity[] stage_list = [];
 
-    /// <summary>Filled for damage challenges only, which are told by it: one for each stage, in the same order.</summary>
+    /// <summary>Only filled for damage challenges, which are recognised by it: one for each stage, in the same order.</summary>
     public EnchantRewardListEntity[] reward_list = [];
 }
 

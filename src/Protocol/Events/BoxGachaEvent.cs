@@ -22,17 +22,17 @@ public class BoxGachaEventTopEntity : EventTopEntity
     public int move_quest_id;
     public int box_gacha_id;
 
-    /// <summary>The box being drawn, from 1.</summary>
+    /// <summary>The number of the current box, from 1.</summary>
     public int current_lap_count;
 
-    /// <summary>The box can be exchanged for the next one.</summary>
+    /// <summary>Whether the box can be exchanged for the next one.</summary>
     public int is_gacha_update;
     public BoxGachaCostItemEntity cost_item_data = new();
 
     /// <summary>The single draw, then the larger ones.</summary>
     public BoxGachaTradeListEntity[] trade_list = [];
 
-    /// <summary>One for each box; the last stands for all that follow.</summary>
+    /// <summary>One for each box. The last one also applies to all later boxes.</summary>
     public BoxGachaGiftListEntity[] gift_list = [];
     public EventTopUnitEntity event_top_unit = new();
     public EventEffectUnitEntity[] effect_unit_list = [];
@@ -49,7 +49,7 @@ public class BoxGachaCostItemEntity
     public string illust_id = "";
 }
 
-/// <summary>What a number of draws costs.</summary>
+/// <summary>The price of a number of draws.</summary>
 public class BoxGachaTradeListEntity
 {
     public int exec_count;

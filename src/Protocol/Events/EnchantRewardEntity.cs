@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>One step of total damage on a stage whose result is damage.</summary>
+/// <summary>One level of total damage, for a stage whose result is damage.</summary>
 public class EnchantQuestHpStepData
 {
     public int step;
@@ -8,7 +8,7 @@ public class EnchantQuestHpStepData
     public int is_reach;
 }
 
-/// <summary>What the steps of one stage pay.</summary>
+/// <summary>The rewards for the levels of one stage.</summary>
 public class EnchantRewardListEntity
 {
     /// <summary>The stage's class, from 1.</summary>

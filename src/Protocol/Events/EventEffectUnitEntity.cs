@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>One character or sister who brings a bonus to an event.</summary>
+/// <summary>A character or sister with a bonus in an event.</summary>
 public class EventEffectUnitEntity
 {
     public int unit_id;
@@ -13,7 +13,7 @@ public class EventEffectUnitEntity
     public EventEffectItemEntity[] target_item_list = [];
 }
 
-/// <summary>An item of which the bonus character brings more, in percent.</summary>
+/// <summary>An item that the character makes drop more often, in percent.</summary>
 public class EventEffectItemEntity
 {
     public int item_id;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The boss who stands on an event's top screen.</summary>
+/// <summary>The boss on an event's top screen.</summary>
 public class EventEnemyDataEntity
 {
     public int unit_illust_id;
@@ -17,9 +17,9 @@ public class EventEnemyDataEntity
     /// <summary>Percent.</summary>
     public int scale;
 
-    /// <summary>Lines for the screen's opening.</summary>
+    /// <summary>Voice lines for when the screen opens.</summary>
     public EventVoiceFileDataEntity[] play_voice_list = [];
 
-    /// <summary>Lines for a tap on the boss.</summary>
+    /// <summary>Voice lines for when the boss is tapped.</summary>
     public EventVoiceFileDataEntity[] voice_list = [];
 }

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What a battle on an event's stage consumes, or a vote takes.</summary>
+/// <summary>The price of a battle in an event, or of a vote.</summary>
 public class EventCostItemEntity
 {
     public int item_id;
@@ -11,7 +11,7 @@ public class EventCostItemEntity
     public int have_count;
 }
 
-/// <summary>What a battle on a story event's boss stage consumes.</summary>
+/// <summary>The price of a battle on the boss stage of a story event.</summary>
 public class EventCostItemDataEntity
 {
     public int item_id;
@@ -19,7 +19,7 @@ public class EventCostItemDataEntity
     public int cost_count;
 }
 
-/// <summary>An item that the player holds for an event.</summary>
+/// <summary>An item that the player has for an event.</summary>
 public class CostItemDataEntity
 {
     public int item_id;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>One track of rewards that an event gives for what the player has achieved.</summary>
+/// <summary>A series of rewards for the player's progress in an event.</summary>
 public class EventRewardEntity
 {
     public int achieved_reward_type;
@@ -8,7 +8,7 @@ public class EventRewardEntity
     public EventAchevedEntity[] achieved_list = [];
 }
 
-/// <summary>One step of a reward track.</summary>
+/// <summary>One step of a series of rewards.</summary>
 public class EventAchevedEntity
 {
     public int achieved_id;
@@ -27,9 +27,9 @@ public class EventAchevedEntity
     public int role;
     public int is_group_item;
 
-    /// <summary>Until when the reward can be used, as text.</summary>
+    /// <summary>The date until which the reward can be used, as text.</summary>
     public string end_date = "";
 
-    /// <summary>Filled for equipment.</summary>
+    /// <summary>Only filled for equipment.</summary>
     public DetailEquipDataEntity? equip_data;
 }

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What the top of every kind of event says. Each record below adds what fewer kinds have.</summary>
+/// <summary>The data that all kinds of events have on their top screen. The records below add more specific data.</summary>
 public abstract class EventTopEntity
 {
     public int quest_id;
@@ -23,29 +23,29 @@ public abstract class MissionEventTopEntity : EventTopEntity
     public ScenarioDetailEntity[] unlock_scenario_list = [];
 }
 
-/// <summary>An event that may begin with one scenario.</summary>
+/// <summary>An event that can start with a scenario.</summary>
 public abstract class ScenarioEventTopEntity : MissionEventTopEntity
 {
     public FirstPlayScenarioEntity play_scenario = new();
 }
 
-/// <summary>An event that may open on a large picture with its logo.</summary>
+/// <summary>An event that can start with a large picture and its logo.</summary>
 public abstract class KeyVisualEventTopEntity : ScenarioEventTopEntity
 {
-    /// <summary>Empty when no key visual is to be shown.</summary>
+    /// <summary>Empty if no key visual is shown.</summary>
     public string still_illust_id = "";
     public int is_display_logo;
     public int logo_x_coordinate;
     public int logo_y_coordinate;
 }
 
-/// <summary>An event with an exchange, a gacha and characters who bring a bonus.</summary>
+/// <summary>An event with an exchange shop, a gacha and characters with a bonus.</summary>
 public abstract class ShopEventTopEntity : KeyVisualEventTopEntity
 {
     public int shop_id;
     public int shop_batch;
 
-    /// <summary>0 or less: the event has no gacha.</summary>
+    /// <summary>0 or less if the event has no gacha.</summary>
     public int gacha_id;
     public EventEffectUnitEntity[] effect_unit_list = [];
     public EventEffectUnitEntity[] effect_sister_unit_list = [];

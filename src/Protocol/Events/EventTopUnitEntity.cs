@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The character who stands on an event's top screen.</summary>
+/// <summary>The character on an event's top screen.</summary>
 public class EventTopUnitEntity
 {
     public int unit_id;
@@ -14,10 +14,10 @@ public class EventTopUnitEntity
     /// <summary>Percent.</summary>
     public int scale;
 
-    /// <summary>Lines for the screen's opening.</summary>
+    /// <summary>Voice lines for when the screen opens.</summary>
     public EventVoiceFileDataEntity[] play_voice_list = [];
 
-    /// <summary>Lines for a tap on the character.</summary>
+    /// <summary>Voice lines for when the character is tapped.</summary>
     public EventVoiceFileDataEntity[] voice_list = [];
 }
 
@@ -25,6 +25,6 @@ public class EventVoiceFileDataEntity
 {
     public string voice_file_id = "";
 
-    /// <summary>The face to show with the line; -1 keeps the current one.</summary>
+    /// <summary>The face for the line; -1 keeps the current one.</summary>
     public int expression_id;
 }

@@ -14,14 +14,14 @@ public class MiniCollectionEventEntity : ShopEventTopEntity
     public int event_id;
     public int challenge_stage_id;
 
-    /// <summary>How the item is counted: 0 pieces, 1 persons, 2 times.</summary>
+    /// <summary>The counter word for the item: 0 pieces, 1 persons, 2 times.</summary>
     public int event_item_unit_type;
     public int display_story_button;
 
-    /// <summary>The player's own reward steps reached since the last visit.</summary>
+    /// <summary>The player's own reward steps that were reached since the last visit.</summary>
     public int[] get_reward_achieved_ids = [];
 
-    /// <summary>What the player has collected; <see cref="all_acquisition_count"/>: all players together.</summary>
+    /// <summary>The number that the player has collected; <see cref="all_acquisition_count"/>: that of all players.</summary>
     public long acquisition_count;
     public long all_acquisition_count;
     public string all_collection_condition = "";
@@ -29,21 +29,21 @@ public class MiniCollectionEventEntity : ShopEventTopEntity
     public string event_item_illust_id = "";
     public NextRewardEntity[] next_reward = [];
 
-    /// <summary>The player's own track, then that of all players.</summary>
+    /// <summary>First the player's own series, then that of all players.</summary>
     public EventRewardEntity[] acquisition_reward_list = [];
     public EventTopUnitEntity event_top_unit = new();
 }
 
-/// <summary>The next step of a reward track.</summary>
+/// <summary>The next step of a series of rewards.</summary>
 public class NextRewardEntity
 {
-    /// <summary>5 the player's own track, 6 that of all players.</summary>
+    /// <summary>5 for the player's own series, 6 for that of all players.</summary>
     public int achieved_reward_type;
     public int reward_type;
     public int reward_id;
     public int reward_count;
 
-    /// <summary>How many items are still missing; 0 when nothing is left to reach.</summary>
+    /// <summary>How many items are still missing; 0 if there is no further step.</summary>
     public long remain_value;
     public string event_item_illust_id = "";
 }

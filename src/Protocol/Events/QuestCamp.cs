@@ -23,17 +23,17 @@ public class QuestCampTopEntity
     public PeriodEntity period_data = new();
     public CampCostItemDataEntity cost_item_data = new();
 
-    /// <summary>A boss is released and can be given up.</summary>
+    /// <summary>Whether a boss is released and can be given up.</summary>
     public int retire_flg;
     public CampStageEntity[] stage_list = [];
     public EventEffectUnitEntity[] effect_unit_list = [];
     public int is_first_view;
     public int insurance_count;
 
-    /// <summary>Below 0: the camp has no insurance.</summary>
+    /// <summary>Below 0 if the camp has no insurance.</summary>
     public int max_insurance_count;
 
-    /// <summary>What the insurance pays with this answer.</summary>
+    /// <summary>The rewards from the insurance that are given with this answer.</summary>
     public CampInsuranceEntity get_reward_list = new();
 }
 
@@ -57,11 +57,11 @@ public class CampStageEntity
     /// <summary>"" for the camp's own picture.</summary>
     public string bg_id = "";
 
-    /// <summary>Cleared today, so that it can be skipped.</summary>
+    /// <summary>Whether it was cleared today and can be skipped.</summary>
     public int is_skip;
 }
 
-/// <summary>The item that releases a boss, and how many the player has.</summary>
+/// <summary>The item for releasing a boss, and how many the player has.</summary>
 public class CampCostItemDataEntity
 {
     public int item_id;

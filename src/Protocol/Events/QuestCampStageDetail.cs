@@ -13,6 +13,6 @@ public class QuestCampStageDetailEntity : QuestStageDetailResultEntity
     public int is_challenge;
     public int is_display_clear_team;
 
-    /// <summary>What releases the boss.</summary>
+    /// <summary>The price of releasing the boss.</summary>
     public CampCostItemDataEntity unlock_item_data = new();
 }

@@ -18,7 +18,7 @@ public class QuestEventDataEntity
     public int is_unlock;
     public string unlock_condition = "";
 
-    /// <summary>The kind of event, which decides what screen it opens.</summary>
+    /// <summary>The kind of event, which determines the screen that it opens.</summary>
     public int quest_type;
     public int quest_id;
     public string banner_id = "";

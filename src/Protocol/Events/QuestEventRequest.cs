@@ -7,7 +7,7 @@ public class QuestEventRequest : IRequest<EnchantQuestTopRepository>
     public int stage_id;
 }
 
-/// <summary>Asks for the teams of an event, or for the characters who may join them.</summary>
+/// <summary>Requests the teams of an event, or the characters who can join them.</summary>
 [Endpoint(ApiName.EventQuestTeamList)]
 [Endpoint(ApiName.EventQuestCharaList)]
 public class QuestEventTeamListRequest : IRequest<TeamListRepository>, IRequest<TeamUnitListRepository>
@@ -15,7 +15,7 @@ public class QuestEventTeamListRequest : IRequest<TeamListRepository>, IRequest<
     public int quest_id;
     public int stage_id;
 
-    /// <summary>Takes borrowed characters out of the teams first; those of friends have a flag of their own.</summary>
+    /// <summary>First removes borrowed characters from the teams. There is a separate flag for those of friends.</summary>
     public int is_remove_rental_unit;
     public int is_remove_friend_rental_unit;
 }

@@ -12,7 +12,7 @@ public class RentalUnitListRepository : IResult
 /// <summary>The characters that the player lends to friends.</summary>
 public class RentalUnitListEntity
 {
-    /// <summary>At most two, in the order of their places.</summary>
+    /// <summary>At most two, in the order of their positions.</summary>
     public RentalUnitEntity[] friend_rental_unit_list = [];
 }
 

@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.RentalUnitListUpdate)]
 public class RentalUnitListUpdateRequestEntity : IRequest<RentalUnitListUpdateRepository>
 {
-    /// <summary>The place, from 1; 0 takes the character back.</summary>
+    /// <summary>The position, from 1; 0 takes the character back.</summary>
     public int no;
     public int unit_id;
     public int quest_id;
@@ -17,14 +17,14 @@ public class RentalUnitListUpdateRepository : IResult
 
 public class RentalUnitListUpdateEntity : RentalUnitRewardReceiveEntity
 {
-    /// <summary>The place after the change: one record, not a list.</summary>
+    /// <summary>The position after the change: a single record, not a list.</summary>
     public RentalUnitEntity friend_rental_unit_list = new();
 }
 
 [Endpoint(ApiName.RentalRewardReceive)]
 public class RentalUnitRewardReceiveRequestEntity : IRequest<RentalUnitRewardReceiveEntityRepository>
 {
-    /// <summary>The place, from 1.</summary>
+    /// <summary>The position, from 1.</summary>
     public int no;
     public int unit_id;
     public int quest_id;
@@ -36,7 +36,7 @@ public class RentalUnitRewardReceiveEntityRepository : IResult
     public RentalUnitRewardReceiveEntity result = new();
 }
 
-/// <summary>What a lent character has earned.</summary>
+/// <summary>The rewards for lending a character.</summary>
 public class RentalUnitRewardReceiveEntity
 {
     public int is_item_count_limit;

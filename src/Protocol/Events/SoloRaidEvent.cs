@@ -18,12 +18,12 @@ public class SoloRaidEventTopEntity : ShopEventTopEntity
     public SoloRaidEventChallengingStageEntity[] challenge_stage = [];
     public int max_challenge_count;
 
-    /// <summary>How often the normal stages can still be cleared today.</summary>
+    /// <summary>How many more times the normal stages can be cleared today.</summary>
     public int challenge_count;
     public SoloRaidEventStageListEntity[] stage_list = [];
 }
 
-/// <summary>A stage whose boss is being fought.</summary>
+/// <summary>A stage whose boss is currently being fought.</summary>
 public class SoloRaidEventChallengingStageEntity
 {
     public int challenge_stage_id;

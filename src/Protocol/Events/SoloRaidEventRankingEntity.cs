@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The ranking of a solo raid's stage and what its ranks earn.</summary>
+/// <summary>The ranking of a solo raid's stage, and the rewards for its ranks.</summary>
 public class SoloRaidEventRankingEntity
 {
     public string reward_receive_start_date = "";
@@ -16,7 +16,7 @@ public class SoloRaidEventRankingRewardEntity
     public string rank_text = "";
     public SoloRaidEventRewardEntity[] reward_list = [];
 
-    /// <summary>The scores that reach this rank, by round.</summary>
+    /// <summary>The scores for this rank, by round.</summary>
     public SoloRaidRoundScoreEntity[] wave_score_list = [];
 }
 

@@ -17,11 +17,11 @@ public class SoloRaidEventStageEntity : EventStageDataEntity
 {
     public string stage_name = "";
 
-    /// <summary>The round in which the boss stands.</summary>
+    /// <summary>The round with the boss.</summary>
     public int wave_count;
     public int max_wave_count;
 
-    /// <summary>The scored stage that follows the normal ones.</summary>
+    /// <summary>Whether it is the scored stage after the normal ones.</summary>
     public int is_challenge_stage;
     public int max_challenge_count;
     public int challenge_count;
@@ -65,7 +65,7 @@ public class SoloRaidEventClearRewardEntity
     public int is_group_item;
     public int is_limited_time;
 
-    /// <summary>Filled for equipment.</summary>
+    /// <summary>Only filled for equipment.</summary>
     public SoloRaidEventEquipEntity? equip_data;
 }
 

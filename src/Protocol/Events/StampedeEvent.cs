@@ -15,18 +15,18 @@ public class StampedeEventTopEntity : KeyVisualEventTopEntity
     public int event_id;
     public int guerrilla_boss_gauge_percentage;
 
-    /// <summary>A guerrilla boss has appeared and is still to be announced.</summary>
+    /// <summary>Whether a guerrilla boss has appeared and has not been announced yet.</summary>
     public int valid_popup;
 
-    /// <summary>The reward steps reached since the last visit.</summary>
+    /// <summary>The reward steps that were reached since the last visit.</summary>
     public int[] get_reward_achieved_id_list = [];
     public long acquisition_count;
 
-    /// <summary>The first track is the player's own.</summary>
+    /// <summary>The first series is the player's own.</summary>
     public EventRewardEntity[] acquisition_reward_list = [];
     public EventTopUnitEntity event_top_unit = new();
 
-    /// <summary>The normal stages, then the guerrilla bosses.</summary>
+    /// <summary>First the normal stages, then the guerrilla bosses.</summary>
     public StampedeStageDataEntity[] stage_data = [];
 }
 
@@ -65,7 +65,7 @@ public class StampedeStageListEntity
 
 public class StampedeCostItemDataEntity
 {
-    /// <summary>0: the stage costs stamina instead.</summary>
+    /// <summary>0 if the stage costs stamina instead.</summary>
     public int item_id;
     public string illust_id = "";
     public int cost_count;

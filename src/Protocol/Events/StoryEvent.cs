@@ -20,7 +20,7 @@ public class StoryEventTopEntity : ShopEventTopEntity
     public UnlockEventBannerEntity[] unlock_adv_group_list = [];
     public EventTopUnitEntity event_top_unit = new();
 
-    /// <summary>The normal stages, then the hard ones.</summary>
+    /// <summary>First the normal stages, then the hard ones.</summary>
     public StoryEventStageEntity[] normal_stage_list = [];
     public StoryEventBossStageListEntity boss_stage_data = new();
     public DmyStageDataEntity stage_data = new();
@@ -36,7 +36,7 @@ public class StoryEventStageEntity
     public StageListEntity[] stage_list = [];
 }
 
-/// <summary>The banner of another event whose story has opened.</summary>
+/// <summary>The banner of another event whose story was unlocked.</summary>
 public class UnlockEventBannerEntity
 {
     public int banner_id;

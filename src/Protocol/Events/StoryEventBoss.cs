@@ -19,7 +19,7 @@ public class EventBossStageListEntity
     public string stage_name = "";
     public EventCostItemDataEntity cost_item_data = new();
 
-    /// <summary>1 for the raid boss, who shows how much HP is left.</summary>
+    /// <summary>1 for the raid boss, whose remaining HP are shown.</summary>
     public int is_special;
     public int is_challenge;
     public int effective_count;

@@ -20,18 +20,18 @@ public class SubdueEventTopEntity : ShopEventTopEntity
     /// <summary>The event's coin.</summary>
     public CostItemDataEntity exchange_item_data = new();
 
-    /// <summary>The stage that comes next; negative for none.</summary>
+    /// <summary>The next stage; negative if there is none.</summary>
     public int challenge_stage_id;
     public SubdueEventStageListEntity[] stage_list = [];
     public EventRewardEntity[] subjugation_reward_list = [];
 
-    /// <summary>The reward steps reached since the last visit.</summary>
+    /// <summary>The reward steps that were reached since the last visit.</summary>
     public int[] get_reward_achieved_ids = [];
 
-    /// <summary>How many bosses the player has beaten; -1 where the event doesn't count them.</summary>
+    /// <summary>The number of bosses that the player has beaten; -1 if the event doesn't count them.</summary>
     public int subjugation_count;
 
-    /// <summary>How many all players together have beaten.</summary>
+    /// <summary>The number of bosses that all players have beaten together.</summary>
     public int all_subjugation_count;
     public string all_subjugation_stamp = "";
     public int is_unlock_damage_challenge_stage;

@@ -20,7 +20,7 @@ public class ThemeEventTopEntity : ScenarioEventTopEntity
     /// <summary>Normal stages and challenge stages together.</summary>
     public ThemeEvenStageListEntity[] stage_data = [];
 
-    /// <summary>What the challenge stages pay.</summary>
+    /// <summary>The rewards for the challenge stages.</summary>
     public EnchantRewardListEntity[] reward_list = [];
     public int has_challenge_stage;
     public ThemeCharaDataEntity theme_data = new();
@@ -48,18 +48,18 @@ public class ThemeEvenStageListEntity
     public int is_challenge;
     public long highest_total_damage;
 
-    /// <summary>Filled for challenge stages only, which are told by it.</summary>
+    /// <summary>Only filled for challenge stages, which are recognised by it.</summary>
     public EnchantQuestHpStepData[] hp_step_data = [];
 
     /// <summary>The time limit in counts of the battle's timeline.</summary>
     public int battle_ct;
 
-    /// <summary>Whether the tab of the challenge stages is open; the first of them says so.</summary>
+    /// <summary>Whether the tab with the challenge stages is open. Set in the first of them.</summary>
     public int is_unlock_tab;
     public string unlock_condition_tab = "";
 }
 
-/// <summary>What the event is about and the characters who fit it.</summary>
+/// <summary>The theme of the event, and the characters who match it.</summary>
 public class ThemeCharaDataEntity
 {
     public ThemeTagDataEntity[] theme_list = [];

@@ -31,7 +31,7 @@ public class WorldRaidEventEnemyListEntity
     public int world_raid_boss_id;
     public string boss_name = "";
 
-    /// <summary>All players share it.</summary>
+    /// <summary>Shared by all players.</summary>
     public long hp;
     public long max_hp;
 
@@ -58,7 +58,7 @@ public class WorldRaidEventEnemyListEntity
     /// <summary>Percent.</summary>
     public int scale;
 
-    /// <summary>Where and how large the boss stands once the last boss is released.</summary>
+    /// <summary>The position and the size of the boss when the last boss has been released.</summary>
     public int x_coordinate_2;
     public int y_coordinate_2;
     public int scale_2;

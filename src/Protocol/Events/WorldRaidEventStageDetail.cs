@@ -13,6 +13,6 @@ public class WorldRaidEventStageDetailEntity : QuestStageDetailResultEntity
 {
     public int is_unlock;
 
-    /// <summary>What releases the stage.</summary>
+    /// <summary>The price of releasing the stage.</summary>
     public CampCostItemDataEntity unlock_item_data = new();
 }

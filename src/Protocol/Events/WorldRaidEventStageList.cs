@@ -39,7 +39,7 @@ public class WorldRaidEventStageListEntity
     public EventScheduleEntity period_data = new();
     public WorldRaidEventStageListCostItemDataEntity cost_item_data = new();
 
-    /// <summary>The first stage also gives the boss his picture and attribute.</summary>
+    /// <summary>The first stage also determines the boss's picture and attribute.</summary>
     public WorldRaidEventStageListDetailEntity[] stage_list = [];
     public EventEffectUnitEntity[] effect_unit_list = [];
     public EventEffectUnitEntity[] effect_sister_unit_list = [];

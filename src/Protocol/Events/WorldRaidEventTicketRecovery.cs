@@ -9,7 +9,7 @@ public class WorldRaidEventTicketRecoveryInfoRepository : IResult
     public WorldRaidEventTicketRecoveryEntity result = new();
 }
 
-/// <summary>What can be exchanged for tickets.</summary>
+/// <summary>The items that can be exchanged for tickets.</summary>
 public class WorldRaidEventTicketRecoveryEntity
 {
     public int shop_id;

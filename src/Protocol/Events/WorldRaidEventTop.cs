@@ -29,7 +29,7 @@ public class WorldRaidEventTopEntity : MissionEventTopEntity
     public int latest_released_boss_id;
 }
 
-/// <summary>The tickets that a raid costs.</summary>
+/// <summary>The tickets for a raid.</summary>
 public class WorldRaidCostItemDataEntity
 {
     public int item_id;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>An item that the player can pay a draw with, and how many are held.</summary>
+/// <summary>An item with which a draw can be paid, and how many the player has.</summary>
 public abstract class GachaCostItemEntity
 {
     public int cost_type;

@@ -9,7 +9,7 @@ public class GachaDataEntity
     public int gacha_type;
     public string gacha_name = "";
 
-    /// <summary>The step that a step-up gacha has reached.</summary>
+    /// <summary>The current step of a step-up gacha.</summary>
     public int now_step_count;
     public int loop_limit;
     public int loop_count;
@@ -28,14 +28,14 @@ public class GachaDataEntity
     public GachaPickupTicketEntity pick_up_gacha_ticket_data = new();
     public int exist_unit_detail;
 
-    /// <summary>Above 0 where the player picks <see cref="select_pick_up_count"/> characters.</summary>
+    /// <summary>Above 0 if the player can pick <see cref="select_pick_up_count"/> characters.</summary>
     public int is_select_pick_up;
     public int select_pick_up_count;
 
     /// <summary>The characters picked so far.</summary>
     public SelectUnitEntity[] select_unit_list = [];
 
-    /// <summary>Above 0 where the gacha shows how many lots the player holds.</summary>
+    /// <summary>Above 0 if the gacha shows how many lots the player has.</summary>
     public int is_lottery;
     public int have_lottery_count;
     public string lottery_illust_id = "";
@@ -53,7 +53,7 @@ public class GachaPointDataEntity
     public string illust_id = "";
 }
 
-/// <summary>One way to draw: its button, price and limits.</summary>
+/// <summary>One of the gacha's draws: its button, its price and its limits.</summary>
 public class GachaTradeDataEntity
 {
     public int trade_id;
@@ -65,7 +65,7 @@ public class GachaTradeDataEntity
     public int daily_exec_count;
     public int exec_count;
 
-    /// <summary>-1 without a stock.</summary>
+    /// <summary>-1 for an unlimited number.</summary>
     public int stock_count = -1;
     public int remain_exec_count;
     public int cost_type;
@@ -101,7 +101,7 @@ public class GachaPickupTicketEntity
     public string limit_date_text = "";
 }
 
-/// <summary>A character whom the player may pick for a gacha.</summary>
+/// <summary>A character that the player can pick for a gacha.</summary>
 public class SelectUnitEntity
 {
     public int character_id;

@@ -19,7 +19,7 @@ public class GachaDetailResultEntity
 
 public class GachaDetailShopDataEntity : PeriodEntity;
 
-/// <summary>What a draw of one step gives on top.</summary>
+/// <summary>What a draw at one step gives additionally.</summary>
 public class GachaDetailExtraEntity
 {
     public int step_count;

@@ -21,7 +21,7 @@ public class GachaExecutionResultEntity
     public GachaEmissionEntity[] emission_list = [];
     public GachaExtraEntity[] extra_list = [];
 
-    /// <summary>The gacha to draw again, with its first way to draw.</summary>
+    /// <summary>The gacha for drawing again, with the first of its draws.</summary>
     public GachaDataEntity[] repeat_data = [];
     public GachaRepeatCostItemEntity[] cost_item_list = [];
     public ExecutionGachaPointData gacha_point_data = new();
@@ -30,7 +30,7 @@ public class GachaExecutionResultEntity
     public GachaFooterDataEntity footer_gacha_data = new();
 }
 
-/// <summary>One drawn character, and the pieces that come with a character the player already had.</summary>
+/// <summary>One drawn character, and the pieces that the player gets if they already had her.</summary>
 public class GachaEmissionEntity
 {
     public int unit_id;
@@ -44,13 +44,13 @@ public class GachaEmissionEntity
     public int item_count;
     public int item_rarity;
 
-    /// <summary>Empty where no pieces are given.</summary>
+    /// <summary>Empty if there are no pieces.</summary>
     public string item_illust_id = "";
     public string direct_dialogue = "";
     public int direct_cut_in_pattern;
 }
 
-/// <summary>An item that comes on top of a draw.</summary>
+/// <summary>An additional item from a draw.</summary>
 public class GachaExtraEntity
 {
     public int item_id;

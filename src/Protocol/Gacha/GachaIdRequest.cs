@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What every request says that is about one gacha alone.</summary>
+/// <summary>The base of requests about a single gacha.</summary>
 public abstract class GachaIdRequest : IRequest
 {
     public int gacha_id;

@@ -20,7 +20,7 @@ public class GachaRateStepEntity
     public GachaStepByDetails[] step_by_details = [];
 }
 
-/// <summary>The rates of one size of draw.</summary>
+/// <summary>The rates for one number of draws.</summary>
 public class GachaStepByDetails
 {
     public int count;

@@ -2,11 +2,11 @@ namespace VEM.Network.Domain;
 
 public class BannerEntity
 {
-    /// <summary>Banners turn in this order, the smallest first.</summary>
+    /// <summary>The position of the banner in the rotation, in ascending order.</summary>
     public int order_no;
     public string file_name = "";
 
-    /// <summary>An address outside the game; "" for a banner that leads to a screen.</summary>
+    /// <summary>An address outside of the game; "" for a banner that leads to a screen.</summary>
     public string url = "";
 
     /// <summary>19 opens the questionnaire whose id is <see cref="move_value"/>.</summary>

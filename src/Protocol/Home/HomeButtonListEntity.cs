@@ -20,7 +20,7 @@ public class HomeButtonEntity
 
 public class SpecialMissionButtonEntity : HomeButtonEntity
 {
-    /// <summary>0 for a button that leads nowhere now.</summary>
+    /// <summary>0 if the button currently leads nowhere.</summary>
     public int mission_group_id;
 }
 

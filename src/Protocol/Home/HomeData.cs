@@ -21,7 +21,7 @@ public class HomeDataResultEntity
     public FooterBadgeDataEntity footer_data = new();
     public SubTutorialStatusEntity[] sub_tutorial_data_list = [];
 
-    /// <summary>Opens the information page first.</summary>
+    /// <summary>Whether the information page opens first.</summary>
     public bool info_forced_display;
     public bool exist_new_info;
     public AnnouncementDataEntity[] announcement_popup = [];
@@ -30,7 +30,7 @@ public class HomeDataResultEntity
     public HomePopuplarityVoteDataEntity popularity_vote_data = new();
     public HomeNearingExpirationItemDataEntity[] nearing_expiration_item_popup_data = [];
 
-    /// <summary>One popup each.</summary>
+    /// <summary>Each has its own popup.</summary>
     public HomeRewardEntity[] home_reward_data = [];
 }
 
@@ -50,7 +50,7 @@ public class AnnouncementDataEntity
     public int popup_id;
     public string announcement_img_id = "";
 
-    /// <summary>Null for an announcement that shows no period.</summary>
+    /// <summary>Null if no period is shown.</summary>
     public EventScheduleEntity? period_data;
 }
 
@@ -67,7 +67,7 @@ public class HomeNearingExpirationItemDataEntity
     public string limit_date_text = "";
     public string end_date = "";
 
-    /// <summary>The gacha that takes the item, for a ticket.</summary>
+    /// <summary>For a ticket: the gacha in which it can be used.</summary>
     public int gacha_id;
 }
 

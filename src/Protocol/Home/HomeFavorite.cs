@@ -12,7 +12,7 @@ public class HomeUnitListResultEntity
     public FavoritUnit[] unit_list = [];
 }
 
-/// <summary>Who stands at one place of the home screen.</summary>
+/// <summary>The character at one position of the home screen.</summary>
 public class SetFavoritUnit
 {
     public int post_type;
@@ -22,7 +22,7 @@ public class SetFavoritUnit
     public int unit_view_type;
 }
 
-/// <summary>Someone who can stand there.</summary>
+/// <summary>A character who can be chosen for it.</summary>
 public class FavoritUnit
 {
     public int character_id;
@@ -38,7 +38,7 @@ public class HomeUnitChangeRequestEntity : IRequest<HomeUnitChangeRepository>
 {
     public int post_type;
 
-    /// <summary>0 empties the place.</summary>
+    /// <summary>0 leaves the position empty.</summary>
     public int unit_id;
     public int unit_view_type;
 }

@@ -28,7 +28,7 @@ public class GetRewardItem
 
 public class ReportEntity
 {
-    /// <summary>Another report waits.</summary>
+    /// <summary>Whether there is another report.</summary>
     public int is_stack;
     public int next_stack_time;
 

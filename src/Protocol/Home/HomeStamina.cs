@@ -27,13 +27,13 @@ public class HomeStaminaMaterial
     public int have_count;
     public int cost_count;
 
-    /// <summary>The stamina that one recovery brings.</summary>
+    /// <summary>How much stamina one recovery restores.</summary>
     public int eff_value;
 
-    /// <summary>How many recoveries the player may choose now.</summary>
+    /// <summary>How many recoveries the player can currently choose.</summary>
     public int select_limit;
 
-    /// <summary>Recoveries made already: the price of the next one counts from here.</summary>
+    /// <summary>The number of previous recoveries, on which the price of the next one depends.</summary>
     public int recovery_count;
 
     /// <summary>-1 for no limit.</summary>
@@ -41,13 +41,13 @@ public class HomeStaminaMaterial
     public string detail = "";
 }
 
-/// <summary>What each further recovery costs in stones.</summary>
+/// <summary>The price of further recoveries in stones.</summary>
 public class StoneCostDataEntity
 {
     /// <summary>-1 for no limit.</summary>
     public int recovery_count_limit;
 
-    /// <summary>The last entry holds for every recovery after it.</summary>
+    /// <summary>The last entry also applies to all later recoveries.</summary>
     public StoneCostDetailEntity[] cost_detail_list = [];
 }
 
@@ -66,6 +66,6 @@ public class HomeStaminaRecoveryRequestEntity : IRequest<HomeStaminaRecoveryRepo
     public int recovery_count;
 }
 
-/// <summary>The new stamina stands in the envelope.</summary>
+/// <summary>The new stamina is in the envelope.</summary>
 [Endpoint(ApiName.HomeStaminaRecovery)]
 public class HomeStaminaRecoveryRepository : EmptyRepository;

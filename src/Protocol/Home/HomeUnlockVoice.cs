@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Enters a voice that the player has heard into the picture book.</summary>
+/// <summary>Adds a voice that the player has heard to the picture book.</summary>
 [Endpoint(ApiName.HomeUnlockVoice)]
 public class HomeUnlockVoiceRequestEntity : IRequest<HomeUnlockVoiceRepository>
 {

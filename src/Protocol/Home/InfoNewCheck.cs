@@ -8,6 +8,6 @@ public class InfoNewCheckRepository : IResult
 
 public class InfoNewCheckEntity
 {
-    /// <summary>Unread information remains.</summary>
+    /// <summary>Whether there is unread information.</summary>
     public int is_batch;
 }

@@ -12,7 +12,7 @@ public class SaveQuestionnaireAnswerListEntity
     public int questionnaire_id;
     public long[] answer_id_list = [];
 
-    /// <summary>Everything beyond ASCII as <c>\u</c> escapes.</summary>
+    /// <summary>All non-ASCII characters are <c>\u</c> escapes.</summary>
     public string answer_text = "";
 }
 

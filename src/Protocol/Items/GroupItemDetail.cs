@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Asks what a pack holds.</summary>
+/// <summary>Requests the contents of a pack.</summary>
 [Endpoint(ApiName.GetGroupItemDetail)]
 public class GroupItemDetailRequest : IRequest<GroupItemDetailRepository>
 {
@@ -45,6 +45,6 @@ public class GroupItemDataEntity
     public string detail = "";
     public int item_type;
 
-    /// <summary>Filled for equipment.</summary>
+    /// <summary>Only filled for equipment.</summary>
     public DetailEquipDataEntity? equip_data;
 }

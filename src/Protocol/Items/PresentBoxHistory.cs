@@ -13,7 +13,7 @@ public class PresentBoxHistoryListEntity
     public PresentBoxHistoryItemEntity[] present_list = [];
 }
 
-/// <summary>A present that was received.</summary>
+/// <summary>A present that has been received.</summary>
 public class PresentBoxHistoryItemEntity : PresentBoxItemEntity
 {
     public string receive_date = "";

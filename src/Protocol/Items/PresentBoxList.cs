@@ -18,24 +18,24 @@ public class PresentBoxReciveListEntity
     public int have_count;
     public int max_count;
 
-    /// <summary>Of both kinds together.</summary>
+    /// <summary>The number of both kinds together.</summary>
     public int all_count;
     public int limited_notice_flg;
     public int unlimited_notice_flg;
     public PresentBoxReciveItemEntity[] present_list = [];
 }
 
-/// <summary>A present that waits to be received.</summary>
+/// <summary>A present that can be received.</summary>
 public class PresentBoxReciveItemEntity : PresentBoxItemEntity
 {
     public int present_box_id;
     public string receive_limit_text = "";
 }
 
-/// <summary>What a row of the box says of a present, before and after it is received.</summary>
+/// <summary>The data of a present that is the same before and after it is received.</summary>
 public class PresentBoxItemEntity : PresentBoxRecivePresentListEntity
 {
-    /// <summary>Why it was sent.</summary>
+    /// <summary>The reason for the present.</summary>
     public string detail = "";
     public string present_date = "";
     public int have_count;
@@ -43,6 +43,6 @@ public class PresentBoxItemEntity : PresentBoxRecivePresentListEntity
     public int is_group_item;
     public string end_date = "";
 
-    /// <summary>Filled for equipment.</summary>
+    /// <summary>Only filled for equipment.</summary>
     public DetailEquipDataEntity? equip_data;
 }

@@ -3,10 +3,10 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.PresentBoxRecive)]
 public class PresentBoxReciveRequeset : IRequest<PresentBoxReciveRepository>
 {
-    /// <summary>0 receives all presents that the other fields admit.</summary>
+    /// <summary>0 receives all presents that match the other fields.</summary>
     public int present_box_id;
 
-    /// <summary>An empty list admits every kind.</summary>
+    /// <summary>An empty list matches every kind.</summary>
     public int[] filter_present_type_list = [];
 
     /// <summary>1 presents that expire, 2 presents that stay.</summary>
@@ -26,10 +26,10 @@ public class PresentBoxReciveEntity
 {
     public PresentBoxRecivePresentListEntity[] receive_present_list = [];
 
-    /// <summary>Some presents stayed: the player holds as many as possible.</summary>
+    /// <summary>Whether some presents were not received, because the player already has the maximum.</summary>
     public int is_item_count_limit;
 
-    /// <summary>Some presents had expired.</summary>
+    /// <summary>Whether some presents had expired.</summary>
     public int is_receive_limit;
     public int is_convert_chara_piece;
     public int have_count;

@@ -13,7 +13,7 @@ public class UseGroupItemRepository : IResult
     public UseGroupItemEntity result = new();
 }
 
-/// <summary>What a pack gave, and the warehouse after it.</summary>
+/// <summary>The contents of an opened pack, and the new state of the warehouse.</summary>
 public class UseGroupItemEntity
 {
     public RewardItemEntity[] reward_list = [];
@@ -22,7 +22,7 @@ public class UseGroupItemEntity
     public WarehouseListEntity[] warehouse_list = [];
 }
 
-/// <summary>Opens a pack from which the player chooses.</summary>
+/// <summary>Opens a pack whose contents the player chooses.</summary>
 [Endpoint(ApiName.FixSelectGroupItem)]
 public class FixSelectGroupItemRequest : IRequest<FixSelectGroupItemRepository>
 {

@@ -8,7 +8,7 @@ public class WarehouseRepository : IResult
 
 public class WarehouseEntity
 {
-    /// <summary>Holds a single entry.</summary>
+    /// <summary>Always contains a single entry.</summary>
     public WarehouseListEntity[] warehouse_list = [];
 }
 
@@ -32,11 +32,11 @@ public class WarehouseItemEntity
     public string detail = "";
     public string illust_id = "";
 
-    /// <summary>How many packs one use takes.</summary>
+    /// <summary>How many packs are needed for one use.</summary>
     public int group_item_cost_count;
     public string end_date = "";
     public string limit_date_text = "";
 
-    /// <summary>The gacha that takes the item, for a ticket.</summary>
+    /// <summary>For a ticket: the gacha in which it can be used.</summary>
     public int gacha_id;
 }

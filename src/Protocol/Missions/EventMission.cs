@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.WorldRaidMissionList)]
 public class EventQuestMissionListRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>;
 
-/// <summary>The missions of an event, whatever its kind.</summary>
+/// <summary>The missions of all kinds of events.</summary>
 [Endpoint(ApiName.StoryEventMissionList)]
 [Endpoint(ApiName.SubdueEventMissionList)]
 [Endpoint(ApiName.CampMissionList)]
@@ -22,7 +22,7 @@ public class EventQuestMissionListEntity
 {
     public int is_bulk_receive;
 
-    /// <summary>The daily missions come first.</summary>
+    /// <summary>Starts with the daily missions.</summary>
     public MissionEntity[] mission_tab_list = [];
 }
 

@@ -26,7 +26,7 @@ public class LoginBonusDataEntity
     public string character_name = "";
     public string logo_id = "";
 
-    /// <summary>The stamp on the days received.</summary>
+    /// <summary>The picture of the stamp on days that have been received.</summary>
     public string login_bonus_stamp = "";
     public string voice_id = "";
     public string dialogue1 = "";
@@ -34,7 +34,7 @@ public class LoginBonusDataEntity
     public string start_date = "";
     public string end_date = "";
 
-    /// <summary>How many days were received.</summary>
+    /// <summary>The number of days that have been received.</summary>
     public int bonus_comp_count;
     public LoginBonusListItemEntity[] login_bonus_detail_list = [];
 }

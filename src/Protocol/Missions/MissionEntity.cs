@@ -8,7 +8,7 @@ public class MissionEntity
     public string tab_name = "";
     public int notice_flg;
 
-    /// <summary>The stamp on missions whose reward was received.</summary>
+    /// <summary>The picture of the stamp on missions whose reward has been received.</summary>
     public string mission_stamp = "";
     public MissionDataEntity[] mission_list = [];
 }
@@ -27,7 +27,7 @@ public class MissionDataEntity
     public string limit_date_text = "";
     public int condition_type;
 
-    /// <summary>Where the challenge button leads.</summary>
+    /// <summary>The target of the button for the mission.</summary>
     public int move_type;
     public int move_value_1;
     public int move_value_2;

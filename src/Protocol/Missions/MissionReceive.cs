@@ -13,15 +13,15 @@ public class MissionReceiveRepository : IResult
     public MissionReceiveEntity result = new();
 }
 
-/// <summary>What was received, and the missions after it. Events answer with it too.</summary>
+/// <summary>The rewards that were received, and the new state of the missions. Events use it too.</summary>
 public class MissionReceiveEntity
 {
-    /// <summary>Something exceeded what the player may hold and went to the present box.</summary>
+    /// <summary>Whether some rewards exceeded the maximum and were sent to the present box.</summary>
     public int is_item_count_limit;
     public int is_convert_chara_piece;
     public int is_bulk_receive;
 
-    /// <summary>One of the missions had condition type 7.</summary>
+    /// <summary>Whether one of the missions had the condition type 7.</summary>
     public int include_condition_7;
     public RewardItemEntity[] reward_list = [];
     public MissionEntity[] mission_tab_list = [];

@@ -22,7 +22,7 @@ public class SpecialMissionReceiveRepository : IResult
     public SpecialMissionReceiveEntity result = new();
 }
 
-/// <summary>The whole list after receiving, and what was received.</summary>
+/// <summary>The whole list after receiving, and the rewards.</summary>
 public class SpecialMissionReceiveEntity : SpecialMissionListEntity
 {
     public int is_item_count_limit;

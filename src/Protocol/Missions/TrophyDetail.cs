@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.TrophyDetail)]
 public class TrophyDetailRequest : IRequest<TrophyDetailRepository>
 {
-    /// <summary>As in the request for the shelf.</summary>
+    /// <summary>The same as in the request for the shelf.</summary>
     public string open_id = "";
     public int quest_id;
     public int stage_id;

@@ -22,7 +22,7 @@ public class TrophyCategoryListEntity
 {
     public string category_name = "";
 
-    /// <summary>Empty for a category that is still locked.</summary>
+    /// <summary>Empty if the category is locked.</summary>
     public TrophyEventListEntity[] event_list = [];
 }
 
@@ -31,7 +31,7 @@ public class TrophyEventListEntity
     public string event_name = "";
     public string banner_id = "";
 
-    /// <summary>The last one stands on the shelf.</summary>
+    /// <summary>The last one is shown on the shelf.</summary>
     public TrophyEntity[] trophy_list = [];
 }
 

@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.PictureBookEquipNotice)]
 public class PictureBookEquipNoticeRepository : EmptyRepository;
 
-/// <summary>Tells the server that the player has seen what is new about a character.</summary>
+/// <summary>Tells the server that the player has seen the new entries of a character.</summary>
 [Endpoint(ApiName.PictureBookUnitNotice)]
 public class PictureBookUnitNoticeRequest : IRequest<PictureBookUnitNoticeRepository>
 {

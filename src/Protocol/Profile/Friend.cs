@@ -24,7 +24,7 @@ public class FriendUserEntity
     public int total_power;
     public string open_id = "";
 
-    /// <summary>Both follow each other.</summary>
+    /// <summary>Whether both follow each other.</summary>
     public int mutual_follows;
     public string last_login_text = "";
     public string comment = "";

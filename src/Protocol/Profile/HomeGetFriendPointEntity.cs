@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The friend points earned since the last visit; -1 where the server says nothing.</summary>
+/// <summary>The friend points since the last visit; -1 if the server doesn't send them.</summary>
 public class HomeGetFriendPointEntity
 {
     public int follow_count = -1;

@@ -1,8 +1,8 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What every request says that is about one player alone.</summary>
+/// <summary>The base of requests about a single player.</summary>
 public abstract class OpenIdRequest : IRequest
 {
-    /// <summary>The player's public id; "0" for one's own.</summary>
+    /// <summary>The player's public id; "0" for the own player.</summary>
     public string open_id = "";
 }

@@ -22,7 +22,7 @@ public class ProfileCommentChangeRequest : IRequest<ProfileCommentChangeReposito
 {
     public string comment = "";
 
-    /// <summary>What the platform's text inspection returned for the comment.</summary>
+    /// <summary>The result of the platform's check of the comment.</summary>
     public int text_id;
 }
 

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Asks for another player's profile; one's own is asked for without a body.</summary>
+/// <summary>Requests the profile of another player. The own one is requested without a body.</summary>
 [Endpoint(ApiName.ProfileData)]
 public class ProfileDataRequest : OpenIdRequest, IRequest<ProfileDataRepository>;
 
@@ -63,11 +63,11 @@ public class ProfileQuestProgressEntity
 
 public class ProfileFriendEntity
 {
-    /// <summary>This player follows the one who asks; <see cref="is_follow"/>: the other way round.</summary>
+    /// <summary>Whether this player follows the requesting one; <see cref="is_follow"/>: the opposite.</summary>
     public int is_follower;
     public int is_follow;
 
-    /// <summary>The list of the one who asks is full; <see cref="target_follower_limit"/>: this player's list.</summary>
+    /// <summary>Whether the requesting player's list is full; <see cref="target_follower_limit"/>: the list of this player.</summary>
     public int own_follow_limit;
     public int target_follower_limit;
 }

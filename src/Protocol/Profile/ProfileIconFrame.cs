@@ -12,7 +12,7 @@ public class ProfileIconFrameDetailRepository : IResult
     public ProfileIconFrameDetailEntity result = new();
 }
 
-/// <summary>One frame for the icon of a player.</summary>
+/// <summary>A frame for a player's icon.</summary>
 public class ProfileIconFrameDataEntity
 {
     public int icon_frame_id;
@@ -28,7 +28,7 @@ public class ProfileIconFrameDetailEntity : ProfileIconFrameDataEntity;
 [Endpoint(ApiName.ChangeIconFrame)]
 public class ProfileChangeIconFrameRequest : IRequest<ProfileChangeIconFrameRepository>
 {
-    /// <summary>0 takes the frame off.</summary>
+    /// <summary>0 removes the frame.</summary>
     public int icon_frame_id;
 }
 

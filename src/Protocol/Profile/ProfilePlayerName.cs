@@ -22,7 +22,7 @@ public class ProfilePlayerNameChangeRequest : IRequest<ProfilePlayerNameChangeRe
 {
     public string user_name = "";
 
-    /// <summary>What the platform's text inspection returned for the name.</summary>
+    /// <summary>The result of the platform's check of the name.</summary>
     public int text_id;
 }
 

@@ -15,6 +15,6 @@ public class ProfileSettingBirthdayRepository : IResult
 
 public class ProfileSettingBirthdayEntity
 {
-    /// <summary>As it is shown.</summary>
+    /// <summary>In the format in which it is shown.</summary>
     public string birthday = "";
 }

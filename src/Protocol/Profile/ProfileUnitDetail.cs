@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Asks for the character whom another player lends.</summary>
+/// <summary>Requests the character that another player lends.</summary>
 [Endpoint(ApiName.ProfileCharaDetail)]
 public class ProfileUnitDetailRequest : OpenIdRequest, IRequest<ProfileUnitDetailRepository>;
 

@@ -13,7 +13,7 @@ public class ProfileUnitIconEntity
     public int rarity;
     public int max_rarity;
 
-    /// <summary>The frame the player wears; "" for none.</summary>
+    /// <summary>The player's frame; "" for none.</summary>
     public string icon_frame_illust_id = "";
     public int icon_frame_is_skeleton;
 }

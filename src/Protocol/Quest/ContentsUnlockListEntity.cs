@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Something that has just become available, and where it is.</summary>
+/// <summary>Something that has been unlocked, and where it can be found.</summary>
 public class ContentsUnlockListEntity
 {
     public string name = "";

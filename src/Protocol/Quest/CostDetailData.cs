@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The price of the exchanges from one count to another.</summary>
+/// <summary>The price of an exchange for a range of counts.</summary>
 public class CostDetailData
 {
     public int start_count;

@@ -19,7 +19,7 @@ public class FieldEffectListEntity
     public string condition_text = "";
     public int condition_type;
 
-    /// <summary>A bit for each attribute, camp, role, affiliation or weapon that the condition admits.</summary>
+    /// <summary>A bit mask of the attributes, camps, roles, affiliations or weapons for which the effect applies.</summary>
     public int condition_value_1;
     public int condition_value_2;
     public int effect_type;

@@ -8,7 +8,7 @@ public class FinisQuestStageRewardListEntity : RewardDetailEntity
     public int is_receive;
 }
 
-/// <summary>One track of rewards for the progress in a tower.</summary>
+/// <summary>A series of rewards for the progress in a tower.</summary>
 public class FinisQuestStageRewardAchievedEntity
 {
     /// <summary>1 is the total score.</summary>
@@ -16,7 +16,7 @@ public class FinisQuestStageRewardAchievedEntity
     public int achieved_value;
     public int achieved_max_value;
 
-    /// <summary>The steps, lowest <see cref="FinisQuestStageAchievedListEntity.need_value"/> first.</summary>
+    /// <summary>The steps, in ascending order of <see cref="FinisQuestStageAchievedListEntity.need_value"/>.</summary>
     public FinisQuestStageAchievedListEntity[] achieved_list = [];
 }
 
@@ -27,7 +27,7 @@ public class FinisQuestStageAchievedListEntity : RewardDetailEntity
     public int is_get;
 }
 
-/// <summary>The step that comes next, and the points still missing.</summary>
+/// <summary>The next step, and the points that are still missing.</summary>
 public class FinisQuestStageNextRewardEntity
 {
     public int reward_type;

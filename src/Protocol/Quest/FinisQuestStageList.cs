@@ -17,7 +17,7 @@ public class FinisQuestStageListRepository : IResult
     public FinisQuestStageListResultEntity result = new();
 }
 
-/// <summary>A tower and its floors. The last fields, from the period on, are the extra tower's.</summary>
+/// <summary>A tower and its floors. The last fields, starting with the period, are only for the extra tower.</summary>
 public class FinisQuestStageListResultEntity
 {
     public int play_count_type;
@@ -27,7 +27,7 @@ public class FinisQuestStageListResultEntity
     public FinisQuestStageNextRewardEntity next_reward = new();
     public FinisQuestStageRewardAchievedEntity[] reward_list = [];
 
-    /// <summary>The reward steps given with this answer.</summary>
+    /// <summary>The reward steps that are given with this answer.</summary>
     public int[] get_reward_achieved_ids = [];
     public FinisQuestExtraPeriodEntity event_period_data = new();
     public string bgm_id = "";
@@ -49,7 +49,7 @@ public class FinisQuestStageListEntity
     public int is_unlock;
     public int is_clear;
 
-    /// <summary>101 to 103, the last being the best; 999 in towers without ranks.</summary>
+    /// <summary>101 to 103, in ascending order; 999 in towers without ranks.</summary>
     public int highest_rank;
     public int highest_score;
 
@@ -62,7 +62,7 @@ public class FinisQuestStageListEntity
 
 public class FinisQuestStageEnemyListEntity : QuestStageEnemyEntity
 {
-    /// <summary>Above 0 for the enemy that the floor's row shows.</summary>
+    /// <summary>Above 0 for the enemy that represents the floor.</summary>
     public int is_first_view;
 }
 

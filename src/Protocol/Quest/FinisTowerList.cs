@@ -18,7 +18,7 @@ public class FinisTowerListEntity
     public int quest_id;
     public int quest_name;
 
-    /// <summary>The floor that comes next.</summary>
+    /// <summary>The next floor.</summary>
     public int challenge_floor;
     public int is_unlock;
     public string unlock_condition = "";

@@ -11,11 +11,11 @@ public class QuestStageListResultEntity
     public QuestStageListContentsListEntity[] contents_list = [];
     public ContentsUnlockListEntity[] unlock_list = [];
 
-    /// <summary>The event box gacha that runs with the main quest.</summary>
+    /// <summary>The event's box gacha that is open during the main quest.</summary>
     public int box_gacha_quest_id;
     public int show_sub_tutorial;
 
-    /// <summary>Who leads each team, from the first team on; 0 for an empty one.</summary>
+    /// <summary>The leaders of all teams, starting with the first team; 0 for an empty one.</summary>
     public int[] leader_unit_list = [];
 }
 

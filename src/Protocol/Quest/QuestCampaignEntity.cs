@@ -1,15 +1,15 @@
 namespace VEM.Network.Domain;
 
-/// <summary>A campaign that holds for some quests.</summary>
+/// <summary>A campaign for certain quests.</summary>
 public class QuestCampaignEntity
 {
     public int campaign_id;
     public int campaign_type;
 
-    /// <summary>Empty for every quest of its kind.</summary>
+    /// <summary>Empty if it applies to all quests of its kind.</summary>
     public int[] target_quest_id_list = [];
 
-    /// <summary>0 for every difficulty.</summary>
+    /// <summary>0 for all difficulties.</summary>
     public int class_type;
     public string name = "";
     public string detail = "";

@@ -13,7 +13,7 @@ public class QuestDailySkipDataRepository : IResult
     public QuestDailySkipDataEntity result = new();
 }
 
-/// <summary>What can be skipped for today at one go.</summary>
+/// <summary>The daily quests that can be skipped together.</summary>
 public class QuestDailySkipDataEntity
 {
     public DailySkipQuestDataEntity[] quest_list = [];
@@ -21,7 +21,7 @@ public class QuestDailySkipDataEntity
     public int max_skip_count;
     public string[] campaign_list = [];
 
-    /// <summary>The exchange shop for sisters.</summary>
+    /// <summary>The shop in which sisters are exchanged.</summary>
     public int shop_id;
     public int max_sister_count;
 }
@@ -40,11 +40,11 @@ public class DailySkipQuestDataEntity
     public int all_stage_count;
     public int skip_count;
 
-    /// <summary>The attribute, from 1 to 5, where <see cref="quest_type"/> is 700.</summary>
+    /// <summary>The attribute, from 1 to 5, if <see cref="quest_type"/> is 700.</summary>
     public int quest_no;
 }
 
-/// <summary>A sister whose extra ability may help the skip.</summary>
+/// <summary>A sister whose extra ability can be used for the skip.</summary>
 public class DailySkipSisterListEntity
 {
     public int sister_unit_id;
@@ -57,7 +57,7 @@ public class DailySkipSisterListEntity
     public int role;
     public int camp;
 
-    /// <summary>Above 0 while she helps.</summary>
+    /// <summary>Above 0 if she helps.</summary>
     public int is_apply;
     public int is_release_skill;
     public int is_have;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What every request says that is about one quest alone.</summary>
+/// <summary>The base of requests about a single quest.</summary>
 public abstract class QuestIdRequest : IRequest
 {
     public int quest_id;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Asks for one stage, whatever kind of quest it belongs to.</summary>
+/// <summary>Requests a stage, for all kinds of quests.</summary>
 [Endpoint(ApiName.MainStageDetail)]
 [Endpoint(ApiName.SearchQuestStageDetail)]
 [Endpoint(ApiName.PracticeQuestStageDetail)]

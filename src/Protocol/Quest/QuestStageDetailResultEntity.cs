@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What a stage holds and asks for. Events add fields of their own.</summary>
+/// <summary>The rewards and the requirements of a stage. Events add their own fields.</summary>
 public class QuestStageDetailResultEntity
 {
     public int stage_id;
@@ -14,7 +14,7 @@ public class QuestStageDetailResultEntity
     public int is_skip;
     public UnlockCostItemEntity cost_item_data = new();
 
-    /// <summary>Null where the stage can't be skipped with tickets.</summary>
+    /// <summary>Null if the stage can't be skipped with tickets.</summary>
     public QuestStageDetailSkipDataEntity? skip_data;
     public int unlock_skip;
     public QuestStageEnemyEntity[] enemy_list = [];
@@ -37,6 +37,6 @@ public class QuestStageDetailSkipDataEntity
     public int cost_count;
     public int have_count;
 
-    /// <summary>The most runs that one skip may take.</summary>
+    /// <summary>The maximum number of runs in one skip.</summary>
     public int skip_limit;
 }

@@ -20,7 +20,7 @@ public class QuestTopResultEntity
 /// <summary>One kind of quest on the quest top.</summary>
 public class QuestContentEntity
 {
-    /// <summary>The kind has just opened.</summary>
+    /// <summary>Whether the kind has just been unlocked.</summary>
     public int is_first_unlock;
     public int is_unlock;
     public string unlock_condition = "";
@@ -32,6 +32,6 @@ public class QuestEventContentEntity : QuestContentEntity
 {
     public string end_date_text = "";
 
-    /// <summary>1 running, 2 rewards can still be received.</summary>
+    /// <summary>1 running, 2 over but with rewards to receive.</summary>
     public int event_status;
 }

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The patrols, or the practice quests.</summary>
+/// <summary>Requests the patrols or the practice quests.</summary>
 [Endpoint(ApiName.PatrolQuestList)]
 [Endpoint(ApiName.PracticeQuestList)]
 public class SearchQuestListRepository : IResult
@@ -13,19 +13,19 @@ public class SearchQuestListResultEntity
     public SearchQuestListContentsListEntity[] contents_list = [];
 }
 
-/// <summary>One type of patrol or practice, with the count that a day allows.</summary>
+/// <summary>One type of patrol or practice, with its daily limit.</summary>
 public class SearchQuestListContentsListEntity
 {
     public int quest_type;
     public int is_unlock;
     public string unlock_condition = "";
 
-    /// <summary>What the count limits: 1 challenges, 2 runs with raised rewards.</summary>
+    /// <summary>What is limited: 1 challenges, 2 runs with higher rewards.</summary>
     public int play_count_type;
     public int effective_count;
     public int limit_count;
 
-    /// <summary>How many more recovery items may be used today.</summary>
+    /// <summary>How many more recovery items can be used today.</summary>
     public int remain_recovery_count;
     public int is_daily_quest_all_skip_contents;
     public string daily_quest_all_skip_status_text = "";
@@ -34,7 +34,7 @@ public class SearchQuestListContentsListEntity
     public QuestListEntity[] quest_list = [];
 }
 
-/// <summary>The item that gives counts back.</summary>
+/// <summary>The item that restores the count.</summary>
 public class RecoveryDataEntity
 {
     public int item_id;
@@ -44,6 +44,6 @@ public class RecoveryDataEntity
     public string illust_id = "";
     public string detail = "";
 
-    /// <summary>How many counts one item gives back.</summary>
+    /// <summary>How much one item restores.</summary>
     public int recovery_effective_count;
 }

@@ -6,7 +6,7 @@ public class SearchQuestRecoveryRequestEntity : IRequest<SearchQuestRecoveryRepo
 {
     public int quest_type;
 
-    /// <summary>How many recovery items are used.</summary>
+    /// <summary>The number of recovery items to use.</summary>
     public int exe_count;
 }
 

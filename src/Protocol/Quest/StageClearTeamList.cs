@@ -18,7 +18,7 @@ public class StageClearTeamListResultEntity
     public StageClearTeamListEntity[] stage_clear_team_list = [];
 }
 
-/// <summary>A team with which someone cleared the stage.</summary>
+/// <summary>A team with which another player has cleared the stage.</summary>
 public class StageClearTeamListEntity
 {
     public int user_rank;
@@ -27,7 +27,7 @@ public class StageClearTeamListEntity
     public StageClearSisterEntity[] sister_unit_list = [];
 }
 
-/// <summary>A character of another player's team; <see cref="is_have"/>: this player has it too.</summary>
+/// <summary>A character in another player's team; <see cref="is_have"/>: whether this player also has her.</summary>
 public class StageClearUnitEntity : UnitEntity
 {
     public int is_have;

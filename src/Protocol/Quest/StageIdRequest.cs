@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What every request says that is about one stage alone.</summary>
+/// <summary>The base of requests about a single stage.</summary>
 public abstract class StageIdRequest : IRequest
 {
     public long stage_id;

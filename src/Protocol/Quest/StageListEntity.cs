@@ -15,9 +15,9 @@ public class StageListEntity
     public int is_challenge;
     public string popup_text = "";
 
-    /// <summary>Of the enemy that stands for all of them.</summary>
+    /// <summary>The enemy that represents the stage.</summary>
     public int enemy_illust_id;
 
-    /// <summary>What a challenge stage can be paid with.</summary>
+    /// <summary>The price of a challenge stage.</summary>
     public UnlockCostItemEntity cost_item_data = new();
 }

@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 /// <summary>The season pass button of the home screen.</summary>
 public class HomeSeasonPassBtnEntity
 {
-    /// <summary>0 or less: no pass is running.</summary>
+    /// <summary>0 or less if there is no current pass.</summary>
     public int season_pass_id;
     public int is_batch;
     public int batch_count;
@@ -15,7 +15,7 @@ public class HomeSeasonPassBtnEntity
 /// <summary>The season pass button of the mission screen.</summary>
 public class MissionSeasonPassDataEntity
 {
-    /// <summary>-1 when no pass is running.</summary>
+    /// <summary>-1 if there is no current pass.</summary>
     public int season_pass_id = -1;
     public int is_batch;
     public int batch_count;

@@ -5,7 +5,7 @@ public class SeasonPassGetRequest : IRequest<SeasonPassGetRepository>
 {
     public int season_pass_id;
 
-    /// <summary>The points that the step needs; 0 receives everything that can be received.</summary>
+    /// <summary>The points for the step; 0 receives everything that can be received.</summary>
     public int achieved_value;
 }
 

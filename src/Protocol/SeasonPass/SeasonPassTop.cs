@@ -20,14 +20,14 @@ public class SeasonPassTopEntity
     public string bg_id = "";
     public string banner_id = "";
 
-    /// <summary>The premium track is open to the player; <see cref="is_premium_2"/>: the special one.</summary>
+    /// <summary>Whether the player has the premium track; <see cref="is_premium_2"/>: the special one.</summary>
     public int is_premium;
     public int is_premium_2;
     public int is_receivable_reward;
     public EventScheduleEntity period_data = new();
     public SeasonPassPointDataEntity season_point_data = new();
 
-    /// <summary>The sister whom the pass features.</summary>
+    /// <summary>The sister that the pass features.</summary>
     public SeasonPassRewardItemEntity premium_reward_data = new();
     public SeasonPassRewardEntity[] reward_data_list = [];
 }
@@ -46,15 +46,15 @@ public class SeasonPassPointDataEntity
     public int cost_id;
     public int cost_count;
 
-    /// <summary>The end of the gauge; below 0 it has none.</summary>
+    /// <summary>The end of the gauge; below 0 if there is none.</summary>
     public int next_achieved_value;
 
-    /// <summary>The points: how many one purchase brings and how many the player has.</summary>
+    /// <summary>How many points one purchase gives, and how many the player has.</summary>
     public ProductDetailEntity product_detail_data = new();
     public CostEntity[] cost_mtrl_list = [];
 }
 
-/// <summary>What one step pays on each track.</summary>
+/// <summary>The rewards of one step on each track.</summary>
 public class SeasonPassRewardEntity
 {
     public SeasonPassRewardDataEntity normal_data = new();
@@ -68,12 +68,12 @@ public class SeasonPassRewardDataEntity
 {
     public int need_count;
 
-    /// <summary>A milestone, announced ahead.</summary>
+    /// <summary>Whether it is a milestone that is announced in advance.</summary>
     public int is_main;
     public int is_loop;
     public int stock_count;
 
-    /// <summary>Only the first is shown; empty where the track pays nothing.</summary>
+    /// <summary>Only the first one is shown; empty if the track has no reward here.</summary>
     public SeasonPassRewardItemEntity[] reward_list = [];
 }
 
@@ -93,6 +93,6 @@ public class SeasonPassRewardItemEntity
     public string detail = "";
     public int is_group_item;
 
-    /// <summary>Filled for equipment.</summary>
+    /// <summary>Only filled for equipment.</summary>
     public DetailEquipDataEntity? equip_data;
 }

@@ -6,11 +6,11 @@ public class GetProductRequestEntity : IRequest<GetProductRepository>
 {
     public int shop_id;
 
-    /// <summary>-1 for several products at once, as is <see cref="select_count"/>.</summary>
+    /// <summary>-1 for several products at once; the same for <see cref="select_count"/>.</summary>
     public int product_id;
     public int select_count;
 
-    /// <summary>1 when the caller does not read the shops of the answer.</summary>
+    /// <summary>1 if the answer doesn't have to contain the shops.</summary>
     public int remove_shop_list;
     public GetProductList[] bulk_exchange_product_list = [];
 }
@@ -30,7 +30,7 @@ public class GetProductRepository : IResult
 
 public class GetProductResultEntity
 {
-    /// <summary>The shops again, with their new stock.</summary>
+    /// <summary>The shops with their new stock.</summary>
     public ShopEntity[] shop_list = [];
     public CostEntity[] cost_mtrl_list = [];
     public ProductDetailEntity[] get_product_data_list = [];

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>One reward row of a product: what the player gets for each unit bought.</summary>
+/// <summary>One reward of a product, for each unit that is bought.</summary>
 public class ProductDetailEntity
 {
     public int reward_type;
@@ -15,17 +15,17 @@ public class ProductDetailEntity
     public int role;
     public int is_group_item;
 
-    /// <summary>The piece that a character turns into when the player already owns her.</summary>
+    /// <summary>The item that replaces a character that the player already has.</summary>
     public string convert_item_illust_id = "";
     public int convert_item_count;
     public int is_boy;
 
-    /// <summary>End of the item's period of use.</summary>
+    /// <summary>The end of the period in which the item can be used.</summary>
     public string end_date = "";
     public string limit_date_text = "";
     public int is_expiration_alert;
 
-    /// <summary>The character that a piece of equipment belongs to.</summary>
+    /// <summary>For exclusive equipment: the character who can wear it.</summary>
     public int equip_unit_illust_id;
     public int equip_unit_init_rarity;
     public int equip_limit_break_count;
@@ -34,7 +34,7 @@ public class ProductDetailEntity
     public int equip_resonance_count;
     public int equip_max_resonance_count;
 
-    /// <summary>Read for equipment only.</summary>
+    /// <summary>Only used for equipment.</summary>
     public DetailEquipDataEntity? equip_data;
     public UnitRarityUpCostEntity[] unit_rarity_up_cost_list = [];
 }

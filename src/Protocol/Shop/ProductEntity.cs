@@ -12,13 +12,13 @@ public class ProductEntity
     public int is_feature;
     public int now_stock;
 
-    /// <summary>0 or less: unlimited, and <see cref="now_stock"/> is no limit.</summary>
+    /// <summary>0 or less for an unlimited number. Then <see cref="now_stock"/> isn't used.</summary>
     public int max_stock;
     public string illust_id = "";
     public string limit_time = "";
     public int cost_type;
 
-    /// <summary>Names the entry of the answer's cost list that holds what the player has.</summary>
+    /// <summary>Refers to the entry of the answer's cost list with the number that the player has.</summary>
     public int cost_id;
     public int cost_count;
     public int order_no;
@@ -36,6 +36,6 @@ public class ProductEntity
     public int unit_attack_type;
     public int unit_affiliation;
 
-    /// <summary>The first row is the product's main reward.</summary>
+    /// <summary>The first one is the product's main reward.</summary>
     public ProductDetailEntity[] product_detail_list = [];
 }

@@ -23,11 +23,11 @@ public class RecommendConfirmedRequestEntity : IRequest<RecommendConfirmedReposi
 [Endpoint(ApiName.RecommendConfirmed)]
 public class RecommendConfirmedRepository : EmptyRepository;
 
-/// <summary>The recommended products' part of the home answer.</summary>
+/// <summary>The recommended products, as a part of the home answer.</summary>
 public class RecommendShopDataEntity
 {
     public int is_recommend_shop;
 
-    /// <summary>The time left, hours:minutes:seconds.</summary>
+    /// <summary>The remaining time, hours:minutes:seconds.</summary>
     public string recommend_shop_limit_time_text = "";
 }

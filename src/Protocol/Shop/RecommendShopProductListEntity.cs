@@ -10,7 +10,7 @@ public class RecommendShopProductListEntity
     public int now_stock;
     public int max_stock;
 
-    /// <summary>The time left, hours:minutes:seconds.</summary>
+    /// <summary>The remaining time, hours:minutes:seconds.</summary>
     public string limit_time = "";
     public int cost_type;
     public int cost_id;

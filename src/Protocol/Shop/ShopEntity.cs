@@ -9,12 +9,12 @@ public class ShopEntity
     public string banner_id = "";
     public string banner_text = "";
 
-    /// <summary>1 while the player has not seen the shop.</summary>
+    /// <summary>1 if the player has not seen the shop yet.</summary>
     public int notice_flg;
     public ProductEntity[] product_list = [];
     public MoveButtonEntity move_button = new();
 
-    /// <summary>1: an exchange that costs <see cref="cost_count_caution_limit"/> or more asks once again.</summary>
+    /// <summary>1 if an exchange for <see cref="cost_count_caution_limit"/> or more needs a second confirmation.</summary>
     public int display_caution_flg;
     public int cost_count_caution_limit;
     public int order_no;

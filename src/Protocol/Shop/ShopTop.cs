@@ -16,7 +16,7 @@ public class ShopTopEntity
     public int exchange_limit_exists;
 }
 
-/// <summary>The shops' part of the home answer.</summary>
+/// <summary>The shops, as a part of the home answer.</summary>
 public class HomeShopTopDara
 {
     public int purchase_new_batch;

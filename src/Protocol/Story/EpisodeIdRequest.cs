@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What every request says that is about one episode alone.</summary>
+/// <summary>The base of requests about a single episode.</summary>
 public abstract class EpisodeIdRequest : IRequest
 {
     public int adv_id;

@@ -23,7 +23,7 @@ public class EventStoryChapterEntity
     public string banner_id = "";
     public int notice_flg;
 
-    /// <summary>An episode can be unlocked with an item.</summary>
+    /// <summary>Whether an episode can be unlocked with an item.</summary>
     public int is_release;
     public ScenarioDetailEntity[] scenario_list = [];
 }

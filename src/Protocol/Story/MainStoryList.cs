@@ -13,13 +13,13 @@ public class MainStoryPartListEntity
 
 public class MainStoryPartEntity
 {
-    /// <summary>Above 1000: the side story of the part whose number is 1000 less.</summary>
+    /// <summary>Above 1000 for side stories: subtract 1000 to get their part.</summary>
     public int part_number;
     public int notice_flg;
     public int is_unlock;
     public string unlock_condition_text = "";
 
-    /// <summary>Unlocked, but the player has not seen it yet.</summary>
+    /// <summary>Whether it is unlocked, but the player has not seen it yet.</summary>
     public int is_first_unlock;
     public MainStoryChapterEntiry[] chapter_list = [];
 }

@@ -11,7 +11,7 @@ public class PlayStoryRepository : IResult
 
 public class PlayStoryEntity
 {
-    /// <summary>The episodes of the story after the one played.</summary>
+    /// <summary>The story's episodes after this one was played.</summary>
     public ScenarioDetailEntity[] scenario_list = [];
     public StoryRewardListEntity[] reward_list = [];
     public StoryUnlockScenarioEntity[] unlock_scenario_list = [];
@@ -42,7 +42,7 @@ public class StoryUnlockScenarioEntity
     public string adv_file_name = "";
     public string adv_label_name = "";
 
-    /// <summary>A number here, a text in every other record of an episode.</summary>
+    /// <summary>A number here. In all other records of an episode it is a text.</summary>
     public int scenario_no;
     public string scenario_name = "";
     public int is_r;

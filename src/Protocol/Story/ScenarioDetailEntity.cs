@@ -9,7 +9,7 @@ public class ScenarioDetailEntity
     public string adv_file_name = "";
     public string adv_label_name = "";
 
-    /// <summary>Any text; it is shown as it stands.</summary>
+    /// <summary>Any text, which is shown unchanged.</summary>
     public string scenario_no = "";
     public string scenario_name = "";
     public int is_r;
@@ -18,10 +18,10 @@ public class ScenarioDetailEntity
     public int is_unlock;
     public string unlock_condition_text = "";
 
-    /// <summary>The reward for the first reading was received.</summary>
+    /// <summary>Whether the reward for reading it for the first time has been received.</summary>
     public int is_receive;
 
-    /// <summary>The episode can be unlocked with <see cref="release_cost_item"/>.</summary>
+    /// <summary>Whether the episode can be unlocked with <see cref="release_cost_item"/>.</summary>
     public int is_release;
     public int reward_type;
     public int reward_id;
@@ -30,7 +30,7 @@ public class ScenarioDetailEntity
     public UnlockCostItemEntity? release_cost_item;
 }
 
-/// <summary>A scenario to play when a screen opens; without a file or a label there is none.</summary>
+/// <summary>A scenario that is played when a screen opens. Without a file or a label there is none.</summary>
 public class FirstPlayScenarioEntity
 {
     public int adv_type;

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Asks which stage an episode fights.</summary>
+/// <summary>Requests the stage of an episode with a battle.</summary>
 [Endpoint(ApiName.StoryGetStageId)]
 public class StoryGetStageRequest : EpisodeIdRequest, IRequest<StoryGetStageRepository>;
 

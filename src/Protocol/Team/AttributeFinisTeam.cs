@@ -1,13 +1,13 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Asks for the teams of an attribute tower, or for the characters who may join them.</summary>
+/// <summary>Requests the teams of an attribute tower, or the characters who can join them.</summary>
 [Endpoint(ApiName.AttributeTowerTeamList)]
 [Endpoint(ApiName.AttributeTowerTeamUnitList)]
 public class AttributeFinisTeamListRequestEntity : IRequest<TeamListRepository>, IRequest<TeamUnitListRepository>
 {
     public int quest_type;
 
-    /// <summary>Takes borrowed characters out of the teams first.</summary>
+    /// <summary>First removes borrowed characters from the teams.</summary>
     public int is_remove_rental_unit;
 }
 
@@ -18,7 +18,7 @@ public class AttributeFinisTeamUpdateRequestEntity : IRequest<TeamUpdateReposito
     public int team_id;
     public int[] unit_id_list = [];
 
-    /// <summary>The ids of <see cref="sister_unit_list"/>, in its order.</summary>
+    /// <summary>The ids of <see cref="sister_unit_list"/>, in the same order.</summary>
     public int[] sister_unit_id_list = [];
     public SisterRequestEntity[] sister_unit_list = [];
 

@@ -7,7 +7,7 @@ public class ChangeTeamNameEntity : IRequest<ChangeTeamNameRepository>
 {
     public int team_id;
 
-    /// <summary>Everything beyond ASCII as <c>\u</c> escapes.</summary>
+    /// <summary>All non-ASCII characters are <c>\u</c> escapes.</summary>
     public string team_name = "";
 }
 

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Has the server form a team of the kinds chosen; an empty list admits every kind.</summary>
+/// <summary>Lets the server form a team from the selected kinds. An empty list allows all of them.</summary>
 [Endpoint(ApiName.TeamAuto)]
 public class TeamAutoRequestEntity : IRequest<TeamAutoRepository>
 {

@@ -6,7 +6,7 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.EnchantQuestTeamList)]
 public class TeamListRequest : IRequest<TeamListRepository>, IRequest<TeamUnitListRepository>
 {
-    /// <summary>Takes borrowed characters out of the teams first.</summary>
+    /// <summary>First removes borrowed characters from the teams.</summary>
     public int is_remove_rental_unit;
 }
 

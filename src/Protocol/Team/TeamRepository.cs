@@ -1,8 +1,7 @@
 namespace VEM.Network.Domain;
 
 /// <summary>
-/// The answer of the calls that change a team: the team as the server now holds it. Each call has a record of its own,
-/// so that a stored answer tells which call it came from.
+/// The answer of calls that change a team, with its new state. Each call has its own record, so that a stored answer can be identified.
 /// </summary>
 public abstract class TeamRepository : IResult
 {

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Copies a team over another.</summary>
+/// <summary>Copies a team to another one.</summary>
 [Endpoint(ApiName.TeamSave)]
 public class TeamSaveEntity : IRequest<TeamSaveRepository>
 {

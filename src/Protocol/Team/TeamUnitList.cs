@@ -10,7 +10,7 @@ public class TeamUnitListRepository : IResult
     public TeamUnitListEntity result = new();
 }
 
-/// <summary>Everyone who may join a team.</summary>
+/// <summary>All characters who can join a team.</summary>
 public class TeamUnitListEntity
 {
     public int sister_exchange_shop_id;
@@ -26,7 +26,7 @@ public class RentalTeamUnitListEntity
     public UnitEntity[] unit_list = [];
 }
 
-/// <summary>One of the places from which the player lends characters.</summary>
+/// <summary>One of the positions for characters that the player lends.</summary>
 public class UserRentalUnitEntity
 {
     public int no;

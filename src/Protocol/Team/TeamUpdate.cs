@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Saves who is in a team.</summary>
+/// <summary>Saves the members of a team.</summary>
 [Endpoint(ApiName.TeamUpdate)]
 [Endpoint(ApiName.CampTeamUpdate)]
 [Endpoint(ApiName.EnchantQuestTeamUpdate)]
@@ -9,7 +9,7 @@ public class TeamUpdateRequestEntity : IRequest<TeamUpdateRepository>
     public int team_id;
     public int[] unit_id_list = [];
 
-    /// <summary>The ids of <see cref="sister_unit_list"/>, in its order.</summary>
+    /// <summary>The ids of <see cref="sister_unit_list"/>, in the same order.</summary>
     public int[] sister_unit_id_list = [];
     public SisterRequestEntity[] sister_unit_list = [];
 

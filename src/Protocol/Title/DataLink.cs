@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Names the account to play on this device: asked for first, then taken over.</summary>
+/// <summary>Specifies the account to play on this device. It is first checked and then transferred.</summary>
 [Endpoint(ApiName.DataLinkGetUser)]
 [Endpoint(ApiName.DataLinkExec)]
 public class DataLinkRequest : IRequest<DataLinkExecRepository>, IRequest<DataLinkGatUserRepository>
@@ -21,7 +21,7 @@ public class DataLinkGatUserEntity
     public string player_name = "";
     public int player_rank;
 
-    /// <summary>"" when the account was found, else what to tell the player.</summary>
+    /// <summary>"" if the account was found; otherwise a message for the player.</summary>
     public string error_text = "";
 }
 

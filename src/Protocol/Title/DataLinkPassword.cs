@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Sets the password with which another device may take the account over.</summary>
+/// <summary>Sets the password for transferring the account to another device.</summary>
 [Endpoint(ApiName.DataLinkSetPass)]
 public class DataLinkSetPassRequest : IRequest<DataLinkSetPassRepository>
 {
@@ -17,6 +17,6 @@ public class DataLinkSetPassEntity
 {
     public int is_success;
 
-    /// <summary>To be typed on the other device.</summary>
+    /// <summary>Has to be typed on the other device.</summary>
     public string open_id = "";
 }

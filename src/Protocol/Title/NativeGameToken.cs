@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Signs in with an id that the device keeps.</summary>
+/// <summary>Signs in with an id that is stored on the device.</summary>
 [Endpoint(ApiName.GetNativeGameToken)]
 public class NativeGameTokenRequest : IRequest<NativeGameTokenRepository>
 {

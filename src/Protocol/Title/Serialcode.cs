@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.Serialcode)]
 public class SerialcodeRequest : IRequest<SerialcodeRepository>
 {
-    /// <summary>As typed.</summary>
+    /// <summary>As the player has typed it.</summary>
     public string serial_code = "";
 }
 
@@ -17,6 +17,6 @@ public class SerialcodeEntity
 {
     public int is_success;
 
-    /// <summary>Shown for either outcome.</summary>
+    /// <summary>Shown after success and after failure.</summary>
     public string popup_text = "";
 }

@@ -8,7 +8,7 @@ public class SignupRepository : IResult
 
 public class SignupEntity
 {
-    /// <summary>How far the player's tutorial has come.</summary>
+    /// <summary>The player's progress in the tutorial.</summary>
     public int tutorial_id;
     public int is_agree_to_terms;
 }

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Asks for the pages of one screen's guide.</summary>
+/// <summary>Requests the pages of a screen's guide.</summary>
 [Endpoint(ApiName.SubTutorialDataList)]
 public class SubTutorialDataListRequest : IRequest<SubTutorialDataListRepository>
 {

@@ -10,12 +10,12 @@ public class TitleLoginEntity
 {
     public BgEntity[] bg_list = [];
 
-    /// <summary>What to show and play while the resources download; null leaves the title as it is.</summary>
+    /// <summary>What is shown and played during the download; null keeps the title.</summary>
     public TitleDownloadDataEntity? download_data;
     public string title_movie_url = "";
     public string title_movie_tutorial_url = "";
 
-    /// <summary>The built-in film to play.</summary>
+    /// <summary>The built-in movie to play.</summary>
     public string title_movie_file_name = "";
 }
 

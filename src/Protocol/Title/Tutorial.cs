@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Saves how far the tutorial has come.</summary>
+/// <summary>Saves the progress in the tutorial.</summary>
 [Endpoint(ApiName.TutorialUpdate)]
 public class TutorialUpdateRequest : IRequest<TutorialUpdateRepository>
 {

@@ -6,7 +6,7 @@ public class HomePopuplarityVoteDataEntity
     /// <summary>0 none, 1 open, 2 counting, 3 result.</summary>
     public int status;
 
-    /// <summary>The time left, in words or as hours:minutes:seconds.</summary>
+    /// <summary>The remaining time, in words or as hours:minutes:seconds.</summary>
     public string limit_text = "";
     public int notice_flg;
 }

@@ -8,7 +8,7 @@ public class PopuplarityVoteResultRepository : IResult
 
 public class PopuplarityVoteResultEntity
 {
-    /// <summary>The player has watched the result.</summary>
+    /// <summary>Whether the player has watched the result.</summary>
     public int is_view_result;
     public string img_file_name = "";
     public FirstPlayScenarioEntity[] play_scenario = [];

@@ -10,7 +10,7 @@ public class PopuplarityTopEntity
 {
     public EventScheduleEntity period_data = new();
 
-    /// <summary>From this rank on neither places nor votes are shown.</summary>
+    /// <summary>From this rank on, ranks and votes are not shown.</summary>
     public int popularity_vote_secret_worst_rank;
     public PopuplarityUnitDataEntity[] unit_list = [];
 
@@ -27,7 +27,7 @@ public class PopuplarityUnitDataEntity
     public string character_name = "";
     public string unit_name = "";
 
-    /// <summary>The placing from 1; -1 shows a placeholder instead, less shows nothing.</summary>
+    /// <summary>The rank from 1. -1 shows a placeholder, and lower values show nothing.</summary>
     public int rank;
     public int is_secret;
     public int unit_illust_id;
@@ -39,7 +39,7 @@ public class PopuplarityUnitDataEntity
     /// <summary>The player's own votes.</summary>
     public int individual_vote_count;
 
-    /// <summary>Everybody's votes; -1 and less as for the rank.</summary>
+    /// <summary>The votes of all players. Negative values are the same as for the rank.</summary>
     public int all_vote_count;
 }
 
@@ -48,6 +48,6 @@ public class PopuplarityRewardEntity : RewardItemEntity
     public int is_get;
     public int max_rarity;
 
-    /// <summary>How many votes the player must have cast.</summary>
+    /// <summary>The number of votes that the player needs.</summary>
     public int need_value;
 }

@@ -13,7 +13,7 @@ public class PopuplarityVoteExecRepository : IResult
     public PopuplarityVoteExecEntity result = new();
 }
 
-/// <summary>The vote as it now stands, and the rewards that the new votes brought.</summary>
+/// <summary>The new state of the vote, and the rewards for the new votes.</summary>
 public class PopuplarityVoteExecEntity : PopuplarityTopEntity
 {
     public PopuplarityRewardEntity[] get_reward_data_list = [];
