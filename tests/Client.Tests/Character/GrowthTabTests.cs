@@ -8,6 +8,12 @@ public sealed class GrowthTabTests : DetailSceneTest
     const int Chitose = 1013001;
     const int Jin = 1006001;
 
+    /// <summary>The stone that brings the least experience, and the one of which a few are enough for the cap.</summary>
+    static readonly int weakStone = Nourishment.Values.Exp.MinBy(stone => stone.Value).Key,
+        strongStone = Nourishment.Values.Exp.Where(stone => ItemTable.Get(stone.Key).Rarity == 4).MaxBy(stone => stone.Value).Key;
+
+    static CharacterGrowth Growth => CharacterGrowth.Values;
+
     public GrowthTabTests() => HasSpentAllStones = true;
 
     static bool HasSpentAllStones
@@ -53,13 +59,14 @@ public sealed class GrowthTabTests : DetailSceneTest
     [Fact]
     public void Levels_become_what_the_page_has_previewed_up_to_the_cap_and_a_release_lets_her_go_on()
     {
-        play.Arrange(call => call.Grant(Reward.Item(12004, 24)));
+        play.Arrange(call => call.Grant(Reward.Item(strongStone, 24)));
         Open(CharaSubPresenterType.StrengthenChara, Akari);
         Assert.False(CanPress("acceptBtn"));
-        play.Tap("Plus", near: "星読みのつぶ石");
+        (int level, int exp) = (Owned(Akari).Level, Owned(Akari).Exp);
+        play.Tap("Plus", near: ItemTable.Get(weakStone).Name);
         play.Tap("acceptBtn");
         play.Host.Run(2);
-        Assert.Equal((18, 310), (Owned(Akari).Level, Owned(Akari).Exp));
+        Assert.Equal((level, exp + Nourishment.Values.Exp[weakStone]), (Owned(Akari).Level, Owned(Akari).Exp));
 
         play.Tap("おまかせ");
         string[] promised = Promised();
@@ -68,7 +75,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Host.Run(3);
         Assert.Equal(promised, Figures);
         play.Tap("おまかせ");
-        Assert.True(Owned(Akari).Level == 40 && play.Sees("次のLVまで - -"));
+        Assert.True(Owned(Akari).Level == Growth.Caps[0] && play.Sees("次のLVまで - -"));
         Assert.DoesNotContain(new[] { "autoBtn", "resetBtn", "acceptBtn" }, CanPress);
 
         play.Tap(TextManager.GetText(TextType.LIMIT_RELEASE));
@@ -77,26 +84,27 @@ public sealed class GrowthTabTests : DetailSceneTest
         Assert.False(CanPress("acceptBtn"));
         play.Tap(TextManager.GetText(TextType.STRENGTHEN));
         play.Tap("おまかせ");
-        Assert.True(play.Sees("/50") && CanPress("acceptBtn"));
+        Assert.True(play.Sees($"/{Growth.Caps[1]}") && CanPress("acceptBtn"));
     }
 
     [Fact]
     public void The_last_stones_are_spent_only_after_a_question_that_is_not_asked_again_after_a_yes()
     {
         HasSpentAllStones = false;
+        int level = Owned(Akari).Level;
         Open(CharaSubPresenterType.StrengthenChara, Akari);
         foreach (string answer in new[] { "いいえ", "はい" })
         {
             play.Tap("おまかせ");
             play.Tap("acceptBtn");
-            Assert.Equal(18, Owned(Akari).Level);
+            Assert.Equal(level, Owned(Akari).Level);
             play.Tap(answer);
         }
         play.Host.Run(3);
         int reached = Owned(Akari).Level;
-        Assert.True(reached > 18);
+        Assert.True(reached > level);
 
-        play.Arrange(call => call.Grant(Reward.Item(12004, 9)));
+        play.Arrange(call => call.Grant(Reward.Item(strongStone, 9)));
         Open(CharaSubPresenterType.StrengthenChara, Akari);
         play.Tap("おまかせ");
         play.Tap("acceptBtn");
@@ -106,7 +114,7 @@ public sealed class GrowthTabTests : DetailSceneTest
     [Fact]
     public void The_third_star_transforms_her_and_core_levels_follow_the_fifth()
     {
-        play.Arrange(call => call.Grant(Reward.Item(31013, 900), Reward.Item(31006, 40)));
+        play.SetHeld(Reward.Item(CharacterTable.Get(Chitose).Piece, 900), Growth.BreakCost(Owned(Jin))!);
         Open(CharaSubPresenterType.LimitBreak, Jin, Chitose);
         Execute();
         Watch<RarityUpAnim>(TellsAGain);
@@ -139,26 +147,33 @@ public sealed class GrowthTabTests : DetailSceneTest
     [Fact]
     public void Gifts_tell_what_their_levels_have_brought_and_offer_the_story_only_with_an_episode()
     {
-        play.Arrange(call => call.Grant(Reward.Item(21008, 30)));
+        const int lantern = 21008;
+        play.Arrange(call => call.Grant(Reward.Item(lantern, 30)));
         Open(CharaSubPresenterType.Love, Akari);
         Assert.Equal(Promised(), Figures);
         play.Tap("bonusBtn");
         Assert.Equal(10, play.Find<PopupCharaLoveBonusView>()!.Object.GetAllInChildren<LoveBonusListItemView>().Count);
         play.Back();
 
-        play.Tap("Plus", near: "星まつりのランタン");
+        int before = Owned(Akari).LoveLevel;
+        play.Tap("Plus", near: ItemTable.Get(lantern).Name);
         play.Tap("贈る");
         play.Host.Run(6);
-        Assert.True(play.Sees("+クリティカル0.5%") && play.Sees("ストーリーへ"));
+        Assert.True(play.Sees($"+クリティカル{Gain(level => level.Critical) / 100}%") && play.Sees("ストーリーへ"));
         play.Back();
 
+        before = Owned(Akari).LoveLevel;
         play.Tap("おまかせ");
         string[] promised = Promised();
         play.Tap("贈る");
         Watch<LoveBonusAnim>();
-        Assert.True(play.Sees("HP+5%") && play.Sees("ATK+7%") && !play.Sees("ストーリーへ"));
+        Assert.True(
+            play.Sees($"HP+{Gain(level => level.Hp)}%") && play.Sees($"ATK+{Gain(level => level.Attack)}%") && !play.Sees("ストーリーへ")
+        );
         play.Back();
         Assert.Equal(promised, Figures);
+
+        float Gain(Func<CharacterGrowth.LoveLevel, float> value) => Growth.Love[(before + 1)..(Owned(Akari).LoveLevel + 1)].Sum(value);
     }
 
     [Theory]
@@ -188,7 +203,8 @@ public sealed class GrowthTabTests : DetailSceneTest
     [Fact]
     public void Both_skills_rise_from_one_stock_and_a_locked_one_can_not()
     {
-        play.Arrange(call => call.Grant(Reward.Item(15001, 6), Reward.Item(15002, 2)));
+        (int first, int second) = (Owned(Akari).FirstSkillLevel, Owned(Akari).SecondSkillLevel);
+        play.SetHeld(Reward.Sum([.. Growth.SkillCost(first)!, .. Growth.SkillCost(second)!]));
         Open(CharaSubPresenterType.ExSkill, Akari, Ruri);
         play.Tap("Max", near: "FirstChooser");
         play.Tap("Max", near: "SecondChooser");
@@ -203,7 +219,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         Watch<ExSkillStlengthnAnim>(anim =>
             Assert.Equal(2, anim.Object.GetAllInChildren<SkillIconView>().Count(icon => icon.Object.IsActive))
         );
-        Assert.Equal((3, 2), (Owned(Akari).FirstSkillLevel, Owned(Akari).SecondSkillLevel));
+        Assert.Equal((first + 1, second + 1), (Owned(Akari).FirstSkillLevel, Owned(Akari).SecondSkillLevel));
 
         play.Tap("RightArrow");
         Assert.All(play.Find("SecondChooser")!.GetAllInChildren<VEMButton>(), button => Assert.False(button.interactable));
@@ -213,7 +229,7 @@ public sealed class GrowthTabTests : DetailSceneTest
     public void A_refused_step_gives_input_back_and_a_locked_quest_tells_its_condition()
     {
         Open(CharaSubPresenterType.LimitRelease, Akari);
-        play.Arrange(call => call.Pay(Reward.Item(13001, 10)));
+        play.Arrange(call => call.Pay(Growth.ReleaseCost(CharacterTable.Get(Akari), done: 0)![0]));
         Execute();
         play.Back();
         Assert.False(CanPress("acceptBtn"));
@@ -244,7 +260,7 @@ public sealed class GrowthTabTests : DetailSceneTest
     [InlineData(Presenter.Quest)]
     public void A_team_sees_what_its_member_has_become_and_the_exchange_leads_back_to_her_tab(Presenter scene)
     {
-        play.Arrange(call => call.Grant(Reward.Item(12004, 9)));
+        play.Arrange(call => call.Grant(Reward.Item(strongStone, 9)));
         OpenAkariIn(scene);
         Switch(TextType.STRENGTHEN);
         play.Tap("おまかせ");
@@ -332,10 +348,11 @@ public sealed class GrowthTabTests : DetailSceneTest
     public void A_held_plus_goes_on_adding_and_the_last_release_leaves_only_a_text()
     {
         Open(CharaSubPresenterType.StrengthenChara, Akari);
-        play.Hold("Plus", near: "星読みのつぶ石");
+        (int level, int exp) = (Owned(Akari).Level, Owned(Akari).Exp);
+        play.Hold("Plus", near: ItemTable.Get(weakStone).Name);
         play.Tap("acceptBtn");
         play.Host.Run(3);
-        Assert.True(Owned(Akari).Level > 18 || Owned(Akari).Exp > 310);
+        Assert.True(Owned(Akari).Level > level || Owned(Akari).Exp > exp + Nourishment.Values.Exp[weakStone]);
 
         play.Arrange(call => call.Player.Get<CharacterBook>().Get(Ruri).Releases = CharaDetailLimitReleaseView.MarkCount);
         Open(CharaSubPresenterType.LimitRelease, Ruri);

@@ -4,23 +4,32 @@ namespace VEM.Tests.Equipment;
 
 public sealed class EquipEnchantTests : SmithyTest
 {
-    const int Powder = 16004;
     const string Normal = "エンチャント変更";
     const string Rare = "オーバーエンチャント変更";
 
-    static OwnedEquipment Resonated => Awakened with { Level = 65, Resonance = 3 };
+    static int Powder => Prices.Powder;
+
+    static OwnedEquipment Resonated
+    {
+        get
+        {
+            OwnedEquipment piece = Awakened with { Resonance = Prices.Resonances.Length };
+            return piece with { Level = piece.MaxLevel };
+        }
+    }
 
     int[] ChangedFrames => [.. Enumerable.Range(1, 4).Where(frame => Piece.Enchants[frame - 1] != Awakened.Enchants[frame - 1])];
 
     [Theory]
-    [InlineData(3, new[] { 1, 2, 3 }, Normal)]
-    [InlineData(6, new[] { 1, 2, 3 }, Normal, "数値のみ")]
-    [InlineData(5, new[] { 2 }, Normal, "選んで変更", "+3%")]
-    [InlineData(10, new[] { 1 }, Normal, "数値のみ", "選んで変更")]
-    [InlineData(5, new[] { 4 }, Rare)]
-    [InlineData(10, new[] { 4 }, Rare, "数値のみ")]
-    public void Each_kind_of_draw_takes_its_price_and_changes_its_frames(int powder, int[] frames, params string[] road)
+    [InlineData(0, new[] { 1, 2, 3 }, Normal)]
+    [InlineData(1, new[] { 1, 2, 3 }, Normal, "数値のみ")]
+    [InlineData(2, new[] { 2 }, Normal, "選んで変更", "+3%")]
+    [InlineData(3, new[] { 1 }, Normal, "数値のみ", "選んで変更")]
+    [InlineData(2, new[] { 4 }, Rare)]
+    [InlineData(3, new[] { 4 }, Rare, "数値のみ")]
+    public void Each_kind_of_draw_takes_its_price_and_changes_its_frames(int kind, int[] frames, params string[] road)
     {
+        int powder = Prices.Draws[kind].Powder;
         Hold(Powder, 10);
         Open(Resonated);
         Tap(["切替", .. road, "抽選する", "変更する", "決定"]);
@@ -49,7 +58,7 @@ public sealed class EquipEnchantTests : SmithyTest
             Tap("今日はもう表示しない", "決定");
         }
         // Once for any draw, and once for one with the best tier.
-        Assert.Equal((2, 300 - 13 * 3), (asked, Held(Powder)));
+        Assert.Equal((2, 300 - 13 * Prices.Draws[0].Powder), (asked, Held(Powder)));
         play.Time.Advance(TimeSpan.FromDays(1));
         Tap("連続エンチャント", "連続エンチャント");
         Assert.True(play.Sees("再抽選確認"));
@@ -120,7 +129,7 @@ public sealed class EquipEnchantTests : SmithyTest
     {
         Hold(Powder, 300);
         Hold(StandIn, 9);
-        Hold(14003, 9);
+        Hold(Prices.ResonanceItem, 9);
         Own(Awakened with { IsLocked = true }, Grown with { Id = 30003, IsLocked = true });
         var smithy = new EquipPresenterElementsModel(EquipSubPresenterType.EquipStrengthen, EquipData: new() { U_Id = 1 });
         var walk = new Walk(play, Presenter.Equip) { Elements = () => smithy, CloseOwnPopup = DiscardDraw };

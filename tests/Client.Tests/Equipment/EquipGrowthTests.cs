@@ -5,7 +5,10 @@ namespace VEM.Tests.Equipment;
 public sealed class EquipGrowthTests : SmithyTest
 {
     const int Sword = 10003;
-    const int Core = 14003;
+    static int[] Caps => EquipmentTable.Get(Sword).Grade.Caps;
+
+    /// <summary>The price of using so many of the weakest ore.</summary>
+    static int CoinsFor(int ores) => ores * WeakestOre.Exp * Prices.CoinsPerExp;
 
     [Theory]
     [InlineData(2, 10, 2, 2)]
@@ -42,7 +45,7 @@ public sealed class EquipGrowthTests : SmithyTest
     [Fact]
     public void Too_few_coins_keep_the_button_off_and_a_refusal_keeps_the_choice()
     {
-        Hold(Coin, 1000);
+        Hold(Coin, 5 * CoinsFor(1));
         Open(new OwnedEquipment { Id = Sword });
         play.Tap("おまかせ");
         Assert.False(IsOn("強化する"));
@@ -50,14 +53,14 @@ public sealed class EquipGrowthTests : SmithyTest
         Refuse(ApiName.EquipStrengExec);
         Tap("強化する");
         ReadNotice(Refused);
-        Assert.Equal(("200", true), (Text("costCoinText"), IsOn("強化する")));
+        Assert.Equal(($"{CoinsFor(1)}", true), (Text("costCoinText"), IsOn("強化する")));
     }
 
     [Fact]
     public void A_copy_and_an_item_break_two_limits_but_a_locked_copy_is_refused()
     {
         OwnedEquipment copy = new() { Id = Sword };
-        Open(copy with { Level = 40, LimitBreaks = 2 }, copy with { Wearer = 1001001 }, copy with { IsLocked = true });
+        Open(copy with { Level = Caps[2], LimitBreaks = 2 }, copy with { Wearer = 1001001 }, copy with { IsLocked = true });
         TapCell(1);
         play.WaitFor("装備にロックがかかっているため、素材にできません");
         foreach (int cell in (int[])[1, 2, 0, 1])
@@ -74,9 +77,10 @@ public sealed class EquipGrowthTests : SmithyTest
     [Fact]
     public void An_ornament_goes_from_its_last_break_through_its_cap_to_awakening()
     {
-        Hold(16003, 9);
+        Hold(Prices.Ores[^1].Item, 9);
         Hold(Coin, 900_000);
-        Open(Grown with { Level = 45, LimitBreaks = 3 });
+        play.Arrange(call => call.Grant(EquipmentGrowth.Values.AwakeningCost));
+        Open(Grown with { Level = Grown.Kind.Grade.Caps[^2], LimitBreaks = Grown.LimitBreaks - 1 });
         TapCell(0);
         Tap("解放する", "決定");
         play.Tap("武具覚醒");
@@ -93,7 +97,9 @@ public sealed class EquipGrowthTests : SmithyTest
     [Fact]
     public void Awakening_needs_every_item()
     {
-        Hold(14002, 4);
+        play.Arrange(call => call.Grant(EquipmentGrowth.Values.AwakeningCost));
+        Reward rarest = EquipmentGrowth.Values.AwakeningCost[1];
+        Hold(rarest.Id, rarest.Count - 1);
         Open(Grown);
         Assert.False(IsOn("覚醒する"));
     }
@@ -128,12 +134,13 @@ public sealed class EquipGrowthTests : SmithyTest
     [Fact]
     public void Resonance_names_what_is_missing_and_offers_nothing_twice()
     {
-        Hold(Core, 0);
+        int core = Prices.ResonanceItem;
+        Hold(core, 0);
         Hold(StandIn, 2);
         Open(Awakened, new OwnedEquipment { Id = Pendant });
         play.Tap("共鳴する");
         play.WaitFor("アイテムが足りません");
-        Hold(Core, 4);
+        Hold(core, Prices.Resonances[0].Items + Prices.Resonances[1].Items);
         Reopen();
         play.Tap("MaterialSlot");
         TapCell(0);
@@ -150,7 +157,7 @@ public sealed class EquipGrowthTests : SmithyTest
         TapCell(0);
         TapCell(1);
         Tap("決定", "共鳴する", "決定");
-        Assert.Equal((2, 0, 0, 0), (Piece.Resonance, Held(Core), Held(StandIn), PopupController.GetPopupLength()));
+        Assert.Equal((2, 0, 0, 0), (Piece.Resonance, Held(core), Held(StandIn), PopupController.GetPopupLength()));
     }
 
     [Fact]
@@ -171,13 +178,13 @@ public sealed class EquipGrowthTests : SmithyTest
     [Fact]
     public void A_held_plus_counts_up_until_nothing_is_left()
     {
-        Hold(16001, 4);
+        Hold(WeakestOre.Item, 4);
         Open(new OwnedEquipment { Id = Sword });
-        play.Hold("Plus", near: "銅まじりの鉱石");
-        Assert.Equal("800", Text("costCoinText"));
+        play.Hold("Plus", near: ItemTable.Get(WeakestOre.Item).Name);
+        Assert.Equal($"{CoinsFor(4)}", Text("costCoinText"));
         Tap("リセット", "Plus");
         play.Host.Run(1);
-        Assert.Equal("200", Text("costCoinText"));
+        Assert.Equal($"{CoinsFor(1)}", Text("costCoinText"));
     }
 
     [Fact]

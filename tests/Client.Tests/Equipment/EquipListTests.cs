@@ -76,6 +76,7 @@ public sealed class EquipListTests : EquipScreenTest
     [Fact]
     public void An_awakened_piece_turns_to_its_enchantments_and_every_state_has_its_mark()
     {
+        play.Arrange(call => call.Grant(EquipmentGrowth.Values.AwakeningCost));
         play.GoTo(Presenter.Equip, new EquipPresenterElementsModel(EquipPartType: EquipPartType.Ornaments));
         Assert.All(["awakeFrame", "resonanceBadge", "awakeTextRoot", "noticeIcon", "LimitText", "LockIconRoot"], mark =>
             Assert.NotEmpty(CellsWith(mark))
@@ -138,6 +139,9 @@ public sealed class EquipListTests : EquipScreenTest
     [Fact]
     public void Slots_are_bought_as_far_as_the_money_and_the_limit_go()
     {
+        EquipmentGrowth.Space slots = EquipmentGrowth.Values.Slots;
+        int left = (slots.Most - slots.First) / slots.Step - 1;
+        play.SetHeld(Reward.Coins(left * slots.Price));
         play.GoTo(Presenter.Equip);
         play.Tap("haveExpansionButton");
         play.Tap("最大");
@@ -145,18 +149,18 @@ public sealed class EquipListTests : EquipScreenTest
         play.Tap("最小");
         play.Tap("はい");
         play.Back();
-        Assert.EndsWith("/105", Text("haveCountText"));
+        Assert.EndsWith($"/{slots.First + slots.Step}", Text("haveCountText"));
         Assert.True(play.Sees($"{play.Arrange(call => call.Held(ItemTable.Coin))}"));
 
-        play.Arrange(call => call.Grant(Reward.Coins(200_000)));
+        play.Arrange(call => call.Grant(Reward.Coins(slots.Price)));
         // Any answer tells of the money.
         play.Tap("lockButton");
         play.Tap("haveExpansionButton");
         play.Tap("最大");
-        Assert.Equal(("19", "200"), (Text("countValueText"), Text("expansionFrameText")));
+        Assert.Equal(($"{left}", $"{slots.Most}"), (Text("countValueText"), Text("expansionFrameText")));
         play.Tap("はい");
         play.Back();
-        Assert.EndsWith("/200", Text("haveCountText"));
+        Assert.EndsWith($"/{slots.Most}", Text("haveCountText"));
         Assert.False(IsOn("haveExpansionButton"));
     }
 
@@ -168,7 +172,7 @@ public sealed class EquipListTests : EquipScreenTest
         play.Arrange(call => call.Pay(Reward.Coins(call.Held(ItemTable.Coin))));
         play.Tap("はい");
         ReadNotice("ルクス金貨が足りません。");
-        Assert.EndsWith("/100", Text("haveCountText"));
+        Assert.EndsWith($"/{EquipmentGrowth.Values.Slots.First}", Text("haveCountText"));
         play.Tap("防具");
         Assert.True(play.Sees("装備を選択してください"));
     }

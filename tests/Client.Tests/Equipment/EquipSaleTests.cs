@@ -4,12 +4,23 @@ namespace VEM.Tests.Equipment;
 
 public sealed class EquipSaleTests : EquipScreenTest
 {
+    const int Plain = 10001;
+    const int Precious = 10003;
+    const int Exclusive = 31003;
     const string LockedText = "装備がロック状態のため、売却できません";
 
     static readonly string[] warnings = ["EquippedAttention", "HighRareAttention", "exclusiveAttention"];
 
     /// <summary>The count and the two totals.</summary>
     string Totals => $"{Text("sellCount")} {string.Join(' ', new[] { "GetCurrencyCount", "GetCoinCount" }.Select(Amount))}";
+
+    /// <summary>What <see cref="Totals"/> are with pieces of these kinds, which nothing has gone into.</summary>
+    static string TotalsOf(params int[] kinds) =>
+        $"{kinds.Length}/{EquipmentGrowth.Values.MostInASale} {CoinsFor(kinds)} {MedalsFor(kinds)}";
+
+    static int CoinsFor(int[] kinds) => kinds.Sum(kind => EquipmentTable.Get(kind).Grade.Coins);
+
+    static int MedalsFor(int[] kinds) => kinds.Sum(kind => EquipmentTable.Get(kind).Grade.Medals);
 
     string Amount(string name) => play.Find(name)!.Child("label")!.Get<Label>()!.Text;
 
@@ -22,20 +33,20 @@ public sealed class EquipSaleTests : EquipScreenTest
     [Fact]
     public void Taps_tick_and_untick_and_a_lock_keeps_a_piece_out()
     {
-        Own(new() { Id = 10001, IsLocked = true }, new() { Id = 20001 }, new() { Id = 30003 });
+        Own(new() { Id = Plain, IsLocked = true }, new() { Id = Plain }, new() { Id = Precious });
         OpenSale();
-        Assert.Equal(("0/50 0 0", false), (Totals, IsOn("売却")));
+        Assert.Equal((TotalsOf(), false), (Totals, IsOn("売却")));
         TapCell(0);
         Assert.True(play.Sees(LockedText));
         play.Host.Run(3);
         TapCell(1);
         TapCell(2);
-        Assert.Equal(("2/50 3100 10", true), (Totals, IsOn("売却")));
+        Assert.Equal((TotalsOf(Plain, Precious), true), (Totals, IsOn("売却")));
         play.Tap("lockButton");
-        Assert.Equal("1/50 100 0", Totals);
+        Assert.Equal(TotalsOf(Plain), Totals);
         Assert.Equal([1], CellsWith("CheckMark"));
         TapCell(1);
-        Assert.Equal(("0/50 0 0", false), (Totals, IsOn("売却")));
+        Assert.Equal((TotalsOf(), false), (Totals, IsOn("売却")));
     }
 
     [Fact]
@@ -44,7 +55,7 @@ public sealed class EquipSaleTests : EquipScreenTest
         OpenSale();
         play.Tap("自動選択");
         play.Tap("決定");
-        Assert.StartsWith("50/50", Totals);
+        Assert.StartsWith($"{EquipmentGrowth.Values.MostInASale}/{EquipmentGrowth.Values.MostInASale} ", Totals);
         // The worn pieces lead.
         TapCell(1);
         Assert.DoesNotContain(1, CellsWith("CheckMark"));
@@ -53,15 +64,21 @@ public sealed class EquipSaleTests : EquipScreenTest
         play.Tap("自動選択");
         foreach (string choice in new[] { "★", "LV1", "+0", "防具", "決定" })
             play.Tap(choice);
-        Assert.Equal("12/50 1200 0", Totals);
+        OwnedEquipment[] plain = [.. Armory.Of(EquipmentPart.Armor).Where(IsPlain)];
+        Assert.NotEmpty(plain);
+        Assert.Equal(TotalsOf([.. plain.Select(piece => piece.Id)]), Totals);
         play.Tap("リセット");
-        Assert.Equal("0/50 0 0", Totals);
+        Assert.Equal(TotalsOf(), Totals);
+
+        static bool IsPlain(OwnedEquipment piece) =>
+            piece is { Level: 1, LimitBreaks: 0, Wearer: 0, IsLocked: false } && piece.Kind.Rarity == 1;
     }
 
     [Fact]
     public void A_sale_warns_pays_and_takes_the_pieces_away()
     {
-        Own(new() { Id = 10001, Wearer = 1001001 }, new() { Id = 10001 }, new() { Id = 10003 }, new() { Id = 31003 });
+        int[] sold = [Plain, Precious, Exclusive];
+        Own(new() { Id = Plain, Wearer = 1001001 }, new() { Id = Plain }, new() { Id = Precious }, new() { Id = Exclusive });
         OpenSale();
         TapCell(1);
         play.Tap("売却");
@@ -73,11 +90,11 @@ public sealed class EquipSaleTests : EquipScreenTest
         Assert.All(warnings, warning => Assert.True(play.Sees(warning)));
         play.Tap("売却する");
         play.Host.Run(1);
-        Assert.Equal(("6100", "20"), (Amount("CurrencyText"), Amount("CoinText")));
+        Assert.Equal(($"{CoinsFor(sold)}", $"{MedalsFor(sold)}"), (Amount("CurrencyText"), Amount("CoinText")));
         play.Back();
 
         Assert.Equal([2], Armory.Pieces.Select(piece => piece.Serial));
-        Assert.Equal(("0/50 0 0", 1), (Totals, Cells.Length));
+        Assert.Equal((TotalsOf(), 1), (Totals, Cells.Length));
         Assert.True(play.Sees("装備を選択してください") && play.Sees($"{play.Arrange(call => call.Held(ItemTable.Coin))}"));
         play.Tap("一覧へ");
         Assert.Equal("1/100", Text("haveCountText"));
@@ -86,16 +103,16 @@ public sealed class EquipSaleTests : EquipScreenTest
     [Fact]
     public void A_sale_that_is_refused_leaves_the_choice_as_it_was()
     {
-        Own(new OwnedEquipment { Id = 10001 });
+        Own(new OwnedEquipment { Id = Plain });
         OpenSale();
         TapCell(0);
         play.Arrange(call => call.Player.Get<EquipmentBook>().Pieces[0].IsLocked = true);
         play.Tap("売却");
         play.Tap("売却する");
         ReadNotice("ロック中の装備は売却できません。");
-        Assert.Equal("1/50 100 0", Totals);
+        Assert.Equal(TotalsOf(Plain), Totals);
         play.Tap("リセット");
-        Assert.Equal("0/50 0 0", Totals);
+        Assert.Equal(TotalsOf(), Totals);
     }
 
     [Fact]

@@ -5,32 +5,32 @@ namespace VEM.Tests.Equipment;
 /// <summary>A test in the smithy, which works on the first of the pieces that the test gives to the player.</summary>
 public abstract class SmithyTest : EquipScreenTest
 {
-    protected const int Coin = 2001;
+    protected const int Coin = ItemTable.Coin;
+
+    /// <summary>It can awaken and resonate.</summary>
     protected const int Pendant = 31003;
-    protected const int StandIn = 16005;
+
+    protected static SmithyPrices Prices => SmithyPrices.Values;
+    protected static int StandIn => Prices.StandIn;
+    protected static SmithyPrices.Ore WeakestOre => Prices.Ores[0];
 
     protected static OwnedEquipment Grown =>
         new()
         {
             Id = Pendant,
-            Level = 50,
-            LimitBreaks = 4,
+            Level = EquipmentTable.Get(Pendant).Grade.Caps[^1],
+            LimitBreaks = EquipmentTable.Get(Pendant).Grade.MaxLimitBreaks,
         };
     protected static OwnedEquipment Awakened => Grown with { Enchants = [new(4000, 2), new(4001, 3), new(4002, 4), new(3000, 5)] };
 
     protected OwnedEquipment Piece => Armory.Get(1);
 
-    protected int Held(int item) => play.Arrange(call => call.Held(item));
+    protected int Held(int item) => play.Held(item);
 
     /// <summary>Such a button still takes a tap, and says what is missing.</summary>
     protected bool IsDimmed(string button) => play.Find(button)!.Get<CanvasGroup>()?.Tint == UIUtility.disabledColor;
 
-    protected void Hold(int item, int count) =>
-        play.Arrange(call =>
-        {
-            call.Pay(Reward.Item(item, call.Held(item)));
-            call.Grant(Reward.Item(item, count));
-        });
+    protected void Hold(int item, int count) => play.SetHeld(Reward.Item(item, count));
 
     protected void Open(params OwnedEquipment[] pieces)
     {
@@ -50,7 +50,7 @@ public abstract class SmithyTest : EquipScreenTest
     {
         foreach (string name in names)
         {
-            play.Tap(name, near: name == "Plus" ? "銅まじりの鉱石" : null);
+            play.Tap(name, near: name == "Plus" ? ItemTable.Get(WeakestOre.Item).Name : null);
             play.Host.Run(5);
         }
     }

@@ -10,7 +10,14 @@ public class BoxGachaTests : SortieSceneTest
 
     public BoxGachaTests() => (running, item) = play.Arrange(call => (call.MainQuestBox()!.Id, call.MainQuestBox()!.Items[0]));
 
+    static BoxTable Table => BoxTable.Values;
+
     int Held => play.Arrange(call => call.Held(item));
+
+    /// <summary>The prizes of a full box, counted from 0.</summary>
+    int SizeOf(int box) => Table.Fillings[box].Concat(Table.Featured[running].ElementAtOrDefault(box) ?? []).Sum(prize => prize.Stock);
+
+    string Full(int box) => $"{SizeOf(box)} / {SizeOf(box)}";
 
     BoxGachaResultIconView[] Icons => [.. play.Find<BoxPrizeGridView>()!.Object.GetAllInChildren<BoxGachaResultIconView>()];
 
@@ -50,23 +57,24 @@ public class BoxGachaTests : SortieSceneTest
     [Fact]
     public void A_box_is_pulled_empty_and_left_for_the_next()
     {
+        int before = Held;
         Visit(running);
         Assert.Equal((true, false), (CanPress("pullOneBtn"), CanPress("nextBox")));
         play.Tap("pullOneBtn");
         play.WaitFor("トップへ戻る");
         PullMany(hurry: "skipPanel");
         play.Tap("multipleUp");
-        play.WaitFor("29回引く");
+        play.WaitFor($"{SizeOf(0) - 1 - Table.Pulls[1]}回引く");
         PullMany(hurry: "skipBtn");
         Assert.False(play.Sees("pullOneBtn") || play.Sees("canGachaUpdate"));
         play.Back();
-        play.WaitFor("0 / 40");
+        play.WaitFor($"0 / {SizeOf(0)}");
         play.Tap("nextBox");
         play.Tap("いいえ");
         play.Tap("nextBox");
         play.Tap("はい");
-        play.WaitFor("100 / 100");
-        Assert.Equal(150, Held);
+        play.WaitFor(Full(1));
+        Assert.Equal(before - SizeOf(0) * Table.Price, Held);
         play.Tap("multipleUp");
         Assert.False(CanPress("pullMultipleBtn"));
 
@@ -79,7 +87,8 @@ public class BoxGachaTests : SortieSceneTest
     [Fact]
     public void Back_from_a_drawn_character_nothing_is_drawn_again()
     {
-        play.Arrange(call => call.Grant(BoxTable.Values.Featured[running][0][0].Thing));
+        int before = Held;
+        play.Arrange(call => call.Grant(Table.Featured[running][0][0].Thing));
         Visit(running);
         PullMany(hurry: "skipBtn");
         Assert.True(play.Sees("convertPieceNotes"));
@@ -89,8 +98,8 @@ public class BoxGachaTests : SortieSceneTest
         play.Tap("her");
         Assert.False(play.Sees("トップへ戻る"));
         play.Back();
-        Assert.True(play.Sees("トップへ戻る") && Icons.Length == 40, play.Describe());
-        Assert.Equal(150, Held);
+        Assert.True(play.Sees("トップへ戻る") && Icons.Length == SizeOf(0), play.Describe());
+        Assert.Equal(before - SizeOf(0) * Table.Price, Held);
     }
 
     [Fact]
@@ -101,19 +110,20 @@ public class BoxGachaTests : SortieSceneTest
         play.Tap("pullMultipleBtn");
         play.WaitFor("skipBtn");
         play.Back();
-        play.WaitFor("10 / 40");
+        play.WaitFor($"{Table.Pulls[1]} / {SizeOf(0)}");
         play.Arrange(call => call.Pay(Reward.Item(item, call.Held(item))));
         play.Tap("pullOneBtn");
         play.WaitFor($"{play.Arrange(call => call.Describe(Reward.Item(item)).Name)}が足りません。");
         play.Back();
         play.Tap("boxChangeLeft");
-        play.WaitFor("200 / 200");
+        play.WaitFor(Full(2));
     }
 
     [Fact]
     public void A_full_item_is_told_of_and_a_refused_update_keeps_the_box()
     {
-        play.Arrange(call => call.Grant(Reward.Item(12002, ItemTable.Get(12002).Limit)));
+        int prize = Table.Fillings[0].First(row => row is { Days: 0, Thing.Kind: RewardKind.Item }).Thing.Id;
+        play.Arrange(call => call.Grant(Reward.Item(prize, ItemTable.Get(prize).Limit)));
         Visit(running);
         PullMany(hurry: "skipBtn");
         Assert.True(play.Sees("itemLimitNotes"));
@@ -123,9 +133,9 @@ public class BoxGachaTests : SortieSceneTest
         play.Tap("はい");
         play.WaitFor("いまは入れません");
         play.Back();
-        Assert.True(play.Sees("0 / 40"));
+        Assert.True(play.Sees($"0 / {SizeOf(0)}"));
         play.Tap("boxChangeLeft");
-        play.WaitFor("200 / 200");
+        play.WaitFor(Full(2));
     }
 
     [Fact]
@@ -156,7 +166,7 @@ public class BoxGachaTests : SortieSceneTest
         play.Tap("goToQuest");
         for (int backs = 0; backs < 4 && !play.Sees("goToQuest"); backs++)
             play.Back();
-        play.WaitFor("40 / 40");
+        play.WaitFor(Full(0));
         int before = Held;
         Open(chapter: 1, number: 1);
         Assert.NotNull(RepositoryClient.Get(ApiName.EventQuestTeamList));

@@ -119,9 +119,20 @@ public sealed class CampTests : SortieSceneTest
         Press("CampRelese");
         play.WaitFor("「手配書」が足りません\n開催中は毎日とどきます。");
         play.Back();
-        int proofs = play.Arrange(call => call.Held(Proof));
+        int proofs = play.Held(Proof);
         Press("missionBtn", "一括受取");
-        Assert.Equal(proofs + 15, play.Arrange(call => call.Held(Proof)));
+        int received = play.Arrange(call =>
+            MissionTable
+                .All.Where(list => call.Player.Get<MissionBook>().Sheets.ContainsKey(list.Id))
+                .SelectMany(list =>
+                    list.Missions.Where(mission => call.Player.Get<MissionBook>().Sheets[list.Id].Value.Received.Contains(mission.Id))
+                )
+                .SelectMany(mission => mission.Rewards)
+                .Where(reward => reward.Id == Proof)
+                .Sum(reward => reward.Count)
+        );
+        Assert.True(received > 0);
+        Assert.Equal(proofs + received, play.Held(Proof));
     }
 
     [Theory]

@@ -7,6 +7,10 @@ public class MiniCollectionTopTests : SortieSceneTest
     const int Ended = 800001;
     const int Running = 800002;
 
+    /// <summary>What a track says of the way to its next reward.</summary>
+    static string Left(int quest, int count) =>
+        $"あと{EventTable.Get(quest).Tracks[0].Steps.First(step => step.Need > count).Need - count}個獲得で";
+
     void Visit(int quest, int count)
     {
         play.Arrange(call =>
@@ -20,7 +24,8 @@ public class MiniCollectionTopTests : SortieSceneTest
     [Fact]
     public void New_steps_pop_up_once_and_every_way_leads_back()
     {
-        Visit(Running, count: 70);
+        int count = (int)EventTable.Get(Running).Tracks[0].Steps[1].Need + 10;
+        Visit(Running, count);
         play.WaitFor("獲得報酬");
         play.Back();
         foreach (string button in new[] { "questBtn", "storyBtn", "effectCharaBtn", "info" })
@@ -28,7 +33,7 @@ public class MiniCollectionTopTests : SortieSceneTest
             play.Tap(button);
             for (int backs = 0; backs < 4 && (backs == 0 || !play.Sees("questBtn")); backs++)
                 play.Back();
-            Assert.True(play.Sees("あと130個獲得で"), $"{button}: {play.Describe()}");
+            Assert.True(play.Sees(Left(Running, count)), $"{button}: {play.Describe()}");
             Assert.False(play.Sees("獲得報酬"));
         }
         play.Tap("gachaBtn");
@@ -39,7 +44,7 @@ public class MiniCollectionTopTests : SortieSceneTest
     public void An_ended_one_shows_its_finished_track_and_leads_to_no_quest()
     {
         Visit(Ended, count: 0);
-        Assert.Equal((true, true, false), (play.Sees("COMPLETE"), play.Sees("あと5個獲得で"), CanPress("questBtn")));
+        Assert.Equal((true, true, false), (play.Sees("COMPLETE"), play.Sees(Left(Ended, count: 0)), CanPress("questBtn")));
     }
 
     [Fact]

@@ -8,40 +8,40 @@ public sealed class DrawPresentationTests : IDisposable
     const int StepUp = 2;
     const int PaidOnly = 5;
     const int CharacterStamp = 4;
-    const int Stones = 1001;
     const string Again = "もう一度引く";
     const string ToTop = "ガチャトップへ";
+
+    static readonly GachaTrade ten = Trades.TenForStones(Standard);
 
     readonly PlayHost play = new(options: usual => usual with { AllowsDebugDraw = true });
 
     public DrawPresentationTests()
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Gacha, true);
-        play.Arrange(call => call.Grant(Reward.Item(Stones, 10000)));
+        // Enough for several draws, but for only one that takes paid stones.
+        play.SetHeld(Reward.Stones(10 * ten.Price.Count), Trades.TenForPaidStones(PaidOnly).Price);
     }
 
     public void Dispose() => play.Dispose();
 
-    int Held => play.Arrange(call => call.Held(Stones));
-
     [Fact]
     public void A_draw_can_be_repeated_from_its_result_and_leads_back_to_the_top()
     {
-        int before = Held;
-        Draw(Standard, "10回引く");
+        int before = play.Held(ItemTable.Stone);
+        Draw(Standard, ten);
         Assert.NotNull(play.Find<GachaVideoPlayerView>());
         HurryTo(Again);
         Assert.Equal(10, play.Find<GachaResultView>()!.Object.GetAllInChildren<GachaResultIconView>().Count(card => card.IsRunning));
         play.Tap("drawn");
         play.WaitFor("★5最大育成");
         play.Back();
-        Assert.Contains("ヴァルネ晶×1500", play.Texts);
+        Assert.Contains($"{ItemTable.Get(ItemTable.Stone).Name}×{ten.Price.Count}", play.Texts);
         play.Tap(Again);
         Confirm();
         HurryTo(Again);
-        Assert.Equal(before - 3000, Held);
+        Assert.Equal(before - 2 * ten.Price.Count, play.Held(ItemTable.Stone));
         play.Tap(ToTop);
-        play.WaitFor("10回引く");
+        play.WaitFor(ten.Name);
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public sealed class DrawPresentationTests : IDisposable
         ];
         play.Server.Interfere = name =>
             name == ApiName.GachaExecution ? new Interference { Envelope = envelope => envelope.mission_data = progress } : null;
-        Draw(Standard, "10回引く");
+        Draw(Standard, ten);
         Assert.False(play.Host.RunUntil(() => play.Texts.Contains(Mission), seconds: 5));
         HurryTo(Again);
         Assert.True(play.Host.RunUntil(() => play.Texts.Contains(Mission), seconds: 2));
@@ -68,7 +68,7 @@ public sealed class DrawPresentationTests : IDisposable
     [Fact]
     public void A_step_up_gives_each_bonus_and_ends_after_its_last_step()
     {
-        Draw(StepUp, "STEP1 10回");
+        Draw(StepUp, Trades.TenForStones(StepUp));
         for (int step = 1; step <= 3; step++)
         {
             HurryTo(ToTop);
@@ -89,23 +89,24 @@ public sealed class DrawPresentationTests : IDisposable
     [Fact]
     public void A_paid_draw_pushes_a_stamp_before_its_buttons_answer()
     {
-        Draw(Standard, "有償10回");
+        Draw(Standard, Trades.TenForPaidStones(Standard));
         HurryTo(ToTop);
         Assert.NotNull(play.Find<PopupGachaStampCardView>());
         play.Host.Run(3);
         play.Back();
         Assert.False(play.Sees(Again));
         play.Tap(ToTop);
-        play.WaitFor("10回引く");
+        play.WaitFor(ten.Name);
     }
 
     [Fact]
     public void The_bonus_opens_over_the_stamp_card_and_a_character_on_that_leads_back_to_it()
     {
-        Draw(PaidOnly, "有償10回");
+        GachaTrade paid = Trades.TenForPaidStones(PaidOnly);
+        Draw(PaidOnly, paid);
         HurryTo(ToTop);
         play.Host.Run(3);
-        Assert.Contains("残り2回", play.Texts);
+        Assert.Contains($"残り{paid.Stock - 1}回", play.Texts);
         Assert.Equal(2, GameManager.Instance.AndroidController.PopupIndexList.Count);
         play.Back();
         play.Host.Tap(play.Find<PopupGachaStampCardView>()!.Object.GetAllInChildren<CommonIconView>().ElementAt(CharacterStamp).Object);
@@ -116,25 +117,25 @@ public sealed class DrawPresentationTests : IDisposable
         Assert.NotNull(play.Find<PopupGachaStampCardView>());
         play.Back();
         play.Tap(ToTop);
-        play.WaitFor("有償10回");
+        play.WaitFor(Trades.TenForPaidStones(PaidOnly).Name);
     }
 
     [Fact]
     public void A_refused_repeat_costs_nothing_and_returns_to_the_top()
     {
-        Draw(Standard, "10回引く");
+        Draw(Standard, ten);
         HurryTo(Again);
         play.Tap(Again);
-        play.Arrange(call => call.Pay(Reward.Item(Stones, call.Held(Stones))));
+        play.Arrange(call => call.Pay(Reward.Stones(call.Stones())));
         Confirm();
         play.Back();
-        play.WaitFor("10回引く");
+        play.WaitFor(ten.Name);
     }
 
     [Fact]
     public void Who_leaves_the_result_for_a_top_that_cannot_open_is_taken_home()
     {
-        Draw(Standard, "10回引く");
+        Draw(Standard, ten);
         HurryTo(ToTop);
         play.Server.Interfere = name =>
             name == ApiName.GachaList
@@ -150,7 +151,7 @@ public sealed class DrawPresentationTests : IDisposable
     [Fact]
     public void Who_cannot_pay_a_repeat_goes_to_the_shop_and_comes_back_to_the_same_gacha()
     {
-        Draw(PaidOnly, "有償10回");
+        Draw(PaidOnly, Trades.TenForPaidStones(PaidOnly));
         HurryTo(ToTop);
         play.Host.Run(3);
         ClosePopups();
@@ -160,7 +161,7 @@ public sealed class DrawPresentationTests : IDisposable
         ClosePopups();
         play.WaitFor("ホーム");
         play.Back();
-        play.WaitFor("残り2回");
+        play.WaitFor($"残り{Trades.TenForPaidStones(PaidOnly).Stock - 1}回");
     }
 
     [Fact]
@@ -187,7 +188,7 @@ public sealed class DrawPresentationTests : IDisposable
         );
         Assert.False(play.Sees(Again));
         play.Tap(ToTop);
-        play.WaitFor("10回引く");
+        play.WaitFor(ten.Name);
     }
 
     [Fact]
@@ -203,7 +204,7 @@ public sealed class DrawPresentationTests : IDisposable
                 ClosePopups();
                 play.Tap(ToTop);
             }
-            Draw(Standard, "10回引く");
+            Draw(Standard, ten);
         });
     }
 
@@ -252,10 +253,10 @@ public sealed class DrawPresentationTests : IDisposable
         Assert.Equal(1, GameManager.Instance.SaveManager.GetValue(SaveManager.Key.SelectTeamId));
     }
 
-    void Draw(int gacha, string trade)
+    void Draw(int gacha, GachaTrade trade)
     {
         play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(gacha));
-        play.Tap(trade);
+        play.Tap(trade.Name);
         Confirm();
     }
 

@@ -101,16 +101,17 @@ public sealed class GachaTopTests : IDisposable
     [Fact]
     public void Too_few_tickets_are_told_in_a_line_and_too_few_stones_lead_to_the_shop()
     {
-        play.Arrange(call => call.Pay(Reward.Item(17002, call.Held(17002)), Reward.PaidStones(call.Held(ItemTable.PaidStone))));
+        const int ticket = 17002;
+        play.SetHeld(Reward.Item(ticket, 0), Reward.PaidStones(0));
         Open(Tickets);
-        play.Tap("10回引く");
-        play.WaitFor("星呼びの連札が不足しています。");
+        play.Tap(GachaTable.Find(Tickets)!.Steps[0].Trades.First(trade => trade.Price.Id == ticket).Name);
+        play.WaitFor($"{ItemTable.Get(ticket).Name}が不足しています。");
         play.Tap("RightArrow");
-        play.Tap("有償10回");
+        play.Tap(Trades.TenForPaidStones(Standard).Name);
         play.Tap("ショップへ");
         Assert.Equal(Presenter.Shop, play.Screen);
         LeaveShop();
-        play.WaitFor("有償10回");
+        play.WaitFor(Trades.TenForPaidStones(Standard).Name);
     }
 
     [Fact]
@@ -121,7 +122,7 @@ public sealed class GachaTopTests : IDisposable
         play.WaitFor("特定商取引法に基づく表示");
         play.Back();
         play.Tap("無料");
-        play.WaitFor("「きらめく星の仲間たち」\nを無料で1回引きますか？");
+        play.WaitFor($"「{GachaTable.Find(Standard)!.Name}」\nを無料で1回引きますか？");
         Assert.False(play.Sees("無償"));
     }
 
@@ -131,7 +132,7 @@ public sealed class GachaTopTests : IDisposable
         Open(Select);
         play.Tap("提供割合");
         play.WaitFor("セレクト設定を完了後に表示されます");
-        play.Tap("10回引く");
+        play.Tap(Trades.TenForStones(Select).Name);
         play.Tap("設定する");
         play.Tap("Candidate", near: "セレクト設定");
         play.Hold("Candidate", near: "セレクト設定");
@@ -144,7 +145,7 @@ public sealed class GachaTopTests : IDisposable
         Assert.Equal(2, play.Arrange(call => call.Player.Get<GachaBook>().Progress[Select].Chosen.Length));
         play.Tap("提供割合");
         play.Tap("10回目");
-        play.WaitFor("92.00%");
+        play.WaitFor($"{GachaTable.Find(Select)!.Steps[0].TenthRates![1] / 100m:0.00}%");
     }
 
     [Fact]
@@ -154,7 +155,7 @@ public sealed class GachaTopTests : IDisposable
         play.Tap("キャラ詳細");
         play.WaitFor("★5最大育成");
         play.Back();
-        play.WaitFor("残り3回");
+        play.WaitFor($"残り{Trades.TenForPaidStones(Paid).Stock}回");
         play.Tap("スタンプカード");
         play.Tap("StampReward", near: "5");
         play.WaitFor("★5最大育成");

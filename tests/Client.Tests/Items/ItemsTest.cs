@@ -20,10 +20,10 @@ public abstract class ItemsTest : IDisposable
             return name == Refused ? new Interference { Envelope = answer => answer.code = Refusal.NoticeOnly } : null;
         };
 
-    protected int Held(int item) => play.Arrange(call => call.Held(item));
+    protected int Held(int item) => play.Held(item);
 
     /// <summary>Gives the player exactly so many of an item.</summary>
-    protected void Hold(int item, int count) => play.Arrange(call => call.Player.Get<ItemBook>().Lasting[item] = count);
+    protected void Hold(int item, int count) => play.SetHeld(Reward.Item(item, count));
 
     protected bool CanPress(string button) => !play.Find(button)!.GetInParents<ButtonWrapper>()!.Object.Child("GrayPanel")!.IsActive;
 

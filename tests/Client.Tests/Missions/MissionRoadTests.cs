@@ -215,11 +215,12 @@ public sealed class MissionRoadTests : MissionScreenTest
         Assert.Equal(("新しい仲間に会いにいこう", false), (Rows[0], CanPress("報酬を受け取る")));
         Tap("一括受取");
         ClosePopups();
-        AssertSees("6/5");
+        MissionList list = MissionTable.All.Single(each => each.Id == 23);
+        AssertSees($"{list.Missions.Length}/{list.Campaign!.Coins.Count}");
         int before = Held(ItemTable.Stone);
         Tap("報酬を受け取る");
         ClosePopups();
-        Assert.Equal((before + 1000, false), (Held(ItemTable.Stone), CanPress("報酬を受け取る")));
+        Assert.Equal((before + list.Campaign.Reward.Count, false), (Held(ItemTable.Stone), CanPress("報酬を受け取る")));
     }
 
     [Fact]

@@ -83,9 +83,11 @@ public sealed class LibraryTests : IDisposable
     [Fact]
     public void A_key_opens_one_episode_and_back_leads_to_whoever_sent_the_player()
     {
+        play.SetHeld(EpisodeTable.Find(2000302)!.Key!);
         Open(StoryModeType.Event, story: 200002, from: Presenter.Home);
         Tap("真珠の入り江", "解放する", "真珠の入り江", "再生確認", "閉じる", "ふたりでひとつの歌");
-        Assert.Contains("-2", play.Texts);
+        Reward key = EpisodeTable.Find(2000303)!.Key!;
+        Assert.Contains($"{play.Held(key.Id) - key.Count}", play.Texts);
         Tap("キャンセル");
         play.Back();
         Assert.Equal(Presenter.Home, play.Screen);

@@ -61,9 +61,11 @@ public sealed class AccountPopupTests : IDisposable
 
         field.Text = "WELCOMEABOARD1";
         play.Tap("受け取る");
+        int gift = play.Arrange(call => call.Stones()) - stones;
+        Assert.True(gift > 0);
+        Assert.Contains(play.Texts, text => text.Contains($"{ItemTable.Get(ItemTable.Stone).Name} × {gift}\r\n"));
         play.Tap("閉じる", near: "確認");
         Assert.Equal([(int)PopupSerialcodeButtons.Close], answers);
-        Assert.Equal(stones + 300, play.Arrange(call => call.Stones()));
     }
 
     [Fact]

@@ -1,0 +1,20 @@
+using VEM.Server;
+
+namespace VEM.Harness;
+
+public sealed partial class PlayHost
+{
+    /// <summary>How many of an item the player has.</summary>
+    public int Held(int item) => Arrange(call => call.Held(item));
+
+    /// <summary>Gives the player exactly so many of each item, coins and stones included.</summary>
+    public void SetHeld(params IEnumerable<Reward> items) =>
+        Arrange(call =>
+        {
+            foreach (Reward item in items)
+            {
+                call.Pay(Reward.Item(item.Id, call.Held(item.Id)));
+                call.Grant(item);
+            }
+        });
+}
