@@ -79,7 +79,13 @@ public sealed class RosterTests : IDisposable
     {
         play.GoTo(Presenter.Chara);
         Filter("炎", "水", "斬撃");
-        int[] swords = [1001001, 1011001, 1012001];
+        int[] swords =
+        [
+            .. CharacterTable
+                .All.Where(who => who is { Element: Element.Fire or Element.Water, Attack: AttackKind.Slash })
+                .Select(who => who.Id)
+                .Order(),
+        ];
         Assert.Equal(swords, Ids.Order());
         Assert.True(play.Sees("FillterOn"));
 
@@ -138,14 +144,14 @@ public sealed class RosterTests : IDisposable
         play.StandInFor(Presenter.Shop);
         play.GoTo(Presenter.Chara);
         play.Tap("シスター");
-        Assert.Equal(9, Cards.Length);
+        Assert.Equal(SisterTable.All.Count(), Cards.Length);
         play.Tap("filterBtn");
         play.Tap("アクティブLV順");
         play.Tap("フィルター");
         Assert.False(play.Sees("リセット"));
         play.Tap("炎");
         play.Tap("決定");
-        Assert.Equal([2003001, 2006001], Ids);
+        Assert.Equal(SisterTable.All.Where(sister => sister.Element == Element.Fire).Select(sister => sister.Id).Order(), Ids.Order());
 
         play.Tap("Orvane");
         Assert.Equal(Standing, Cards.Length);
@@ -206,7 +212,7 @@ public sealed class RosterTests : IDisposable
         play.Host.Excuse<InvalidOperationException>();
 
         play.Tap("シスター");
-        Assert.Equal(9, Cards.Length);
+        Assert.Equal(SisterTable.All.Count(), Cards.Length);
     }
 
     [Fact]
@@ -252,6 +258,6 @@ public sealed class RosterTests : IDisposable
         Assert.Equal(Standing, Cards.Length);
 
         play.Tap("シスター");
-        Assert.Equal(9, Cards.Length);
+        Assert.Equal(SisterTable.All.Count(), Cards.Length);
     }
 }

@@ -3,12 +3,27 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The seasoned player's second sister has her support at 4 and her active skill at 3; the five scrolls pay either's next step.</summary>
+/// <summary>The seasoned player's second sister has half of both skills; the scrolls pay either's next step, but not both.</summary>
 public sealed class SisterDetailTests : DetailSceneTest
 {
     const int Complete = 2001001;
     const int Halfway = 2002001;
     const string CompleteText = "すべての強化が完了しています";
+
+    readonly int support,
+        active;
+
+    /// <summary>The item that every step takes.</summary>
+    readonly Reward scrolls;
+
+    public SisterDetailTests()
+    {
+        (support, active) = (Hers.SupportLevel, Hers.ActiveLevel);
+        scrolls = Growth.SkillCost(support, support + 1)[0];
+        play.SetHeld(scrolls);
+    }
+
+    static SisterGrowth Growth => SisterGrowth.Values;
 
     OwnedSister Hers => play.Arrange(call => call.Player.Get<SisterBook>().Find(Halfway)!);
 
@@ -38,18 +53,18 @@ public sealed class SisterDetailTests : DetailSceneTest
         Assert.False(CanPress("acceptBtn") || CanPress("resetBtn"));
         Press("Max", "Support");
         Press("Max", "Active");
-        Assert.True(SeesRaised(5) && play.Sees("LV3/10") && CanPress("acceptBtn"));
+        Assert.True(SeesRaised(support + 1) && play.Sees($"LV{active}/10") && CanPress("acceptBtn"));
 
         Press("Plus", "Active");
         Assert.False(CanPress("acceptBtn"));
-        Assert.Equal("5", View.Object.GetAllInChildren<Label>(activeOnly: true).Single(label => label.Color == SKColors.Red).Text);
+        Assert.Equal($"{scrolls.Count}", View.Object.GetAllInChildren<Label>(activeOnly: true).Single(label => label.Color == SKColors.Red).Text);
         Press("Minus", "Support");
         play.Tap("強化");
         play.Tap("CostIcon");
         Assert.NotNull(play.Find<PopupItemDetailView>());
         play.Back();
         play.Back();
-        Assert.True(SeesRaised(4));
+        Assert.True(SeesRaised(active + 1));
 
         play.Tap("RightArrow");
         Assert.True(play.Sees(CompleteText) && !play.Sees("能力解放"));
@@ -60,7 +75,8 @@ public sealed class SisterDetailTests : DetailSceneTest
     [Fact]
     public void She_is_raised_to_the_end_and_her_ability_is_released_once_it_can_be_paid()
     {
-        play.Arrange(call => call.Grant(Reward.Item(15004, 78), Reward.Item(15005, 22), Reward.Coins(500_000)));
+        int last = Growth.MaxSkillLevel;
+        play.SetHeld(Reward.Sum([.. Growth.SkillCost(support, last), .. Growth.SkillCost(active, last)]));
         OpenInRoster(UnitType.Sister, Halfway);
         (Vector3 portrait, Vector3 window) = (View.PortraitRoot.Position, View.WindowRoot.Place.Position);
         play.Tap("能力解放");
@@ -73,11 +89,11 @@ public sealed class SisterDetailTests : DetailSceneTest
         WatchCelebration();
         play.WaitFor("能力解放が可能になりました");
         play.Back();
-        Assert.Equal((10, 10), (Hers.SupportLevel, Hers.ActiveLevel));
+        Assert.Equal((last, last), (Hers.SupportLevel, Hers.ActiveLevel));
         Assert.Equal((portrait, window), (View.PortraitRoot.Position, View.WindowRoot.Place.Position));
         Assert.False(CanPress("releaseAbilityBtn") || play.Sees("acceptBtn"));
 
-        play.Arrange(call => call.Grant(Reward.Item(15005, 10)));
+        play.SetHeld(Growth.ExtraCost);
         OpenInRoster(UnitType.Sister, Halfway);
         Execute("能力解放");
         WatchCelebration();
@@ -89,11 +105,11 @@ public sealed class SisterDetailTests : DetailSceneTest
     {
         OpenInRoster(UnitType.Sister, Halfway);
         Press("Plus", "Active");
-        play.Arrange(call => call.Pay(Reward.Item(15004, 5)));
+        play.Arrange(call => call.Pay(scrolls));
         Execute("強化");
         play.Back();
         Press("Plus", "Active");
-        Assert.True(SeesRaised(4) && !CanPress("acceptBtn"));
+        Assert.True(SeesRaised(active + 1) && !CanPress("acceptBtn"));
     }
 
     [Fact]
@@ -106,7 +122,7 @@ public sealed class SisterDetailTests : DetailSceneTest
         play.Server.Interfere = null;
         play.Tap("閉じる");
         play.WaitFor("filterBtn");
-        Assert.Equal(5, Hers.SupportLevel);
+        Assert.Equal(support + 1, Hers.SupportLevel);
     }
 
     [Theory]
@@ -127,7 +143,7 @@ public sealed class SisterDetailTests : DetailSceneTest
     [Fact]
     public void No_row_of_taps_leaves_a_dead_detail()
     {
-        play.Arrange(call => call.Grant(Reward.Item(15004, 300), Reward.Item(15005, 90), Reward.Coins(2_000_000)));
+        play.SetHeld(Reward.Sum(Growth.SkillCosts.SelectMany(step => step)).Select(cost => cost.Times(5)));
         int[] ids = [Halfway, 2003001, Complete];
         var walk = new Walk(play, Presenter.Chara)
         {

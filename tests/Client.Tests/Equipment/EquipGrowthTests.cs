@@ -5,6 +5,9 @@ namespace VEM.Tests.Equipment;
 public sealed class EquipGrowthTests : SmithyTest
 {
     const int Sword = 10003;
+    /// <summary>The practice that brings what awakening takes.</summary>
+    static readonly string powderQuest = SearchTable.Find(70301003)!.Stage.Title!;
+
     static int[] Caps => EquipmentTable.Get(Sword).Grade.Caps;
 
     /// <summary>The price of using so many of the weakest ore.</summary>
@@ -110,7 +113,7 @@ public sealed class EquipGrowthTests : SmithyTest
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.JointQuest, true);
         Open(Grown);
         play.Tap("素材を集める");
-        play.WaitFor("付呪の塔 上級");
+        play.WaitFor(powderQuest);
         play.Back();
         play.WaitFor("覚醒する");
     }
@@ -123,7 +126,7 @@ public sealed class EquipGrowthTests : SmithyTest
         Own(Grown, Grown with { Id = 30003 });
         Reopen(from: Presenter.Home);
         Tap("素材を集める");
-        Assert.True(play.Screen == Presenter.Quest && play.Sees("付呪の塔 上級"), play.Describe());
+        Assert.True(play.Screen == Presenter.Quest && play.Sees(powderQuest), play.Describe());
         play.Back();
         play.WaitFor("覚醒する");
         Assert.Equal(Piece.Kind.Name, Text("equipName"));

@@ -23,6 +23,8 @@ public sealed class BossRushTests : SortieSceneTest
         });
     }
 
+    static string NameOf(int quest, int stage) => EventTable.Get(quest).StageAt(stage).Name;
+
     void Press(string button)
     {
         play.Tap(button);
@@ -50,7 +52,7 @@ public sealed class BossRushTests : SortieSceneTest
         play.OpenEvent(Gates);
         Assert.Contains("4321", play.Texts);
         Assert.False(play.Sees("rewardBtn") || play.Sees("storyBtn"));
-        Press("「二の門 ライカク」クリアで解放");
+        Press($"「{NameOf(Gates, 102)}」クリアで解放");
         Assert.False(play.Sees("Start"));
         play.Host.Run(5);
         play.Host.Tap(
@@ -62,8 +64,8 @@ public sealed class BossRushTests : SortieSceneTest
         Prepare(Fair, 101, 102, 103);
         play.Back();
         ChooseFromList(Fair);
-        Assert.DoesNotContain("地上の三門", play.Texts);
-        Press("本祭");
+        Assert.DoesNotContain(EventTable.Get(Gates).Tabs[0].Name, play.Texts);
+        Press(EventTable.Get(Fair).Tabs[1].Name);
         Press("森の主 ライカク");
         Press("Start");
         Assert.Equal(Fair * 1000 + 201, Battle.StageID);
@@ -74,14 +76,14 @@ public sealed class BossRushTests : SortieSceneTest
     {
         Prepare(Clock, 101);
         play.OpenEvent(Clock);
-        Press("時計だめし");
-        Press("朝の鐘");
+        Press(EventTable.Get(Clock).Tabs[1].Name);
+        Press(NameOf(Clock, 201));
         FightAndReturn();
         long best = play.Arrange(call => call.VisitEvent(Clock).BestDamage(EventTable.Get(Clock).StageAt(201)));
         Assert.True(best > 0);
         play.WaitFor($"{best:#,0}");
         Press("rewardBtn");
-        Press("朝の鐘");
+        Press(NameOf(Clock, 201));
         Assert.NotNull(play.Find<PopupEnchantQuestRewardListView>());
     }
 
@@ -92,8 +94,8 @@ public sealed class BossRushTests : SortieSceneTest
         play.Time.Advance(TimeSpan.FromDays(10));
         play.OpenEvent(Clock);
         Assert.Contains("イベントは終了しました", play.Texts);
-        Assert.False(play.Sees("storyBtn") || play.Sees("時計だめし"));
-        Press("短針の間");
+        Assert.False(play.Sees("storyBtn") || play.Sees(EventTable.Get(Clock).Tabs[1].Name));
+        Press(NameOf(Clock, 101));
         Press("Start");
         play.WaitFor("このイベントは終了しました。");
     }
@@ -107,7 +109,7 @@ public sealed class BossRushTests : SortieSceneTest
         {
             play.OpenEvent(Clock);
             play.Tap("rewardBtn");
-            play.WaitFor("朝の鐘");
+            play.WaitFor(NameOf(Clock, 201));
             play.Back();
         });
     }

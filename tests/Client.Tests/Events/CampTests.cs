@@ -5,6 +5,8 @@ namespace VEM.Tests;
 public sealed class CampTests : SortieSceneTest
 {
     const int Proof = 26031;
+    static string NoTicket => $"「{ItemTable.Get(CampRules.Values.Ticket).Name}」が足りません\n開催中は毎日とどきます。";
+
     const string Easy = "こそどろ アライグ";
     const string Hard = "からくり大将 ダルマル";
     const string Greeting = "手配モンスターを倒して、\n討伐の証を獲得しましょう";
@@ -44,20 +46,20 @@ public sealed class CampTests : SortieSceneTest
     [Fact]
     public void A_lost_battle_leads_straight_back_and_the_third_boss_given_up_is_insured()
     {
-        play.Arrange(call => call.Player.Get<CampBook>().Insurance = 2);
+        play.Arrange(call => call.Player.Get<CampBook>().Insurance = CampRules.Values.InsuredAt - 1);
         play.Arrange(call => call.Player.Get<TeamBook>().Teams["camp 1"] = new([1002001], []));
         Press(Hard);
         FightAndReturn(isPractice: true);
         Press("CampRelese", "解放する");
         FightAndReturn();
-        Assert.True(Book.Tries == 2 && play.Sees("Start") && !play.Sees("CampRelese"), play.Describe());
+        Assert.True(Book.Tries == CampRules.Values.Tries - 1 && play.Sees("Start") && !play.Sees("CampRelese"), play.Describe());
         play.Back();
         play.WaitFor("ほかのボスを解放中です");
         Press("retireBtn", TextManager.GetText(TextType.YES));
         Assert.Contains("保険機能を使用し報酬を獲得しました", play.Texts);
         Press("閉じる");
         TapThroughRewards();
-        Assert.Contains("0 / 3", play.Texts);
+        Assert.Contains($"0 / {CampRules.Values.Tries}", play.Texts);
         play.Back();
         Assert.NotNull(play.Find<QuestTopView>());
     }
@@ -94,7 +96,7 @@ public sealed class CampTests : SortieSceneTest
         play.WaitFor(Greeting);
         Press(Easy, "キャンセル");
         Press("CampRelese");
-        play.WaitFor("「手配書」が足りません\n開催中は毎日とどきます。");
+        play.WaitFor(NoTicket);
     }
 
     [Fact]
@@ -105,7 +107,7 @@ public sealed class CampTests : SortieSceneTest
         Press("Start");
         for (int backs = 0; backs < 6 && !play.Sees("exchangeBtn"); backs++)
             play.Back();
-        Assert.True(play.Texts.Contains("1 / 3") && !play.Sees(Easy), play.Describe());
+        Assert.True(play.Texts.Contains($"1 / {CampRules.Values.Tries}") && !play.Sees(Easy), play.Describe());
     }
 
     [Fact]
@@ -117,7 +119,7 @@ public sealed class CampTests : SortieSceneTest
         play.Tap("スキップ", near: "キャンセル");
         TapThroughRewards();
         Press("CampRelese");
-        play.WaitFor("「手配書」が足りません\n開催中は毎日とどきます。");
+        play.WaitFor(NoTicket);
         play.Back();
         int proofs = play.Held(Proof);
         Press("missionBtn", "一括受取");

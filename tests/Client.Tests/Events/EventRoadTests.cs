@@ -11,6 +11,8 @@ public class EventRoadTests : SortieSceneTest
     const int Stampede = 1400001;
     const string Refused = "いまは入れません";
 
+    static string NameOf(int quest, int stage) => EventTable.Get(quest).StageAt(stage).Name;
+
     void Visit(int quest, int cleared = 0, bool isFirst = false)
     {
         while (!play.Arrange(call => call.VisitEvent(quest).IsRunning))
@@ -33,7 +35,7 @@ public class EventRoadTests : SortieSceneTest
         play.Tap("閉じる");
         play.Tap("からっぽよろい");
         FightAndReturn();
-        play.Tap("免許皆伝のほうき");
+        play.Tap(StoryTable.Find(Pass)!.Episodes[1].Title);
         Assert.Equal(Presenter.Story, play.Screen);
         for (int backs = 0; backs < 4 && play.Screen == Presenter.Story; backs++)
             play.Back();
@@ -47,7 +49,7 @@ public class EventRoadTests : SortieSceneTest
     {
         Visit(Lights, cleared: 2);
         play.Tap("チャレンジ");
-        play.Tap("宵の花火");
+        play.Tap(NameOf(Lights, 101));
         FightAndReturn();
         long best = play.Arrange(call => call.VisitEvent(Lights).Progress.BestDamage[Lights * 1000 + 101]);
         play.WaitFor($"{best:#,0}");
@@ -58,7 +60,7 @@ public class EventRoadTests : SortieSceneTest
     public void The_weekly_challenge_comes_back_from_its_battle_and_begins_anew_on_Monday()
     {
         Visit(Weekly);
-        play.Tap("初級");
+        play.Tap(NameOf(Weekly, 1));
         play.Tap("おまかせ編成");
         play.Tap("決定");
         FightAndReturn();
@@ -74,18 +76,18 @@ public class EventRoadTests : SortieSceneTest
     [InlineData(Pass, ApiName.ThemeEventMissionList, "ミッション")]
     [InlineData(Pass, ApiName.ThemeEventStageDetail, "きりかぶじいや")]
     [InlineData(Weekly, ApiName.EnchantQuestMissionList, "ミッション")]
-    [InlineData(Weekly, ApiName.EnchantQuestStageDetail, "初級")]
-    [InlineData(Weekly, ApiName.EnchantQuestTeamList, "初級")]
+    [InlineData(Weekly, ApiName.EnchantQuestStageDetail, null)]
+    [InlineData(Weekly, ApiName.EnchantQuestTeamList, null)]
     [InlineData(Stampede, ApiName.StampedeEventMissionList, "ミッション")]
     [InlineData(Stampede, ApiName.StampedeEventStageDetail, "初級")]
-    public void After_a_refusal_the_top_answers_again(int quest, ApiName refused, string button)
+    public void After_a_refusal_the_top_answers_again(int quest, ApiName refused, string? button)
     {
         Visit(quest);
         play.Server.Interfere = name =>
             name == refused ? new() { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, Refused) } : null;
         for (int round = 0; round < 2; round++)
         {
-            play.Tap(button);
+            play.Tap(button ?? NameOf(quest, 1));
             play.WaitFor(Refused);
             play.Back();
         }

@@ -76,7 +76,9 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Back();
     }
 
-    int Held(int item) => play.Arrange(call => call.Describe(Reward.Item(item, 1)).Held);
+    int Held(int item) => play.Held(item);
+
+    static string NameOf(int stage) => EventTable.Get(Moon).StageAt(stage).Name;
 
     [Theory]
     [InlineData(null)]
@@ -96,7 +98,7 @@ public sealed class StoryEventTests : BattleSceneTest
         TapRow(Moon);
         play.Tap("effectCharaBtn");
         play.Tap("シスター");
-        play.WaitFor("+20%");
+        play.WaitFor($"+{EventTable.Get(Moon).Bonus.Sisters.Values.First()}%");
         Assert.Equal([ApiName.StoryEventTop], calls);
     }
 
@@ -142,11 +144,11 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Arrange(call => call.Player.Get<ProfileBook>().Rank = 15);
         OpenList();
         TapRow(Arena);
-        play.WaitFor("港の闘技場");
+        play.WaitFor(EventTable.Get(Arena).Name);
         play.Back();
         play.WaitFor("eventList");
         play.OpenEvent(Arena);
-        play.WaitFor("港の闘技場");
+        play.WaitFor(EventTable.Get(Arena).Name);
     }
 
     [Theory]
@@ -200,9 +202,9 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Tap("SPECIAL");
         play.Tap("StageLeft");
         play.Tap("StageRight");
-        play.WaitFor("月をかくす夜くじら");
+        play.WaitFor(NameOf(304));
         play.Tap("StageRight");
-        Assert.False(play.Sees("月をかくす夜くじら"));
+        Assert.False(play.Sees(NameOf(304)));
         play.Tap("Skip");
         play.Tap("スキップ", near: "キャンセル");
         Until(() => play.Find<StageSkipRewardView>() is not null);
@@ -256,7 +258,7 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Tap("ボス");
         play.Tap("ボス 1");
         play.Tap("Start");
-        play.WaitFor("「月夜の招き札」が足りません");
+        play.WaitFor($"「{ItemTable.Get(Ticket).Name}」が足りません");
     }
 
     [Fact]
@@ -282,7 +284,7 @@ public sealed class StoryEventTests : BattleSceneTest
         ReadGuide();
         Clear(101, 102, 103);
         play.OpenEvent(Moon);
-        play.Tap("月の裏がわへ、ありがとう");
+        play.Tap(StoryTable.Find(Moon)!.Episodes[1].Title);
         Until(() => play.Screen == Presenter.Story);
         play.Settle();
         play.Back();
@@ -297,10 +299,10 @@ public sealed class StoryEventTests : BattleSceneTest
         OpenTop();
         play.Tap("eventView", near: "閉じる");
         Until(() => play.Screen == Presenter.Story);
-        play.WaitFor("おつりは、ひとくち");
+        play.WaitFor(EpisodeTable.All.Single(episode => episode.EventStage == Moon * 1000 + 106).Title);
         play.Back();
         play.Tap("ハード");
-        play.WaitFor("雲がくれの坂");
+        play.WaitFor(NameOf(201));
     }
 
     [Fact]
@@ -312,7 +314,7 @@ public sealed class StoryEventTests : BattleSceneTest
         ListView missions = play.Find<PopupEventMissionView>()!.Object.GetInChildren<ListView>()!;
         missions.SetVerticleNormalizedPosition(0);
         play.Host.Run(0.5);
-        SceneObject mission = play.Find("「月をかくす夜くじら」を倒そう")!.Parent!;
+        SceneObject mission = play.Find(Mission(mission => mission.Rewards[0].Kind == RewardKind.Character))!.Parent!;
         play.Host.Tap(mission.Children.First(part => part is { Name: "icons", IsActive: true }));
         Until(() => play.Find<DetailView>() is not null);
         play.Settle();
@@ -320,12 +322,15 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Tap("期間限定");
         play.Find<PopupEventMissionView>()!.Object.GetInChildren<ListView>()!.SetVerticleNormalizedPosition(0.6f);
         play.Host.Run(0.5);
-        play.Tap("挑戦", near: "お月見屋台で交換しよう");
+        play.Tap("挑戦", near: Mission(mission => mission.Deed == DeedKind.ProductBought));
         Until(() => play.Screen == Presenter.Shop);
         play.Settle();
         play.Back();
         play.WaitFor("exchangeBtn");
         Assert.Equal(0, PopupController.GetPopupLength());
+
+        static string Mission(Func<Mission, bool> test) =>
+            MissionTable.All.Where(list => list.Quest == Moon).SelectMany(list => list.Missions).First(test).Name;
     }
 
     [Fact]

@@ -17,6 +17,8 @@ public sealed class SubdueTests : SortieSceneTest
 
     string Level => play.Find("bossLv")!.Get<VEMTextLabel>()!.Text;
 
+    static Reward FirstPrice => EventTable.Get(Starfall).StageAt(1).Cost!;
+
     /// <param name="beaten">So many bosses have fallen, and all that this has brought has been told.</param>
     void Enter(int quest, int beaten, Action<EventVisit>? more = null, int day = 0)
     {
@@ -75,19 +77,20 @@ public sealed class SubdueTests : SortieSceneTest
     {
         Enter(Starfall, beaten: 2, visit => visit.Progress.Told.Remove("damage challenge"));
         Press("damageChallengeStageBtn");
-        play.WaitFor("「レグルオン Lv.3」クリアで解放");
+        play.WaitFor($"「{EventTable.Get(Starfall).StageAt(3).Name}」クリアで解放");
+        int tickets = play.Held(Ticket);
         Press("challengeBtn", "Boost", "ダメージ4倍", "閉じる");
         FightAndReturn();
         play.WaitFor("討伐報酬獲得");
         play.Back();
         play.WaitFor("ダメージチャレンジが解放されました");
-        Assert.Equal(("4", 9), (Level, play.Arrange(call => call.Held(Ticket))));
+        Assert.Equal(("4", tickets - 3 * FirstPrice.Count), (Level, play.Held(Ticket)));
     }
 
     [Fact]
     public void A_boost_that_cannot_be_paid_stops_the_start_but_not_the_skip()
     {
-        Enter(Starfall, beaten: 1, visit => visit.Call.Pay(Reward.Item(Ticket, 11)));
+        Enter(Starfall, beaten: 1, visit => visit.Call.Pay(Reward.Item(Ticket, visit.Call.Held(Ticket) - FirstPrice.Count)));
         Press("LeftArrow", "challengeBtn", "Boost", "ダメージ2倍", "閉じる", "Start");
         play.WaitFor("ボスチケットが足りません");
         Press("Skip");
@@ -99,11 +102,11 @@ public sealed class SubdueTests : SortieSceneTest
     {
         Enter(Starfall, beaten: 1, visit =>
         {
-            visit.Call.Pay(Reward.Item(Ticket, 12));
+            visit.Call.Pay(Reward.Item(Ticket, visit.Call.Held(Ticket)));
             visit.Call.Did(DeedKind.StageCleared, Starfall * 1000 + 1);
         });
         Press("challengeBtn");
-        play.WaitFor("「灯台守の依頼書」が足りません\n開催中は毎日とどきます。");
+        play.WaitFor($"「{ItemTable.Get(Ticket).Name}」が足りません\n開催中は毎日とどきます。");
         Press("missionBtn", "一括受取");
         play.Back();
         play.Back();

@@ -57,10 +57,11 @@ public sealed class ThemeAndWeeklyTests : IDisposable
     {
         Open(Sports);
         play.Tap("テーマキャラ");
-        play.WaitFor("攻撃力+25%・HP+20%");
+        ThemeTag[] tags = Theme.Of(EventTable.Get(Sports)).Tags;
+        play.WaitFor($"攻撃力+{tags.Sum(tag => tag.Attack) / 100}%・HP+{tags.Sum(tag => tag.Hp) / 100}%");
         play.Back();
         play.Tap("トロフィー");
-        play.WaitFor("体育祭 優勝杯");
+        play.WaitFor(TrophyTable.LookOf(6112).Name);
         play.Back();
 
         play.GoTo(Presenter.Home);
@@ -71,19 +72,21 @@ public sealed class ThemeAndWeeklyTests : IDisposable
     [Fact]
     public void The_challenge_tab_is_kept_and_each_reward_list_marks_its_own_stage()
     {
-        Open(Lights, cleared: 2, best: (101, 7500));
+        EventStage first = EventTable.Get(Lights).StageAt(101);
+        long damage = first.Steps[2].Need + 500;
+        Open(Lights, cleared: 2, best: (first.No, damage));
         play.Tap("チャレンジ");
-        play.Tap("宵の花火");
+        play.Tap(first.Name);
         ReachSortie();
-        Assert.Contains("制限時間：90CT", play.Texts);
+        Assert.Contains($"制限時間：{first.Limit}CT", play.Texts);
         play.Back();
-        play.WaitFor("7,500");
+        play.WaitFor($"{damage:#,0}");
         Assert.DoesNotContain("さまよう灯り", play.Texts);
 
         play.Tap("報酬一覧");
         play.WaitFor("ダメージ報酬一覧");
         Assert.DoesNotContain("獲得済み", play.Texts);
-        play.Tap("宵の花火");
+        play.Tap(first.Name);
         Assert.Equal(3, play.Texts.Count(text => text == "獲得済み"));
     }
 
@@ -92,7 +95,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
     {
         Open(Weekly, best: (2, 1_234_567));
         Assert.Superset(new HashSet<string> { "- pt", "1,234,567pt" }, play.Texts.ToHashSet());
-        play.Tap("初級");
+        play.Tap(EventTable.Get(Weekly).StageAt(1).Name);
         ReachSortie();
         Assert.DoesNotContain("陽ノ瀬 あかり", play.Texts);
         play.Tap("おまかせ編成");

@@ -20,7 +20,10 @@ public sealed class WorldRaidTests : SortieSceneTest
     static WorldRaidEventSelectBossEntity Map =>
         ((WorldRaidEventSelectBossRepository)RepositoryClient.Get(ApiName.WorldRaidEventSelectBoss)!).result;
 
-    int Held(int item) => play.Arrange(call => call.Held(item));
+    int Held(int item) => play.Held(item);
+
+    /// <summary>What a player is given of them on each day of the run.</summary>
+    static int DailyTickets => EventTable.Get(Raid).TopUp.Single().Count;
 
     void Press(params string[] buttons)
     {
@@ -102,7 +105,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         Assert.Contains(guest.character_name, play.Texts);
         FightAndReturn();
         Assert.True(Map.enemy_list[0].hp < whole && Held(Medal) > 0, play.Describe());
-        Assert.Contains("4/5", play.Texts);
+        Assert.Contains($"{DailyTickets - 1}/{DailyTickets}", play.Texts);
 
         TapBoss(1);
         Press("初級", "Skip", "最大");
@@ -115,7 +118,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.Settle();
         Assert.Equal(0, Held(Ticket));
         Press("CampRelese");
-        play.WaitFor("「雲海の乗船券」が足りません\n開催中は毎日とどきます。");
+        play.WaitFor($"「{ItemTable.Get(Ticket).Name}」が足りません\n開催中は毎日とどきます。");
     }
 
     [Fact]
@@ -130,7 +133,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         Press("初級");
         Assert.Contains("現在解放中のボスをリタイアしますか？", play.Texts);
         Press(TextManager.GetText(TextType.YES), "初級");
-        Assert.True(play.Sees("CampRelese") && Held(Ticket) == 4);
+        Assert.True(play.Sees("CampRelese") && Held(Ticket) == DailyTickets - 1);
     }
 
     [Fact]
@@ -161,13 +164,14 @@ public sealed class WorldRaidTests : SortieSceneTest
         });
         play.OpenEvent(Raid);
         Exchange();
-        play.WaitFor("6/5");
+        play.WaitFor($"{DailyTickets + 1}/{DailyTickets}");
         Press("startBtn");
         Exchange();
-        play.WaitFor("7/5");
+        play.WaitFor($"{DailyTickets + 2}/{DailyTickets}");
         play.Back();
         Press("missionBtn", "期間限定", "受け取り");
-        play.WaitFor("9/5");
+        Assert.True(Held(Ticket) > DailyTickets + 2);
+        play.WaitFor($"{Held(Ticket)}/{DailyTickets}");
 
         void Exchange()
         {

@@ -4,8 +4,19 @@ namespace VEM.Tests;
 
 public sealed class MissionRoadTests : MissionScreenTest
 {
-    const string Login = "今日も旅団に顔を出そう";
-    const string Chapter = "ノーマル 1-5をクリアしよう";
+    const int Beginner = 1,
+        Daily = 2,
+        BeginnerCampaign = 21,
+        ComebackCampaign = 23;
+
+    /// <summary>Groups: one that anybody can do, and one that needs a key.</summary>
+    const int Reports = 11,
+        Analyses = 12;
+
+    static readonly string login = NameOf(201),
+        chapter = NameOf(108);
+
+    static Mission FindIn(int list, Func<Mission, bool> test) => ListOf(list).Missions.First(test);
 
     void Open(MissionTabType tab) => Open(Presenter.Mission, new MissionPresenterElementModel((int)tab));
 
@@ -15,13 +26,17 @@ public sealed class MissionRoadTests : MissionScreenTest
     [Fact]
     public void One_mission_is_received_and_sorted_down_then_all()
     {
-        Achieve(2, 201);
+        Achieve(Daily, 201);
         Open(MissionTabType.Daily);
-        int before = Held(10001);
-        Tap("受け取り", near: Login);
-        AssertSees("受取完了", "朝つゆの小びん");
+        Reward first = FindIn(Daily, mission => mission.Name == login).Rewards[0];
+        int before = Held(first.Id);
+        Tap("受け取り", near: login);
+        AssertSees("受取完了", ItemTable.Get(first.Id).Name);
         ClosePopups();
-        Assert.Equal((before + 1, "クエストを3回クリアしよう"), (Held(10001), Rows[0]));
+        Assert.Equal(
+            (before + first.Count, FindIn(Daily, mission => mission.Name != login).Name),
+            (Held(first.Id), Rows[0])
+        );
         Assert.Equal([true, false, false, true, true], Badges);
 
         Tap("一括受取");
@@ -34,23 +49,24 @@ public sealed class MissionRoadTests : MissionScreenTest
     [Fact]
     public void Stamina_that_is_refilled_over_its_own_mission_achieves_that_at_once()
     {
-        play.Arrange(call => call.Player.Get<ProfileBook>().FirstDay = call.Today.AddDays(-3));
-        OpenCampaign(3, SpecialMissionType.Beginner, 21);
+        Mission refill = FindIn(BeginnerCampaign, mission => mission.Deed == DeedKind.StaminaRefilled);
+        play.Arrange(call => call.Player.Get<ProfileBook>().FirstDay = call.Today.AddDays(1 - refill.Day));
+        OpenCampaign(refill.Day - 1, SpecialMissionType.Beginner, BeginnerCampaign);
         Assert.False(play.Sees("受け取り"));
         Tap("staminaBtn");
-        Tap("使う", near: "旅団印の元気水");
+        Tap("使う", near: ItemTable.Get(10002).Name);
         Tap("使う");
         AssertSees("スタミナを回復しました");
         ClosePopups();
         play.Settle();
-        Tap("受け取り", near: "スタミナを回復しよう");
+        Tap("受け取り", near: refill.Name);
         AssertSees("受取完了");
     }
 
     [Fact]
     public void Points_that_reach_a_row_of_the_season_pass_light_its_badge()
     {
-        Achieve(2, 201);
+        Achieve(Daily, 201);
         play.Arrange(call =>
         {
             Pass pass = PassTable.Featured;
@@ -61,7 +77,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         ClosePopups();
         Open(MissionTabType.Daily);
         Assert.False(IsPassLit());
-        Tap("受け取り", near: Login);
+        Tap("受け取り", near: login);
         ClosePopups();
         Assert.True(IsPassLit());
 
@@ -74,27 +90,31 @@ public sealed class MissionRoadTests : MissionScreenTest
     [InlineData(2)]
     public void A_reward_opens_its_detail_and_back_returns(int place)
     {
-        Achieve(1, 101);
-        play.Arrange(call => call.Player.Get<MissionBook>().Sheets[1].Value.Received.UnionWith([102, 104, 105, 110]));
+        Achieve(Beginner, 101);
+        play.Arrange(call => call.Player.Get<MissionBook>().Sheets[Beginner].Value.Received.UnionWith([102, 104, 105, 110]));
         Open(MissionTabType.Beginner);
-        TapReward(Chapter, place);
+        TapReward(chapter, place);
         Assert.Equal((Presenter.Mission, true), (play.Screen, PopupController.GetPopupLength() > 0));
         play.Back();
-        play.WaitFor(Chapter);
+        play.WaitFor(chapter);
     }
 
     [Fact]
     public void A_sister_and_equipment_open_their_details_from_a_campaign_on_the_same_day()
     {
-        OpenCampaign(6, SpecialMissionType.Beginner, 21);
-        TapReward("仲間を8人にしよう", place: 1);
+        Mission sister = FindIn(BeginnerCampaign, mission => Place(mission, RewardKind.Sister) >= 0);
+        Mission equipment = FindIn(BeginnerCampaign, mission => Place(mission, RewardKind.Equipment) >= 0);
+        OpenCampaign(sister.Day - 1, SpecialMissionType.Beginner, BeginnerCampaign);
+        TapReward(sister.Name, Place(sister, RewardKind.Sister));
         Assert.Equal(Presenter.SisterDetail, play.Screen);
         ClosePopups();
         play.Back();
-        play.WaitFor("仲間を8人にしよう");
-        Tap("3日目");
-        TapReward("装備のレベルを5上げよう", place: 1);
+        play.WaitFor(sister.Name);
+        Tap($"{equipment.Day}日目");
+        TapReward(equipment.Name, Place(equipment, RewardKind.Equipment));
         Assert.NotNull(play.Find<PopupEquipDetailView>());
+
+        static int Place(Mission mission, RewardKind kind) => Array.FindIndex(mission.Rewards, reward => reward.Kind == kind);
     }
 
     [Fact]
@@ -106,20 +126,21 @@ public sealed class MissionRoadTests : MissionScreenTest
     [Fact]
     public void A_challenge_leaves_and_back_finds_the_same_tab()
     {
+        string training = FindIn(Daily, mission => mission.Deed == DeedKind.CharacterTrained).Name;
         Open(MissionTabType.Beginner);
         Tap("デイリー");
-        Tap("挑戦", near: "キャラを1回強化しよう");
+        Tap("挑戦", near: training);
         Assert.Equal(Presenter.Chara, play.Screen);
         ClosePopups();
         play.Back();
-        play.WaitFor("キャラを1回強化しよう");
+        play.WaitFor(training);
     }
 
     [Fact]
     public void A_challenge_whose_stage_is_locked_says_so()
     {
         Open(MissionTabType.Achievement);
-        Tap("挑戦", near: "ノーマル 2-5をクリアしよう");
+        Tap("挑戦", near: NameOf(413));
         Assert.Equal(Presenter.Mission, play.Screen);
         Assert.Contains(play.Texts, text => text.EndsWith("をクリアすると解放されます。"));
     }
@@ -127,16 +148,16 @@ public sealed class MissionRoadTests : MissionScreenTest
     [Fact]
     public void The_beginner_tab_goes_and_the_others_keep_rows_and_badges()
     {
-        Achieve(1);
-        Achieve(2, 201);
-        play.Arrange(call => call.Player.Get<MissionBook>().Sheets[1].Value.Received.UnionWith([102, 104, 105, 106, 107, 109, 110]));
+        Achieve(Beginner);
+        Achieve(Daily, 201);
+        play.Arrange(call => call.Player.Get<MissionBook>().Sheets[Beginner].Value.Received.UnionWith([102, 104, 105, 106, 107, 109, 110]));
         Open(MissionTabType.Beginner);
-        Tap("受け取り", near: Chapter);
+        Tap("受け取り", near: chapter);
         ClosePopups();
         Assert.Equal([true, false, true, true], Badges);
-        Assert.Equal(Login, Rows[0]);
+        Assert.Equal(login, Rows[0]);
         Tap("実績");
-        Assert.Equal("ランク10になろう", Rows[0]);
+        Assert.Equal(NameOf(402), Rows[0]);
     }
 
     [Theory]
@@ -144,23 +165,24 @@ public sealed class MissionRoadTests : MissionScreenTest
     [InlineData(true, "受け取り結果")]
     public void What_exceeds_the_limit_goes_to_the_present_box(bool isWholly, string told)
     {
-        Achieve(2, 201);
-        int[] full = isWholly ? [10001, 27100, 27101] : [10001];
+        Achieve(Daily, 201);
+        Reward[] rewards = FindIn(Daily, mission => mission.Name == login).Rewards;
+        int[] full = [.. rewards.Take(isWholly ? rewards.Length : 1).Select(reward => reward.Id)];
         play.Arrange(call => call.Grant(full.Select(item => Reward.Item(item, ItemTable.Get(item).Limit - call.Held(item)))));
         Open(MissionTabType.Daily);
-        Tap("受け取り", near: Login);
+        Tap("受け取り", near: login);
         AssertSees(told);
         ClosePopups();
         Assert.False(play.Sees("受け取り"));
-        Assert.Contains(play.Arrange(call => call.Player.Get<PresentBook>().Waiting), present => present.Reward == Reward.Item(10001));
+        Assert.Contains(play.Arrange(call => call.Player.Get<PresentBook>().Waiting), present => present.Reward == rewards[0]);
     }
 
     [Fact]
     public void A_row_of_yesterday_is_refused_and_renewed()
     {
-        Achieve(2, 202);
+        Achieve(Daily, 202);
         Open(MissionTabType.Daily);
-        play.Arrange(call => call.Player.Get<MissionBook>().Sheets.Remove(2));
+        play.Arrange(call => call.Player.Get<MissionBook>().Sheets.Remove(Daily));
         play.Tap("受け取り");
         play.WaitFor("受け取れるミッション報酬がありません。");
         play.Back();
@@ -173,11 +195,11 @@ public sealed class MissionRoadTests : MissionScreenTest
     [InlineData(true, Presenter.Home)]
     public void A_refused_receive_renews_a_campaign_or_leaves_one_that_is_over(bool isOver, Presenter screen)
     {
-        OpenCampaign(0, SpecialMissionType.ComeBack, 23);
+        OpenCampaign(0, SpecialMissionType.ComeBack, ComebackCampaign);
         play.Arrange(call =>
         {
             var book = call.Player.Get<MissionBook>();
-            book.Sheets.Remove(23);
+            book.Sheets.Remove(ComebackCampaign);
             book.Return = isOver ? null : book.Return;
         });
         Tap("一括受取");
@@ -190,32 +212,32 @@ public sealed class MissionRoadTests : MissionScreenTest
     public void Groups_fold_and_a_locked_one_is_opened_by_its_key()
     {
         Open(MissionTabType.Special);
-        Tap("今月の観測レポート");
+        Tap(ListOf(Reports).Name);
         Tap("受け取り");
         ClosePopups();
-        AssertSees("ログインスタンプを3個集めよう");
-        Tap("今月の観測レポート");
-        Assert.False(play.Sees("ログインスタンプを3個集めよう"));
+        AssertSees(ListOf(Reports).Missions[0].Name);
+        Tap(ListOf(Reports).Name);
+        Assert.False(play.Sees(ListOf(Reports).Missions[0].Name));
 
-        Tap("購入", near: "分析官の特別課題");
+        Tap("購入", near: ListOf(Analyses).Name);
         ClosePopups();
-        AssertSees("研究室の鍵", "雪あかりの鍵");
-        play.Arrange(call => call.Grant(Reward.Item(27011)));
+        AssertSees(ItemTable.Get(ListOf(Analyses).Key).Name, ItemTable.Get(ListOf(13).Key).Name);
+        play.Arrange(call => call.Grant(Reward.Item(ListOf(Analyses).Key)));
         play.Back();
-        Tap("分析官の特別課題");
-        AssertSees("特別課題：ランク10に到達", "受け取り");
+        Tap(ListOf(Analyses).Name);
+        AssertSees(ListOf(Analyses).Missions[0].Name, "受け取り");
     }
 
     [Fact]
     public void Coins_light_the_completion_reward_which_is_taken_once()
     {
         play.Arrange(call => call.Player.Get<MissionBook>().Return = call.Today.AddDays(-2));
-        Achieve(23);
-        OpenCampaign(0, SpecialMissionType.ComeBack, 23);
-        Assert.Equal(("新しい仲間に会いにいこう", false), (Rows[0], CanPress("報酬を受け取る")));
+        Achieve(ComebackCampaign);
+        OpenCampaign(0, SpecialMissionType.ComeBack, ComebackCampaign);
+        Assert.Equal((NameOf(2331), false), (Rows[0], CanPress("報酬を受け取る")));
         Tap("一括受取");
         ClosePopups();
-        MissionList list = MissionTable.All.Single(each => each.Id == 23);
+        MissionList list = ListOf(ComebackCampaign);
         AssertSees($"{list.Missions.Length}/{list.Campaign!.Coins.Count}");
         int before = Held(ItemTable.Stone);
         Tap("報酬を受け取る");
@@ -226,12 +248,12 @@ public sealed class MissionRoadTests : MissionScreenTest
     [Fact]
     public void A_grey_day_can_be_looked_at_and_a_mission_explains_itself()
     {
-        OpenCampaign(99, SpecialMissionType.Beginner, 21);
-        Assert.Equal("ノーマル 2-3をクリアしよう", Rows[0]);
+        OpenCampaign(99, SpecialMissionType.Beginner, BeginnerCampaign);
+        Assert.Equal(FindIn(BeginnerCampaign, mission => mission.Day == 7).Name, Rows[0]);
         TapReward(Rows[0], place: 1);
         Assert.Equal(0, PopupController.GetPopupLength());
         Tap("1日目");
-        Tap("infomationBtn", near: "ノーマル 1-2をクリアしよう");
+        Tap("infomationBtn", near: NameOf(2112));
         Assert.Contains(play.Texts, text => text.StartsWith("「クエスト」の「メインクエスト」"));
     }
 
@@ -252,6 +274,6 @@ public sealed class MissionRoadTests : MissionScreenTest
     public void No_row_of_taps_leaves_a_dead_screen() => new Walk(play, Presenter.Mission).Take(taps: 400, proof: () =>
         {
             play.Tap("スペシャル");
-            play.WaitFor("今月の観測レポート");
+            play.WaitFor(ListOf(Reports).Name);
         });
 }

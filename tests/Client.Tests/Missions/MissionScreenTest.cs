@@ -18,12 +18,17 @@ public abstract class MissionScreenTest : ItemsTest
         ClosePopups();
     }
 
+    protected static MissionList ListOf(int id) => MissionTable.All.Single(list => list.Id == id);
+
+    /// <summary>The name by which the player finds a mission.</summary>
+    protected static string NameOf(int mission) =>
+        MissionTable.All.SelectMany(list => list.Missions).Single(each => each.Id == mission).Name;
+
     protected void Achieve(int list, params int[] missions) =>
         play.Arrange(call =>
         {
             foreach (
-                Mission mission in MissionTable
-                    .All.Single(each => each.Id == list)
+                Mission mission in ListOf(list)
                     .Missions.Where(each => missions.Length == 0 || missions.Contains(each.Id))
             )
                 call.Player.Get<MissionBook>().Sheets[list].Value.Progress[mission.Id] = mission.Target;

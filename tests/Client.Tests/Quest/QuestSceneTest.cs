@@ -13,7 +13,9 @@ public abstract class QuestSceneTest : IDisposable
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.MainQuestSelect, true);
     }
 
-    protected static int StageId(int chapter, int number, int difficulty = 1) => (10000 + chapter) * 1000 + difficulty * 100 + number;
+    protected static int ChapterId(int chapter) => 10000 + chapter;
+
+    protected static int StageId(int chapter, int number, int difficulty = 1) => ChapterId(chapter) * 1000 + difficulty * 100 + number;
 
     protected void ClearChapter(int chapter, int rank = 3, int stages = 5) =>
         play.Arrange(call =>

@@ -45,7 +45,7 @@ public sealed class QuestStageListTests : QuestSceneTest
     public void A_new_player_has_no_arrows_and_reads_why_hard_and_later_stages_are_locked()
     {
         play.Arrange(call => call.Player.Get<MainQuestBook>().Stages = new());
-        OpenList(Link(10001, StageId(1, 1, difficulty: 2), difficulty: 2));
+        OpenList(Link(ChapterId(1), StageId(1, 1, difficulty: 2), difficulty: 2));
         Assert.Equal(("第 1 任務", false), (Chapter, play.Sees("RightArrow")));
         play.Tap("ハード");
         Assert.Contains(play.Texts, text => text.Contains("クリアすると"));
@@ -74,7 +74,7 @@ public sealed class QuestStageListTests : QuestSceneTest
         OpenList();
         play.Tap("LeftArrow");
         play.Tap("ステージ 3");
-        Assert.Equal((true, false), (play.Sees($"TeamTop Main 10001 {StageId(1, 3)} False"), play.Sees("campaignBtn")));
+        Assert.Equal((true, false), (play.Sees($"TeamTop Main {ChapterId(1)} {StageId(1, 3)} False"), play.Sees("campaignBtn")));
         play.Back();
         Assert.Equal(("第 1 任務", true), (Chapter, play.Sees("campaignBtn")));
     }
@@ -84,15 +84,15 @@ public sealed class QuestStageListTests : QuestSceneTest
     {
         using IDisposable sortie = TestQuestPresenter.StandIn(play, QuestSubPresenterType.TeamTop);
         ClearChapter(1, rank: 5, stages: 6);
-        play.Arrange(call => call.Grant(Reward.Item(23001, 1)));
-        OpenList(Link(10001, StageId(1, 6)));
+        play.Arrange(call => call.Grant(MainQuestTable.Find(StageId(1, 6))!.Stage.Ticket!));
+        OpenList(Link(ChapterId(1), StageId(1, 6)));
         Assert.False(play.Sees("itemCostIcon"));
         play.Tap("ステージ 6");
         play.Tap("いいえ");
         GameManager.Instance.SaveManager.SetValue(SaveManager.Key.IsChallengeUseItem, 1);
         play.Tap("ステージ 6");
         play.Tap("はい");
-        Assert.True(play.Sees($"TeamTop Main 10001 {StageId(1, 6)} True"));
+        Assert.True(play.Sees($"TeamTop Main {ChapterId(1)} {StageId(1, 6)} True"));
         play.Back();
         play.WaitFor("itemCostIcon");
     }
@@ -121,14 +121,14 @@ public sealed class QuestStageListTests : QuestSceneTest
     [InlineData(2, 3, "第 2 任務", "20%")]
     public void A_link_opens_its_chapter_or_else_the_one_in_progress(int chapter, int difficulty, string shown, string? progress)
     {
-        OpenList(Link(10000 + chapter, StageId(chapter, 1, difficulty), difficulty));
+        OpenList(Link(ChapterId(chapter), StageId(chapter, 1, difficulty), difficulty));
         Assert.Equal((shown, progress), (Chapter, play.Texts.SingleOrDefault(text => text.EndsWith('%'))));
     }
 
     [Theory]
-    [InlineData(10001, 1, "all other")]
-    [InlineData(10002, 2, "all hard second")]
-    [InlineData(10002, 3, "all other second")]
+    [InlineData(1, 1, "all other")]
+    [InlineData(2, 2, "all hard second")]
+    [InlineData(2, 3, "all other second")]
     public void The_chapter_names_the_campaigns_of_its_difficulty_once(int chapter, int difficulty, string names)
     {
         OpenList();
@@ -152,10 +152,10 @@ public sealed class QuestStageListTests : QuestSceneTest
             {
                 name = "second",
                 detail = "c",
-                target_quest_id_list = [10002],
+                target_quest_id_list = [ChapterId(2)],
             },
         ];
-        play.Find<QuestListView>()!.SetCampaignText(running, chapter, difficulty);
+        play.Find<QuestListView>()!.SetCampaignText(running, ChapterId(chapter), difficulty);
         play.Host.Run(1);
         foreach (string name in $"{names} all".Split(' '))
         {

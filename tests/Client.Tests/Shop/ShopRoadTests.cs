@@ -4,6 +4,17 @@ namespace VEM.Tests;
 
 public sealed class ShopRoadTests : ShopTest
 {
+    const int Akari = 1001001,
+        Ruri = 1002001,
+        Mashiro = 1004001,
+        Chitose = 1013001,
+        Yume = 1014001;
+    const int Recommended = 1001;
+
+    /// <summary>Products that come up after a day's first exchange, each for some hours.</summary>
+    const int FirstOffer = 101,
+        SecondOffer = 102;
+
     [Fact]
     public void The_top_loses_its_badges_when_every_new_tab_was_seen()
     {
@@ -45,19 +56,19 @@ public sealed class ShopRoadTests : ShopTest
     public void A_bundle_takes_free_stones_first_and_is_then_sold_out()
     {
         WithoutOffers();
-        play.Arrange(call => call.Grant(Reward.PaidStones(500 - call.Held(ItemTable.PaidStone))));
-        play.Arrange(call => call.Pay(Reward.Stones(1800)));
-        Open(1001, product: 2);
+        Product big = ProductOf(1004, 1);
+        play.SetHeld(Reward.Stones(ProductOf(Recommended, 2).Price.Count + big.Price.Count - 500), Reward.PaidStones(500));
+        Open(Recommended, product: 2);
         Tap("特定商取引法に基づく表示");
         Assert.Equal(2, Popups);
         play.Back();
         Tap("購入する");
         AssertSees("購入完了");
         play.Back();
-        Assert.Equal((1, 1000), (Requests, Held(ItemTable.Stone)));
+        Assert.Equal((1, big.Price.Count - 500), (Requests, Held(ItemTable.Stone)));
 
         TapRow("shopList", 3);
-        Tap("旅立ちの大づつみ");
+        Tap(big.Name!);
         foreach (int reward in new[] { 1, 2, 3 })
         {
             TapRow("itemListView", reward);
@@ -71,7 +82,7 @@ public sealed class ShopRoadTests : ShopTest
         Tap("購入する");
         play.Back();
         Assert.Equal((0, 0), (Held(ItemTable.Stone), Held(ItemTable.PaidStone)));
-        Tap("旅立ちの大づつみ");
+        Tap(big.Name!);
         AssertSees("購入済み商品のため、購入できません。");
     }
 
@@ -86,20 +97,24 @@ public sealed class ShopRoadTests : ShopTest
     }
 
     [Theory]
-    [InlineData(2, "使用期限の確認", "キャンセル", "交換する", 50)]
-    [InlineData(6, "旅団の勲章を100個使用し\n見習いの技帳を20個獲得しますがよろしいですか？", "いいえ", "はい", 100)]
-    public void Only_accepting_a_further_question_sends_the_request(int product, string question, string no, string yes, int price)
+    [InlineData(2, "使用期限の確認", "キャンセル", "交換する")]
+    [InlineData(6, "{0}を{1}個使用し{2}を{3}個獲得しますがよろしいですか？", "いいえ", "はい")]
+    public void Only_accepting_a_further_question_sends_the_request(int product, string question, string no, string yes)
     {
+        Product offer = ProductOf(Medals, product);
+        int price = offer.Price.Count * offer.Stock;
+        question = string.Format(question, ItemTable.Get(Medal).Name, price, ItemTable.Get(offer.Gives[0].Id).Name, offer.Stock);
+        Hold(Medal, price + 1);
         Open(Medals, product);
         Tap("最大");
         Tap("交換する");
-        Assert.Contains(play.Texts, text => text.Replace("\n", "") == question.Replace("\n", ""));
+        Assert.Contains(play.Texts, text => text.Replace("\n", "") == question);
         Tap(no);
         Assert.Equal((0, 1), (Requests, Popups));
         Tap("交換する");
         Tap(yes);
         AssertSees("交換完了");
-        Assert.Equal((1, 480 - price), (Requests, Held(Medal)));
+        Assert.Equal((1, 1), (Requests, Held(Medal)));
     }
 
     [Fact]
@@ -109,30 +124,40 @@ public sealed class ShopRoadTests : ShopTest
         Refused = ApiName.ShopGetProduct;
         Tap("交換する");
         play.Back();
-        Tap("見習いの技帳");
+        Tap(ItemTable.Get(ProductOf(Medals, 6).Gives[0].Id).Name);
         AssertSees("交換確認");
     }
 
     [Fact]
     public void An_offer_that_ends_while_its_popup_is_open_leaves_the_list()
     {
-        play.Arrange(call => (call.Player.Get<OfferBook>().Began, call.Player.Get<OfferBook>().Confirmed) = (call.Now, [101, 102]));
-        Open(1001, product: 101);
+        play.Arrange(call => (call.Player.Get<OfferBook>().Began, call.Player.Get<OfferBook>().Confirmed) = (call.Now, [FirstOffer, SecondOffer]));
+        string second = ProductOf(Recommended, SecondOffer).Name!;
+        Open(Recommended, FirstOffer);
         play.Time.Advance(TimeSpan.FromMinutes(61));
         Tap("購入する");
         AssertSees("この商品は販売を終了しました。");
         play.Back();
-        Assert.Equal("星あかりの贈りもの", Shown[0]);
+        Assert.Equal(second, Shown[0]);
     }
 
     [Theory]
-    [InlineData(31004, "Orvane獲得まであと", "73")]
-    [InlineData(31002, "★5まであと", "101")]
-    [InlineData(31001, "コアLv3まであと", "94")]
-    public void A_link_to_pieces_opens_them_with_what_is_still_needed_and_leads_back(int piece, string step, string count)
+    [InlineData(Mashiro, "Orvane獲得まであと")]
+    [InlineData(Ruri, "★5まであと")]
+    [InlineData(Akari, "コアLv3まであと")]
+    public void A_link_to_pieces_opens_them_with_what_is_still_needed_and_leads_back(int character, string step)
     {
+        CharacterGrowth growth = CharacterGrowth.Values;
+        int needed = character switch
+        {
+            Mashiro => ProductOf(CharacterShops.Characters, Mashiro).Price.Count,
+            Ruri => growth.Stars[5].Pieces,
+            _ => growth.Cores[1].Pieces + growth.Cores[2].Pieces,
+        };
+        int piece = CharacterTable.Get(character).Piece;
         Open(CharacterShops.Pieces, item: piece, from: Presenter.Warehouse);
-        AssertSees(step, count);
+        // One is chosen already.
+        AssertSees(step, $"{needed - Held(piece) - 1}");
         play.Back();
         play.Back();
         Assert.Equal(Presenter.Warehouse, play.Screen);
@@ -141,7 +166,7 @@ public sealed class ShopRoadTests : ShopTest
     [Fact]
     public void Pieces_that_bring_nobody_are_asked_about()
     {
-        Open(CharacterShops.Pieces, item: 31014);
+        Open(CharacterShops.Pieces, item: CharacterTable.Get(Yume).Piece);
         Tap("交換する");
         Assert.Contains(play.Texts, text => text.StartsWith("このピースはOrvane交換に使用することはできません。"));
     }
@@ -149,14 +174,15 @@ public sealed class ShopRoadTests : ShopTest
     [Fact]
     public void A_character_s_detail_returns_to_her_popup_and_an_owned_one_brings_pieces()
     {
-        Open(CharacterShops.Characters, product: 1013001);
-        int pieces = Held(31013);
+        Open(CharacterShops.Characters, product: Chitose);
+        (int piece, int pieces) = (CharacterTable.Get(Chitose).Piece, CharacterGrowth.Values.PiecesForASecond[2]);
+        int expected = Held(piece) - ProductOf(CharacterShops.Characters, Chitose).Price.Count + pieces;
         Tap("commonIcon");
         Tap("★5最大育成");
         play.Back();
-        play.WaitFor("×15個に変換されます。");
+        play.WaitFor($"×{pieces}個に変換されます。");
         Tap("交換する");
-        Assert.Equal(pieces + 15, Held(31013));
+        Assert.Equal(expected, Held(piece));
     }
 
     [Theory]
@@ -174,20 +200,22 @@ public sealed class ShopRoadTests : ShopTest
     {
         Open(2999, product: 999);
         Assert.Equal(0, Popups);
-        Tap("星呼びの札");
+        Product ticket = ProductOf(Fair, 2);
+        int left = Held(ticket.Price.Id) - ticket.Price.Count;
+        Tap(ItemTable.Get(ticket.Gives[0].Id).Name);
         Tap("交換する");
-        Assert.Equal(1140, Held(19004));
+        Assert.Equal(left, Held(ticket.Price.Id));
     }
 
     [Fact]
     public void Settings_are_kept_only_when_confirmed_and_shared_by_the_equipment_tabs()
     {
         Open(2010);
-        Assert.Equal("星晶の聖剣", Shown[0]);
+        Assert.Equal(NameOf(10004), Shown[0]);
         Tap("displaySettingBtn");
         Tap("50音順");
         play.Back();
-        Assert.Equal("星晶の聖剣", Shown[0]);
+        Assert.Equal(NameOf(10004), Shown[0]);
         Tap("displaySettingBtn");
         Tap("50音順");
         Tap("フィルター");
@@ -195,9 +223,11 @@ public sealed class ShopRoadTests : ShopTest
         Tap("決定");
         AssertSees("該当する商品がありません");
         Open(2012);
-        Assert.Equal(["竜の瞳の指輪", "ほうき星の耳かざり", "ふたごの心のペンダント"], Shown);
+        Assert.Equal([NameOf(30003), NameOf(32002), NameOf(31003)], Shown);
         Tap("orderBtn");
-        Assert.Equal("ふたごの心のペンダント", Shown[0]);
+        Assert.Equal(NameOf(31003), Shown[0]);
+
+        static string NameOf(int equipment) => EquipmentTable.Get(equipment).Name;
     }
 
     [Fact]
@@ -214,7 +244,7 @@ public sealed class ShopRoadTests : ShopTest
         Open(Fair);
         Tap("まとめて選択 OFF");
         Assert.False(CanPress("まとめて最大交換"));
-        Tap("ヴァルネ晶 ×50");
+        Tap(play.Texts.First(text => text.StartsWith($"{ItemTable.Get(ItemTable.Stone).Name} ×")));
         AssertSees("まとめて最大交換の対象外です。");
         play.Back();
         Tap("おまかせ選択");
@@ -222,10 +252,15 @@ public sealed class ShopRoadTests : ShopTest
         Assert.False(CanPress("まとめて最大交換"));
         Tap("おまかせ選択");
         Tap("まとめて最大交換");
-        AssertSees("265", "8", "15");
+        int[] currencies = [.. play.Arrange(call => call.FindShop(Fair)!.Products).Select(product => product.Price.Id).Distinct()];
+        int[] before = [.. currencies.Select(Held)];
+        string[] shown = [.. play.Texts];
         Tap("交換する");
-        Assert.Equal((1, 265, 8, 15), (Requests, Held(19004), Held(22008), Held(22003)));
-        AssertSees("交換完了", "まとめて選択 OFF", "265");
+        Assert.Equal(1, Requests);
+        int[] spent = [.. currencies.Where((currency, place) => Held(currency) < before[place])];
+        Assert.Equal(3, spent.Length);
+        Assert.All(spent, currency => Assert.Contains($"{Held(currency)}", shown));
+        AssertSees("交換完了", "まとめて選択 OFF", $"{Held(spent[0])}");
     }
 
     [Fact]
@@ -234,19 +269,21 @@ public sealed class ShopRoadTests : ShopTest
         Open(Medals, product: 5);
         Tap("交換する");
         play.Back();
-        play.WaitFor("まいどありの贈りもの");
-        TapRow("rewardList", 4);
-        AssertSees("一番星のペンダント");
+        (Product first, Product second) = (ProductOf(Recommended, FirstOffer), ProductOf(Recommended, SecondOffer));
+        play.WaitFor(first.Name!);
+        int pendant = Array.FindIndex(first.Gives, gift => gift.Kind == RewardKind.Equipment);
+        TapRow("rewardList", pendant);
+        AssertSees(EquipmentTable.Get(first.Gives[pendant].Id).Name);
         play.Back();
         Tap("rightBtn");
-        AssertSees("星あかりの贈りもの", "119");
+        AssertSees(second.Name!, "119");
         Tap("rightBtn");
         play.Back();
         play.GoTo(Presenter.Home);
         Assert.Equal(0, Popups);
         play.Host.Tap(StageSearch.MiddleOf(play.Find<HomeRecommendIconView>()!.Object));
         play.Settle();
-        AssertSees("まいどありの贈りもの");
+        AssertSees(first.Name!);
         play.Back();
         Assert.Equal(2, calls.Count(call => call == ApiName.RecommendConfirmed));
         play.Time.Advance(TimeSpan.FromHours(2));

@@ -11,6 +11,9 @@ public abstract class ShopTest : ItemsTest
 
     protected ShopTest() => GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Shop, true);
 
+    protected Product ProductOf(int shop, int product) =>
+        play.Arrange(call => call.FindShop(shop)!.Products.Single(each => each.Id == product));
+
     protected int Requests => calls.Count(call => call == ApiName.ShopGetProduct);
 
     protected static int Popups => PopupController.GetPopupLength();
