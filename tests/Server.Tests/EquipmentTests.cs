@@ -55,11 +55,12 @@ public sealed class EquipmentTests : ServerTest
     public async Task Slots_are_bought_up_to_the_limit()
     {
         await SignIn();
-        Arrange(call => call.Grant(Reward.Coins(200_000)));
+        EquipmentGrowth.Space slots = EquipmentGrowth.Values.Slots;
+        Arrange(call => call.Grant(Reward.Coins((slots.Most - slots.First) / slots.Step * slots.Price)));
         int money = Held(ItemTable.Coin);
-        Assert.Equal(115, (await Expand(3)).result.max_equip_count);
-        Assert.Equal(money - 30_000, Envelope.user_data.total_currency);
-        Assert.Equal(200, (await Expand((await List()).expanded_count_limit)).result.max_equip_count);
+        Assert.Equal(slots.First + 3 * slots.Step, (await Expand(3)).result.max_equip_count);
+        Assert.Equal(money - 3 * slots.Price, Envelope.user_data.total_currency);
+        Assert.Equal(slots.Most, (await Expand((await List()).expanded_count_limit)).result.max_equip_count);
         await Expand(1);
         Assert.Equal(Refusal.NoticeOnly, Envelope.code);
         Assert.Equal(0, (await List()).expanded_count_limit);

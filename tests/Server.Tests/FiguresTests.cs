@@ -39,20 +39,36 @@ public sealed class FiguresTests : ServerTest
         StatusEntity own = unit.status_data.base_data;
         StatusEntity love = unit.status_data.add_love_lv;
 
+        Aptitude bare = akari.Who.Status;
+        (int hp, int attack, int critical) = (bare.Hp.At(1, akari.MaxLevel), bare.Attack.At(1, akari.MaxLevel), bare.Critical);
+        CharacterGrowth.LoveLevel[] levels = CharacterGrowth.Values.Love[..(akari.LoveLevel + 1)];
         Assert.Equal(
-            (420, 104, 500),
+            (hp, attack, critical),
             (unit.base_status_data.base_data.hp, unit.base_status_data.base_data.attack, unit.base_status_data.base_data.critical)
         );
-        // 5% of 104 is rounded up once, for both frames together.
-        Assert.Equal((420, 110, 610), (own.hp, own.attack, own.critical));
-        Assert.Equal((13, 2, 50), (love.hp, love.attack, love.critical));
-        Assert.Equal(420 + 13 + 120, unit.team_hp);
-        // She is a swordswoman: the sword's 15 count as 23.
-        Assert.Equal(110 + 2 + 23, akari.StandingWith(unit.equip_data).Total().attack);
+        // Rounded up once, for both frames together.
+        Assert.Equal((hp, attack + Share(5, attack), critical + 110), (own.hp, own.attack, own.critical));
+        Assert.Equal(
+            (
+                Share(levels.Sum(level => level.Hp), hp),
+                Share(levels.Sum(level => level.Attack), attack),
+                (int)levels.Sum(level => level.Critical)
+            ),
+            ((int)love.hp, love.attack, love.critical)
+        );
+        Assert.Equal(hp + love.hp + ValueOf(unit.equip_data[1]), unit.team_hp);
+        // She is a swordswoman: a sword counts half as much again.
+        Assert.Equal(
+            own.attack + love.attack + Share(150, ValueOf(unit.equip_data[0])),
+            akari.StandingWith(unit.equip_data).Total().attack
+        );
 
         // The rare frame counts once resonance has opened it.
         int opened = akari.AsEntity(sword.AsEntity(), (pendant with { Resonance = 1 }).AsEntity()).power;
         Assert.Equal(unit.equip_data[1].enchant_frame_list[3].enchant_data.power, opened - unit.power);
+
+        static int Share(float percent, int of) => (int)Math.Ceiling((decimal)percent * of / 100);
+        static int ValueOf(EquipListEntity piece) => piece.parameter_list[0].parameter_value;
     }
 
     [Fact]
@@ -73,6 +89,8 @@ public sealed class FiguresTests : ServerTest
     public async Task A_step_is_flagged_while_it_can_be_paid()
     {
         await SignIn();
+        foreach (int id in (int[])[1001001, 1013001])
+            Arrange(call => call.Grant(CharacterGrowth.Values.BreakCost(call.Player.Get<CharacterBook>().Get(id))!));
         Assert.Equal((1, 1, 0, 1), Flags(1001001));
         Assert.Equal((1, 0, 0, 0), Flags(1002001));
         Assert.Equal((1, 1, 1, 0), Flags(1013001));

@@ -61,17 +61,18 @@ public class HomeChoiceTests : ServerTest
     [Fact]
     public async Task Music_is_chosen_among_what_the_players_rank_has_brought()
     {
+        const int Crown = 15;
         await SignIn();
         JukeboxMusicEntity[] music = await Music();
         Assert.Equal("BGM_H007", music.Single(piece => piece.is_setting > 0).music_file_name);
-        Assert.DoesNotContain(music, piece => piece.music_name == "終焉の王冠");
-        await Ask<JukeboxRequestRepository>(ApiName.JukeboxRequest, new JukeboxRequest { music_id = 15 });
+        Assert.DoesNotContain(music, piece => piece.music_id == Crown);
+        await Ask<JukeboxRequestRepository>(ApiName.JukeboxRequest, new JukeboxRequest { music_id = Crown });
         Assert.Equal(Refusal.NoticeOnly, Envelope.code);
 
         Server.World.Accounts.All.Single().Get<ProfileBook>().Rank = 20;
-        await Ask<JukeboxRequestRepository>(ApiName.JukeboxRequest, new JukeboxRequest { music_id = 15 });
+        await Ask<JukeboxRequestRepository>(ApiName.JukeboxRequest, new JukeboxRequest { music_id = Crown });
         await Restart();
-        Assert.Equal("終焉の王冠", (await Music()).Single(piece => piece.is_setting > 0).music_name);
+        Assert.Equal(Crown, (await Music()).Single(piece => piece.is_setting > 0).music_id);
         Assert.Equal("BGM_B005_loop", (await Ask<HomeDataRepository>(ApiName.HomeData)).result.bgm_id);
     }
 

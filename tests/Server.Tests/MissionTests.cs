@@ -32,6 +32,8 @@ public sealed class MissionTests : ServerTest
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New, Extras = [new Event()] };
 
+    static Mission Find(int id) => MissionTable.All.SelectMany(list => list.Missions).Single(mission => mission.Id == id);
+
     void Do(DeedKind deed, int amount = 1, int subject = 0) => Arrange(call => call.Did(deed, subject, amount));
 
     async Task SignInAfterTutorial()
@@ -110,14 +112,16 @@ public sealed class MissionTests : ServerTest
         // Else home would begin the first chapter, which is a mission too.
         Arrange(call => call.Player.Get<StoryBook>().Read.Add(10101));
         Assert.Equal(2, (await Home()).mission.batch_count);
-        Assert.Contains(Envelope.mission_data!, news => news is { title: "今日も旅団に顔を出そう", now_progress: 1, max_progress: 1 });
+        Assert.Contains(Envelope.mission_data!, news => news is { now_progress: 1, max_progress: 1 } && news.title == Find(Login).Name);
         Assert.DoesNotContain(Envelope.mission_data!, news => news.title.StartsWith("仲間を"));
-        int before = Held(10001);
+        // Both this and the first of the beginners' bring the drink.
+        Reward drink = Find(Login).Rewards[0];
+        int before = Held(drink.Id);
 
         Assert.Equal(1, (await Receive(Login)).is_bulk_receive);
         Assert.Equal(0, (await Receive(0)).is_bulk_receive);
 
-        Assert.Equal(before + 3, Held(10001));
+        Assert.Equal(before + drink.Count + Find(101).Rewards.Single(reward => reward.Id == drink.Id).Count, Held(drink.Id));
         Assert.True(await Row(Login) is { achievement_flg: 1, receive_flg: 1, notice_flg: 0 });
         Assert.Equal(0, (await Home()).mission.is_batch);
         foreach (int id in new[] { Login, ThreeClears, 0, -1, 2111, 999_999 })
@@ -148,7 +152,9 @@ public sealed class MissionTests : ServerTest
     public async Task All_daily_missions_together_achieve_the_last()
     {
         await SignIn();
-        foreach (Mission daily in MissionTable.All.Single(list => list.Kind == MissionListKind.Daily).Missions.SkipLast(1))
+        foreach (
+            Mission daily in MissionTable.All.Single(list => list.Kind == MissionListKind.Daily).Missions.Where(each => each.Id != AllDaily)
+        )
         {
             Assert.Equal(0, (await Row(AllDaily)).achievement_flg);
             Do(daily.Deed!.Value, daily.Target);
@@ -167,7 +173,7 @@ public sealed class MissionTests : ServerTest
         await Receive(401);
         Assert.True(await Row(402) is { is_unlock: 1, notice_flg: 1 });
 
-        Arrange(call => call.Grant(Reward.Item(27011)));
+        Arrange(call => call.Grant(Reward.Item(MissionTable.All.Single(list => list.Id == 12).Key)));
         Assert.Equal((1, 0), ((await Row(1201)).notice_flg, (await Row(1202)).progress_value));
     }
 
@@ -196,11 +202,12 @@ public sealed class MissionTests : ServerTest
     public async Task The_special_campaign_comes_again_without_its_coins()
     {
         await SignIn();
-        Do(DeedKind.StageCleared, 15);
+        Mission clears = MissionTable.All.Single(list => list.Id == Fortnightly).Missions.First(each => each.Deed == DeedKind.StageCleared);
+        Do(DeedKind.StageCleared, clears.Target);
         await ReceiveCampaign(Fortnightly);
-        Assert.Equal(2, (await Campaign(Fortnightly)).complete_reward_data.mission_coin_data.have_count);
+        Assert.Equal(clears.Rewards[0].Count, (await Campaign(Fortnightly)).complete_reward_data.mission_coin_data.have_count);
         Pass(days: 14);
-        Assert.Equal((0, 0), ((await Campaign(Fortnightly)).complete_reward_data.mission_coin_data.have_count, Held(27002)));
+        Assert.Equal((0, 0), ((await Campaign(Fortnightly)).complete_reward_data.mission_coin_data.have_count, Held(clears.Rewards[0].Id)));
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public sealed class PictureBookTests : ServerTest
         );
         await Ask<HomeUnlockVoiceRepository>(ApiName.HomeUnlockVoice, new HomeUnlockVoiceRequestEntity { voice_id = Akari * 1000 + 16 });
         PictureBookUnitEntity her = await Page(Akari);
-        Assert.Equal(["おしゃべり", "はずむ気持ち"], her.voice_list.Where(voice => voice.notice_flg > 0).Select(voice => voice.voice_name));
+        Assert.Equal(["0016", "0017"], her.voice_list.Where(voice => voice.notice_flg > 0).Select(voice => voice.voice_id[^4..]));
         Assert.Equal([0, 0, 0, 1], her.direction_list.Select(direction => direction.notice_flg));
 
         await Check(Akari, 1);

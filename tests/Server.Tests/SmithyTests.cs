@@ -5,11 +5,19 @@ namespace VEM.Server.Tests;
 
 public sealed class SmithyTests : ServerTest
 {
-    const int Coin = 2001;
-    const int Ore = 16003;
-    const int Powder = 16004;
-    const int StandIn = 16005;
-    const int Core = 14003;
+    const int Coin = ItemTable.Coin;
+    static readonly int Ore = Prices.Ores[^1].Item;
+    static readonly int Powder = Prices.Powder;
+    static readonly int StandIn = Prices.StandIn;
+    static readonly int Core = Prices.ResonanceItem;
+
+    static SmithyPrices Prices => SmithyPrices.Values;
+
+    /// <summary>The price of awakening, with something added to its second item.</summary>
+    static (int, int)[] Awakening(int more = 0) =>
+        [.. EquipmentGrowth.Values.AwakeningCost.Select((cost, place) => (cost.Id, cost.Count + (place == 1 ? more : 0)))];
+
+    static (int, int)[] Price(int kind) => [(Powder, Prices.Draws[kind].Powder), (Coin, Prices.Draws[kind].Coins)];
 
     // The serials of the pieces that every test begins with.
     const int Fresh = 1;
@@ -34,15 +42,15 @@ public sealed class SmithyTests : ServerTest
         ["another kind"] = Break(Fresh, [Other]),
         ["another item"] = Break(Fresh, [], (Ore, 1)),
         ["five breaks"] = Break(Fresh, [Copy], (StandIn, 4)),
-        ["awakening too early"] = Awaken(Fresh, (14001, 20), (14002, 5), (Coin, 50000)),
-        ["awakening twice"] = Awaken(Awakened, (14001, 20), (14002, 5), (Coin, 50000)),
-        ["awakening for less"] = Awaken(Grown, (14001, 20), (14002, 4), (Coin, 50000)),
+        ["awakening too early"] = Awaken(Fresh, Awakening()),
+        ["awakening twice"] = Awaken(Awakened, Awakening()),
+        ["awakening for less"] = Awaken(Grown, Awakening(more: -1)),
         ["resonance asleep"] = Resonate(Grown, [Copy], (Core, 1)),
         ["resonance without its item"] = Resonate(Awakened, [Copy]),
         ["resonance with too much"] = Resonate(Awakened, [Copy], (StandIn, 1), (Core, 1)),
-        ["two frames"] = Draw([1, 2], (Powder, 3), (Coin, 3000)),
-        ["the closed frame"] = Draw([4], (Powder, 5), (Coin, 5000)),
-        ["the wrong price"] = Draw([1], (Powder, 3), (Coin, 3000)),
+        ["two frames"] = Draw([1, 2], Price(0)),
+        ["the closed frame"] = Draw([4], Price(2)),
+        ["the wrong price"] = Draw([1], Price(0)),
         ["keeping nothing"] = (ApiName.EquipEnchantFix, new EquipEnchantFixRequest { u_equip_id = Awakened }),
         ["fetching nothing"] = (ApiName.EquipEnchantRecovery, new EquipEnchantRecoveryRequest { u_equip_id = Awakened }),
     };
@@ -131,7 +139,12 @@ public sealed class SmithyTests : ServerTest
         await Begin();
         int coins = Held(Coin);
         RewriteEquipDataEntity now = (await Ask<EquipStrengthenExecRepository>(Feed(Other, (Ore, 1)))).result.rewrite_equip_data;
-        Assert.Equal((10, 0, 50, 270 * 4), (now.lv, now.current_exp, now.max_exp, coins - Held(Coin)));
+        EquipmentGrowth.Grade grade = EquipmentTable.Get(10001).Grade;
+        int cap = grade.Caps[0];
+        Assert.Equal(
+            (cap, 0, grade.Exp.Width(cap), grade.Exp.Start(cap) * Prices.CoinsPerExp),
+            (now.lv, now.current_exp, now.max_exp, coins - Held(Coin))
+        );
     }
 
     [Fact]
@@ -150,7 +163,7 @@ public sealed class SmithyTests : ServerTest
     public async Task A_draw_survives_a_restart_and_names_the_next_midnight()
     {
         await Begin();
-        EquipEnchantExecResultEntity drawn = (await Ask<EquipEnchantExecRepository>(Draw([1, 2, 3], (Powder, 3), (Coin, 3000)))).result;
+        EquipEnchantExecResultEntity drawn = (await Ask<EquipEnchantExecRepository>(Draw([1, 2, 3], Price(0)))).result;
         await Restart();
         var request = new EquipEnchantRecoveryRequest { u_equip_id = Awakened };
         Assert.Equivalent(drawn, (await Ask<EquipEnchantRecoveryRepository>(ApiName.EquipEnchantRecovery, request)).result);

@@ -112,7 +112,7 @@ public sealed class BattleSceneTests : BattleSceneTest
         play.Settle();
         play.Host.Drag(new Vector2(-100, -120), new Vector2(-100, 300));
         play.Host.Run(1);
-        play.Tap("使う", near: "ヴァルネ晶");
+        play.Tap("使う", near: ItemTable.Get(ItemTable.Stone).Name);
         play.Tap("ショップへ");
         play.WaitFor("購入一覧");
         while (play.Screen == Presenter.Shop)

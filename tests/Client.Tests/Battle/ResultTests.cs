@@ -225,7 +225,7 @@ public sealed class ResultTests : IDisposable
         PlayThrough(result);
         Assert.True(play.Sees("-5"));
         play.Tap("再挑戦");
-        play.Tap("使う", near: "朝つゆの小びん");
+        play.Tap("使う", near: ItemTable.Get(10001).Name);
         play.Tap("使う");
         play.Tap("閉じる");
         Assert.True(play.Sees("12") && play.Sees("5") && !result.IsCompleted, play.Describe());

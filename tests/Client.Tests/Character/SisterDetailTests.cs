@@ -57,7 +57,10 @@ public sealed class SisterDetailTests : DetailSceneTest
 
         Press("Plus", "Active");
         Assert.False(CanPress("acceptBtn"));
-        Assert.Equal($"{scrolls.Count}", View.Object.GetAllInChildren<Label>(activeOnly: true).Single(label => label.Color == SKColors.Red).Text);
+        Assert.Equal(
+            $"{scrolls.Count}",
+            View.Object.GetAllInChildren<Label>(activeOnly: true).Single(label => label.Color == SKColors.Red).Text
+        );
         Press("Minus", "Support");
         play.Tap("強化");
         play.Tap("CostIcon");

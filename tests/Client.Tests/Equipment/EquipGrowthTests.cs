@@ -5,6 +5,7 @@ namespace VEM.Tests.Equipment;
 public sealed class EquipGrowthTests : SmithyTest
 {
     const int Sword = 10003;
+
     /// <summary>The practice that brings what awakening takes.</summary>
     static readonly string powderQuest = SearchTable.Find(70301003)!.Stage.Title!;
 

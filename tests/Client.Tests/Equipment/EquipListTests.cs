@@ -53,7 +53,7 @@ public sealed class EquipListTests : EquipScreenTest
         Assert.True(play.Sees("条件に合う装備がありません") && !IsOn("強化"));
 
         play.GoTo(Presenter.Equip);
-        Assert.Equal(("ATK", "天使の祈り杖"), (Text("SortText_Off"), Text("equipName")));
+        Assert.Equal(("ATK", EquipmentTable.Get(14003).Name), (Text("SortText_Off"), Text("equipName")));
         SaveManager store = GameUtility.GetSaveManager()!;
         Assert.Equal(
             (5, 1 << 3 | 1 << 5),
@@ -171,7 +171,7 @@ public sealed class EquipListTests : EquipScreenTest
         play.Tap("haveExpansionButton");
         play.Arrange(call => call.Pay(Reward.Coins(call.Held(ItemTable.Coin))));
         play.Tap("はい");
-        ReadNotice("ルクス金貨が足りません。");
+        ReadNotice($"{ItemTable.Get(ItemTable.Coin).Name}が足りません。");
         Assert.EndsWith($"/{EquipmentGrowth.Values.Slots.First}", Text("haveCountText"));
         play.Tap("防具");
         Assert.True(play.Sees("装備を選択してください"));

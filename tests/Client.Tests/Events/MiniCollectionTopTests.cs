@@ -37,7 +37,7 @@ public class MiniCollectionTopTests : SortieSceneTest
             Assert.False(play.Sees("獲得報酬"));
         }
         play.Tap("gachaBtn");
-        play.WaitFor("花畑のはちみつ");
+        play.WaitFor(GachaTable.Find(EventTable.Get(Running).Gacha)!.Steps[0].Trades[0].Topic);
     }
 
     [Fact]

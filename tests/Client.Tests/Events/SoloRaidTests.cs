@@ -87,7 +87,7 @@ public sealed class SoloRaidTests : IDisposable
         Fight(until: "次へ");
         play.Tap("次へ");
         ClosePopups();
-        Assert.Contains("歓声の本戦", play.Texts);
+        Assert.Contains(EventTable.Get(Cup).StageAt(2).Name, play.Texts);
         Assert.Contains("挑戦回数　4/5", play.Texts);
     }
 
@@ -101,7 +101,7 @@ public sealed class SoloRaidTests : IDisposable
         play.Tap("解放する");
         Fight(until: "次へ");
         play.Tap("次へ");
-        Assert.Contains("星冠の決勝", play.Texts);
+        Assert.Contains(EventTable.Get(Cup).StageAt(4).Name, play.Texts);
         Assert.False(play.Sees("LeftArrow"));
         play.Tap("戦闘中");
         Assert.Contains(play.Texts, text => text.EndsWith("%]") && text != "[100%]");
@@ -192,12 +192,13 @@ public sealed class SoloRaidTests : IDisposable
     }
 
     [Theory]
-    [InlineData("順位報酬", 0, "めぐる星のわく")]
-    [InlineData("順位報酬", 1, "小さな王さまの冠")]
-    [InlineData("順位報酬", 3, "獅子の勲章")]
+    [InlineData("順位報酬", 0)]
+    [InlineData("順位報酬", 1)]
+    [InlineData("順位報酬", 3)]
     [InlineData("敵の情報", 1, "トッシンボア")]
-    public void An_icon_in_a_row_opens_its_own_detail(string button, int place, string name)
+    public void An_icon_in_a_row_opens_its_own_detail(string button, int place, string? enemy = null)
     {
+        string name = enemy ?? play.Arrange(call => call.Describe(SoloRaid.Of(Cup).Bands[0].Rewards[place]).Name);
         Enter(cleared: 2);
         play.Tap(button);
         IconSlots first = play

@@ -36,7 +36,7 @@ public class StampedeTopTests : SortieSceneTest
     public void A_win_calls_the_boss_who_is_hurt_then_beaten_and_pays_medals()
     {
         Visit(gauge: 95);
-        play.Tap("ゲリラボス");
+        play.Tap(EventTable.Get(Quest).TabOf(EventTable.FindStage(Boss)!).Name);
         play.WaitFor("ボスステージクリア後ランダムで解放");
         play.Host.Run(3);
         play.Tap("初級");

@@ -9,6 +9,10 @@ public sealed class JukeboxTests : IDisposable
     const string First = "BGM_H007";
     const string Second = "BGM_H008";
 
+    static readonly Dictionary<string, JsonElement> pieces = Tables
+        .Read<JsonElement[]>("World/Music")
+        .ToDictionary(piece => piece.GetProperty("file").GetString()!);
+
     readonly PlayHost play = new();
 
     public JukeboxTests()
@@ -21,6 +25,8 @@ public sealed class JukeboxTests : IDisposable
     public void Dispose() => play.Dispose();
 
     static string Playing => SoundManager.Instance.HomeBgmId;
+
+    static string NameOf(string file) => pieces[file].GetProperty("name").GetString()!;
 
     string Chosen => play.Player.Get<HomeMusicBook>().Id;
 
@@ -40,20 +46,15 @@ public sealed class JukeboxTests : IDisposable
 
     [Theory]
     [InlineData("", First)]
-    [InlineData("ほしあかり", First)]
-    [InlineData("request", Second)]
-    [InlineData("request ほしあかり", Second)]
-    [InlineData("request ほしあかり ほしあかり", Second)]
+    [InlineData("musicStateIcons", First)]
+    [InlineData("リクエスト", Second)]
+    [InlineData("リクエスト musicStateIcons", Second)]
+    [InlineData("リクエスト musicStateIcons musicStateIcons", Second)]
     public void What_is_requested_plays_on_home_whatever_was_tried(string taps, string expected)
     {
         Open();
-        foreach (string tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-        {
-            if (tap == "request")
-                play.Tap("リクエスト", near: "ほしあかり");
-            else
-                play.Tap("musicStateIcons", near: tap);
-        }
+        foreach (string button in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            play.Tap(button, near: NameOf(Second));
         Close();
         Assert.Equal((expected, expected), (Playing, Chosen));
         Assert.Equal(expected, FooterController.GetCurrentBgmId());
@@ -65,18 +66,19 @@ public sealed class JukeboxTests : IDisposable
     [Fact]
     public void It_shows_what_plays_and_the_tabs_part_songs_from_tunes()
     {
+        const string song = "BGM_H002_loop";
         Open();
-        Assert.Contains("作曲 ミロ・カンテラ\n演奏 港町おひるね楽団\n録音 ペロラン中央広場", play.Texts);
-        play.Tap("musicStateIcons", near: "はなまる日和");
+        Assert.Contains(string.Join('\n', pieces[First].GetProperty("credits").EnumerateArray()), play.Texts);
+        play.Tap("musicStateIcons", near: NameOf(First));
         Assert.True(play.Sees("曲が選択されていません"));
 
         play.Tap("item1", near: "ALL");
-        Assert.False(play.Sees("はなまる日和"));
-        play.Tap("musicStateIcons", near: "運命のひらめき");
-        Assert.Equal("BGM_H002_loop", Playing);
+        Assert.False(play.Sees(NameOf(First)));
+        play.Tap("musicStateIcons", near: NameOf(song));
+        Assert.Equal(song, Playing);
         play.Tap("item2", near: "ALL");
-        Assert.True(play.Sees("はなまる日和"));
-        Assert.Single(play.Texts, "運命のひらめき");
+        Assert.True(play.Sees(NameOf(First)));
+        Assert.Single(play.Texts, NameOf(song));
     }
 
     [Fact]
@@ -84,7 +86,7 @@ public sealed class JukeboxTests : IDisposable
     {
         // A piece with an intro is recorded in two parts, of which only the loop can go round by itself.
         string folder = Path.Combine(Project.Content, "Recipes/Sounds/Music");
-        foreach (string name in Tables.Read<JsonElement[]>("World/Music").Select(piece => piece.GetProperty("file").GetString()!))
+        foreach (string name in pieces.Keys)
         {
             string score = File.ReadAllText(Path.Combine(folder, name.Replace("_loop", "") + ".score"));
             Assert.Equal(name.EndsWith("_loop"), score.Contains("\nintro ") || score.Contains("_intro "));

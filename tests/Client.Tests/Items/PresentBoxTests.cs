@@ -8,6 +8,10 @@ public sealed class PresentBoxTests : ItemsTest
     const string Title = "プレゼントボックス";
     const string ExpiryWarning = "※期限が切れたプレゼントは自動的に削除されます。一度に受け取れるプレゼントは100件までです。";
 
+    static readonly string stone = ItemTable.Get(ItemTable.Stone).Name;
+
+    static string Stones(int count) => $"{stone}×{count}";
+
     /// <summary>Replaces the presents of the start.</summary>
     /// <param name="days">For how many days they can be received, today included.</param>
     void Fill(int days, params Reward[] presents) =>
@@ -52,12 +56,12 @@ public sealed class PresentBoxTests : ItemsTest
         Open();
         (int waiting, int stones) = (Waiting, Held(ItemTable.Stone) + Held(ItemTable.PaidStone));
         AssertSees($"{waiting}/999", ExpiryWarning, "あと2日");
-        Tap("受け取る", near: "ヴァルネ晶×500");
-        AssertSees("ヴァルネ晶", "×500");
+        Tap("受け取る", near: Stones(500));
+        AssertSees(stone, "×500");
         Assert.Contains(play.Texts, text => text.Replace(",", "") == $"{stones + 500}");
         play.Back();
         Tap("受取履歴");
-        Assert.Equal(["ヴァルネ晶×500"], Rows);
+        Assert.Equal([Stones(500)], Rows);
         Assert.False(CanPress("一括受取") || play.Sees("受け取る") || play.Sees("countRoot"));
         Tap("閉じる");
         Assert.Equal($"{waiting - 1}", Badge);
@@ -79,7 +83,7 @@ public sealed class PresentBoxTests : ItemsTest
         });
         Open(Reward.Stones(500), Reward.Coins(5));
         int[] before = Counts();
-        Tap("受け取る", near: "ヴァルネ晶×500");
+        Tap("受け取る", near: Stones(500));
         play.Back();
         Tap("閉じる");
         Assert.Equal(before.Select(count => count + 1), Counts());
@@ -101,17 +105,17 @@ public sealed class PresentBoxTests : ItemsTest
         Tap("キャラ・他");
         Tap("決定");
         Tap("▼降順");
-        Assert.Equal(["ヴァルネ晶×1", "シスター・トルテ×1", "ヴァルネ晶×4"], Rows);
+        Assert.Equal([Stones(1), "シスター・トルテ×1", Stones(4)], Rows);
         Tap("一括受取");
         // What came twice is one thing.
-        Assert.Equal(["×5", "ヴァルネ晶", "×1", "シスター・トルテ"], play.Texts.SkipWhile(text => text != "×5").Take(4));
+        Assert.Equal(["×5", stone, "×1", "シスター・トルテ"], play.Texts.SkipWhile(text => text != "×5").Take(4));
         Tap("閉じる");
         AssertSees("期限つきのプレゼントはありません");
         Assert.Equal((false, 1), (CanPress("一括受取"), Waiting));
 
         Tap("受取履歴");
         AssertSees("▼降順");
-        Assert.Equal(["ヴァルネ晶×4", "シスター・トルテ×1", "ヴァルネ晶×1"], Rows);
+        Assert.Equal([Stones(4), "シスター・トルテ×1", Stones(1)], Rows);
         Assert.False(play.Sees("attentionText") || play.Sees(ExpiryWarning));
     }
 

@@ -114,23 +114,21 @@ public sealed class WarehouseTests : ItemsTest
     }
 
     [Theory]
-    [InlineData(20002, 2, "最大", null, null)]
+    [InlineData(20002, 2, "最大", null)]
     [InlineData(20001, 12, "最大", null, "使用完了")]
-    [InlineData(20005, 2, null, "しおん", "しおん")]
-    [InlineData(20005, 2, null, "じん", "※すでに仲間のキャラは、ピースに変換されました。")]
-    [InlineData(20006, 1, null, "雷鳴の聖槍", "雷鳴の聖槍")]
-    [InlineData(20007, 4, "最大", "水とおしの石", null)]
-    public void A_pack_is_opened_by_count_by_choice_or_by_both(int pack, int held, string? count, string? choice, string? result)
+    [InlineData(20005, 2, null, "character 1007001")]
+    [InlineData(20005, 2, null, "character 1006001", "※すでに仲間のキャラは、ピースに変換されました。")]
+    [InlineData(20006, 1, null, "equipment 12003")]
+    [InlineData(20007, 4, "最大", "item 13002")]
+    public void A_pack_is_opened_by_count_by_choice_or_by_both(int pack, int held, string? count, string? choice, string? result = null)
     {
         Hold(pack, held);
         int used = count is null ? 1 : held;
-        if (result is null)
-        {
-            Reward content = PackTable.Find(pack)!.Contents().Last(item => choice is null || ItemTable.Get(item.Id).Name == choice);
-            result = $"×{content.Count * used}";
-            if (choice is not null)
-                choice += result;
-        }
+        Reward content = PackTable.Find(pack)!.Contents().Last(content => choice is null || $"{content}".StartsWith($"{choice} "));
+        string name = play.Arrange(call => call.Describe(content)).Name;
+        string total = content.Kind == RewardKind.Item ? $"×{content.Count * used}" : "";
+        bool isNewcomer = content.Kind == RewardKind.Character && result is null;
+        result ??= total == "" ? name : total;
         Open();
         TapItem(pack);
         Tap("使う");
@@ -142,13 +140,13 @@ public sealed class WarehouseTests : ItemsTest
         if (choice is not null)
         {
             Assert.False(CanPress("獲得する"));
-            Tap(play.Texts.Single(text => text.EndsWith(choice)));
+            Tap(play.Texts.Single(text => text.EndsWith(name + total)));
             Assert.Single(play.Find<PopupGroupItemDetailView>()!.Object.GetAllInChildren<PopIn>(), mark => mark.Object.IsActive);
             Tap("獲得する");
             if (play.Texts.Any(text => text.Contains("仲間にむかえますか")))
                 Tap("はい");
             // Somebody new makes her entrance before the list tells of her.
-            if (choice == "しおん")
+            if (isNewcomer)
                 play.WatchEntrance();
             else
                 Assert.Null(play.Find<GachaCharaGetAnimView>());
@@ -187,7 +185,7 @@ public sealed class WarehouseTests : ItemsTest
         Open();
         TapItem(20005);
         Tap("詳細");
-        Tap("iconView", near: play.Texts.Single(text => text.EndsWith("ましろ")));
+        Tap("iconView", near: play.Texts.Single(text => text.EndsWith(CharacterTable.Get(1004001).Name)));
         Assert.False(play.Sees("cursor"));
         Tap("閉じる");
         Assert.Equal(1, PopupController.GetPopupLength());

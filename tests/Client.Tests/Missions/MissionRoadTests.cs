@@ -33,10 +33,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         Tap("受け取り", near: login);
         AssertSees("受取完了", ItemTable.Get(first.Id).Name);
         ClosePopups();
-        Assert.Equal(
-            (before + first.Count, FindIn(Daily, mission => mission.Name != login).Name),
-            (Held(first.Id), Rows[0])
-        );
+        Assert.Equal((before + first.Count, FindIn(Daily, mission => mission.Name != login).Name), (Held(first.Id), Rows[0]));
         Assert.Equal([true, false, false, true, true], Badges);
 
         Tap("一括受取");

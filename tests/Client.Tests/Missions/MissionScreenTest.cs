@@ -27,10 +27,7 @@ public abstract class MissionScreenTest : ItemsTest
     protected void Achieve(int list, params int[] missions) =>
         play.Arrange(call =>
         {
-            foreach (
-                Mission mission in ListOf(list)
-                    .Missions.Where(each => missions.Length == 0 || missions.Contains(each.Id))
-            )
+            foreach (Mission mission in ListOf(list).Missions.Where(each => missions.Length == 0 || missions.Contains(each.Id)))
                 call.Player.Get<MissionBook>().Sheets[list].Value.Progress[mission.Id] = mission.Target;
         });
 

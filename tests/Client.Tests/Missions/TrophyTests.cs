@@ -5,10 +5,15 @@ namespace VEM.Tests;
 public sealed class TrophyTests : IDisposable
 {
     const string Keeper = "567833820";
+    const int Starfall = 300001,
+        Tower = 700001,
+        Cup = 900001;
 
     readonly PlayHost play = new();
 
     public void Dispose() => play.Dispose();
+
+    static string NameOf(int quest) => TrophyTable.Events.Single(each => each.Quest == quest).Name;
 
     void Open(string owner, Presenter? from = null)
     {
@@ -28,16 +33,16 @@ public sealed class TrophyTests : IDisposable
     {
         Open(Keeper);
         Assert.Contains("灯台もりのカイ", play.Texts);
-        Tap("customEventView", near: "星降る夜の討伐戦");
+        Tap("customEventView", near: NameOf(Starfall));
         Assert.Contains("与えたダメージ", play.Texts);
         Assert.DoesNotContain("ROUND01", play.Texts);
         play.Back();
         Tap("腕だめし");
-        Assert.DoesNotContain("星降る夜の討伐戦", play.Texts);
-        Tap("customEventView", near: "紅星の塔");
+        Assert.DoesNotContain(NameOf(Starfall), play.Texts);
+        Tap("customEventView", near: NameOf(Tower));
         Assert.Contains("到達した階", play.Texts);
         play.Back();
-        Tap("customEventView", near: "星冠杯");
+        Tap("customEventView", near: NameOf(Cup));
         Assert.DoesNotContain("編成の記録はありません", play.Texts);
         Tap("ROUND03");
         Assert.Contains("編成の記録はありません", play.Texts);
@@ -50,7 +55,7 @@ public sealed class TrophyTests : IDisposable
         Tap("homeBtns");
         Tap("トロフィー");
         Assert.Contains("旅の団長", play.Texts);
-        Assert.Contains("星冠杯", play.Texts);
+        Assert.Contains(NameOf(Cup), play.Texts);
     }
 
     [Fact]

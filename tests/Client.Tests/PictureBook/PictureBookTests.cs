@@ -1,3 +1,4 @@
+using System.Text.Json;
 using VEM.Battle;
 using VEM.Server;
 
@@ -6,6 +7,12 @@ namespace VEM.Tests;
 public sealed class PictureBookTests : DetailSceneTest
 {
     const string Top = "なかまの声と、晴れすがた";
+
+    static readonly string victory = Tables
+        .Read<JsonElement[]>("World/BookVoices")
+        .Single(voice => voice.GetProperty("number").GetInt32() == 37)
+        .GetProperty("name")
+        .GetString()!;
 
     void Open(string volume)
     {
@@ -95,9 +102,9 @@ public sealed class PictureBookTests : DetailSceneTest
     public void A_voice_marks_its_row_while_it_is_heard_and_a_locked_one_is_silent()
     {
         OpenProfile(Akari);
-        play.Tap("ホームで聞くと解放", near: "勝利");
+        play.Tap("ホームで聞くと解放", near: victory);
         Assert.False(SoundManager.Instance.IsPlayVoice(0));
-        play.Tap("勝利");
+        play.Tap(victory);
         Assert.True(SoundManager.Instance.IsPlayVoice(0) && play.Sees("playing"));
         play.Host.Run(5);
         Assert.False(play.Sees("playing"));
@@ -122,7 +129,7 @@ public sealed class PictureBookTests : DetailSceneTest
         play.Host.Run(3);
         Assert.Null(play.Find<EffectCutinManager>());
         play.Tap("ボイス");
-        Assert.True(play.Sees("勝利") && play.Sees("ホーム"));
+        Assert.True(play.Sees(victory) && play.Sees("ホーム"));
     }
 
     [Fact]

@@ -107,8 +107,8 @@ public sealed class ProfileTests : PeopleTest
         Tap("choice", near: chosen.Name);
         Tap("戦闘服");
         Tap("フレーム");
-        Tap("choice", near: "若葉のかんむり");
-        Tap("choice", near: "虹のわく");
+        Tap("choice", near: FrameTable.Find(3)!.Name);
+        Tap("choice", near: FrameTable.Find(8)!.Name);
         AssertSees("フレーム詳細");
         Tap("閉じる");
         Tap("所持のみ");

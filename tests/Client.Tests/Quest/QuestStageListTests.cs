@@ -100,10 +100,11 @@ public sealed class QuestStageListTests : QuestSceneTest
     [Fact]
     public void New_contents_are_listed_once_after_the_guides_pages_and_their_link_has_a_way_back()
     {
+        string hard = Unlocks.All.Single(unlock => unlock.Name == "hard").Title!;
         play.GoTo(Presenter.Quest, Link());
-        Assert.Equal((1, false), (PopupController.GetPopupLength(), play.Sees("メインクエスト ハード")));
+        Assert.Equal((1, false), (PopupController.GetPopupLength(), play.Sees(hard)));
         PopupController.RemoveAll();
-        play.WaitFor("メインクエスト ハード");
+        play.WaitFor(hard);
         Assert.Contains("メインストーリー 第1章", play.Texts);
         play.Host.Tap(play.Find<ListView>()!.GetItemViews().ElementAt(2).Object.GetAllInChildren<ButtonWrapper>().Single().Object);
         play.Host.Run(1);

@@ -1,3 +1,5 @@
+using VEM.Server;
+
 namespace VEM.Tests;
 
 public sealed class QuestTopTests : QuestSceneTest
@@ -89,11 +91,12 @@ public sealed class QuestTopTests : QuestSceneTest
         HearAllNews();
         play.GoTo(Presenter.Quest);
         play.Tap("campaignBtn");
+        Campaign[] campaigns = play.Arrange(call => call.RunningCampaigns().ToArray());
         int conditions = play.Texts.Count(text => text.Contains("第2任務"));
-        play.Tap("金貨ざくざくウィーク");
+        play.Tap(campaigns.First(campaign => campaign.Quest == QuestKind.Patrol).Name);
         Assert.Equal(conditions + 1, play.Texts.Count(text => text.Contains("第2任務")));
         play.Host.Run(3);
-        play.Tap("メインクエストの経験値が2倍！");
+        play.Tap(campaigns.First(campaign => campaign.Quest == QuestKind.Main).Detail);
         Assert.True(play.Sees("第 2 任務"));
     }
 

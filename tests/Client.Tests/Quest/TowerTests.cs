@@ -5,6 +5,8 @@ namespace VEM.Tests;
 /// <summary>The seasoned player stands at 8F of the normal tower, 3F of the flame tower and 10F of the extra tower.</summary>
 public sealed class TowerTests : SortieSceneTest
 {
+    static readonly Tower flames = TowerTable.Get(401);
+
     public TowerTests() => GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.FinisQuest, true);
 
     TowerClimb Climb => play.Find<TowerClimb>()!;
@@ -41,7 +43,7 @@ public sealed class TowerTests : SortieSceneTest
     {
         Enter("8F");
         Press("一覧");
-        Press("花びらのわく×1");
+        Press($"{FrameTable.Find(4)!.Name}×1");
         Assert.NotNull(RepositoryClient.Get(ApiName.IconFrameDetail));
         play.Back();
         play.Back();
@@ -85,19 +87,19 @@ public sealed class TowerTests : SortieSceneTest
     [Fact]
     public void An_attribute_tower_leads_to_its_challenge_floor_and_sends_its_own_team()
     {
-        Enter("炎の塔");
+        Enter(flames.Name);
         Press("Down");
         Press("3Fへ");
         Press("Depart");
         Assert.False(CanPress("Start"));
-        play.Arrange(call => call.FormTeam(TowerTable.Get(401).Teams, 11, new([], [], [], [])));
+        play.Arrange(call => call.FormTeam(flames.Teams, 11, new([], [], [], [])));
         play.Back();
         Press("Depart");
         play.Tap("Start");
         Assert.Equal((40100003, 11), (Battle.StageID, Battle.TeamID));
         // The battle's menu writes them side by side.
-        Assert.Equal(("炎の塔", "3F"), (Battle.BattleStartResult.quest_name, Battle.BattleStartResult.stage_name));
-        play.Arrange(call => call.AscentOf(TowerTable.Get(401)).Challenges.Add(call.Today, 2));
+        Assert.Equal((flames.Name, "3F"), (Battle.BattleStartResult.quest_name, Battle.BattleStartResult.stage_name));
+        play.Arrange(call => call.AscentOf(flames).Challenges.Add(call.Today, 2));
         play.GoTo(Presenter.Quest, Battle.WayBack(isClear: false).PresenterElementsModel);
         play.WaitFor("NormalGate");
     }
@@ -105,7 +107,7 @@ public sealed class TowerTests : SortieSceneTest
     [Fact]
     public void An_attribute_team_is_named_formed_and_saved_apart_and_wins_its_floor()
     {
-        Enter("炎の塔");
+        Enter(flames.Name);
         Press("Depart");
         Press("名前変更");
         play.Find<TextField>()!.Type("炎");
@@ -115,7 +117,7 @@ public sealed class TowerTests : SortieSceneTest
         FightAndReturn();
         Assert.Equal(4, Climb.Height, precision: 2);
         TeamBook teams = play.Arrange(call => call.Player.Get<TeamBook>());
-        Assert.Equal(("炎", "チーム1"), (teams.NameOf(TowerTable.Get(401).Teams, 11), teams.NameOf(TeamSet.Ordinary, 1)));
+        Assert.Equal(("炎", "チーム1"), (teams.NameOf(flames.Teams, 11), teams.NameOf(TeamSet.Ordinary, 1)));
     }
 
     [Fact]

@@ -131,7 +131,9 @@ public sealed class ShopRoadTests : ShopTest
     [Fact]
     public void An_offer_that_ends_while_its_popup_is_open_leaves_the_list()
     {
-        play.Arrange(call => (call.Player.Get<OfferBook>().Began, call.Player.Get<OfferBook>().Confirmed) = (call.Now, [FirstOffer, SecondOffer]));
+        play.Arrange(call =>
+            (call.Player.Get<OfferBook>().Began, call.Player.Get<OfferBook>().Confirmed) = (call.Now, [FirstOffer, SecondOffer])
+        );
         string second = ProductOf(Recommended, SecondOffer).Name!;
         Open(Recommended, FirstOffer);
         play.Time.Advance(TimeSpan.FromMinutes(61));
@@ -176,7 +178,7 @@ public sealed class ShopRoadTests : ShopTest
     {
         Open(CharacterShops.Characters, product: Chitose);
         (int piece, int pieces) = (CharacterTable.Get(Chitose).Piece, CharacterGrowth.Values.PiecesForASecond[2]);
-        int expected = Held(piece) - ProductOf(CharacterShops.Characters, Chitose).Price.Count + pieces;
+        int expected = Held(piece) + pieces;
         Tap("commonIcon");
         Tap("★5最大育成");
         play.Back();

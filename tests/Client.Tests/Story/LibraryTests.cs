@@ -6,6 +6,11 @@ namespace VEM.Tests;
 
 public sealed class LibraryTests : IDisposable
 {
+    const int Harbour = 1,
+        Forest = 2,
+        Forge = 4,
+        Mermaid = 200002;
+
     readonly PlayHost play = new();
 
     public LibraryTests() => GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Story, true);
@@ -15,7 +20,13 @@ public sealed class LibraryTests : IDisposable
     void Open(StoryModeType mode, int story = -1, Presenter? from = null) =>
         play.GoTo(Presenter.Story, new StoryPresenterElementsModel(mode, story, -1), from);
 
-    void HasRead(params int[] episodes) => play.Arrange(call => call.Player.Get<StoryBook>().Read.UnionWith(episodes));
+    static string ChapterName(int id) => StoryTable.Find(id)!.Name;
+
+    /// <summary>The title of a chapter's episode, counted from 1.</summary>
+    static string Episode(int chapter, int number) => StoryTable.Find(chapter)!.Episodes[number - 1].Title;
+
+    void HasRead(int chapter, int number) =>
+        play.Arrange(call => call.Player.Get<StoryBook>().Read.Add(StoryTable.Find(chapter)!.Episodes[number - 1].Id));
 
     void Tap(params string[] names)
     {
@@ -29,11 +40,11 @@ public sealed class LibraryTests : IDisposable
     [Fact]
     public void A_chapter_ends_with_its_unlocks_its_reward_and_the_next_chapter()
     {
-        HasRead(10102);
+        HasRead(Harbour, 2);
         play.GoTo(Presenter.Story);
-        Tap("Main", "第1部", "朝のこない森", "解放条件", "閉じる", "星のふる港", "灯台にともる光", "ボイスなし");
-        Tap("新しいコンテンツ", "閉じる", "初回報酬", "閉じる", "新しい章が解放されました！", "閉じる", "朝のこない森");
-        Tap("くしゃみの小道", "ボイスあり", "初回報酬", "閉じる", "連続再生確認", "閉じる");
+        Tap("Main", "第1部", ChapterName(Forest), "解放条件", "閉じる", ChapterName(Harbour), Episode(Harbour, 3), "ボイスなし");
+        Tap("新しいコンテンツ", "閉じる", "初回報酬", "閉じる", "新しい章が解放されました！", "閉じる", ChapterName(Forest));
+        Tap(Episode(Forest, 1), "ボイスあり", "初回報酬", "閉じる", "連続再生確認", "閉じる");
         foreach (string before in new[] { "メインストーリー 第1部", "サイドストーリー", "落ちた星をおう、旅団の物語" })
         {
             play.Back();
@@ -44,19 +55,19 @@ public sealed class LibraryTests : IDisposable
     [Fact]
     public void The_link_of_an_unlocked_content_is_followed()
     {
-        HasRead(10102);
-        Open(StoryModeType.Main, story: 1);
-        Tap("灯台にともる光", "ボイスなし", "移動");
+        HasRead(Harbour, 2);
+        Open(StoryModeType.Main, story: Harbour);
+        Tap(Episode(Harbour, 3), "ボイスなし", "移動");
         Assert.Equal(Presenter.Home, play.Screen);
     }
 
     [Fact]
     public void A_part_that_has_opened_can_be_entered_when_its_lock_has_broken()
     {
-        HasRead(10303);
+        HasRead(chapter: 3, number: 3);
         Open(StoryModeType.MainPartSelect);
         play.Host.Run(3);
-        Tap("第2部", "火の山の工房");
+        Tap("第2部", ChapterName(Forge));
         Assert.Contains(2, play.Arrange(call => call.Player.Get<StoryBook>().SeenParts));
     }
 
@@ -65,28 +76,28 @@ public sealed class LibraryTests : IDisposable
     [InlineData(false)]
     public void Only_a_cleared_battle_brings_its_reward(bool isClear)
     {
-        Open(StoryModeType.Main, story: 1);
-        Tap("星をのんだ王さま", "バトル開始");
+        Open(StoryModeType.Main, story: Harbour);
+        Tap(Episode(Harbour, 2), "バトル開始");
         var battle = (BattlePresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!;
         play.Arrange(call => call.EndBattle(new()));
         play.GoTo(Presenter.Story, battle.WayBack(isClear).PresenterElementsModel);
         if (isClear)
             Tap("初回報酬", "閉じる", "連続再生確認", "閉じる");
-        Tap("灯台にともる光", isClear ? "再生確認" : "解放条件", "閉じる");
+        Tap(Episode(Harbour, 3), isClear ? "再生確認" : "解放条件", "閉じる");
 
         // No later list begins where this one did.
         play.Back();
         play.Back();
-        Tap("第1部", "朝のこない森");
+        Tap("第1部", ChapterName(Forest));
     }
 
     [Fact]
     public void A_key_opens_one_episode_and_back_leads_to_whoever_sent_the_player()
     {
-        play.SetHeld(EpisodeTable.Find(2000302)!.Key!);
-        Open(StoryModeType.Event, story: 200002, from: Presenter.Home);
-        Tap("真珠の入り江", "解放する", "真珠の入り江", "再生確認", "閉じる", "ふたりでひとつの歌");
-        Reward key = EpisodeTable.Find(2000303)!.Key!;
+        play.SetHeld(StoryTable.Find(Mermaid)!.Episodes[1].Key!);
+        Open(StoryModeType.Event, story: Mermaid, from: Presenter.Home);
+        Tap(Episode(Mermaid, 2), "解放する", Episode(Mermaid, 2), "再生確認", "閉じる", Episode(Mermaid, 3));
+        Reward key = StoryTable.Find(Mermaid)!.Episodes[2].Key!;
         Assert.Contains($"{play.Held(key.Id) - key.Count}", play.Texts);
         Tap("キャンセル");
         play.Back();

@@ -8,6 +8,9 @@ namespace VEM.Tests;
 /// <summary>The episodes that are battles, from their row in the library and back to it.</summary>
 public sealed class StoryBattleTests : BattleSceneTest
 {
+    const int StarKing = 10102,
+        Furnace = 10402;
+
     static readonly string[] choices = [.. Enumerable.Range(0, 5).SelectMany(lane => new[] { $"Leader{lane}", $"Target{lane}" })];
 
     public StoryBattleTests()
@@ -20,7 +23,7 @@ public sealed class StoryBattleTests : BattleSceneTest
     BattleStage Begin(int id)
     {
         Episode episode = EpisodeTable.Find(id)!;
-        play.Arrange(call => call.Player.Get<StoryBook>().Read.UnionWith([10303, id - 1]));
+        play.Arrange(call => call.Player.Get<StoryBook>().Read.UnionWith([EpisodeTable.Find(Furnace - 1)!.After, id - 1]));
         play.GoTo(
             Presenter.Story,
             new StoryPresenterElementsModel(StoryModeType.Main, episode.Story.Id, -1) { PartNum = episode.Story.Part }
@@ -56,8 +59,8 @@ public sealed class StoryBattleTests : BattleSceneTest
     }
 
     [Theory]
-    [InlineData(10102)]
-    [InlineData(10402)]
+    [InlineData(StarKing)]
+    [InlineData(Furnace)]
     public void Plain_attacks_win_it_and_the_story_goes_on(int id)
     {
         BattleStage stage = Begin(id);
@@ -80,15 +83,15 @@ public sealed class StoryBattleTests : BattleSceneTest
     [InlineData("先に進む", true)]
     public void A_defeat_changes_nothing_unless_the_player_passes_on(string answer, bool passes)
     {
-        Begin(10102);
+        Begin(StarKing);
         var battle = (BattlePresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!;
         battle.BattleStartResult.wave_list[0].limit_turn = 1;
         OnlyAttack(play.Fight(battle));
         TapWhenShown(answer);
         if (!passes)
             TapWhenShown("次へ");
-        play.WaitFor("灯台にともる光");
+        play.WaitFor(EpisodeTable.Find(StarKing + 1)!.Title);
         Assert.Contains(SoundManager.Instance.Bgm, channel => channel is { IsPlaying: true, Volume: > 0 });
-        Assert.Equal((passes, passes), (play.Sees("初回報酬"), play.Player.Get<StoryBook>().Read.Contains(10102)));
+        Assert.Equal((passes, passes), (play.Sees("初回報酬"), play.Player.Get<StoryBook>().Read.Contains(StarKing)));
     }
 }

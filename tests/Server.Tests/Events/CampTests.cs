@@ -20,6 +20,8 @@ public sealed class CampTests : EventTest
         await Ask<TeamAutoRepository>(ApiName.CampAutoTeamUpdate, new CampTeamAutoRequestEntity { team_id = 1, is_effect = 1 });
     }
 
+    static int Daily => EventTable.Of(EventKind.Camp).First().TopUp.Single().Count;
+
     async Task<QuestCampTopEntity> Top(ApiName name = ApiName.CampTop) => (await Ask<QuestCampTopRepository>(name)).result;
 
     Task Release(int stage) =>
@@ -37,7 +39,7 @@ public sealed class CampTests : EventTest
         Assert.Equal(3, (await Fight(Hard, enemyHp: 5, retires: true)).remain_challenge_count);
         Assert.Equal(2, (await Fight(Hard, enemyHp: 700)).remain_challenge_count);
         QuestCampTopEntity top = await Top();
-        Assert.Equal((1, 4, 700), (top.retire_flg, top.cost_item_data.have_count, top.stage_list[0].hp));
+        Assert.Equal((1, Daily - 1, 700), (top.retire_flg, top.cost_item_data.have_count, top.stage_list[0].hp));
         Assert.Equal(1, (await Ask<HomeDataRepository>(ApiName.HomeData)).result.footer_data.camp_quest_batch);
         Assert.Equal([(1, 2), (0, 2), (0, 2), (0, 2)], top.stage_list.Select(row => (row.is_unlock, row.challenge_count)));
         Assert.Equal(700, (await Start(Hard)).wave_list[0].enemy_team_hp);
@@ -58,9 +60,9 @@ public sealed class CampTests : EventTest
         await Fight(Easy);
         await Ask<TeamAutoRepository>(ApiName.CampAutoTeamUpdate, new CampTeamAutoRequestEntity { team_id = 2 });
         Arrange(call => call.Player.Get<TeamBook>().Teams.Remove("camp 1"));
-        await Skip(Easy, 5);
+        await Skip(Easy, Daily);
         AssertRefused();
-        Assert.NotEmpty((await Skip(Easy, 4)).result.drop_reward_list);
+        Assert.NotEmpty((await Skip(Easy, Daily - 1)).result.drop_reward_list);
         QuestCampTopEntity top = await Top();
         Assert.Equal((0, 1, 0), (top.cost_item_data.have_count, top.stage_list[^1].is_skip, top.insurance_count));
         await Release(Easy);
@@ -68,7 +70,7 @@ public sealed class CampTests : EventTest
 
         Time.Now += TimeSpan.FromDays(4);
         top = await Top();
-        Assert.Equal((5, 0, 0), (top.cost_item_data.have_count, top.stage_list[^1].is_skip, top.is_first_view));
+        Assert.Equal((Daily, 0, 0), (top.cost_item_data.have_count, top.stage_list[^1].is_skip, top.is_first_view));
     }
 
     [Fact]
@@ -93,7 +95,7 @@ public sealed class CampTests : EventTest
         {
             await Release(Easy);
             QuestCampTopEntity retired = await Top(ApiName.CampStageRetire);
-            Assert.Equal((count, 5 - count), (retired.insurance_count, retired.cost_item_data.have_count));
+            Assert.Equal((count, Daily - count), (retired.insurance_count, retired.cost_item_data.have_count));
         }
         await Top(ApiName.CampStageRetire);
         AssertRefused();
@@ -106,7 +108,7 @@ public sealed class CampTests : EventTest
             days.Add((top.quest_type, top.max_insurance_count, top.get_reward_list.drop.Length));
         }
         Assert.Equal([(301, 3, 2), (302, 3, 0), (303, -1, 0)], days);
-        Assert.Equal(30, Arrange(call => call.Held(Proof)));
+        Assert.Equal(CampRules.Values.Insurance.Single(reward => reward.Id == Proof).Count, Arrange(call => call.Held(Proof)));
         await Release(Easy);
         AssertRefused();
     }

@@ -102,13 +102,17 @@ public class EventGroundTests : EventTest
         var request = new QuestEventTeamListRequest { quest_id = Moon };
         TeamListItemEntity team = (await Ask<TeamListRepository>(ApiName.EventQuestTeamList, request)).result.team_list[0];
         Assert.Equal([50, 0, 20], [.. team.unit_list.Select(unit => unit.effect_rate), team.sister_unit_list[0].effect_rate]);
+        // The three together bring 70% more.
+        int coins = CoinsOf(101) * 17 / 10;
         await Fight(Moon * 1000 + 101);
-        Assert.Equal(17, Held(Coin));
+        Assert.Equal(coins, Held(Coin));
         await Skip(Moon * 1000 + 101, runs: 2);
-        Assert.Equal(3 * 17, Held(Coin));
+        Assert.Equal(3 * coins, Held(Coin));
         Arrange(call => call.Grant(Reward.Item(Ticket)));
         await Fight(Moon * 1000 + 301);
-        Assert.Equal(3 * 17 + 10, Held(Coin));
+        Assert.Equal(3 * coins + CoinsOf(301), Held(Coin));
+
+        static int CoinsOf(int stage) => EventTable.Get(Moon).StageAt(stage).Drops.Single(drop => drop.Thing.Id == Coin).Thing.Count;
     }
 
     [Fact]

@@ -13,6 +13,9 @@ public class StampedeTests : EventTest
     async Task<StampedeEventTopEntity> Top() =>
         (await Ask<StampedeEventTopRepository>(ApiName.StampedeEventTop, new StampedeEventRequest { quest_id = Quest })).result;
 
+    /// <summary>The tickets of a day.</summary>
+    static int Daily => EventTable.Get(Quest).TopUp.Single().Count;
+
     void NearlyFill() => Arrange(call => call.VisitEvent(Quest).Gauge().Percentage = 95);
 
     [Fact]
@@ -22,7 +25,7 @@ public class StampedeTests : EventTest
         await Start(Boss);
         AssertRefused();
         await Fight(Easy, enemyHp: 1);
-        Assert.Equal((0, 30), ((await Top()).guerrilla_boss_gauge_percentage, Held(Ticket)));
+        Assert.Equal((0, Daily), ((await Top()).guerrilla_boss_gauge_percentage, Held(Ticket)));
         await Fight(Easy);
         Assert.InRange((await Top()).guerrilla_boss_gauge_percentage, 10, 30);
 
@@ -50,11 +53,11 @@ public class StampedeTests : EventTest
         await Begin(Quest, cleared: 1);
         NearlyFill();
         BattleSkipResultEntity skip = (await Skip(Easy, runs: 10)).result;
-        Assert.Equal((1, 9, 29), (skip.valid_popup, skip.cancel_skip_count, Held(Ticket)));
+        Assert.Equal((1, 9, Daily - 1), (skip.valid_popup, skip.cancel_skip_count, Held(Ticket)));
         Assert.Equal(0, (await Top()).valid_popup);
 
         skip = (await Skip(Easy, runs: 10)).result;
-        Assert.Equal((0, 0, 19), (skip.valid_popup, skip.cancel_skip_count, Held(Ticket)));
+        Assert.Equal((0, 0, Daily - 11), (skip.valid_popup, skip.cancel_skip_count, Held(Ticket)));
         await Skip(Boss, runs: 1);
         AssertRefused();
     }

@@ -50,7 +50,7 @@ public class SubdueTests : EventTest
             Assert.Equal((Math.Min(no + 1, 10), -1), (top.stage_list.Length, top.subjugation_count));
             Assert.Equal((no >= 3, no == 3), (top.is_unlock_damage_challenge_stage > 0, top.is_first_view_damage_challenge_stage > 0));
             Assert.Equal(no == 10, Arrange(call => call.Player.Get<TrophyBook>().Won.ContainsKey(LastTrophy)));
-            Assert.Equal(no is 1 or 3 or 5 or 8, top.get_reward_achieved_ids.Length == 1);
+            Assert.Equal(EventTable.Get(Starfall).Tracks[0].Steps.Any(step => step.Need == no), top.get_reward_achieved_ids.Length == 1);
         }
     }
 
@@ -95,9 +95,10 @@ public class SubdueTests : EventTest
         await Begin(Harvest, 1);
         await Skip(Harvest * 1000 + 2, runs: 1);
         AssertRefused();
+        int tickets = (await Top(Harvest)).stage_list[0].stage_data.cost_item_data.have_count;
         await Skip(Harvest * 1000 + 1, runs: 4);
         SubdueEventTopEntity top = await Top(Harvest);
-        Assert.Equal((4, 6), (top.subjugation_count, top.stage_list[0].stage_data.cost_item_data.have_count));
+        Assert.Equal((4, tickets - 4), (top.subjugation_count, top.stage_list[0].stage_data.cost_item_data.have_count));
         Time.Now += TimeSpan.FromHours(1);
         Assert.True((await Top(Harvest)).all_subjugation_count > top.all_subjugation_count);
     }

@@ -37,7 +37,11 @@ public class ThemeAndWeeklyTests : EventTest
             .player_unit_list.ToDictionary(unit => unit.unit_id);
         BattleStartResultEntity battle = Open(Sports * 1000 + 1);
 
-        Assert.Equal(["攻撃力+25%", "HP+20%"], uta.effect_list.Select(effect => effect.effect_rate_text));
+        ThemeTag[] tags = Theme.Of(EventTable.Get(Sports)).Tags;
+        Assert.Equal(
+            [$"攻撃力+{tags.Sum(tag => tag.Attack) / 100}%", $"HP+{tags.Sum(tag => tag.Hp) / 100}%"],
+            uta.effect_list.Select(effect => effect.effect_rate_text)
+        );
         foreach (var (listed, fighter) in teams.result.team_list[0].unit_list.Zip(battle.player_unit_list))
         {
             int Rate(int type) => 10_000 + listed.buff_effect.Where(buff => buff.effect_type == type).Sum(buff => buff.effect_value);

@@ -135,7 +135,7 @@ public class WorldRaidTests : EventTest
             );
         }
         Assert.Equal([(1, 1, 3, 3, 0), (1, 2, 0, 0, 1), (1, 3, 1, 1, 0), (2, 1, 0, 0, 0), (2, 1, 0, 0, 0)], told);
-        Assert.Equal(medals + 440, Held(Medal));
+        Assert.Equal(medals + WorldRaidTable.Values.Bosses.Sum(MedalsOf), Held(Medal));
         Assert.Equal(
             (true, false),
             Arrange(call => (call.Player.Get<TrophyBook>().Won.ContainsKey(811), call.Player.Get<TrophyBook>().Won.ContainsKey(812)))
@@ -146,6 +146,9 @@ public class WorldRaidTests : EventTest
         await Release(Bird);
         AssertRefused();
     }
+
+    /// <summary>What everybody is given for the fall of a boss.</summary>
+    static int MedalsOf(RaidBoss boss) => boss.Rewards.Where(reward => reward.Id == Medal).Sum(reward => reward.Count);
 
     [Theory]
     [InlineData(9, true)]
@@ -162,7 +165,7 @@ public class WorldRaidTests : EventTest
         await Visit();
         int owed = Waiting(Feather);
         await Visit();
-        Assert.Equal((medals + 80 + 100 + 200, owed), (Waiting(Medal), Waiting(Feather)));
+        Assert.Equal((medals + WorldRaidTable.Values.Bosses.Skip(1).Sum(MedalsOf), owed), (Waiting(Medal), Waiting(Feather)));
         Assert.Equal(day > 14, owed > feathers);
 
         Task Visit() => comesHome ? Ask<HomeDataRepository>(ApiName.HomeData) : Map();
@@ -230,10 +233,11 @@ public class WorldRaidTests : EventTest
             ApiName.WorldRaidEventStageRetire,
             new WorldRaidEventStageRetireRequest { quest_id = Raid, world_raid_boss_id = 1 }
         );
-        await Skip(Bird, runs: 4);
+        int left = Held(Ticket);
+        await Skip(Bird, runs: left + 1);
         AssertRefused();
-        await Skip(Bird, runs: 3);
-        Assert.Equal((0, whole - 4 * hp), (Held(Ticket), (await Map()).enemy_list[0].hp));
+        await Skip(Bird, runs: left);
+        Assert.Equal((0, whole - (left + 1) * hp), (Held(Ticket), (await Map()).enemy_list[0].hp));
     }
 
     [Fact]
@@ -245,18 +249,21 @@ public class WorldRaidTests : EventTest
         OnDay(5);
         await Map();
         Assert.True((await Map()).enemy_list[^1].hp > int.MaxValue);
+        int tickets = Held(Ticket);
         await Fight(Lion);
         await Start(Lion + 1);
         AssertRefused();
-        Assert.Equal(5, Held(Ticket));
+        Assert.Equal(tickets, Held(Ticket));
     }
 
     [Fact]
     public async Task Tickets_get_dearer_until_they_are_sold_out()
     {
         await Begin();
-        Arrange(call => call.Grant(Reward.Item(Medal, 110)));
-        foreach (var (price, stock) in new[] { (10, 3), (20, 2), (40, 1), (40, 0) })
+        int tickets = Held(Ticket);
+        int[] prices = WorldRaidTable.Values.TicketOffers[0].Prices;
+        Arrange(call => call.Grant(Reward.Item(Medal, prices.Sum())));
+        foreach (var (price, stock) in prices.CountBy(price => price).Append(new(prices[^1], 0)))
         {
             var request = new WorldRaidEventTicketRecoveryInfoRequest { quest_id = Raid };
             var offers = (await Ask<WorldRaidEventTicketRecoveryInfoRepository>(ApiName.WorldRaidTicketRecoveryInfo, request)).result;
@@ -271,7 +278,7 @@ public class WorldRaidTests : EventTest
             await Ask<GetProductRepository>(ApiName.ShopGetProduct, order);
         }
         AssertRefused();
-        Assert.Equal((11, 0), (Held(Ticket), Held(Medal)));
+        Assert.Equal((tickets + prices.Length, 0), (Held(Ticket), Held(Medal)));
     }
 
     [Fact]

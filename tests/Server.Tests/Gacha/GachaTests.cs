@@ -28,6 +28,8 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
         Give(Reward.Stones(3000));
     }
 
+    static GachaTrade TradeOf(int gacha, int trade) => GachaTable.Find(gacha)!.Trades.Single(each => each.Id == trade);
+
     void Give(params Reward[] things) => Arrange(call => call.Grant(things));
 
     async Task<GachaListResultEntity> List() => (await Ask<GachaListRepository>(ApiName.GachaList)).result;
@@ -64,7 +66,8 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     public async Task A_draw_of_ten_agrees_with_stones_points_roster_and_history()
     {
         HashSet<int> owned = [.. Owned()];
-        Arrange(call => call.Pay(Reward.Stones(2000)));
+        // Free stones for all but 500.
+        Arrange(call => call.Pay(Reward.Stones(Held(ItemTable.Stone) - TradeOf(Standard, Ten).Price.Count + 500)));
         Give(Reward.PaidStones(600));
         GachaExecutionResultEntity draw = await Draw(Standard, Ten);
 
@@ -86,12 +89,13 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     [Fact]
     public async Task A_clock_that_is_set_back_brings_no_new_draws()
     {
-        Give(Reward.PaidStones(400));
-        for (int draw = 0; draw < 3; draw++)
+        GachaTrade paid = TradeOf(Paid, 1);
+        Give(paid.Price.Times(paid.Stock + 1));
+        for (int draw = 0; draw < paid.Stock; draw++)
             await Draw(Paid, trade: 1);
         Time.Now -= TimeSpan.FromDays(40);
         await Draw(Paid, trade: 1);
-        Assert.Equal((Refusal.NoticeOnly, 100), (Envelope.code, Held(ItemTable.PaidStone)));
+        Assert.Equal((Refusal.NoticeOnly, paid.Price.Count), (Envelope.code, Held(ItemTable.PaidStone)));
     }
 
     [Fact]
@@ -99,7 +103,7 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     {
         const int Rounds = 400;
         await Choose(1011001, 1006001);
-        Give(Reward.Stones(1500 * Rounds));
+        Give(TradeOf(Select, 2).Price.Times(Rounds));
         List<int>[] drawn =
         [
             [],
@@ -182,7 +186,9 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     [Fact]
     public async Task Paid_draws_of_ten_fill_the_card_and_begin_it_again()
     {
-        Give(Reward.PaidStones(1100));
+        Reward last = StampCard.Find(GachaTable.Find(Standard)!.StampCard!.Value)!.Rewards[^1];
+        int held = Arrange(call => call.Held(last));
+        Give(TradeOf(Standard, PaidTen).Price.Times(11));
         List<int> stamps = [];
         for (int day = 0; day < 11; day++, Time.Now += TimeSpan.FromDays(1))
         {
@@ -190,7 +196,7 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
             stamps.Add((await Draw(Standard, PaidTen)).gacha_stamp_card.stamp_count);
         }
         Assert.Equal([.. Enumerable.Range(1, 10), 1], stamps);
-        Assert.Equal(1, Held(17003));
+        Assert.Equal(held + last.Count, Arrange(call => call.Held(last)));
     }
 
     [Theory]
@@ -208,11 +214,12 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     [Fact]
     public async Task When_runs_are_over_points_tickets_and_lots_become_items_and_that_is_told_once()
     {
-        Give(Reward.PaidStones(400));
+        GachaTrade paid = TradeOf(Paid, 1);
+        Give(paid.Price.Times(paid.Stock + 1));
         await Choose(1004001, 1005001);
         await Draw(Select, 2);
         await Draw(Fair, 2);
-        for (int stock = 3; stock > 0; stock--)
+        for (int stock = paid.Stock; stock > 0; stock--)
             await Draw(Paid, 1);
         await AssertRefused(Paid, 1);
         int drops = Held(25001);
@@ -221,12 +228,16 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
         await SignIn();
         await Draw(Standard, FreeDraw);
         GachaListResultEntity list = await List();
-        Assert.Equal(10, Assert.Single(list.change_gacha_point_popup_data).change_item_count);
-        Assert.Equal(3, Assert.Single(list.change_item_popup_data).have_count);
-        Assert.Equal((drops + 160, 0, 0, 0), (Held(25001), Held(24002), Held(24003), Held(24004)));
+        (Reward fromPoint, Reward fromTicket) = (GachaTable.Find(Select)!.Points!.Becomes!, GachaTable.Find(Paid)!.Ticket!.Becomes!);
+        Assert.Equal(fromPoint.Times(10).Count, Assert.Single(list.change_gacha_point_popup_data).change_item_count);
+        Assert.Equal(paid.Stock, Assert.Single(list.change_item_popup_data).have_count);
+        Assert.Equal(
+            (drops + fromPoint.Times(10).Count + fromTicket.Times(paid.Stock).Count, 0, 0, 0),
+            (Held(25001), Held(24002), Held(24003), Held(24004))
+        );
         Assert.Empty((await List()).change_item_popup_data);
         Assert.Empty((await Find(Select)).select_unit_list);
-        Assert.Equal(3, (await Find(Paid)).trade_list[0].remain_exec_count);
+        Assert.Equal(paid.Stock, (await Find(Paid)).trade_list[0].remain_exec_count);
     }
 
     [Fact]

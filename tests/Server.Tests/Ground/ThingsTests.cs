@@ -18,8 +18,23 @@ public sealed class ThingsTests : ServerTest
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New, Extras = [ear] };
 
+    /// <summary>Also knows "again 1001001 x2": what two become of one who is there already. "again 1001001 -2" is two less than for one.</summary>
     static Reward[] Read(string rewards) =>
-        [.. rewards.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(text => Reward.Parse(text)!)];
+        [.. rewards.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(text => Reward.Parse(text) ?? Again(text))];
+
+    static Reward Again(string text)
+    {
+        string[] words = text.Split(' ');
+        Reward one = CharacterTable.Find(int.Parse(words[1])) is { } who
+            ? Reward.Item(who.Piece, CharacterGrowth.Values.PiecesForASecond[who.Rarity])
+            : SisterGrowth.Values.ForASecond;
+        return words.ElementAtOrDefault(2) switch
+        {
+            null => one,
+            ['x', .. var times] => one.Times(int.Parse(times)),
+            var less => one with { Count = one.Count + int.Parse(less) },
+        };
+    }
 
     IEnumerable<Reward> Box => Player.Get<PresentBook>().Waiting.Select(present => present.Reward);
 
@@ -29,11 +44,11 @@ public sealed class ThingsTests : ServerTest
     [InlineData("item 22001 x99990", "item 22001 x20", "item 22001 x9", "item 22001 x11")]
     [InlineData("item 22001 x99999", "item 22001 x999999999", "", "item 22001 x999999999")]
     [InlineData("equipment 12001 x97", "equipment 10002 x3, equipment 20002", "equipment 10002, equipment 20002", "equipment 10002 x2")]
-    [InlineData("", "character 1001001", "item 31001 x5", "")]
-    [InlineData("", "character 1004001 x3", "character 1004001, item 31004 x80", "")]
-    [InlineData("", "character 1004001, character 1004001", "character 1004001, item 31004 x40", "")]
-    [InlineData("item 31001 x99997", "character 1001001", "item 31001 x2", "item 31001 x3")]
-    [InlineData("", "sister 2001001, sister 2002001", "item 15005 x5, sister 2002001", "")]
+    [InlineData("", "character 1001001", "again 1001001", "")]
+    [InlineData("", "character 1004001 x3", "character 1004001, again 1004001 x2", "")]
+    [InlineData("", "character 1004001, character 1004001", "character 1004001, again 1004001", "")]
+    [InlineData("item 31001 x99997", "character 1001001", "item 31001 x2", "again 1001001 -2")]
+    [InlineData("", "sister 2001001, sister 2002001", "again 2001001, sister 2002001", "")]
     [InlineData("", "frame 1, frame 2", "item 2001 x10000, frame 2", "")]
     public async Task A_grant_loses_nothing(string before, string given, string received, string boxed)
     {
@@ -136,7 +151,7 @@ public sealed class ThingsTests : ServerTest
         await SignIn();
         Description[] things = Arrange(call => Read("item 10001, equipment 10001").Select(call.Describe).ToArray());
         Assert.Equal(
-            [("朝つゆの小びん", 3, null), ("見習いの剣", 1, (int?)1)],
+            [(ItemTable.Get(10001).Name, 3, null), (EquipmentTable.Get(10001).Name, 1, (int?)1)],
             things.Select(thing => (thing.Name, thing.Held, thing.Equipment?.equip_part))
         );
     }
@@ -153,7 +168,11 @@ public sealed class ThingsTests : ServerTest
             call.GiveExp(call.Player.Get<ProfileBook>().NextExp);
         });
         Assert.Equal(
-            [new(DeedKind.StaminaSpent, 0, 6), new(DeedKind.ItemGained, 31001, 5), new Deed(DeedKind.RankReached, 2, 1)],
+            [
+                new(DeedKind.StaminaSpent, 0, 6),
+                new(DeedKind.ItemGained, 31001, CharacterGrowth.Values.PiecesForASecond[1]),
+                new Deed(DeedKind.RankReached, 2, 1),
+            ],
             ear.Heard
         );
         await Restart();

@@ -59,8 +59,9 @@ public sealed class BattleTests : ServerTest
     {
         await SignIn();
         (int stamina, int stones, int coins) = (Stamina, Held(ItemTable.Stone) + Held(ItemTable.PaidStone), Held(ItemTable.Coin));
+        int cost = MainQuestTable.Find(Fresh)!.Stage.Stamina;
         BattleStartResultEntity setup = await Begin(Fresh);
-        Assert.Equal((5, 2, stamina - 7), (setup.player_unit_list.Length, setup.player_sister_list.Length, Envelope.user_data.stamina));
+        Assert.Equal((5, 2, stamina - cost), (setup.player_unit_list.Length, setup.player_sister_list.Length, Envelope.user_data.stamina));
 
         await Restart();
         BattleEndResultEntity end = await End(setup);
@@ -77,7 +78,7 @@ public sealed class BattleTests : ServerTest
             Assert.True((unit.after.lv, unit.after.current_exp).CompareTo((unit.before.lv, unit.before.current_exp)) > 0)
         );
         Assert.Equal(
-            (Fresh, 1, "スタミナ", 7),
+            (Fresh, 1, "スタミナ", cost),
             (result.retry_data.stage_id, result.retry_data.team_id, result.retry_data.cost_name, result.retry_data.cost_stamina)
         );
 
@@ -186,7 +187,10 @@ public sealed class BattleTests : ServerTest
         BattleSkipResultEntity one = await Skip(Mastered, 1);
         BattleSkipResultEntity three = await Skip(Mastered, 3);
         Assert.Equal((3 * one.get_user_exp, 3 * one.get_currency), (three.get_user_exp, three.get_currency));
-        Assert.Equal((stamina - 6, 13), (three.user_data.before.stamina, three.user_data.after.rank));
+        Assert.Equal(
+            (stamina - MainQuestTable.Find(Mastered)!.Stage.Stamina, 13),
+            (three.user_data.before.stamina, three.user_data.after.rank)
+        );
         Assert.Equal(coins + 4 * one.get_currency, Envelope.user_data.total_currency);
         Assert.All(three.drop_reward_list, drop => Assert.True(drop.have_count >= drop.reward_count));
     }

@@ -117,13 +117,14 @@ public sealed class MainQuestTests : ServerTest
     {
         Time.Now = new DateTimeOffset(2027, 1, 5, 12, 0, 0, TimeSpan.FromHours(9));
         await SignIn();
+        string forHard = Arrange(call => call.RunningCampaigns().First(campaign => campaign.Difficulty == Difficulty.Hard).Name);
         Assert.Equal(0, await IsOpen());
         ClearChapter(1);
         Assert.Equal(1, await IsOpen());
 
         async Task<int> IsOpen() =>
             (await Ask<HomeDataRepository>(ApiName.HomeData))
-                .result.campaign_list.Single(campaign => campaign.name == "ハード ドロップ増量")
+                .result.campaign_list.Single(campaign => campaign.name == forHard)
                 .is_release_contents;
     }
 
@@ -153,7 +154,10 @@ public sealed class MainQuestTests : ServerTest
         await SignIn();
         Haul plain = Clear(FirstStage, change: clearing => clearing with { Runs = 100, Boosts = new() });
         Haul boosted = Clear(FirstStage, change: clearing => clearing with { Runs = 100 });
-        Assert.Equal((2 * plain.Exp, plain.Coins), (boosted.Exp, boosted.Coins));
+        int more = Arrange(call =>
+            call.RunningCampaigns().First(each => each is { Quest: QuestKind.Main, Difficulty: null }).Adds![Boost.Exp]
+        );
+        Assert.Equal((plain.Exp * (100 + more) / 100, plain.Coins), (boosted.Exp, boosted.Coins));
         Assert.InRange(plain.Drops.Single(drop => drop.Kind == RewardKind.Equipment).Count, 20, 50);
 
         var setting = new BattleStartEquipAutoSell
@@ -165,18 +169,24 @@ public sealed class MainQuestTests : ServerTest
         int coins = Held(ItemTable.Coin);
         Haul sold = Clear(FirstStage, change: clearing => clearing with { Runs = 100, AutoSell = setting });
         Assert.DoesNotContain(sold.Drops, drop => drop.Kind == RewardKind.Equipment);
-        Assert.InRange(sold.Coins - plain.Coins, 20 * 100, 50 * 100);
+        int price = EquipmentGrowth.Values.Grades[1].Coins;
+        Assert.InRange(sold.Coins - plain.Coins, 20 * price, 50 * price);
         Assert.Equal(coins + sold.Coins, Held(ItemTable.Coin));
     }
 
-    [Theory]
-    [InlineData(100, 1, 5)]
-    [InlineData(100, 9999, 4)]
-    [InlineData(59, 1, 4)]
-    [InlineData(30, 1, 3)]
-    [InlineData(0, 9999, 1)]
-    public void A_win_takes_the_highest_rank_whose_conditions_it_meets(int hpLeft, int counts, int rank) =>
-        Assert.Equal(rank, StageRules.Values.RankOf(MainQuestTable.Find(FirstStage)!.Stage, new Victory(hpLeft, counts)));
+    [Fact]
+    public void A_win_takes_the_highest_rank_whose_conditions_it_meets()
+    {
+        Dictionary<int, StageRules.Demand> ranks = StageRules.Values.Ranks;
+        Assert.Equal(5, RankOf(hpLeft: 100, counts: 1));
+        Assert.Equal(4, RankOf(hpLeft: 100, counts: 9999));
+        Assert.Equal(4, RankOf(ranks[5].Hp - 1, counts: 1));
+        Assert.Equal(3, RankOf(ranks[3].Hp, counts: 1));
+        Assert.Equal(1, RankOf(hpLeft: 0, counts: 9999));
+
+        static int RankOf(int hpLeft, int counts) =>
+            StageRules.Values.RankOf(MainQuestTable.Find(FirstStage)!.Stage, new Victory(hpLeft, counts));
+    }
 
     [Theory]
     [InlineData(10001102)]
@@ -200,7 +210,7 @@ public sealed class MainQuestTests : ServerTest
             QuestStageDetailResultEntity detail = await Detail(stage.Id);
             Assert.Equal([5, 4, 3, 2, 1], detail.stage_rank_condition_list.Select(condition => condition.rank).Distinct());
             Assert.NotEmpty(detail.enemy_list);
-            Assert.InRange(detail.cost_stamina, 6, 15);
+            Assert.Equal(stage.Stage.Stamina, detail.cost_stamina);
             Assert.All(detail.reward_list.first_only.Concat(detail.reward_list.drop), reward => Assert.InRange(reward.reward_type, 1, 3));
             Assert.All(stage.After, before => Assert.True(before.Stage.Level < stage.Stage.Level));
             Clear(stage.Id);

@@ -84,7 +84,8 @@ public sealed class SearchTests : ServerTest
         (int stamina, int books) = (Arrange(call => call.Stamina()), Held(15001));
         BattleSkipResultEntity result = (await SkipAll((Flame, 3), (Skill, 2))).result;
         // A reward-up makes the stage's one and a half books three.
-        Assert.Equal((0, 1, stamina - 16, books + 6), (await Left(700), await Left(701), Arrange(call => call.Stamina()), Held(15001)));
+        int cost = 2 * SearchTable.Find(Skill)!.StaminaCost;
+        Assert.Equal((0, 1, stamina - cost, books + 6), (await Left(700), await Left(701), Arrange(call => call.Stamina()), Held(15001)));
         Assert.Equal(result.user_data.before.current_exp, result.user_data.after.current_exp);
     }
 
@@ -125,11 +126,15 @@ public sealed class SearchTests : ServerTest
     }
 
     [Fact]
-    public async Task The_campaign_doubles_the_coins_of_a_patrol()
+    public async Task The_campaign_raises_the_coins_of_a_patrol()
     {
         await SignIn();
         SearchStage cave = SearchTable.Find(20101001)!;
         int usual = StageRules.Values.Coins.Of(cave.Stage) * cave.Kind.Riches;
-        Assert.Equal(2 * usual, Arrange(call => call.Clear(call.CountRuns(cave, rank: 1))).Coins);
+        int more = Arrange(call =>
+            call.RunningCampaigns().Sum(each => each.Quest == QuestKind.Patrol ? each.Adds?.GetValueOrDefault(Boost.Coins) ?? 0 : 0)
+        );
+        Assert.True(more > 0);
+        Assert.Equal(usual * (100 + more) / 100, Arrange(call => call.Clear(call.CountRuns(cave, rank: 1))).Coins);
     }
 }

@@ -6,8 +6,15 @@ namespace VEM.Server.Tests;
 public sealed class SeasonPassTests : ServerTest
 {
     const int Weekly = 2;
-    const int Point = 27101;
-    const int Key = 27104;
+
+    static Pass Pass => PassTable.Get(Weekly);
+    static int Point => Pass.Point;
+    static int Key => Pass.Keys[0];
+
+    /// <summary>What a row gives, counted from 1: on the free track, and on the one that the key opens.</summary>
+    static Reward[] Row(int number) => Pass.Rows[number - 1].Gives;
+
+    static IEnumerable<(int, int)> Sum(params Reward[] rewards) => Reward.Sum(rewards).Select(reward => (reward.Id, reward.Count));
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New };
 
@@ -44,11 +51,11 @@ public sealed class SeasonPassTests : ServerTest
     public async Task A_row_pays_those_before_it_once_and_a_key_opens_earlier_rows()
     {
         await Earn(65);
-        Assert.Equal([(22003, 2), (2001, 3000)], await Receive(40));
+        Assert.Equal(Sum(Row(1)[0], Row(2)[0]), await Receive(40));
         Assert.Empty(await Receive(40));
         Arrange(call => call.Grant(Reward.Item(Key)));
-        Assert.Equal([(22008, 3)], await Receive(20));
-        Assert.Equal([(10002, 1), (1001, 70)], await Receive(0));
+        Assert.Equal(Sum(Row(1)[1]), await Receive(20));
+        Assert.Equal(Sum([Row(2)[1], .. Row(3)]), await Receive(0));
         SeasonPassTopEntity top = await Top();
         Assert.Equal((0, 80), (top.is_receivable_reward, top.season_point_data.next_achieved_value));
     }
@@ -72,10 +79,10 @@ public sealed class SeasonPassTests : ServerTest
         SeasonPassTopEntity top = await Top();
         Assert.Equal((3, -1), (top.reward_data_list[^1].normal_data.stock_count, top.season_point_data.next_achieved_value));
         await Receive(120);
-        Assert.Equal([(2001, 3000)], await Receive(140));
+        Assert.Equal(Sum(Row(7)[0].Times(3)), await Receive(140));
         Assert.Equal(1, (await Top()).reward_data_list[^1].normal_data.reward_list[0].is_received);
         Arrange(call => call.Grant(Reward.Item(Point, 15)));
-        Assert.Equal([(2001, 1000)], await Receive(0));
+        Assert.Equal(Sum(Row(7)[0]), await Receive(0));
     }
 
     [Fact]
@@ -87,7 +94,7 @@ public sealed class SeasonPassTests : ServerTest
         Time.Now += TimeSpan.FromDays(7);
         await Earn(25);
         Assert.Equal((25, 0), (Held(Point), (await Top()).is_premium));
-        Assert.Equal([(22003, 2)], await Receive(0));
+        Assert.Equal(Sum(Row(1)[0]), await Receive(0));
     }
 
     /// <param name="isNoted">Not in the world of an earlier version.</param>
@@ -103,7 +110,7 @@ public sealed class SeasonPassTests : ServerTest
             Arrange(call => call.Player.Get<SeasonPassBook>().Left.Clear());
         Time.Now += TimeSpan.FromDays(20);
         await SignIn();
-        Reward[] expected = [Reward.Item(2001, 3000), Reward.Item(22008, 3), Reward.Item(10002), Reward.Item(1001, 70)];
+        Reward[] expected = Reward.Sum([Row(2)[0], Row(1)[1], Row(2)[1], .. Row(3)]);
         for (int visits = 0; visits < 2; visits++)
         {
             await Ask<HomeDataRepository>(ApiName.HomeData);

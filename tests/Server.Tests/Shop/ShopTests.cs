@@ -12,6 +12,10 @@ public sealed class ShopTests : ServerTest
     const int Fair = 3001;
     const int Medal = 19002;
 
+    /// <summary>Stand for one more than the stock, and than the player can pay.</summary>
+    const int OverStock = -101,
+        OverBudget = -102;
+
     /// <summary>The wire's kind of reward.</summary>
     const int Character = 2;
 
@@ -77,8 +81,8 @@ public sealed class ShopTests : ServerTest
     [InlineData(Medals, 5, 0)]
     [InlineData(Medals, 5, -3)]
     [InlineData(Medals, 5, int.MaxValue)]
-    [InlineData(Medals, 5, 241)]
-    [InlineData(Medals, 2, 6)]
+    [InlineData(Medals, 5, OverBudget)]
+    [InlineData(Medals, 2, OverStock)]
     [InlineData(Daily, 5, 1)]
     [InlineData(Recommended, 101, 1)]
     [InlineData(Medals, -1, -1)]
@@ -88,9 +92,14 @@ public sealed class ShopTests : ServerTest
     {
         await SignIn();
         Arrange(call => call.Pay(Reward.PaidStones(call.Held(ItemTable.PaidStone))));
+        (int medals, int stones) = (Held(Medal), Held(ItemTable.Stone));
+        if (count == OverStock)
+            count = (await Find(shop, product)).now_stock + 1;
+        else if (count == OverBudget)
+            count = medals / (await Find(shop, product)).cost_count + 1;
         await Buy(shop, product, count, [.. bulk.Select(id => (id, 3))]);
         Assert.Equal(Refusal.NoticeOnly, Envelope.code);
-        Assert.Equal((480, 3000), (Held(Medal), Held(ItemTable.Stone)));
+        Assert.Equal((medals, stones), (Held(Medal), Held(ItemTable.Stone)));
         Assert.Empty(await Offers());
     }
 
@@ -98,15 +107,16 @@ public sealed class ShopTests : ServerTest
     public async Task Stock_comes_back_with_its_period_and_not_when_the_clock_is_set_back()
     {
         await SignIn();
-        await Buy(Medals, -1, -1, (8, 3), (1, 1));
-        await Buy(Fair, 2, 2);
+        var full = await Stocks();
+        await Buy(Medals, -1, -1, (8, full.Daily), (1, full.Once));
+        await Buy(Fair, 2, full.Event);
         Assert.Equal((0, 0, 0), await Stocks());
         Time.Now -= TimeSpan.FromDays(20);
         Assert.Equal((0, 0, 0), await Stocks());
         Time.Now += TimeSpan.FromDays(21);
-        Assert.Equal(3, (await Stocks()).Daily);
+        Assert.Equal(full.Daily, (await Stocks()).Daily);
         Time.Now += TimeSpan.FromDays(14);
-        Assert.Equal((3, 0, 2), await Stocks());
+        Assert.Equal((full.Daily, 0, full.Event), await Stocks());
 
         async Task<(int Daily, int Once, int Event)> Stocks() =>
             ((await Find(Medals, 8)).now_stock, (await Find(Medals, 1)).now_stock, (await Find(Fair, 2)).now_stock);
@@ -116,13 +126,15 @@ public sealed class ShopTests : ServerTest
     public async Task Paid_stones_end_after_150_days_and_the_oldest_go_first()
     {
         await SignIn();
+        int before = Held(ItemTable.PaidStone);
         await Buy(StoneShop, 1);
+        int gift = Held(ItemTable.PaidStone) - before;
         Time.Now += TimeSpan.FromDays(1);
         await Buy(StoneShop, 1);
-        Arrange(call => call.Pay(Reward.Stones(3004)));
-        Assert.Equal([("2026/08/29 23:59", 126), ("2026/08/30 23:59", 30)], await Lots());
+        Arrange(call => call.Pay(Reward.Stones(call.Held(ItemTable.Stone) + 4)));
+        Assert.Equal([("2026/08/29 23:59", before + gift - 4), ("2026/08/30 23:59", gift)], await Lots());
         Time.Now += TimeSpan.FromDays(150);
-        Assert.Equal([("2026/08/30 23:59", 30)], await Lots());
+        Assert.Equal([("2026/08/30 23:59", gift)], await Lots());
 
         async Task<(string, int)[]> Lots() =>
             [
@@ -144,8 +156,8 @@ public sealed class ShopTests : ServerTest
 
     [Theory]
     [InlineData(31014, "-1/2/-1")]
-    [InlineData(31004, "0/2/80 4/2/80 5/2/120 5/3/60 5/4/80 5/5/100")]
-    [InlineData(31001, "5/4/80 5/5/100")]
+    [InlineData(31004, "0/2/{0} 4/2/{1} 5/2/{2} 5/3/{3} 5/4/{4} 5/5/{5}")]
+    [InlineData(31001, "5/4/{4} 5/5/{5}")]
     [InlineData(31006, "5/5/-1")]
     public async Task Pieces_tell_what_they_are_good_for(int piece, string steps)
     {
@@ -153,6 +165,15 @@ public sealed class ShopTests : ServerTest
         Arrange(call =>
             (call.Player.Get<CharacterBook>().Find(1006001)!.Stars, call.Player.Get<CharacterBook>().Find(1006001)!.CoreLevel) = (5, 3)
         );
+        CharacterGrowth growth = CharacterGrowth.Values;
+        int[] costs =
+        [
+            (await Find(CharacterShops.Characters, 1004001)).cost_count,
+            growth.Stars[4].Pieces,
+            growth.Stars[5].Pieces,
+            .. growth.Cores.Select(core => core.Pieces),
+        ];
+        steps = string.Format(steps, [.. costs]);
         UnitRarityUpCostEntity[] sent = (await Find(CharacterShops.Pieces, piece)).product_detail_list[0].unit_rarity_up_cost_list;
         Assert.Equal(steps, string.Join(' ', sent.Select(step => $"{step.rarity}/{step.unique_skill_lv}/{step.cost_count}")));
     }

@@ -42,14 +42,22 @@ public sealed class VoteTests : ServerTest
     {
         await SignIn();
         (int before, int coins) = (RuriIn(await Top()).all_vote_count, Held(ItemTable.Coin));
-        Assert.Equal([1, 10], (await Vote(Ruri, 10)).get_reward_data_list.Select(reward => reward.need_value));
+        VoteMilestone[] milestones = VoteTable.Values.Milestones[..2];
+        int votes = milestones[^1].Votes;
+        Assert.Equal(
+            milestones.Select(each => each.Votes),
+            (await Vote(Ruri, votes)).get_reward_data_list.Select(reward => reward.need_value)
+        );
         PopuplarityVoteExecEntity again = await Vote(Ruri, 2);
         Assert.Empty(again.get_reward_data_list);
-        Assert.Equal((12, 18, coins + 10000), (again.total_individual_vote_count, again.vote_item_data.have_count, Held(ItemTable.Coin)));
+        Assert.Equal(
+            (votes + 2, 30 - votes - 2, coins + milestones.Sum(each => each.Reward.Id == ItemTable.Coin ? each.Reward.Count : 0)),
+            (again.total_individual_vote_count, again.vote_item_data.have_count, Held(ItemTable.Coin))
+        );
 
         await SignIn(platformId: 8);
         PopuplarityUnitDataEntity seen = RuriIn(await Top());
-        Assert.Equal((before + 12, 0), (seen.all_vote_count, seen.individual_vote_count));
+        Assert.Equal((before + votes + 2, 0), (seen.all_vote_count, seen.individual_vote_count));
 
         await Vote(Ruri, 1);
         Time.Now = Time.Now.AddDays(7);

@@ -91,14 +91,17 @@ public sealed class ScreenTests : IDisposable
     {
         play.GoTo(Presenter.Gacha, from: Presenter.Home);
         play.Tap("staminaBtn");
-        play.Tap("使う", near: "朝つゆの小びん");
+        const int drink = 10002;
+        HomeStaminaMaterial[] ways = ((HomeStaminaDataRepository)RepositoryClient.Get(ApiName.HomeStaminaData)!).result.mtrl_list;
+        int gain = ways.Single(way => way.item_id == drink).eff_value * play.Held(drink);
+        play.Tap("使う", near: ways[0].item_name);
         play.Tap("キャンセル");
-        play.Tap("使う", near: "旅団印の元気水");
+        play.Tap("使う", near: ItemTable.Get(drink).Name);
         play.Tap("btns", near: "最大");
         play.Tap("使う");
         Assert.Contains("スタミナを回復しました", play.Texts);
         int max = play.Player.Get<ProfileBook>().MaxStamina;
-        Assert.Contains($"{max + 90}/{max}", play.Texts);
+        Assert.Contains($"{max + gain}/{max}", play.Texts);
         play.Tap("閉じる");
         play.Back();
         Assert.Equal(Presenter.Home, play.Screen);
@@ -112,13 +115,13 @@ public sealed class ScreenTests : IDisposable
         play.Tap("staminaBtn");
         play.Host.Drag(new Vector2(-100, -120), new Vector2(-100, 300));
         play.Host.Run(1);
-        play.Tap("使う", near: "ヴァルネ晶");
+        play.Tap("使う", near: ItemTable.Get(ItemTable.Stone).Name);
         play.Tap("いいえ");
         Assert.True(play.Sees("スタミナ回復"));
 
         play.Host.Drag(new Vector2(-100, -120), new Vector2(-100, 300));
         play.Host.Run(1);
-        play.Tap("使う", near: "ヴァルネ晶");
+        play.Tap("使う", near: ItemTable.Get(ItemTable.Stone).Name);
         play.Tap("ショップへ");
         play.WaitFor("購入一覧");
         while (play.Screen == Presenter.Shop)
