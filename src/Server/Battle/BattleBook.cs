@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The battle that a player has open.</summary>
+/// <summary>The player's open battle.</summary>
 [Document("battle")]
 sealed class BattleBook
 {

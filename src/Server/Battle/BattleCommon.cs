@@ -2,9 +2,9 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What holds in every battle: <c>content/World/Battle/Common.json</c>. Rates are parts of 10,000.</summary>
-/// <param name="StunGauge">Of the player's side.</param>
-/// <param name="RumbleStuns">In CT, after a side's first lost rumble, its second, and so on.</param>
+/// <summary>The rules for all battles, from <c>content/World/Battle/Common.json</c>. Rates are per 10,000.</summary>
+/// <param name="StunGauge">That of the player's team.</param>
+/// <param name="RumbleStuns">The length of the stun in CT after the first lost rumble, the second, and so on.</param>
 sealed record BattleCommon(
     int StunGauge,
     int OverHeal,
@@ -56,9 +56,9 @@ sealed record BattleCommon(
     }
 }
 
-/// <summary>How a class of fighters moves on the timeline beside its waits, in CT.</summary>
-/// <param name="EarliestStart">Added to its shortest wait; <paramref name="LatestStart"/> to its longest.</param>
-/// <param name="StunRecovery">From 1 to 3: the lower, the more each further stun is shortened.</param>
+/// <summary>How a class of fighters moves on the timeline, in addition to its waits, in CT.</summary>
+/// <param name="EarliestStart">Added to the shortest wait for the first position; <paramref name="LatestStart"/>: to the longest.</param>
+/// <param name="StunRecovery">From 1 to 3. With lower values, each further stun is shortened more.</param>
 sealed record Footwork(
     int EarliestStart,
     int LatestStart,

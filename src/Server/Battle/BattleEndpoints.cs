@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The start, the end and the skip of every family's battles. Whether an end is for practice, its start has said.</summary>
+/// <summary>Starts, ends and skips battles of all quest families. Whether a battle is for practice is known from its start.</summary>
 sealed class BattleEndpoints : IEndpoints, IHomePart
 {
     public void Add(EndpointTable table)
@@ -18,7 +18,7 @@ sealed class BattleEndpoints : IEndpoints, IHomePart
         table.On<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, Skip);
     }
 
-    /// <summary>Nobody is at home while a battle goes on: the game was closed in the middle of one that is still open.</summary>
+    /// <summary>On the home screen no battle can be running. If one is still open, the game was closed during the battle.</summary>
     public void Fill(Call call, HomeDataResultEntity home) => call.AbandonBattle();
 
     static BattleEndRepository End(Call call, BattleEndRequestEntity report) => new() { result = call.EndBattle(report) };

@@ -127,7 +127,7 @@ public static class BattleResults
         };
     }
 
-    /// <summary>Fills in what the same battle would cost again, unless the quest family has done so.</summary>
+    /// <summary>Adds the price of fighting the same battle again, unless the quest family has already done so.</summary>
     static void TellCost(Call call, Reward[] cost, BattleEndRetryDataEntity retry)
     {
         if (retry.cost_name.Length > 0)
@@ -138,7 +138,7 @@ public static class BattleResults
             (retry.cost_name, retry.cost_item_data) = ("アイテム", CostItem(call.Describe(item)));
     }
 
-    /// <summary>Offers another battle for stamina or for the stage's ticket, whichever has paid for this one.</summary>
+    /// <summary>Offers a rematch with the same payment as this battle: stamina or the stage's ticket.</summary>
     public static void OfferTicket(this Call call, Stage stage, BattleEndRetryDataEntity retry)
     {
         if (stage.Ticket is null)
@@ -171,7 +171,7 @@ public static class BattleResults
         };
     }
 
-    /// <summary>A character that the player doesn't own is shown as one who has just joined.</summary>
+    /// <summary>Characters that the player doesn't own are shown at their initial level.</summary>
     static BattleEndUnitDatumEntity LevelsOf(Call call, int character)
     {
         OwnedCharacter owned = call.Player.Get<CharacterBook>().Find(character) ?? OwnedCharacter.Fresh(character);

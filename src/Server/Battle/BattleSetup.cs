@@ -3,11 +3,13 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>The one way from a team and an encounter to what the client plays a battle from.</summary>
+/// <summary>Creates the client's data for a battle from a team and its opponents.</summary>
 public static class BattleSetup
 {
-    /// <summary>A quest family then adds what is its own: the names of quest and stage, a boost, scores, a boss's wounds.</summary>
-    /// <param name="seed">The <see cref="OpenBattle.Seed"/>, which is fresh for each start.</param>
+    /// <summary>
+    /// The quest family adds its own data afterwards: the names of quest and stage, a boost, scores, or the remaining HP of a boss.
+    /// </summary>
+    /// <param name="seed">The <see cref="OpenBattle.Seed"/>, which is new for each start.</param>
     public static BattleStartResultEntity Of(BattleTeam team, Opposition opposition, int seed)
     {
         BattleStartUnitListEntity[] members = team.MemberRecords();

@@ -3,25 +3,27 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>Who goes into a battle: up to five characters from the left, and up to two sisters. They may be anybody's.</summary>
+/// <summary>
+/// The team for a battle: up to five characters from left to right, and up to two sisters. They don't have to belong to the player.
+/// </summary>
 public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[] Sisters)
 {
-    /// <summary>The number of what a sister calls as she steps in.</summary>
+    /// <summary>The number of the voice line with which a sister enters.</summary>
     const int AssistLine = 11;
 
     public sealed record Member(OwnedCharacter Character, params EquipListEntity[] Worn)
     {
-        /// <summary>She is somebody else's, also when the player has the same card.</summary>
+        /// <summary>Whether she belongs to another player, even if this one has the same character.</summary>
         public bool IsBorrowed { get; init; }
     }
 
-    /// <summary>The saved team that it is; an empty one where the tale has chosen them.</summary>
+    /// <summary>The saved team that was used; empty if the story has chosen the characters.</summary>
     public Team Formed { get; init; } = Team.Empty;
 
-    /// <summary>By lane, the ids of those who grow by the battle; 0 for one who is borrowed.</summary>
+    /// <summary>The ids of the characters who get experience, by lane; 0 for borrowed ones.</summary>
     public int[] Growing => [.. Members.Select(member => member.IsBorrowed ? 0 : member.Character.Id)];
 
-    /// <summary>Some of the player's own characters, with what they wear.</summary>
+    /// <summary>Creates a team from some of the player's own characters, with their equipment.</summary>
     public static BattleTeam Of(Call call, IEnumerable<OwnedCharacter> characters, params OwnedSister[] sisters) =>
         new([.. characters.Select(owned => new Member(owned, call.WornBy(owned)))], sisters);
 
@@ -41,7 +43,7 @@ public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[
             BattleCommon.Values.Characters
         );
         (unit.character_name, unit.unit_name, unit.unit_type) = (who.Name, who.Nickname, (int)NoteUnitType.Player);
-        // The first two patterns of a figure are her two forms.
+        // The first two patterns of a figure are those of her two forms.
         unit.parts_pattern_id = unit.unit_view_type = owned.Form;
         (unit.attr_type, unit.attack_type, unit.camp, unit.role) = ((int)who.Element, (int)who.Attack, (int)who.Camps[0], (int)who.Role);
         (unit.affiliation, unit.ai_type) = ((int)who.Affiliation, Tactics.OnAuto(who.Role).Number);

@@ -3,14 +3,14 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>A battle with the client's report of it. The report's figures are kept within reason before they count.</summary>
+/// <summary>A battle with the client's report. Values in the report are limited to what is possible.</summary>
 public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report)
 {
     const int CountsASecond = 6;
     const int SecondsForBonus = 180;
     const long MostDamage = 999_999_999_999;
 
-    /// <summary>The wire's <c>condition_type</c> of a score's row.</summary>
+    /// <summary>The rows of a score. The numbers are the wire's <c>condition_type</c>.</summary>
     enum Row
     {
         Win = 1,
@@ -25,7 +25,10 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
     BattleEndBattleDataEntity Figures => Report.battle_data;
     BattleEndWaveResultEntity[] Waves => Figures.wave_result;
 
-    /// <summary>A damage challenge is won by whoever fights it to its end, be it the end of the time or of the team: its steps pay.</summary>
+    /// <summary>
+    /// A damage challenge counts as won if it was fought until the time was over or the team was beaten, because its rewards depend on the
+    /// damage.
+    /// </summary>
     public bool IsWon =>
         Report.is_retire == 0
         && (
@@ -33,18 +36,18 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
             || (Figures.player_team_hp > 0 && (Start.Mode == BattleMode.DamageAttack || AreAllBeaten))
         );
 
-    /// <summary>Where each enemy has HP of its own, the side's says nothing.</summary>
+    /// <summary>If each enemy has its own HP, those of the team can't be used.</summary>
     bool AreAllBeaten =>
         Waves.Length == Start.Enemies.Length
         && (Start.Mode == BattleMode.DefeatAttack ? Waves[^1].defeat_count >= Start.Enemies[^1] : Waves[^1].enemy_team_hp <= 0);
 
-    /// <summary>What the last wave has left; null when the battle has not come so far.</summary>
+    /// <summary>The remaining HP of the last wave; null if it wasn't reached.</summary>
     public long? LastWaveHp => Waves.Length == Start.Enemies.Length ? Waves[^1].enemy_team_hp : null;
 
-    /// <summary>Dealt to the enemies of all waves: each wave's figure runs on from those before it.</summary>
+    /// <summary>The damage to the enemies of all waves. The value of each wave includes the earlier ones.</summary>
     public long Damage => Math.Clamp(Waves.Take(Start.Enemies.Length).LastOrDefault()?.total_damage ?? 0, 0, MostDamage);
 
-    /// <summary>The report only asks what a win would score; the battle stays open for the one that fixes it.</summary>
+    /// <summary>Whether the report only asks for the score of a win. The battle stays open until a second report confirms it.</summary>
     public bool IsPreview => Start.IsScored && Report.is_score_result > 0 && IsWon;
 
     public Victory Victory =>
@@ -53,7 +56,7 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
             Waves.Sum(wave => (long)Math.Max(1, wave.turn))
         );
 
-    /// <summary>What a row of a score is called where the server names it, as on a trophy.</summary>
+    /// <summary>The name of a score's row, where the server provides it, as on trophies.</summary>
     public static string TitleOf(BattleEndScoreDetailEntity row) =>
         (Row)row.condition_type switch
         {
@@ -72,7 +75,7 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
         return
         [
             Score(Row.Win, -1, IsWon ? 3000 : 0),
-            // Shown as on the battle's clock, where a count is a second.
+            // In the units of the battle's clock, where one count is a second.
             Score(Row.Time, counts, IsWon ? 10 * (SecondsForBonus - counts / CountsASecond) : 0),
             Score(Row.HpLeft, Victory.HpLeft, 20 * Victory.HpLeft),
             Score(Row.MostRush, Figures.max_rush, 30L * Figures.max_rush),

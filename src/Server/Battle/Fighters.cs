@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>What the battle's records of characters and enemies have in common.</summary>
+/// <summary>Shared helpers for the battle data of characters and enemies.</summary>
 static class Fighters
 {
     const int ExOfACharge = 100;

@@ -2,34 +2,38 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A battle as its family lays it out.</summary>
-/// <param name="Cost">Stamina and items; it is paid for the family, unless the battle is for practice.</param>
+/// <summary>The settings for a battle, from its quest family.</summary>
+/// <param name="Cost">Stamina and items, which are charged automatically unless the battle is for practice.</param>
 public sealed record Engagement(string QuestName, string StageName, Opposition Opposition, BattleTeam Team, params Reward[] Cost)
 {
-    /// <summary>Adds what is the family's own to the set-up, such as a boost or a boss's wounds.</summary>
+    /// <summary>Adds the family's own data to the set-up, such as a boost or the remaining HP of a boss.</summary>
     public Action<BattleStartResultEntity>? Adjust { get; init; }
 }
 
-/// <summary>Stages of one kind, such as the main quest or a tower: it says what their battles cost and what they bring.</summary>
+/// <summary>A family of stages, such as the main quest or a tower. It determines the costs and the rewards of their battles.</summary>
 public interface IQuestFamily : IFeature
 {
-    /// <summary>Stage ids are unique over all families.</summary>
+    /// <summary>Stage ids are unique across all families.</summary>
     bool Has(int stage);
 
-    /// <summary>Checks that the player may enter, and takes the family's own price, such as one of the daily attempts.</summary>
+    /// <summary>
+    /// Checks whether the player can start the battle, and charges the family's own price, such as one of the daily attempts.
+    /// </summary>
     /// <exception cref="Refusal">The stage is locked, or cannot be fought this way.</exception>
     Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice);
 
     /// <summary>
-    /// Gives what an ended battle brings, won or lost, and says it in the result. It is asked once for a battle, and never for practice;
-    /// a scored battle is asked for each <see cref="EndedBattle.IsPreview"/> before that.
+    /// Gives the rewards of a finished battle, won or lost, and adds them to the result. It is called once for each battle, but not for
+    /// practice. For a scored battle, it is also called for each <see cref="EndedBattle.IsPreview"/> before that.
     /// </summary>
     void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result);
 
-    /// <summary>Whether a lost battle has its worth too, as against a boss who keeps the wounds. Then it has its full price.</summary>
+    /// <summary>
+    /// Whether lost battles also have rewards, for example because a boss keeps the damage. Then they have the full price.
+    /// </summary>
     bool PaysDefeats(int stage) => false;
 
-    /// <summary>Takes what some runs without a fight cost, and says what they clear.</summary>
+    /// <summary>Charges the price of some skipped runs, and returns what they clear.</summary>
     /// <exception cref="Refusal">The stage cannot be skipped, or not so often.</exception>
     Clearing Skip(Call call, BattleSkipRequestEntity order) => throw Refusal.Notice("このステージはスキップできません。");
 }

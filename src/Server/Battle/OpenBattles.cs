@@ -3,11 +3,11 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>A battle that has been started and not ended: all that its end is judged by.</summary>
-/// <param name="Order">As the client asked for it.</param>
-/// <param name="Enemies">How many each wave has, reserves included.</param>
-/// <param name="Characters">By lane; 0 for one who is borrowed.</param>
-/// <param name="Paid">What the cost has taken from the player.</param>
+/// <summary>A battle that has been started but not ended, with everything that is needed to evaluate its end.</summary>
+/// <param name="Order">The client's request.</param>
+/// <param name="Enemies">The number of enemies in each wave, including the reserve.</param>
+/// <param name="Characters">By lane; 0 for a borrowed character.</param>
+/// <param name="Paid">What the player has actually paid.</param>
 public sealed record OpenBattle(
     BattleStartRequestEntity Order,
     bool IsPractice,
@@ -22,16 +22,16 @@ public sealed record OpenBattle(
 {
     public int Stage => Order.stage_id;
 
-    /// <summary>The saved team as it set out. What it earns goes by this, whatever has become of it since.</summary>
+    /// <summary>The saved team as it was at the start. Later changes don't affect the rewards.</summary>
     public Team Formed { get; init; } = Team.Empty;
 
-    /// <summary>Its player may look at a win's score before deciding on it.</summary>
+    /// <summary>Whether the player can see the score of a win before confirming it.</summary>
     public bool IsScored { get; init; }
 }
 
 /// <summary>
-/// The server does not replay battles: it trusts what the client reports, but only for the one battle that the account has open,
-/// and only once.
+/// The server doesn't simulate battles. It trusts the client's report, but only once, and only for the one battle that the account has
+/// open.
 /// </summary>
 public static class OpenBattles
 {
@@ -40,13 +40,15 @@ public static class OpenBattles
         call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage))
         ?? throw Refusal.Notice("そのステージは見つかりません。");
 
-    /// <summary>Pays for a battle and opens it, with a fresh seed. One that was left open is given up, with what it cost.</summary>
+    /// <summary>
+    /// Charges the price of a battle and opens it with a new seed. If another battle was still open, it is given up, and its price is lost.
+    /// </summary>
     /// <exception cref="Refusal">The player may not fight it, or cannot pay.</exception>
     public static BattleStartResultEntity BeginBattle(this Call call, BattleStartRequestEntity order, bool isPractice = false) =>
         call.Open(call.FamilyOf(order.stage_id).Admit(call, order, isPractice), order, isPractice);
 
     /// <summary>For tests and tours: opens a practice battle of the first team against any encounter.</summary>
-    /// <param name="level">Without it, that of the team's first character.</param>
+    /// <param name="level">Null for the level of the team's first character.</param>
     public static BattleStartResultEntity Spar(this Call call, string encounter, int? level = null)
     {
         BattleTeam team = call.SendOut(TeamSet.Ordinary, 1, isPractice: true);
@@ -84,7 +86,7 @@ public static class OpenBattles
     public static OpenBattle CurrentBattle(this Call call) =>
         call.Player.Get<BattleBook>().Battle ?? throw new Refusal("このバトルはすでに終了しています。");
 
-    /// <summary>Uses the open battle up, unless the report is a preview, and lets its family settle it.</summary>
+    /// <summary>Closes the open battle, unless the report is a preview, and lets its family give the rewards.</summary>
     /// <exception cref="Refusal">None is open.</exception>
     public static BattleEndResultEntity EndBattle(this Call call, BattleEndRequestEntity report)
     {
@@ -102,7 +104,7 @@ public static class OpenBattles
         });
     }
 
-    /// <summary>Counts a battle that was left open, if there is one, as retired from.</summary>
+    /// <summary>Gives up the open battle, if there is one.</summary>
     internal static void AbandonBattle(this Call call)
     {
         var current = call.Player.Get<BattleBook>();
@@ -112,7 +114,7 @@ public static class OpenBattles
         Refund(call, left.Paid);
     }
 
-    /// <summary>Giving up costs one point of stamina and no item, as the client's question promises; so does fighting on in vain.</summary>
+    /// <summary>Giving up costs one point of stamina and no items, as the client's question says. A lost battle costs the same.</summary>
     static void Refund(Call call, Reward[] paid) =>
         call.Quietly()
             .Grant(paid.Select(price => price.Kind == RewardKind.Stamina ? price with { Count = Math.Max(0, price.Count - 1) } : price));

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The characters that a player has, in the order in which they came.</summary>
+/// <summary>The player's characters, in the order in which they were obtained.</summary>
 [Document("roster")]
 public sealed class CharacterBook
 {
@@ -8,13 +8,13 @@ public sealed class CharacterBook
 
     public OwnedCharacter? Find(int id) => Characters.Find(owned => owned.Id == id);
 
-    /// <summary>A request that names one whom the player does not have is refused.</summary>
+    /// <summary>Throws a refusal if the player doesn't have the character.</summary>
     public OwnedCharacter Get(int id) => Find(id) ?? throw new Refusal("所持していないキャラクターです。");
 
     internal void Add(OwnedCharacter owned) => Characters.Add(owned with { Serial = Characters.Count + 1 });
 }
 
-/// <summary>A character that a player has. What she wears, the pieces know: see <see cref="EquipmentBook.WornBy"/>.</summary>
+/// <summary>A character that the player has. Her equipment isn't stored here: see <see cref="EquipmentBook.WornBy"/>.</summary>
 public sealed record OwnedCharacter
 {
     public const int StarsOfSecondForm = 3;
@@ -22,38 +22,38 @@ public sealed record OwnedCharacter
     [KeyOf(typeof(CharacterTable))]
     public required int Id { get; init; }
 
-    /// <summary>Rises in the order in which the player gained them.</summary>
+    /// <summary>Numbers the characters in the order in which they were obtained.</summary>
     public int Serial { get; init; }
     public required int Stars { get; set; }
     public int CoreLevel { get; set; }
     public int Level { get; set; } = 1;
 
-    /// <summary>Gathered towards the next level.</summary>
+    /// <summary>The experience since the current level.</summary>
     public int Exp { get; set; }
 
-    /// <summary>How often her level's limit was released.</summary>
+    /// <summary>How often her level limit was released.</summary>
     public int Releases { get; set; }
     public int LoveLevel { get; set; }
     public int LoveExp { get; set; }
     public int FirstSkillLevel { get; set; } = 1;
     public int SecondSkillLevel { get; set; } = 1;
 
-    /// <summary>No list has shown her yet.</summary>
+    /// <summary>Whether she has not been shown in any list yet.</summary>
     public bool IsNew { get; set; }
 
     public Character Who => CharacterTable.Get(Id);
     public int MaxLevel => CharacterGrowth.Values.Caps[Releases];
 
-    /// <summary>The second EX skill and the second ability open with the last star.</summary>
+    /// <summary>The second EX skill and the second ability are unlocked by the last star.</summary>
     public bool HasSecondSkill => Stars == CharacterGrowth.Values.MaxStars;
 
-    /// <summary>1 in her everyday dress, 2 in her battle dress.</summary>
+    /// <summary>1 is her everyday dress, 2 her battle dress.</summary>
     public int Form => Stars >= StarsOfSecondForm ? 2 : 1;
 
-    /// <summary>As she comes.</summary>
+    /// <summary>The character as she is obtained.</summary>
     public static OwnedCharacter Fresh(int id) => new() { Id = id, Stars = CharacterTable.Get(id).Rarity };
 
-    /// <summary>At the end of every way of growing.</summary>
+    /// <summary>The character at maximum growth.</summary>
     public static OwnedCharacter FullyGrown(int id)
     {
         CharacterGrowth growth = CharacterGrowth.Values;

@@ -3,14 +3,14 @@ using VEM.Rules.Figures;
 
 namespace VEM.Server;
 
-/// <summary>A character's figures. Lists, previews and battles all take them from here.</summary>
+/// <summary>Calculates the values of characters for lists, previews and battles.</summary>
 public static class CharacterFigures
 {
     internal const int FullExGauge = 100;
 
     static CharacterGrowth Growth => CharacterGrowth.Values;
 
-    /// <summary>One of the player's own, with what she wears.</summary>
+    /// <summary>The values of one of the player's characters, with her equipment.</summary>
     public static Standing StandingOf(this Call call, OwnedCharacter owned) => owned.StandingWith(call.WornBy(owned));
 
     public static Standing StandingWith(this OwnedCharacter owned, EquipListEntity[] worn)
@@ -29,7 +29,7 @@ public static class CharacterFigures
         );
     }
 
-    /// <summary>What her level and her stars make of her, without love and without equipment.</summary>
+    /// <summary>The status from her level and her stars, without love and equipment.</summary>
     public static StatusEntity BareStatus(this OwnedCharacter owned)
     {
         Aptitude aptitude = owned.Who.Status;

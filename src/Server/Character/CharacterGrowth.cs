@@ -1,11 +1,11 @@
 namespace VEM.Server;
 
-/// <summary>How all characters grow, and what it costs: <c>content/World/Growth/Characters.json</c>.</summary>
-/// <param name="Caps">The highest level before the first release of the limit, after it, and so on.</param>
-/// <param name="Stars">By the number of stars.</param>
-/// <param name="Cores">The steps that follow the last star.</param>
-/// <param name="SkillCosts">From level 1 of an EX skill to 2, from 2 to 3, and so on.</param>
-/// <param name="Love">From level 0.</param>
+/// <summary>The growth of all characters, and its costs: <c>content/World/Growth/Characters.json</c>.</summary>
+/// <param name="Caps">The highest level before the first limit release, after it, and so on.</param>
+/// <param name="Stars">Indexed by the number of stars.</param>
+/// <param name="Cores">The steps after the last star.</param>
+/// <param name="SkillCosts">The cost of raising an EX skill from level 1 to 2, from 2 to 3, and so on.</param>
+/// <param name="Love">Starts with level 0.</param>
 public sealed record CharacterGrowth(
     ExpCurve Exp,
     int[] Caps,
@@ -22,12 +22,12 @@ public sealed record CharacterGrowth(
 
     public sealed record Gems([KeyOf(typeof(ItemTable))] int Stone, [KeyOf(typeof(ItemTable))] int Orb);
 
-    /// <param name="Pieces">What reaching it takes.</param>
-    /// <param name="Percent">Of her HP and attack with one star.</param>
+    /// <param name="Pieces">The price of the step.</param>
+    /// <param name="Percent">In percent of her HP and attack with one star.</param>
     public sealed record Step(int Pieces, int Percent);
 
-    /// <param name="Exp">To the next level.</param>
-    /// <param name="Hp">What reaching it adds, in percent; so does <paramref name="Attack"/>.</param>
+    /// <param name="Exp">The experience for the next level.</param>
+    /// <param name="Hp">The bonus of this level in percent; the same for <paramref name="Attack"/>.</param>
     /// <param name="Critical">In hundredths of a percent.</param>
     public sealed record LoveLevel(int Exp, float Hp = 0, float Attack = 0, float Critical = 0);
 
@@ -38,10 +38,10 @@ public sealed record CharacterGrowth(
     public int MaxSkillLevel => SkillCosts.Length + 1;
     public int MaxLoveLevel => Love.Length - 1;
 
-    /// <summary>The last step that a character has reached.</summary>
+    /// <summary>The last step that a character has completed.</summary>
     public Step StepOf(OwnedCharacter owned) => owned.CoreLevel > 0 ? Cores[owned.CoreLevel - 1] : Stars[owned.Stars];
 
-    /// <returns>Null when the limit is released as far as it goes.</returns>
+    /// <returns>Null if all releases are done.</returns>
     public Reward[]? ReleaseCost(Character who, int done)
     {
         if (Releases.ElementAtOrDefault(done) is not { } step)
@@ -51,12 +51,12 @@ public sealed record CharacterGrowth(
         return [.. cost.Where(part => part.Count > 0)];
     }
 
-    /// <summary>Of the next star, or after the last one of the next core level; null at the end.</summary>
+    /// <summary>The price of the next star or, after the last one, of the next core level; null at the end.</summary>
     public Reward? BreakCost(OwnedCharacter owned) =>
         (Stars.GetValueOrDefault(owned.Stars + 1) ?? Cores.ElementAtOrDefault(owned.CoreLevel)) is { } next
             ? Reward.Item(owned.Who.Piece, next.Pieces)
             : null;
 
-    /// <summary>Of the step from a level; null at the last.</summary>
+    /// <summary>The price of the next level; null at the last one.</summary>
     public Reward[]? SkillCost(int level) => SkillCosts.ElementAtOrDefault(level - 1);
 }

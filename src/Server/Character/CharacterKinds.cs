@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-// The numbers of all these are the wire's.
+// The numbers of all these enums are the wire's.
 
 public enum Element
 {
@@ -23,7 +23,7 @@ public enum Role
     Heal = 5,
 }
 
-/// <summary>How somebody attacks, and the kind of weapon that goes with it.</summary>
+/// <summary>A kind of attack, and the kind of weapon for it.</summary>
 public enum AttackKind
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>What the recipe of a character or a sister says beside how she is drawn.</summary>
+/// <summary>The data in the recipe of a character or a sister that isn't about her picture.</summary>
 public sealed record Persona(
     [Asset(AssetAttribute.Portrait, "Sprites/Chara/Thumb_005/L/sd_{0}_2_1.png")] int Id,
     string Name,
@@ -18,17 +18,17 @@ public sealed record Persona(
         .SelectMany(file => (file.Characters ?? []).Concat(file.Sisters ?? []))
         .ToDictionary(each => each.Id);
 
-    /// <summary>The person behind the card.</summary>
+    /// <summary>The id of the person. The same person can have several cards.</summary>
     public int CharacterId => Id / 1000;
 
     public static Persona? Find(int id) => all.GetValueOrDefault(id);
 }
 
 /// <summary>A character that players can have.</summary>
-/// <param name="Rarity">The stars that she comes with.</param>
+/// <param name="Rarity">Her initial number of stars.</param>
 /// <param name="Reading">Her name in hiragana.</param>
-/// <param name="Camps">The main one first.</param>
-/// <param name="Piece">The item that gives her more stars.</param>
+/// <param name="Camps">The first one is the main camp.</param>
+/// <param name="Piece">The item for raising her stars.</param>
 public sealed record Character(
     [KeyOf(typeof(Persona))] int Id,
     int Rarity,
@@ -51,13 +51,13 @@ public sealed record Character(
     public AttackKind Attack => Persona.Attack;
 }
 
-/// <summary>A character's values with one star, from level 1 to the very last.</summary>
+/// <summary>A character's values with one star, from level 1 to the highest level.</summary>
 /// <param name="Critical">In hundredths of a percent.</param>
-/// <param name="ExRate">50 is usual, and so are waits round 18 and a weight of 30.</param>
+/// <param name="ExRate">50 is average. Waits are around 18 on average, and the weight is around 30.</param>
 public sealed record Aptitude(Curve Hp, Curve Attack, int Critical, int FirstEx, int ExRate, int MinWait, int MaxWait, int Weight);
 
-/// <param name="Sign">Of the zodiac, from 1 for the Ram.</param>
-/// <param name="Year">At school; 0 for somebody who is not.</param>
+/// <param name="Sign">The zodiac sign; 1 is Aries.</param>
+/// <param name="Year">The school year; 0 for characters who don't go to school.</param>
 public sealed record Biography(
     string Birthday,
     int Sign,

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>Experience and love, however a character comes by them. What goes beyond her limit is dropped.</summary>
+/// <summary>Gives characters experience and love. Anything above their limits is lost.</summary>
 public static class CharacterTraining
 {
     static CharacterGrowth Growth => CharacterGrowth.Values;
@@ -21,7 +21,7 @@ public static class CharacterTraining
         call.Did(DeedKind.LoveLevelGained, owned.Id, owned.LoveLevel - before);
     }
 
-    /// <summary>Where so much experience leads from the beginning of a level.</summary>
+    /// <summary>The level and the remaining experience after adding an amount to the beginning of a level.</summary>
     public static (int Level, int Exp) Climb(int level, long exp, int limit, Func<int, int> width)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(exp);

@@ -2,7 +2,9 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Tells of one character: of the player's own as she is, and of a reward as she comes and as she may become.</summary>
+/// <summary>
+/// The details of a character: one of the player's own with her current values, or a possible reward as obtained and at maximum growth.
+/// </summary>
 sealed class DetailEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)

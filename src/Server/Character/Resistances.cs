@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>How somebody stands up to a bad status. The numbers are the wire's.</summary>
+/// <summary>The resistance to a bad status. The numbers are the wire's.</summary>
 public enum Resistance
 {
     Immune = 1,

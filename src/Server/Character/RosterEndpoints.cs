@@ -2,7 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Lists whom a player has. No request takes a new mark away: the first list that has shown it does.</summary>
+/// <summary>
+/// The lists of the player's characters. There is no request for removing the mark of new ones: it is removed after the first list that has
+/// shown it.
+/// </summary>
 sealed class RosterEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The sisters that a player has, in the order in which they came.</summary>
+/// <summary>The player's sisters, in the order in which they were obtained.</summary>
 [Document("sisters")]
 public sealed class SisterBook
 {
@@ -11,26 +11,26 @@ public sealed class SisterBook
     internal void Add(OwnedSister owned) => Sisters.Add(owned with { Serial = Sisters.Count + 1 });
 }
 
-/// <summary>A sister that a player has.</summary>
+/// <summary>A sister that the player has.</summary>
 public sealed record OwnedSister
 {
     [KeyOf(typeof(SisterTable))]
     public required int Id { get; init; }
 
-    /// <summary>Rises in the order in which the player gained them.</summary>
+    /// <summary>Numbers the sisters in the order in which they were obtained.</summary>
     public int Serial { get; init; }
     public int SupportLevel { get; set; } = 1;
     public int ActiveLevel { get; set; } = 1;
 
-    /// <summary>Her extra support is released.</summary>
+    /// <summary>Whether her extra support has been released.</summary>
     public bool HasExtra { get; set; }
 
-    /// <summary>No list has shown her yet.</summary>
+    /// <summary>Whether she has not been shown in any list yet.</summary>
     public bool IsNew { get; set; }
 
     public Sister Who => SisterTable.Get(Id);
 
-    /// <summary>At the end of every way of growing.</summary>
+    /// <summary>The sister at maximum growth.</summary>
     public static OwnedSister FullyGrown(int id) =>
         new()
         {

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Shows a sister whom the player may not own, and strengthens the player's own.</summary>
+/// <summary>Shows sisters that the player may not own, and raises the skills of the player's own.</summary>
 sealed class SisterEndpoints : IEndpoints
 {
     /// <summary>The numbers are the wire's.</summary>
@@ -54,7 +54,7 @@ sealed class SisterEndpoints : IEndpoints
             throw GrowthSteps.Wrong();
     }
 
-    /// <returns>The level that was paid for.</returns>
+    /// <returns>The new level.</returns>
     static int Raise(Call call, OwnedSister owned, int level, int count)
     {
         GrowthSteps.RequireCount(count, Growth.MaxSkillLevel - level);

@@ -2,12 +2,12 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Sisters as every answer carries them.</summary>
+/// <summary>Creates the records of sisters for all answers.</summary>
 public static class SisterEntities
 {
     static SisterGrowth Growth => SisterGrowth.Values;
 
-    /// <summary>A sister, with her further levels and whether the player can pay for them now.</summary>
+    /// <summary>A sister with her further levels, and whether the player can currently pay for them.</summary>
     public static SisterEntity Describe(this Call call, OwnedSister owned)
     {
         Sister who = owned.Who;
@@ -97,7 +97,7 @@ public static class SisterEntities
             },
         };
 
-    /// <summary>Each with the whole cost from the present level.</summary>
+    /// <summary>Each with the total price from the current level.</summary>
     static IEnumerable<(int Level, Reward[] Cost)> LevelsAfter(int level) =>
         Enumerable.Range(level + 1, Growth.MaxSkillLevel - level).Select(next => (next, Growth.SkillCost(level, next)));
 

@@ -1,10 +1,10 @@
 namespace VEM.Server;
 
-/// <summary>A sister that players can have: she does not fight, but supports a team from behind.</summary>
+/// <summary>A sister. She doesn't fight, but supports a team.</summary>
 /// <param name="Reading">Her name in hiragana.</param>
 public sealed record Sister([KeyOf(typeof(Persona))] int Id, string Reading, Camp Camp)
 {
-    /// <summary>Sisters have no stars; rewards show them all in the best frame.</summary>
+    /// <summary>Sisters have no stars. Rewards show all of them in the best frame.</summary>
     public const int Rarity = 3;
 
     Persona Persona => Persona.Find(Id)!;
@@ -28,16 +28,16 @@ public static class SisterTable
     public static Sister Get(int id) => sisters[id];
 }
 
-/// <summary>How all sisters grow: <c>content/World/Growth/Sisters.json</c>.</summary>
-/// <param name="SkillCosts">From level 1 of either skill to 2, from 2 to 3, and so on.</param>
-/// <param name="ExtraCost">Of releasing the extra support, once both skills are at their last level.</param>
-/// <param name="ForASecond">What a sister becomes who is there already.</param>
+/// <summary>The growth of all sisters: <c>content/World/Growth/Sisters.json</c>.</summary>
+/// <param name="SkillCosts">The cost of raising either skill from level 1 to 2, from 2 to 3, and so on.</param>
+/// <param name="ExtraCost">The price of the extra support. Both skills must be at their last level.</param>
+/// <param name="ForASecond">What the player gets instead of a sister that they already have.</param>
 public sealed record SisterGrowth(Reward[][] SkillCosts, Reward[] ExtraCost, Reward ForASecond)
 {
     public static SisterGrowth Values { get; } = Tables.Read<SisterGrowth>("World/Growth/Sisters");
 
     public int MaxSkillLevel => SkillCosts.Length + 1;
 
-    /// <summary>Of all steps between two levels together.</summary>
+    /// <summary>The total price of all steps between two levels.</summary>
     public Reward[] SkillCost(int from, int to) => Reward.Sum(SkillCosts[(from - 1)..(to - 1)].SelectMany(step => step));
 }

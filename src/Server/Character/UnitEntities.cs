@@ -3,12 +3,12 @@ using VEM.Rules.Figures;
 
 namespace VEM.Server;
 
-/// <summary>Characters as every answer carries them.</summary>
+/// <summary>Creates the records of characters for all answers.</summary>
 public static class UnitEntities
 {
     static CharacterGrowth Growth => CharacterGrowth.Values;
 
-    /// <summary>One of the player's own: with what she wears, and with the steps that the player can pay for now.</summary>
+    /// <summary>One of the player's characters, with her equipment and the growth steps that the player can currently pay for.</summary>
     public static UnitEntity Describe(this Call call, OwnedCharacter owned)
     {
         UnitEntity unit = owned.AsEntity(call.WornBy(owned));
@@ -23,7 +23,7 @@ public static class UnitEntities
         return unit;
     }
 
-    /// <summary>Anybody's, or nobody's: a preview, a lent one.</summary>
+    /// <summary>Any character, including previews and borrowed ones.</summary>
     public static UnitEntity AsEntity(this OwnedCharacter owned, params EquipListEntity[] worn)
     {
         Standing standing = owned.StandingWith(worn);
@@ -40,7 +40,9 @@ public static class UnitEntities
         return unit;
     }
 
-    /// <summary>Characters whom the player may not own, each twice: as she comes, and fully grown. An unknown one is refused.</summary>
+    /// <summary>
+    /// Two records for each character, as obtained and at maximum growth. The player may not own them. Throws a refusal for an unknown one.
+    /// </summary>
     public static UnitEntity[] Previews(params IEnumerable<int> ids) =>
         [
             .. ids.SelectMany(id =>

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What the development tools ask for.</summary>
+/// <summary>The requests of the development tools.</summary>
 sealed class DebugEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
@@ -12,7 +12,7 @@ sealed class DebugEndpoints : IEndpoints
         table.On<GrantAllUnit.Request, GrantAllUnit.Repository>(ApiName.GrantAllUnit, GrantAll);
     }
 
-    /// <summary>It serves the caller alone, whomever the request names.</summary>
+    /// <summary>Only affects the calling player, whatever the request says.</summary>
     static GrantAllUnit.Repository GrantAll(Call call, GrantAllUnit.Request request)
     {
         call.Grant([.. CharacterTable.All.Select(each => Reward.Character(each.Id)).Where(each => call.Held(each) == 0)]);
@@ -23,7 +23,7 @@ sealed class DebugEndpoints : IEndpoints
     {
         if (!call.World.Options.AllowsDebugDraw)
             throw Refusal.Notice("このガチャは開催されていません。");
-        // A list in which the tester has chosen nobody sends 0.
+        // If the tester has chosen nobody in a list, it sends 0.
         int[] named = [.. request.unit_id_list.Where(id => id != 0)];
         if (named.Length is 0 or > GachaOdds.FullDraw || named.Any(id => CharacterTable.Find(id) is null))
             throw Refusal.Notice("キャラクターの指定が正しくありません。");

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>How much of everything a player has ever done.</summary>
+/// <summary>Counts everything that a player has ever done.</summary>
 [Document("deeds")]
 public sealed class DeedBook
 {

@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
-/// <summary>What players do that others may care about. A feature adds its own; they are stored by name.</summary>
+/// <summary>Actions of players that other features may react to. Features add their own. They are stored by name.</summary>
 public enum DeedKind
 {
-    /// <summary>The first visit at home of a day.</summary>
+    /// <summary>The first visit to the home screen on a day.</summary>
     DayBegun,
     StampReceived,
     ReportReceived,
@@ -11,7 +11,7 @@ public enum DeedKind
     FavoriteChosen,
     MusicChosen,
 
-    /// <summary>The name, the comment, the birthday, the character or the frame.</summary>
+    /// <summary>The name, the comment, the birthday, the character or the frame was changed.</summary>
     ProfileEdited,
     PlayerFollowed,
     PresentReceived,
@@ -27,7 +27,7 @@ public enum DeedKind
     StaminaSpent,
     StaminaRefilled,
 
-    // The subject of these is the thing's id.
+    // For these the subject is the thing's id.
     ItemGained,
     ItemSpent,
     CharacterGained,
@@ -44,60 +44,60 @@ public enum DeedKind
     EnchantDrawn,
     EnchantKept,
 
-    /// <summary>The amount is the slots that each part has gained.</summary>
+    /// <summary>The amount is the number of slots that each part has gained.</summary>
     EquipmentSlotsBought,
 
-    /// <summary>The subject is the stage. Practice is not counted.</summary>
+    /// <summary>The subject is the stage. Practice battles don't count.</summary>
     BattleBegun,
 
-    /// <summary>The subject is the stage; skipped runs count too.</summary>
+    /// <summary>The subject is the stage. Skipped runs count too.</summary>
     StageCleared,
     AllSkipped,
 
-    /// <summary>The subject is a solo raid's challenge stage.</summary>
+    /// <summary>The subject is the challenge stage of a solo raid.</summary>
     RaidScoreFixed,
 
-    /// <summary>The subject is the kind of patrol or practice, the amount the counts.</summary>
+    /// <summary>The subject is the kind of patrol or practice, the amount the restored counts.</summary>
     DailyCountRecovered,
 
-    /// <summary>The subject is the shop, the amount the exchanges.</summary>
+    /// <summary>The subject is the shop, the amount the number of exchanges.</summary>
     ProductBought,
 
     TeamFormed,
 
-    /// <summary>The subject is the world raid's boss; a skip counts once.</summary>
+    /// <summary>The subject is the boss of the world raid. A skip counts once.</summary>
     RaidBossFought,
 
     /// <summary>The subject is the character.</summary>
     CharacterLent,
 
-    /// <summary>The subject is the character, the amount the votes.</summary>
+    /// <summary>The subject is the character, the amount the number of votes.</summary>
     VoteCast,
 
-    /// <summary>The subject is the tower; only a floor's first clear counts.</summary>
+    /// <summary>The subject is the tower. Only the first clear of a floor counts.</summary>
     TowerFloorCleared,
 
-    /// <summary>The subject is the episode; only its first reading counts.</summary>
+    /// <summary>The subject is the episode. Only reading it for the first time counts.</summary>
     EpisodeRead,
 
-    /// <summary>The subject is the sister, the amount the levels.</summary>
+    /// <summary>The subject is the sister, the amount the number of levels.</summary>
     SisterSkillRaised,
 
     /// <summary>The subject is the sister.</summary>
     SisterAbilityReleased,
 
-    /// <summary>The subject is the gacha, the amount the characters drawn.</summary>
+    /// <summary>The subject is the gacha, the amount the number of characters.</summary>
     GachaDrawn,
 
-    /// <summary>The subject is the box gacha, the amount the prizes.</summary>
+    /// <summary>The subject is the box gacha, the amount the number of prizes.</summary>
     BoxDrawn,
 
-    // The subject of these is the character, the amount the levels.
+    // For these the subject is the character, the amount the number of levels.
     CharacterLevelGained,
     LoveLevelGained,
     LevelLimitReleased,
 
-    /// <summary>The subject is the season pass, the amount its cells.</summary>
+    /// <summary>The subject is the season pass, the amount the number of its rewards.</summary>
     PassRewardReceived,
 
     /// <summary>The subject is the trophy.</summary>
@@ -106,9 +106,9 @@ public enum DeedKind
     CoreLevelGained,
     ExSkillRaised,
 
-    /// <summary>The subject is the character who was given stones of experience, however many.</summary>
+    /// <summary>The subject is the character who got experience from items. The number of items doesn't matter.</summary>
     CharacterTrained,
 
-    /// <summary>The subject is the character, the amount the gifts.</summary>
+    /// <summary>The subject is the character, the amount the number of gifts.</summary>
     GiftGiven,
 }

@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
-/// <param name="Subject">What it was done to or with, such as an item or a stage; 0 for nothing in particular.</param>
+/// <param name="Subject">The object of the action, such as an item or a stage; 0 for none.</param>
 public sealed record Deed(DeedKind Kind, int Subject, long Amount);
 
-/// <summary>A feature that cares for what players do elsewhere. It hears of a deed inside the request that does it.</summary>
+/// <summary>A feature that reacts to what players do in other features. It is called in the same request.</summary>
 public interface IDeedListener : IFeature
 {
     void Hear(Call call, Deed deed);
@@ -11,7 +11,7 @@ public interface IDeedListener : IFeature
 
 public static class Deeds
 {
-    /// <summary>Says what the player has done. Who listens is no business of the feature that says it.</summary>
+    /// <summary>Reports an action of the player. The caller doesn't need to know who listens.</summary>
     public static void Did(this Call call, DeedKind kind, int subject = 0, long amount = 1)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(amount);

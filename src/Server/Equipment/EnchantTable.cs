@@ -1,10 +1,10 @@
 namespace VEM.Server;
 
 /// <param name="Id">The wire's <c>effect_type</c>.</param>
-/// <param name="Unit">What stands after its value.</param>
-/// <param name="Power">What it adds to the wearer's power at its best.</param>
-/// <param name="IsRare">It is drawn for the last frame, and works in battle; the others add to the status.</param>
-/// <param name="Role">It is drawn only for the ornaments of characters of this role.</param>
+/// <param name="Unit">The unit after its value.</param>
+/// <param name="Power">How much it adds to the wearer's power at its highest value.</param>
+/// <param name="IsRare">Whether it is drawn for the last frame and works in battle. The others raise the status.</param>
+/// <param name="Role">If it is set, it is only drawn for ornaments of characters with this role.</param>
 public sealed record EnchantKind(
     int Id,
     string Name,
@@ -17,18 +17,18 @@ public sealed record EnchantKind(
     Role? Role = null
 );
 
-/// <summary>What a frame of an awakened piece holds.</summary>
+/// <summary>The enchant in a frame of an awakened piece.</summary>
 public sealed record Enchant([KeyOf(typeof(EnchantTable))] int Id, float Value)
 {
     const int Tiers = 5;
 
     public EnchantKind Kind => EnchantTable.Get(Id);
 
-    /// <summary>1 for the top of its range.</summary>
+    /// <summary>1 for values at the top of the range.</summary>
     public int Tier => Math.Min(Tiers, 1 + (int)(Tiers * (Kind.Most - Value) / (Kind.Most - Kind.Least)));
 }
 
-/// <summary>All frames as a draw would leave them, and the numbers of those that it was for.</summary>
+/// <summary>The result of a draw: all frames, and the numbers of those that were drawn again.</summary>
 public sealed record EnchantDraw(Enchant[] Enchants, int[] Frames);
 
 /// <summary>All kinds of enchants, from <c>content/World/Enchants</c>.</summary>

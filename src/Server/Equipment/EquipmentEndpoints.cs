@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Keeping equipment: its list, its locks, room for more, its sale, and what a kind of it can become.</summary>
+/// <summary>The list of equipment, its protection, more slots, the sale, and what a kind can become.</summary>
 sealed class EquipmentEndpoints : IEndpoints
 {
-    /// <summary>What the detail says for "nobody" and "never", where the list says 0.</summary>
+    /// <summary>The value for "nobody" and "never" in the details. In the list it is 0.</summary>
     const int None = -1;
 
     static EquipmentGrowth.Space Slots => EquipmentGrowth.Values.Slots;
@@ -36,7 +36,7 @@ sealed class EquipmentEndpoints : IEndpoints
                 .. Enum.GetValues<EquipmentPart>().Select(part => Describe(part, [.. equipment.Of(part).Select(call.Describe)])),
             ],
         };
-        // No request says that the player has seen them: one list with the mark is all that a piece gets.
+        // There is no request for removing the mark of new pieces, so they are marked in only one list.
         foreach (OwnedEquipment piece in equipment.Pieces)
             piece.IsNew = false;
         return new EquipListRepository { result = list };
@@ -82,7 +82,7 @@ sealed class EquipmentEndpoints : IEndpoints
             throw Refusal.Notice("ロック中の装備は売却できません。");
         foreach (OwnedEquipment piece in pieces)
         {
-            // A piece knows its wearer, not she the piece: her slot is empty with this.
+            // The wearer is stored in the piece, so removing it also empties her slot.
             equipment.Pieces.Remove(piece);
             call.Did(DeedKind.EquipmentSold, piece.Id);
         }

@@ -3,13 +3,13 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Pieces of equipment as every answer carries them.</summary>
+/// <summary>Creates the records of equipment for all answers.</summary>
 public static class EquipmentEntities
 {
-    /// <summary>The resonance that opens the rare frame.</summary>
+    /// <summary>The number of resonances that unlocks the rare frame.</summary>
     const int RareFrameResonance = 1;
 
-    /// <summary>One of the player's own.</summary>
+    /// <summary>One of the player's own pieces.</summary>
     public static EquipListEntity Describe(this Call call, OwnedEquipment piece)
     {
         EquipListEntity entity = piece.AsEntity();
@@ -17,11 +17,11 @@ public static class EquipmentEntities
         return entity;
     }
 
-    /// <summary>What one of the player's characters wears.</summary>
+    /// <summary>The equipment of one of the player's characters.</summary>
     public static EquipListEntity[] WornBy(this Call call, OwnedCharacter owned) =>
         [.. call.Player.Get<EquipmentBook>().WornBy(owned.Id).Select(call.Describe)];
 
-    /// <summary>Anybody's, or nobody's: a preview.</summary>
+    /// <summary>Any piece, including previews.</summary>
     public static EquipListEntity AsEntity(this OwnedEquipment piece)
     {
         Equipment kind = piece.Kind;
@@ -111,7 +111,7 @@ public static class EquipmentEntities
             skill_name = kind.Name,
             skill_effect_unit = kind.Unit,
             min_value = kind.Least,
-            // So that the worst value still shows a sliver.
+            // So that the gauge isn't completely empty for the lowest value.
             gauge_min_value = kind.Least - (kind.Most - kind.Least) / 20,
             max_value = kind.Most,
             skill_type_icon_id = (int?)kind.Role ?? 0,

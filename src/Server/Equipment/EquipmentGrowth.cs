@@ -1,10 +1,10 @@
 namespace VEM.Server;
 
-/// <summary>How all equipment grows, is kept and is sold: <c>content/World/Growth/Equipment.json</c>.</summary>
-/// <param name="Grades">By the number of stars.</param>
-/// <param name="ResonanceLevels">What each resonance adds to the cap.</param>
-/// <param name="SaleMedal">The item that the best pieces yield beside coins.</param>
-/// <param name="SaleShop">The exchange that takes that item.</param>
+/// <summary>The rules for growing, storing and selling equipment: <c>content/World/Growth/Equipment.json</c>.</summary>
+/// <param name="Grades">Indexed by the number of stars.</param>
+/// <param name="ResonanceLevels">How much each resonance raises the maximum level.</param>
+/// <param name="SaleMedal">The item that the player gets for selling the best pieces, in addition to coins.</param>
+/// <param name="SaleShop">The exchange shop for that item.</param>
 public sealed record EquipmentGrowth(
     Dictionary<int, EquipmentGrowth.Grade> Grades,
     int ResonanceLevels,
@@ -15,16 +15,16 @@ public sealed record EquipmentGrowth(
     int MostInASale
 )
 {
-    /// <param name="Caps">The highest level before the first limit break, after it, and so on.</param>
-    /// <param name="Coins">What a sale yields at level 1; <paramref name="CoinsPerLevel"/> for each level more.</param>
-    /// <param name="Medals">What it yields for each piece that has gone into it, itself included.</param>
+    /// <param name="Caps">The maximum level before the first limit break, after it, and so on.</param>
+    /// <param name="Coins">The price for selling it at level 1; <paramref name="CoinsPerLevel"/>: for each further level.</param>
+    /// <param name="Medals">The medals for selling it, for each copy that was used for it, including itself.</param>
     public sealed record Grade(ExpCurve Exp, int[] Caps, int Coins, int CoinsPerLevel, int Medals = 0)
     {
         public int MaxLimitBreaks => Caps.Length - 1;
     }
 
-    /// <summary>The slots of each part.</summary>
-    /// <param name="Step">How many are bought at once, for <paramref name="Price"/> coins.</param>
+    /// <summary>The number of slots for each part.</summary>
+    /// <param name="Step">How many are bought together, for <paramref name="Price"/> coins.</param>
     public sealed record Space(int First, int Most, int Step, int Price);
 
     public static EquipmentGrowth Values { get; } = Tables.Read<EquipmentGrowth>("World/Growth/Equipment");

@@ -2,10 +2,12 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What a kind of equipment can become, for whoever looks at one without owning it.</summary>
+/// <summary>The possible values of a kind of equipment, for previews.</summary>
 public static class EquipmentPhases
 {
-    /// <summary>At level 1, at its cap after the last limit break and, if it can resonate, at the cap after the last resonance.</summary>
+    /// <summary>
+    /// The values at level 1, at the maximum level after the last limit break and, if it can resonate, after the last resonance.
+    /// </summary>
     public static PictureBookEquipPhaseStatusEntity[] Phases(this Equipment kind)
     {
         var fresh = new OwnedEquipment { Id = kind.Id };

@@ -2,7 +2,7 @@ using VEM.Rules.Figures;
 
 namespace VEM.Server;
 
-/// <summary>Where a piece is worn. The numbers are the wire's.</summary>
+/// <summary>The parts of equipment. The numbers are the wire's.</summary>
 public enum EquipmentPart
 {
     Weapon = 1,
@@ -10,9 +10,9 @@ public enum EquipmentPart
     Ornament = 3,
 }
 
-/// <summary>One kind of equipment; its recipe names it.</summary>
-/// <param name="Parameters">From level 1 to the cap after the last limit break.</param>
-/// <param name="Owner">The one character who may wear it; 0 for one that anybody may. Such a piece can awaken and resonate.</param>
+/// <summary>One kind of equipment. Its name is in its recipe.</summary>
+/// <param name="Parameters">From level 1 to the maximum level after the last limit break.</param>
+/// <param name="Owner">The only character who can wear it; 0 for all of them. Such equipment can be awakened and can resonate.</param>
 public sealed record Equipment(int Id, Dictionary<Parameter, Curve> Parameters, [KeyOf(typeof(CharacterTable))] int Owner = 0)
 {
     sealed record Recipe(
@@ -38,7 +38,7 @@ public sealed record Equipment(int Id, Dictionary<Parameter, Curve> Parameters, 
     public int Rarity => recipes[Id].Rarity;
     public EquipmentPart Part => recipes[Id].Part;
 
-    /// <summary>None for anything but weapons.</summary>
+    /// <summary><see cref="AttackKind.None"/> for everything except weapons.</summary>
     public AttackKind WeaponKind => recipes[Id].Type;
     public EquipmentGrowth.Grade Grade => EquipmentGrowth.Values.Grades[Rarity];
     public bool CanResonate => Owner != 0;

@@ -3,7 +3,7 @@ using VEM.Rules.Figures;
 
 namespace VEM.Server;
 
-/// <summary>Putting equipment on a character, and taking it off.</summary>
+/// <summary>Equips characters, and removes their equipment.</summary>
 sealed class WearingEndpoints : IEndpoints
 {
     static readonly EquipmentPart[] parts = Enum.GetValues<EquipmentPart>();
@@ -35,7 +35,9 @@ sealed class WearingEndpoints : IEndpoints
     static CharaDetailRemoveEquipResultRepository Remove(Call call, CharaDetailRemoveEquipRequestEntity request) =>
         new() { result = { equip_data = Dress(call, call.Player.Get<CharacterBook>().Get(request.unit_id), []) } };
 
-    /// <summary>It takes nothing from anybody else, and leaves her as she is where nothing would be better.</summary>
+    /// <summary>
+    /// Chooses the best free equipment. It takes nothing from other characters, and changes nothing if there is no improvement.
+    /// </summary>
     static UnitAutoEquipRepository Choose(Call call, UnitAutoEquipRequestEntity request)
     {
         OwnedCharacter wearer = call.Player.Get<CharacterBook>().Get(request.unit_id);
@@ -53,7 +55,7 @@ sealed class WearingEndpoints : IEndpoints
             .Pieces.Where(piece => (piece.Wearer == 0 || piece.Wearer == wearer.Id) && CanWear(wearer, piece))
             .ToLookup(piece => piece.Kind.Part);
         OwnedEquipment[] best = [];
-        // What a piece is worth depends a little on the others, so each is chosen once more beside them.
+        // The value of a piece depends slightly on the others, so each part is chosen a second time.
         foreach (EquipmentPart part in parts.Concat(parts).Where(free.Contains))
         {
             OwnedEquipment[] others = [.. best.Where(piece => piece.Kind.Part != part)];
@@ -61,7 +63,7 @@ sealed class WearingEndpoints : IEndpoints
         }
         return new() { result = { equip_data = Dress(call, wearer, Worth(best) > Worth(worn) ? best : worn) } };
 
-        // Her power counts double, so that she never gives up much of it for a little more of the chosen figure.
+        // Her power counts twice, so that she doesn't lose much of it for a small gain in the selected value.
         double Worth(OwnedEquipment[] set)
         {
             Standing with = wearer.StandingWith([.. set.Select(piece => piece.AsEntity())]);
@@ -71,7 +73,7 @@ sealed class WearingEndpoints : IEndpoints
 
     static bool CanWear(OwnedCharacter wearer, OwnedEquipment piece) => piece.Kind.Owner == 0 || piece.Kind.Owner == wearer.Id;
 
-    /// <summary>A piece knows only one wearer, so whoever had it loses it with this.</summary>
+    /// <summary>A piece has only one wearer, so its previous one loses it.</summary>
     static EquipListEntity[] Dress(Call call, OwnedCharacter wearer, OwnedEquipment[] pieces)
     {
         foreach (OwnedEquipment added in pieces.Where(piece => piece.Wearer != wearer.Id))

@@ -2,16 +2,18 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The steps of a damage challenge. They go by the best battle, so each is paid once.</summary>
+/// <summary>The reward steps of damage challenges. Only the best battle counts, so each step is paid once.</summary>
 public static class DamageLadders
 {
     public static long BestDamage(this EventVisit visit, EventStage stage) => visit.Progress.BestDamage.GetValueOrDefault(stage.Id);
 
-    /// <summary>The lowest first; empty for a stage that is no challenge.</summary>
+    /// <summary>In ascending order; empty if the stage isn't a damage challenge.</summary>
     public static EnchantQuestHpStepData[] HpSteps(this EventVisit visit, EventStage stage) =>
         StepsAt<EnchantQuestHpStepData>(stage, visit.BestDamage(stage));
 
-    /// <summary>One list for each of the stages that is a challenge, in their order; in each the highest step comes first.</summary>
+    /// <summary>
+    /// One list for each damage challenge among the stages, in the same order. In each list the highest step comes first.
+    /// </summary>
     public static EnchantRewardListEntity[] StepRewards(this EventVisit visit, params IEnumerable<EventStage> stages) =>
         [
             .. stages
@@ -26,7 +28,9 @@ public static class DamageLadders
                 }),
         ];
 
-    /// <summary>Keeps a battle's damage where it is the best, pays the steps that it has reached first, and says so in the result.</summary>
+    /// <summary>
+    /// Saves a battle's damage if it is a new record, pays the steps that were reached for the first time, and adds them to the result.
+    /// </summary>
     public static void RecordDamage(this EventVisit visit, EventStage stage, long damage, BattleEndBattleResultDataEntity result)
     {
         long best = visit.BestDamage(stage);

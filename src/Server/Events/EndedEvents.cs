@@ -3,8 +3,8 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>
-/// Sends the rewards that a player has reached on an event's tracks and not come for. The top gives them until the next run begins,
-/// also after the end.
+/// Sends rewards that the player has reached in an event but not received. The event's top screen gives them until the next run, even after
+/// the end.
 /// </summary>
 sealed class EndedEvents : IHomePart
 {

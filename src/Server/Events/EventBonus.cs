@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>Who makes an event's items drop more, by how many percent.</summary>
+/// <summary>Which characters make an event's items drop more often, and by how many percent.</summary>
 public sealed record EventBonus
 {
     [KeyOf(typeof(CharacterTable), Keys = true)]

@@ -2,16 +2,16 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The one rate of each bonus character: in the popup, in the teams and on the drops.</summary>
+/// <summary>The bonus of a character, which is the same in the popup, in the teams and for the drops.</summary>
 public static class EventBonuses
 {
     public static bool Collects(this GameEvent of, Reward thing) => thing.Kind == RewardKind.Item && of.Items.Contains(thing.Id);
 
-    /// <param name="bonus">In percent; it raises nothing but the event's own items.</param>
+    /// <param name="bonus">In percent. It only affects the event's own items.</param>
     public static Reward Raise(this GameEvent of, Reward drop, int bonus) =>
         of.Collects(drop) ? drop with { Count = drop.Count * (100 + bonus) / 100 } : drop;
 
-    /// <summary>So many of the event's item, raised by a team's bonuses.</summary>
+    /// <summary>A number of the event's item, including a team's bonuses.</summary>
     public static Reward FoundBy(this GameEvent of, Team team, int count) =>
         of.Raise(
             Reward.Item(of.Items[0], count),

@@ -2,18 +2,18 @@ using System.Text.Json.Serialization;
 
 namespace VEM.Server;
 
-/// <summary>What a player has done in events.</summary>
+/// <summary>The player's progress in events.</summary>
 [Document("events")]
 public sealed class EventBook
 {
-    /// <summary>By their quests.</summary>
+    /// <summary>Indexed by quest.</summary>
     public Dictionary<int, PerRun<EventProgress>> Runs { get; set; } = [];
     public Dictionary<int, DailyCount> TopUps { get; set; } = [];
 
-    /// <summary>The episodes that a top has announced. They stay open, so no later run announces them again.</summary>
+    /// <summary>The episodes that have been announced. They stay unlocked, so they are not announced again in later runs.</summary>
     public HashSet<int> Announced { get; set; } = [];
 
-    /// <summary>Of the team that is in the open battle, in percent.</summary>
+    /// <summary>The bonus of the team in the open battle, in percent.</summary>
     public int BattleBonus { get; set; }
 
     internal bool TakeTopUp(int quest, DateOnly today)
@@ -23,25 +23,25 @@ public sealed class EventBook
     }
 }
 
-/// <summary>What a player has done in one run of one event.</summary>
+/// <summary>The player's progress in one run of an event.</summary>
 public sealed class EventProgress
 {
     [JsonPropertyName("Book")]
     public StageResults Stages { get; set; } = new();
     public Wounds Wounds { get; set; } = new();
 
-    /// <summary>In one battle, by the stages of damage challenges.</summary>
+    /// <summary>The highest damage in one battle, by stage, for damage challenges.</summary>
     public Dictionary<int, long> BestDamage { get; set; } = [];
 
-    /// <summary>What its reward tracks go by; each kind says what it counts.</summary>
+    /// <summary>The number on which the event's reward tracks depend. Each kind of event counts something different.</summary>
     public long Count { get; set; }
 
-    /// <summary>By the types of the tracks.</summary>
+    /// <summary>How many steps have been given, by the type of the track.</summary>
     public Dictionary<int, int> StepsGiven { get; set; } = [];
 
-    /// <summary>What is told once, and has been.</summary>
+    /// <summary>Everything that is only shown once and has been shown.</summary>
     public HashSet<string> Told { get; set; } = [];
 
-    /// <summary>Whether something is told for the first time; from now on it is not.</summary>
+    /// <summary>Returns whether something is shown for the first time, and remembers it.</summary>
     public bool TakeFirst(string news) => Told.Add(news);
 }

@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>How the bosses of a kind of event speak on its top: voices by their numbers, each with its face.</summary>
+/// <summary>The voice lines of a boss on the event's top screen, by number, each with its face.</summary>
 sealed record EventBoss((int Line, int Face)[] Greetings, (int Line, int Face)[] Answers)
 {
-    /// <summary>A stage's boss; its kind says where it stands.</summary>
+    /// <summary>The boss of a stage. The caller sets the position.</summary>
     public EventEnemyDataEntity AsEntity(EventStage stage, long hpLeft)
     {
         Enemy boss = stage.Boss;

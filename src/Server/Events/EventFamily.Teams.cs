@@ -32,11 +32,11 @@ abstract partial class EventFamily
 
     protected virtual BattleTeam SendOut(EventVisit visit, int team, bool isPractice) => visit.Call.SendOut(Teams, team, isPractice);
 
-    /// <summary>By how many percent more an automatic formation values her.</summary>
+    /// <summary>The bonus in percent with which a character is preferred in automatic teams.</summary>
     protected virtual int Preference(GameEvent of, EventTeamAutoRequestEntity request, Character who) =>
         request.is_effect > 0 ? of.Bonus.OfCharacter(who.Id) : 0;
 
-    /// <summary>Writes into the records of a list what each of them brings to the event.</summary>
+    /// <summary>Adds the event's bonuses to the records of a list.</summary>
     protected virtual void Mark(GameEvent of, UnitEntity[] characters, SisterEntity[] sisters)
     {
         foreach (UnitEntity character in characters)

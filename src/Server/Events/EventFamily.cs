@@ -2,15 +2,15 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The stages of one kind of event: their details, battles and skips. A kind overrides what it does otherwise.</summary>
+/// <summary>The stages of one kind of event: their details, battles and skips. Subclasses override what is different.</summary>
 abstract partial class EventFamily(EventKind kind) : IQuestFamily
 {
     public EventKind Kind => kind;
 
     public bool Has(int stage) => EventTable.FindStage(stage)?.Event.Kind == kind;
 
-    /// <param name="id">May come straight from a request.</param>
-    /// <typeparam name="T">With the fields of a damage challenge, those are filled too.</typeparam>
+    /// <param name="id">Can come directly from a request.</param>
+    /// <typeparam name="T">If it has the fields of a damage challenge, these are filled too.</typeparam>
     public T Detail<T>(Call call, long id)
         where T : QuestStageDetailResultEntity, new()
     {
@@ -52,7 +52,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
     {
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         var visit = new EventVisit(call, stage.Event);
-        // A battle that was left open can outlast its run, and opens nothing in the next.
+        // A battle can be finished after the end of its run. It must not unlock anything in the next one.
         if (visit.LockOf(stage) is not null || battle.Report.is_retire > 0)
             return;
         long damage = stage.KeepsHp ? visit.Progress.Wounds.Note(battle, stage.MaxHp) : battle.Damage;
@@ -81,14 +81,14 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         };
     }
 
-    /// <summary>What one battle takes; a skip asks with an empty order.</summary>
+    /// <summary>The price of a battle. For a skip it is called with an empty order.</summary>
     protected virtual IEnumerable<Reward> CostOf(EventStage stage, BattleStartRequestEntity order) =>
         new[] { Reward.Stamina(stage.Stamina), stage.Cost }.OfType<Reward>().Where(price => price.Count > 0);
 
-    /// <summary>What a team brings to a stage's drops, in percent; the sortie screen shows the same.</summary>
+    /// <summary>The bonus of a team for the drops of a stage, in percent. The sortie screen shows the same value.</summary>
     protected virtual int BonusOf(EventStage stage, BattleTeam team) => stage.Event.Bonus.Of(team);
 
-    /// <summary>Adds what is the kind's own to a battle's set-up.</summary>
+    /// <summary>Adds data to a battle's set-up that only this kind needs.</summary>
     protected virtual void Adjust(EventVisit visit, EventStage stage, BattleStartRequestEntity order, BattleStartResultEntity setup)
     {
         if (stage.KeepsHp)
@@ -97,15 +97,15 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
 
     protected virtual bool HasSkip(EventStage stage) => !stage.IsDamageChallenge && !stage.KeepsHp;
 
-    /// <summary>What the player has to do before skipping a stage that has a skip; null when it is done.</summary>
+    /// <summary>What the player must do before a stage can be skipped; null if it can.</summary>
     protected virtual string? SkipLock(EventVisit visit, EventStage stage) =>
         stage.AsStage().CanBeSkipped(visit.Progress.Stages) ? null : StageEntities.SkipLockText;
 
-    /// <summary>A stage that was won, or skipped several times.</summary>
+    /// <summary>Called when a stage has been won or skipped.</summary>
     protected virtual void Cleared(EventVisit visit, EventStage stage, int runs) { }
 
-    /// <summary>A battle was fought to its end, won or lost.</summary>
-    /// <param name="damage">Of a boss that keeps its HP, no more than it had left.</param>
+    /// <summary>Called when a battle has been fought to its end, won or lost.</summary>
+    /// <param name="damage">For a boss that keeps its HP, it is at most what was left.</param>
     protected virtual void Fought(EventVisit visit, EventStage stage, long damage) { }
 
     void Win(EventVisit visit, EventStage stage, EndedBattle battle, BattleEndBattleResultDataEntity result)

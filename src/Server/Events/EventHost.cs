@@ -2,12 +2,12 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The character who stands on an event's top.</summary>
-/// <param name="Form">2 for the transformed one.</param>
+/// <summary>The character on an event's top screen.</summary>
+/// <param name="Form">2 is the transformed one.</param>
 /// <param name="Scale">In percent.</param>
 public sealed record EventHost([Asset(AssetAttribute.Portrait)] int Id, int Form = 1, int X = 0, int Y = 0, int Scale = 100)
 {
-    /// <summary>Voices by their numbers, each with its face.</summary>
+    /// <summary>Voice lines by number, each with its face.</summary>
     static readonly (int Line, int Face)[] greetings = [(1, 2), (3, 7)];
     static readonly (int Line, int Face)[] answers = [(2, 3), (5, 2), (16, 6), (17, 9)];
 

@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
-/// <summary>The numbers are the wire's <c>quest_type</c>; a quest id is that times 100, and its number.</summary>
+/// <summary>The numbers are the wire's <c>quest_type</c>. A quest's id is this number times 100, plus its own number.</summary>
 public enum EventKind
 {
-    /// <summary>Also 301 to 303: one for each kind of day. It has a button of its own, and no row in the list of events.</summary>
+    /// <summary>Also 301 to 303, one for each kind of day. It has its own button, and isn't in the list of events.</summary>
     Camp = 300,
     Story = 2000,
     Subdue = 3000,

@@ -2,13 +2,13 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Rows in the list of events that are none of the <see cref="EventTable"/>.</summary>
+/// <summary>Additional rows for the list of events that are not in the <see cref="EventTable"/>.</summary>
 public interface IEventListPart : IFeature
 {
     IEnumerable<QuestEventDataEntity> Events(Call call);
 }
 
-/// <summary>All events: those that run, then those that have ended, then those that are locked.</summary>
+/// <summary>The list of all events: first the current ones, then the ended and the locked ones.</summary>
 sealed class EventList : IEndpoints, IQuestTopPart
 {
     public void Add(EndpointTable table) => table.On(ApiName.QuestEventList, List);
@@ -16,7 +16,7 @@ sealed class EventList : IEndpoints, IQuestTopPart
     public void Fill(Call call, QuestTopResultEntity top)
     {
         top.events.is_batch = Rows(call).Any(row => row.is_batch > 0).AsFlag();
-        // One speaks for all: the open event that ends first, or else one that still gives rewards.
+        // The button shows only one event: the open one that ends first or, if there is none, one that still has rewards.
         EventVisit[] open = [.. Visits(call).Where(visit => visit.Lock is null)];
         if (open.Where(visit => visit.IsRunning).MinBy(visit => visit.Run.Last) is { } running)
             (top.events.event_status, top.events.end_date_text) = (running.Status, TimeText.Until(running.Run.LastMinute));
@@ -36,7 +36,7 @@ sealed class EventList : IEndpoints, IQuestTopPart
     static IEnumerable<QuestEventDataEntity> Rows(Call call) =>
         Visits(call).Select(Row).Concat(call.World.Features.All<IEventListPart>().SelectMany(part => part.Events(call)));
 
-    /// <summary>A run that the player has not looked into, or a reward that waits.</summary>
+    /// <summary>Whether there is a run that the player has not seen, or a reward to receive.</summary>
     static bool HasNews(EventVisit visit) =>
         visit.Lock is null && visit.Event.Kind != EventKind.Versus && ((visit.IsRunning && !visit.HasEntered()) || HasRewards(visit));
 

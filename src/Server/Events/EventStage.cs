@@ -1,44 +1,44 @@
 namespace VEM.Server;
 
-/// <summary>A stage of any kind of event.</summary>
-/// <param name="No">Unique in its event, and below 1000.</param>
+/// <summary>A stage of an event, for all kinds of events.</summary>
+/// <param name="No">Unique within its event, and below 1000.</param>
 public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string Encounter, int Level)
 {
-    /// <summary>One that is paid with items yields the coins and the experience of so much stamina.</summary>
+    /// <summary>Stages that are paid for with items give as many coins and as much experience as this amount of stamina.</summary>
     const int TicketsWorth = 8;
 
     const string Music = "BGM_B007";
 
-    /// <summary>Without one it is called as its encounter is.</summary>
+    /// <summary>Null for the name of the encounter.</summary>
     public string? Title { get; init; }
     public int Stamina { get; init; }
 
-    /// <summary>The item that a battle takes.</summary>
+    /// <summary>The item that a battle costs.</summary>
     public Reward? Cost { get; init; }
 
-    /// <summary>Given for the first clear of a run.</summary>
+    /// <summary>The rewards for the first clear in each run.</summary>
     public Reward[] First { get; init; } = [];
     public Drop[] Drops { get; init; } = [];
 
-    /// <summary>The number of the stage whose clear opens it, 0 for none; without it, the one before it in its tab.</summary>
+    /// <summary>The number of the stage that must be cleared first; 0 for none, null for the previous one in its tab.</summary>
     public int? After { get; init; }
 
-    /// <summary>What its last wave has suffered stays from battle to battle, until it is beaten.</summary>
+    /// <summary>Whether the last wave keeps its damage from battle to battle until it is beaten.</summary>
     public bool KeepsHp { get; init; }
 
-    /// <summary>A factor on the HP that its encounter has.</summary>
+    /// <summary>A factor for the HP of the encounter.</summary>
     public double Toughness { get; init; } = 1;
 
-    /// <summary>In CT; 0 leaves that of its encounter.</summary>
+    /// <summary>The time limit in CT; 0 for that of the encounter.</summary>
     public int Limit { get; init; }
 
-    /// <summary>What a win puts on the shelf; 0 for nothing.</summary>
+    /// <summary>The trophy for a win; 0 for none.</summary>
     public int Trophy { get; init; }
 
-    /// <summary>Rising. They make it a damage challenge, for which its encounter needs such a mode.</summary>
+    /// <summary>In ascending order. A stage with steps is a damage challenge, and its encounter must have a suitable mode.</summary>
     public DamageStep[] Steps { get; init; } = [];
 
-    /// <summary>Names its picture in the list; without it, its event's look does.</summary>
+    /// <summary>The picture in the list; null for that of the event's look.</summary>
     [Asset("Sprites/EventQuest/PanelBG/quest_panel_stageimg_{0}.png")]
     public string? Panel { get; init; }
 
@@ -53,10 +53,10 @@ public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string E
     /// <summary>The time limit of its last wave, in CT.</summary>
     public int Counts => Opposition().Encounter.Waves[^1].Limit;
 
-    /// <summary>The toughest of its last wave.</summary>
+    /// <summary>The strongest enemy of the last wave.</summary>
     public Enemy Boss => EncounterTable.Get(Encounter).Waves[^1].Enemies.Select(EnemyTable.Get).MaxBy(enemy => enemy.Hp)!;
 
-    /// <summary>Of its last wave.</summary>
+    /// <summary>The total HP of the last wave.</summary>
     public long MaxHp => Opposition().HpOf(EncounterTable.Get(Encounter).Waves.Length);
 
     public Opposition Opposition()
@@ -74,10 +74,10 @@ public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string E
         ).At(Level);
     }
 
-    /// <summary>As lists and details of every family take it.</summary>
+    /// <summary>The stage in the format for lists and details.</summary>
     public Stage AsStage() => new(Encounter, Level, Stamina, new() { [1] = First }, Drops, Title: Title) { Id = Id };
 
-    /// <summary>As it is cleared by a team with a bonus.</summary>
+    /// <summary>The stage with the drops for a team with a bonus.</summary>
     /// <param name="bonus">In percent.</param>
     public Stage Yielding(int bonus) =>
         AsStage() with
@@ -87,6 +87,6 @@ public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string E
         };
 }
 
-/// <summary>What is given once in a run for so much damage in one battle.</summary>
+/// <summary>A reward for an amount of damage in one battle, given once in each run.</summary>
 /// <param name="Rewards">Items only.</param>
 public sealed record DamageStep(long Need, Reward[] Rewards);

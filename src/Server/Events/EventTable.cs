@@ -16,6 +16,6 @@ public static class EventTable
 
     public static GameEvent Get(int quest) => events[quest];
 
-    /// <param name="id">May come straight from a request.</param>
+    /// <param name="id">Can come directly from a request.</param>
     public static EventStage? FindStage(long id) => id is > 0 and <= int.MaxValue ? stages.GetValueOrDefault((int)id) : null;
 }

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The teams as an event sees them. Its kind's family answers.</summary>
+/// <summary>The teams for events. The family of the event's kind answers.</summary>
 sealed class EventTeamEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)

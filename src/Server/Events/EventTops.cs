@@ -2,22 +2,22 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What the tops of all kinds say alike.</summary>
+/// <summary>The data that the top screens of all kinds of events share.</summary>
 public static class EventTops
 {
     const string FirstView = "first view";
 
-    /// <summary>Where the key visual shows the logo, from its middle: the stills keep their lower left free for it.</summary>
+    /// <summary>The position of the logo on the key visual, from its middle. The lower left of the pictures is left free for it.</summary>
     static readonly (int X, int Y) logo = (-340, -170);
 
     public static bool HasEntered(this EventVisit visit) => visit.Progress.Told.Contains(FirstView);
 
-    /// <summary>Whether the player enters this run for the first time; from now on not.</summary>
+    /// <summary>Returns whether the player enters this run for the first time, and remembers it.</summary>
     public static bool TakeFirstView(this EventVisit visit) => visit.Progress.TakeFirst(FirstView);
 
     /// <summary>
-    /// Fills all that the record shares with those of other kinds. What is told once is told by this: the first view with its
-    /// scenario and its still, and new episodes.
+    /// Fills all fields that the records of several kinds have. What is only shown once is marked as shown: the first view with its
+    /// scenario and its picture, and new episodes.
     /// </summary>
     public static T Top<T>(this EventVisit visit)
         where T : EventTopEntity, new()
@@ -58,7 +58,7 @@ public static class EventTops
     /// <summary>The wire's <c>shop_batch</c>.</summary>
     public static int ShopBadge(this Call call, GameEvent of) => (call.FindShop(of.Shop) is { } shop && call.IsNew(shop)).AsFlag();
 
-    /// <summary>An item as the tops count it.</summary>
+    /// <summary>An item with the number that the player has.</summary>
     public static CostItemDataEntity AsHeld(this Call call, int item) =>
         new()
         {
@@ -76,7 +76,7 @@ public static class EventTops
             adv_label_name = episode.Label,
         };
 
-    /// <summary>Those of some episodes that a stage has opened and no top has announced; from now on one has.</summary>
+    /// <summary>Returns those episodes that have been unlocked by a stage but not announced yet, and marks them as announced.</summary>
     public static Episode[] TakeNewEpisodes(this Call call, IEnumerable<Episode> episodes) =>
         [.. episodes.Where(each => each.EventStage > 0 && call.IsNew(each) && call.Player.Get<EventBook>().Announced.Add(each.Id))];
 

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>An event as one player finds it now: in the run that is on, or that has ended last.</summary>
+/// <summary>An event with the player's progress, in the current run or, if there is none, in the last one.</summary>
 public sealed class EventVisit(Call call, GameEvent of)
 {
     const int Running = 1;
@@ -17,13 +17,13 @@ public sealed class EventVisit(Call call, GameEvent of)
     {
         get
         {
-            // Before a new run takes the place of the last one's.
+            // Must be done before a new run replaces the progress of the last one.
             EndedEvents.WindUp(this);
             return call.Player.Get<EventBook>().Runs.Of(of.Id, Run);
         }
     }
 
-    /// <summary>What the player has to do before entering; null for an event that is open.</summary>
+    /// <summary>What the player must do before entering; null if the event is open.</summary>
     public string? Lock => call.LockOf(of.Needs is null ? null : Unlocks.Find(of.Needs));
 
     /// <exception cref="Refusal">It has ended.</exception>
@@ -33,15 +33,15 @@ public sealed class EventVisit(Call call, GameEvent of)
             throw Refusal.Notice("このイベントは終了しました。");
     }
 
-    /// <summary>A damage challenge is not won: its first step is what has to be reached.</summary>
+    /// <summary>Damage challenges can't be won, so they count as cleared when the first step has been reached.</summary>
     public bool IsCleared(EventStage stage) =>
         stage.IsDamageChallenge ? this.BestDamage(stage) >= stage.Steps[0].Need : Progress.Stages.IsCleared(stage.Id);
 
-    /// <summary>What the player has to do first; null for one that is open.</summary>
+    /// <summary>What the player must do first; null if the tab is open.</summary>
     public string? LockOf(EventTab tab)
     {
         string? text = LockAfter(tab.After);
-        // A tab has little room for the text, so one that waits for a whole other tab names that.
+        // There is little space for the text. If a whole other tab must be cleared, it contains only that tab's name.
         EventTab? whole = Array.Find(of.Tabs, each => each.Stages.Length > 1 && each.Stages[^1].No == tab.After);
         return text is null || whole is null ? text : $"{whole.Name}クリアで解放";
     }
@@ -55,13 +55,13 @@ public sealed class EventVisit(Call call, GameEvent of)
 
     string? LockAfter(int number) => number > 0 && of.StageAt(number) is var key && !IsCleared(key) ? $"「{key.Name}」クリアで解放" : null;
 
-    /// <summary>The open stages of a tab and the next locked one, the first one first.</summary>
+    /// <summary>The open stages of a tab and the next locked one, in the order of play.</summary>
     public EventStage[] Reached(EventTab tab) =>
         [.. tab.Stages.Where(stage => LockOf(stage) is null || stage == tab.Stages.First(each => LockOf(each) is not null))];
 
     public long HpLeft(EventStage stage) => Progress.Wounds.HpLeft(stage.Id, stage.MaxHp);
 
-    /// <summary>Tops up the daily tickets, once a day.</summary>
+    /// <summary>Gives the daily tickets, once a day.</summary>
     internal void TopUp()
     {
         if (of.TopUp.Length > 0 && IsRunning && call.Player.Get<EventBook>().TakeTopUp(of.Id, call.Today))

@@ -1,10 +1,10 @@
 namespace VEM.Server;
 
-/// <summary>The ways into an event. All of them bring the day's tickets.</summary>
+/// <summary>The methods to get an event for a player. All of them give the daily tickets.</summary>
 public static class EventVisits
 {
-    /// <param name="quest">May come straight from a request.</param>
-    /// <param name="kind">Null for any.</param>
+    /// <param name="quest">Can come directly from a request.</param>
+    /// <param name="kind">Null for any kind.</param>
     /// <exception cref="Refusal">There is no such event, or it is locked.</exception>
     public static EventVisit VisitEvent(this Call call, int quest, EventKind? kind = null)
     {
@@ -17,7 +17,7 @@ public static class EventVisits
         return visit;
     }
 
-    /// <param name="id">May come straight from a request.</param>
+    /// <param name="id">Can come directly from a request.</param>
     /// <exception cref="Refusal">The kind has no such stage, or it is locked.</exception>
     public static (EventVisit Visit, EventStage Stage) VisitStage(this Call call, long id, EventKind kind)
     {
@@ -26,7 +26,7 @@ public static class EventVisits
         return visit.LockOf(stage) is { } text ? throw Refusal.Notice(text) : (visit, stage);
     }
 
-    /// <summary>Those of a kind that run today, such as for a listener of deeds.</summary>
+    /// <summary>The current events of a kind, for example for a listener of deeds.</summary>
     public static IEnumerable<EventVisit> RunningEvents(this Call call, EventKind kind) =>
         EventTable.Of(kind).Select(each => new EventVisit(call, each)).Where(visit => visit.IsRunning);
 }

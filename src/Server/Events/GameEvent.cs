@@ -1,7 +1,7 @@
 namespace VEM.Server;
 
-/// <summary>What events of all kinds have. Its story is the one of its id, and its missions are the lists that name it.</summary>
-/// <param name="Id">The quest; it tells the kind.</param>
+/// <summary>The data that all kinds of events have. Its story has the same id, and its missions are the lists that refer to it.</summary>
+/// <param name="Id">The id of the quest, which contains the kind.</param>
 /// <param name="Look">The number in the names of its pictures.</param>
 public sealed record GameEvent(
     int Id,
@@ -16,28 +16,28 @@ public sealed record GameEvent(
     public string Music { get; init; } = "BGM_E001";
     public EventHost? Host { get; init; }
 
-    /// <summary>Its exchange.</summary>
+    /// <summary>Its exchange shop.</summary>
     public int Shop { get; init; }
     public int Gacha { get; init; }
 
-    /// <summary>The box gacha that its items are for.</summary>
+    /// <summary>The box gacha for its items.</summary>
     public int Box { get; init; }
 
-    /// <summary>What is collected in it, and of which bonus characters bring more.</summary>
+    /// <summary>The item that is collected, and of which bonus characters find more.</summary>
     [KeyOf(typeof(ItemTable))]
     public int[] Items { get; init; } = [];
     public EventBonus Bonus { get; init; } = new();
 
-    /// <summary>Each day of a run the player is given what is missing of these.</summary>
+    /// <summary>The items that are topped up to these counts on each day of a run.</summary>
     public Reward[] TopUp { get; init; } = [];
     public RewardTrack[] Tracks { get; init; } = [];
     public EventTab[] Tabs { get; init; } = [];
 
-    /// <summary>Where its battles are fought; without it, each where its encounter is.</summary>
+    /// <summary>The background of its battles; null for that of each encounter.</summary>
     [Asset("Battle/BG/HighQuality/{0}.png")]
     public string? Ground { get; init; }
 
-    /// <summary>What must be open before it can be entered.</summary>
+    /// <summary>What must be unlocked before it can be entered.</summary>
     [KeyOf(typeof(Unlocks))]
     public string? Needs { get; init; }
 
@@ -48,7 +48,7 @@ public sealed record GameEvent(
 
     public EventTab TabOf(EventStage stage) => Tabs.First(tab => tab.Stages.Any(each => each.No == stage.No));
 
-    /// <summary>The same, with stages that know whose they are.</summary>
+    /// <summary>The same event, with stages that refer to it.</summary>
     internal GameEvent Numbered() =>
         this with
         {

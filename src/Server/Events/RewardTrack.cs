@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
-/// <summary>Rewards for what an event counts, each given once in a run.</summary>
+/// <summary>Rewards for the event's count, each given once in a run.</summary>
 /// <param name="Type">The wire's <c>achieved_reward_type</c>; unique in its event.</param>
-/// <param name="Steps">Rising.</param>
-/// <param name="Residents">Where all players count together: what the residents have added by the end of a run.</param>
+/// <param name="Steps">In ascending order.</param>
+/// <param name="Residents">For a shared count: how much the residents have added by the end of a run.</param>
 public sealed record RewardTrack(int Type, RewardTrack.Step[] Steps, long Residents = 0)
 {
     public sealed record Step(long Need, Reward Reward);

@@ -2,13 +2,13 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>How far a player has come on an event's tracks.</summary>
+/// <summary>The player's progress on an event's reward tracks.</summary>
 public static class RewardTracks
 {
     public static long TotalOf(this EventVisit visit, RewardTrack track) =>
         visit.Progress.Count + Residents.Share(visit.Run, visit.Call.Now, track.Residents);
 
-    /// <summary>Gives the steps that are reached and not given yet.</summary>
+    /// <summary>Gives the steps that have been reached but not given yet.</summary>
     /// <returns>Their ids.</returns>
     public static int[] GiveSteps(this EventVisit visit, RewardTrack track)
     {
@@ -17,14 +17,14 @@ public static class RewardTracks
         return [.. due.Select(track.IdAt)];
     }
 
-    /// <summary>Sends them to the present box instead, which tells of them where no screen does.</summary>
+    /// <summary>Sends them to the present box instead, with a text that explains them.</summary>
     public static void SendSteps(this EventVisit visit, RewardTrack track, string text)
     {
         foreach (int index in TakeDue(visit, track))
             visit.Call.SendPresent(track.Steps[index].Reward, text);
     }
 
-    /// <summary>Whether a player who has taken part has reached steps that only the next visit gives.</summary>
+    /// <summary>Whether a player who has taken part has reached steps that will be given at the next visit.</summary>
     public static bool HasStepsDue(this EventVisit visit) =>
         visit.Progress.Count > 0 && visit.Event.Tracks.Any(track => visit.NextStep(track)?.Need <= visit.TotalOf(track));
 
@@ -37,7 +37,7 @@ public static class RewardTracks
         return due;
     }
 
-    /// <returns>Null when all are given.</returns>
+    /// <returns>Null if all steps have been given.</returns>
     public static RewardTrack.Step? NextStep(this EventVisit visit, RewardTrack track) =>
         track.Steps.ElementAtOrDefault(Given(visit, track));
 

@@ -2,24 +2,24 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A part of a document: what bosses who keep their HP have suffered, by their stages.</summary>
+/// <summary>A part of a document: the damage of bosses who keep their HP, by stage.</summary>
 public sealed class Wounds
 {
     public Dictionary<int, long> Damage { get; set; } = [];
 
     public bool IsHurt(int stage) => Damage.ContainsKey(stage);
 
-    /// <summary>A boss that is not beaten has at least one point.</summary>
+    /// <summary>At least 1 for a boss who has not been beaten.</summary>
     public long HpLeft(int stage, long most) => Math.Max(1, most - Damage.GetValueOrDefault(stage));
 
     public void Heal(int stage) => Damage.Remove(stage);
 
-    /// <summary>Lets the last wave begin as it was left.</summary>
+    /// <summary>Starts the last wave with the remaining HP.</summary>
     public void WriteInto(BattleStartResultEntity setup, int stage) =>
         setup.wave_list[^1].enemy_team_hp = HpLeft(stage, setup.wave_list[^1].max_enemy_team_hp);
 
-    /// <summary>Keeps what a lost battle has done to its last wave. A beaten boss comes back whole, and giving up leaves no mark.</summary>
-    /// <returns>The HP that this battle has taken.</returns>
+    /// <summary>Saves the damage of a lost battle to its last wave. A beaten boss is reset, and giving up has no effect.</summary>
+    /// <returns>The damage of this battle.</returns>
     public long Note(EndedBattle battle, long most)
     {
         int stage = battle.Start.Stage;

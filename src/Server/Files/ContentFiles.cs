@@ -3,14 +3,14 @@ using Microsoft.AspNetCore.Http;
 
 namespace VEM.Server;
 
-/// <summary>Hands out the catalogue and the bundles that the content build wrote.</summary>
+/// <summary>Serves the catalogue and the bundles from the content build.</summary>
 public static partial class ContentFiles
 {
-    /// <summary>The address below which clients ask for content.</summary>
+    /// <summary>The path below which clients request content.</summary>
     public const string Address = "/content";
 
-    /// <param name="folder">The content build's folder of bundles.</param>
-    /// <param name="file">What follows <see cref="Address"/>.</param>
+    /// <param name="folder">The folder with the bundles of the content build.</param>
+    /// <param name="file">The path after <see cref="Address"/>.</param>
     public static IResult Answer(string? folder, PathString file)
     {
         if (folder is null || !Known().IsMatch(file.Value ?? ""))
@@ -19,7 +19,7 @@ public static partial class ContentFiles
         return File.Exists(path) ? Results.File(path, "application/octet-stream", enableRangeProcessing: true) : Results.NotFound();
     }
 
-    /// <summary>Only names as the content build gives them, so that no request leaves the folder.</summary>
+    /// <summary>Only allows the names that the content build uses, so that requests can't access other folders.</summary>
     [GeneratedRegex(@"^/(catalogue\.(bin|hash)|[A-Za-z0-9_-]+/[A-Za-z0-9_-]+\.bundle)\z")]
     private static partial Regex Known();
 }

@@ -2,11 +2,16 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>Who is fought, and where. It has no level: a stage takes it <see cref="At"/> one, and may vary it by <c>with</c>.</summary>
+/// <summary>
+/// Enemies and a place for a battle. An encounter has no level: stages use it <see cref="At"/> their own, and can change it with
+/// <c>with</c>.
+/// </summary>
 /// <param name="Ground">The battle's background.</param>
-/// <param name="Music">That of the waves without a boss.</param>
-/// <param name="Toughness">A factor on the HP of all its enemies; <paramref name="Might"/> is one on their attack.</param>
-/// <param name="Demand">How many times as strong as the norm of its level a team should be to win it on auto; below 1 for a gentle one.</param>
+/// <param name="Music">The music of waves without a boss.</param>
+/// <param name="Toughness">A factor for the HP of all enemies; <paramref name="Might"/>: for their attack.</param>
+/// <param name="Demand">
+/// How strong a team should be to win in auto battle, relative to the norm of the level; below 1 for an easy one.
+/// </param>
 public sealed record Encounter(
     string Key,
     string Name,
@@ -19,13 +24,13 @@ public sealed record Encounter(
     [Asset("Sound/Bgm/{0}_loop.ogg")] string Music = "BGM_B003"
 )
 {
-    /// <param name="level">About that of the characters who are a match for it.</param>
+    /// <param name="level">Roughly the level of characters with an even chance.</param>
     public Opposition At(int level) => new(this, level);
 }
 
-/// <param name="Enemies">Up to five, from the left.</param>
-/// <param name="Reserves">They take the lanes of the beaten, where enemies are beaten one by one.</param>
-/// <param name="Limit">In CT.</param>
+/// <param name="Enemies">Up to five, from left to right.</param>
+/// <param name="Reserves">They replace beaten enemies, if enemies are beaten one by one.</param>
+/// <param name="Limit">The time limit in CT.</param>
 public sealed record Wave(
     [KeyOf(typeof(EnemyTable))] string[] Enemies,
     [KeyOf(typeof(EnemyTable))] string[]? Reserves = null,
@@ -34,7 +39,7 @@ public sealed record Wave(
     int Limit = 300
 );
 
-/// <summary>All encounters by their keys, from <c>content/World/Battle/Encounters</c>. A quest family may add a file of its own.</summary>
+/// <summary>All encounters by their keys, from <c>content/World/Battle/Encounters</c>. Quest families can add their own files.</summary>
 public static class EncounterTable
 {
     static readonly IReadOnlyDictionary<string, Encounter> encounters = Tables.ReadRows("World/Battle/Encounters", (Encounter row) =>

@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>Whose side a field effect lies on. The numbers are the wire's.</summary>
+/// <summary>The team that a field effect applies to. The numbers are the wire's.</summary>
 public enum FieldSide
 {
     Players = 1,
@@ -11,7 +11,7 @@ public enum FieldSide
 }
 
 /// <summary>A field effect: <c>content/World/Battle/Fields.json</c>.</summary>
-/// <param name="For">Whom of the side it touches; without it, all.</param>
+/// <param name="For">Which members of the team are affected; null for all of them.</param>
 public sealed record Field(
     int Id,
     string Name,

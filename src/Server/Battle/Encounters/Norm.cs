@@ -1,12 +1,14 @@
 namespace VEM.Server;
 
-/// <summary>An even fighter of a level, with the stars, skills and equipment that a player has by then: <c>content/World/Battle/Levels.json</c>.</summary>
-/// <param name="Power">Of one such character.</param>
+/// <summary>
+/// The values of an average fighter at a level, with the usual stars, skills and equipment: <c>content/World/Battle/Levels.json</c>.
+/// </summary>
+/// <param name="Power">The power of one such character.</param>
 public sealed record Norm(int Level, long Hp, int Attack, int Power)
 {
     static readonly Norm[] rows = Tables.Read<Norm[]>("World/Battle/Levels");
 
-    /// <summary>Levels lie evenly between the table's rows, and beyond the last go on as before it.</summary>
+    /// <summary>Interpolates between the rows of the table, and continues in the same steps after the last one.</summary>
     public static Norm At(int level)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(level, 1);

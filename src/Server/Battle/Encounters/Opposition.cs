@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>An encounter at a level: what its stage shows in advance, and the enemies' side of its battle.</summary>
+/// <summary>An encounter at a certain level: what its stage shows in advance, and the enemies for the battle.</summary>
 public sealed record Opposition(Encounter Encounter, int Level)
 {
     const int Lanes = ZORBattleTeam.LaneCount;
@@ -12,7 +12,7 @@ public sealed record Opposition(Encounter Encounter, int Level)
     const int BossWeight = 120;
     const string BossMusic = "BGM_B005";
 
-    /// <summary>The lanes that the enemies stand on, by their number: centred.</summary>
+    /// <summary>The lanes for each number of enemies, so that they are centred.</summary>
     static readonly int[][] formations =
     [
         [],
@@ -23,11 +23,11 @@ public sealed record Opposition(Encounter Encounter, int Level)
         [0, 1, 2, 3, 4],
     ];
 
-    /// <summary>The level at which characters win it in auto battle.</summary>
+    /// <summary>The level at which characters can win in auto battle.</summary>
     public int RecommendedLevel =>
         Enumerable.InfiniteSequence(1, 1).First(level => Norm.At(level).Attack >= Norm.At(Level).Attack * Encounter.Demand);
 
-    /// <summary>The power of five characters of that level, rounded down to hundreds.</summary>
+    /// <summary>The power of five characters at that level, rounded down to hundreds.</summary>
     public int RecommendedPower => Norm.At(RecommendedLevel).Power * Lanes / 100 * 100;
 
     /// <summary>
@@ -44,7 +44,7 @@ public sealed record Opposition(Encounter Encounter, int Level)
                 .Select(weak => weak.Key),
         ];
 
-    /// <summary>Each kind of enemy once: bosses first, then in the order of the waves.</summary>
+    /// <summary>Each kind of enemy once. Bosses come first, the others in the order of the waves.</summary>
     public QuestStageEnemyEntity[] Enemies() =>
         [
             .. Encounter
@@ -57,11 +57,11 @@ public sealed record Opposition(Encounter Encounter, int Level)
     /// <summary>The enemy that represents the encounter in a list: the first boss, or the first enemy if there is none.</summary>
     public Enemy Foremost => Encounter.Waves.SelectMany(wave => wave.Enemies).Select(EnemyTable.Get).MaxBy(kind => kind.IsBoss)!;
 
-    /// <summary>The total HP of a wave's enemies, reserves included.</summary>
+    /// <summary>The total HP of a wave's enemies, including the reserve.</summary>
     /// <param name="wave">From 1.</param>
     public long HpOf(int wave) => FoesOf(Encounter.Waves[wave - 1]).Sum(foe => foe.Hp);
 
-    /// <summary>Of the waves that have any.</summary>
+    /// <summary>The field effects of all waves that have some.</summary>
     public FieldEffectEntity[] FieldEffects() =>
         [
             .. Encounter
@@ -108,8 +108,8 @@ public sealed record Opposition(Encounter Encounter, int Level)
     }
 
     /// <summary>
-    /// A battle of the mode <see cref="BattleMode.OnlyBoss"/> needs a boss. A small enemy is made one there: otherwise five characters
-    /// would never let it act.
+    /// In the mode <see cref="BattleMode.OnlyBoss"/> the enemy must be a boss. A small enemy is turned into one, because otherwise it would
+    /// never get a turn against five characters.
     /// </summary>
     Enemy Ranked(Enemy kind) =>
         Encounter.Mode == BattleMode.OnlyBoss && !kind.IsBoss

@@ -2,12 +2,12 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>A kind of enemy. Its id is that of its picture too.</summary>
-/// <param name="Hp">In percent of the norm of the level at which it is met; so is <paramref name="Attack"/>.</param>
-/// <param name="Wait">The middle of its waits, in CT.</param>
+/// <summary>A kind of enemy. Its id is also that of its picture.</summary>
+/// <param name="Hp">In percent of the norm for its level; the same for <paramref name="Attack"/>.</param>
+/// <param name="Wait">The average of its waits, in CT.</param>
 /// <param name="Skills">Up to two EX skills.</param>
-/// <param name="Voice">The speaker whose lines it has; 0 for a silent one.</param>
-/// <param name="Phases">A boss's announcements of its special skills, in their order.</param>
+/// <param name="Voice">The id of its voice; 0 for none.</param>
+/// <param name="Phases">For a boss: the phases in which it announces special skills, in their order.</param>
 public sealed record Enemy(
     int Id,
     string Name,

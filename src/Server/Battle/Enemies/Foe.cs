@@ -4,8 +4,8 @@ using VEM.Rules.Figures;
 
 namespace VEM.Server;
 
-/// <summary>An enemy as strong as it is in one encounter at one level. What a stage shows of it and what the battle gets are the same.</summary>
-/// <param name="Norm">Of the level, with the encounter's factors in it.</param>
+/// <summary>An enemy with its values for one encounter at one level. Stages and battles use the same ones.</summary>
+/// <param name="Norm">The norm of the level, including the encounter's factors.</param>
 sealed record Foe(Enemy Kind, Norm Norm)
 {
     const int WaitSpread = 2;
@@ -13,7 +13,7 @@ sealed record Foe(Enemy Kind, Norm Norm)
     const int NeutralExRate = 50;
     const int BossRarity = 3;
 
-    /// <summary>The pattern of a figure that has one form and no effect layers.</summary>
+    /// <summary>The pattern of figures with only one form and no effect layers.</summary>
     const int BodyOnly = 2;
 
     public long Hp => Norm.Hp * Kind.Hp / 100;
@@ -40,7 +40,7 @@ sealed record Foe(Enemy Kind, Norm Norm)
 
     public QuestStageEnemyEntity AsEntity()
     {
-        // The power is one of 32 bits, and a raid's HP is not.
+        // The power has 32 bits, which isn't enough for the HP of a raid boss.
         StatusEntity counted = Status;
         counted.hp = Math.Min(counted.hp, int.MaxValue / 2);
         return new QuestStageEnemyEntity
@@ -71,7 +71,7 @@ sealed record Foe(Enemy Kind, Norm Norm)
         };
     }
 
-    /// <param name="sideHp">The most HP of its wave.</param>
+    /// <param name="sideHp">The highest total HP of its wave.</param>
     public BattleStartUnitListEntity AsFighter(string key, long sideHp)
     {
         BattleStartUnitListEntity unit = Fighters.Of(
@@ -113,7 +113,7 @@ sealed record Foe(Enemy Kind, Norm Norm)
 
     int SpecialIdOf(int phase) => SkillPlace.Special.Of(Kind.Id, Array.FindLastIndex(Phases, phase, each => each.Special is not null));
 
-    /// <summary>The phases that lead to each special skill, by its id; the first of them holds it.</summary>
+    /// <summary>The phases for each special skill, by the skill's id. The first of them contains it.</summary>
     IEnumerable<IGrouping<int, WeakPhase>> Specials() => Phases.Index().GroupBy(each => SpecialIdOf(each.Index), each => each.Item);
 
     SkillEntity SpecialEntity(IGrouping<int, WeakPhase> phases)

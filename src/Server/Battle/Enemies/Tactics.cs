@@ -3,13 +3,13 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>How a unit without a player chooses its actions: <c>content/World/Battle/Tactics.json</c>.</summary>
+/// <summary>How units that aren't controlled by a player choose their actions: <c>content/World/Battle/Tactics.json</c>.</summary>
 public sealed record Tactics(string Name, Tactics.Plan[] Plans)
 {
-    /// <param name="Until">From then on the next plan holds.</param>
+    /// <param name="Until">The condition for the next plan.</param>
     public sealed record Plan(Choice[] Choices, Term<AISwitchType>? Until = null);
 
-    /// <summary>Rates are percents; what they leave is a plain attack.</summary>
+    /// <summary>Rates are in percent. The rest are normal attacks.</summary>
     public sealed record Choice(
         AITargetType[] Aim,
         Term<AISwitchType>? When = null,
@@ -30,7 +30,7 @@ public sealed record Tactics(string Name, Tactics.Plan[] Plans)
 
     public static Tactics OnAuto(Role role) => Find(role == Role.Heal ? "AutoHealer" : "Auto")!;
 
-    /// <summary>The tables of those who fight.</summary>
+    /// <summary>The AI tables of all fighters.</summary>
     internal static BattleStartAiEntity[] RecordsFor(IEnumerable<BattleStartUnitListEntity> units) =>
         [.. units.Select(unit => unit.ai_type).Distinct().Select(number => all[number - 1].AsRecord())];
 

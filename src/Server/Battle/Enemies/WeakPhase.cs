@@ -4,11 +4,11 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>A boss announces a special skill, and uses it unless its weak gauge is worn down in time.</summary>
-/// <param name="Countdown">CT until the special skill.</param>
-/// <param name="OnBreak">What befalls the boss when the gauge is gone.</param>
-/// <param name="Special">Without one, that of the phase before.</param>
-/// <param name="Crowd">What a blow on several is worth: 50 is the root of their number, 100 the number itself.</param>
+/// <summary>A phase in which a boss announces a special skill. It uses the skill unless its weak gauge is emptied in time.</summary>
+/// <param name="Countdown">The CT until the special skill.</param>
+/// <param name="OnBreak">The effects on the boss when the gauge is empty.</param>
+/// <param name="Special">If it is null, the skill of the previous phase is used.</param>
+/// <param name="Crowd">How much a blow on several targets counts: 50 is the square root of their number, 100 the number itself.</param>
 public sealed record WeakPhase(
     Term<PreTrigger> When,
     Points Gauge,
@@ -22,10 +22,10 @@ public sealed record WeakPhase(
     const int BrokenFor = 20;
     const string CrowdText = "一度に当てた敵が多いほど大きくけずれる";
 
-    /// <summary>What wears the gauge, as players read it.</summary>
+    /// <summary>The text about what lowers the gauge.</summary>
     internal string WearText(Strength strength) => WornBy.Listed(strength) + (Crowd > 0 ? $"\n{CrowdText}" : "");
 
-    /// <param name="sideHp">The most HP of the boss's side, for the battle takes a threshold in points.</param>
+    /// <param name="sideHp">The highest HP of the boss's team. The battle needs thresholds in points.</param>
     internal BattleStartWeakGaugeData AsRecord(int breakId, int specialId, Strength strength, long sideHp)
     {
         long threshold = When.Word == PreTrigger.HP ? sideHp * When.Read()[1] / Chance.Certain : When.Read()[1];
@@ -37,7 +37,7 @@ public sealed record WeakPhase(
             special_skill_id = specialId,
             detail = WearText(strength),
             gauge_count = gauge,
-            // No one blow ends a phase.
+            // So that a single blow can't end a phase.
             decrease_limit = (gauge + 1) / 2,
             gauge_recovery_time = BrokenFor,
             trigger = [new() { warning_trigger_type = When.Number, warning_trigger_value_1 = threshold }],
@@ -59,7 +59,7 @@ public sealed record WeakPhase(
         };
 }
 
-/// <summary>An amount of damage that stands alone in a row, such as <c>8x</c>.</summary>
+/// <summary>An amount of damage that is the only value in its row, such as <c>8x</c>.</summary>
 [JsonConverter(typeof(WrittenConverter))]
 public sealed class Points : IWritten<Points>
 {

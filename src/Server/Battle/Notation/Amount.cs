@@ -3,13 +3,13 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Server;
 
-/// <summary>A number as a row writes it: <c>3</c>, <c>25%</c>, growing as <c>180..260%</c>, or <c>1.5x</c> the norm of an enemy's level.</summary>
+/// <summary>A number in a row: <c>3</c>, <c>25%</c>, growing as in <c>180..260%</c>, or <c>1.5x</c> the norm of an enemy's level.</summary>
 sealed partial record Amount(decimal First, decimal Last, string Sign)
 {
     public const string Percent = "%";
     const string TimesNorm = "x";
 
-    /// <param name="isPercent">Whether the place takes a percentage: a forgotten or a stray sign would be wrong a hundredfold.</param>
+    /// <param name="isPercent">Whether the value must be a percentage. A missing or wrong sign would change it by a factor of 100.</param>
     public static Amount Parse(string text, bool isPercent)
     {
         Match match = Shape().Match(text);
@@ -19,10 +19,10 @@ sealed partial record Amount(decimal First, decimal Last, string Sign)
         return new Amount(ends[0], ends[^1], match.Groups["sign"].Value);
     }
 
-    /// <param name="scale">Units of the wire in a written one.</param>
+    /// <param name="scale">How many units of the wire there are for one written unit.</param>
     public Value At(Strength strength, int scale)
     {
-        // Levels between the ends have as many decimals as the ends are written with.
+        // Values for the levels between have as many decimals as the written ones.
         decimal amount = Math.Round(
             First + (Last - First) * strength.Progress,
             Math.Max(First.Scale, Last.Scale),

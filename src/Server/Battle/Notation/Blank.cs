@@ -3,13 +3,13 @@ using System.Text.RegularExpressions;
 namespace VEM.Server;
 
 /// <summary>
-/// A place for a value in a glossary's text: <c>{power@1%}</c> is named power, is the wire's first value and takes a percentage.
+/// A placeholder for a value in a glossary's text. <c>{power@1%}</c> has the name power, is the wire's first value, and needs a percentage.
 /// </summary>
-/// <param name="Slots">The wire's values that it fills, from 1. A group fills two: its sort, then its number.</param>
-/// <param name="Default">The wire's number when a row says nothing; without one the row must say it.</param>
+/// <param name="Slots">The wire's values that it sets, from 1. A group of units sets two: its kind, then its number.</param>
+/// <param name="Default">The wire's number if the row doesn't specify the value. Without a default, the value is required.</param>
 sealed partial record Blank(string Name, int[] Slots, string Unit, int? Default)
 {
-    /// <summary>The wire counts percentages, and some gains, in hundredths.</summary>
+    /// <summary>On the wire, percentages and some gains are in hundredths.</summary>
     const int Hundredths = 100;
 
     public bool TakesWords => Unit == "" && Nouns.Name(Name);
@@ -22,7 +22,7 @@ sealed partial record Blank(string Name, int[] Slots, string Unit, int? Default)
             match.Groups["default"].Success ? int.Parse(match.Groups["default"].Value) : null
         );
 
-    /// <param name="written">Null when the row says nothing.</param>
+    /// <param name="written">Null if the row doesn't specify the value.</param>
     public Func<Strength, Value> Read(string? written)
     {
         if (written is null)

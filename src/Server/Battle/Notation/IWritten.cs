@@ -3,14 +3,14 @@ using System.Text.Json.Serialization;
 
 namespace VEM.Server;
 
-/// <summary>Something that a table writes as one line of text.</summary>
+/// <summary>Something that tables contain as a line of text.</summary>
 public interface IWritten<TSelf>
 {
     /// <exception cref="FormatException">The line says what cannot be, or leaves out what must be said.</exception>
     static abstract TSelf Parse(string line);
 }
 
-/// <summary>Reads an <see cref="IWritten{TSelf}"/> with its table, so that a slip is told with file and line.</summary>
+/// <summary>Reads an <see cref="IWritten{TSelf}"/> as part of its table, so that errors are reported with file and line.</summary>
 sealed class WrittenConverter : JsonConverterFactory
 {
     public override bool CanConvert(Type type) => true;

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The words that stand for numbers, such as <c>Fire</c>: <c>content/World/Battle/Glossary/Nouns.json</c>.</summary>
+/// <summary>Words for numbers, such as <c>Fire</c>: <c>content/World/Battle/Glossary/Nouns.json</c>.</summary>
 static class Nouns
 {
     sealed record Noun(string Word, int Number, string Text);
@@ -8,16 +8,18 @@ static class Nouns
     const string Group = "group";
     const string Everybody = "Anyone";
 
-    /// <summary>What a group can be made by, in the order of the wire's numbers for it.</summary>
+    /// <summary>The properties by which units can be grouped, in the order of the wire's numbers for them.</summary>
     static readonly string[] groupings = ["attribute", "camp", "kind", "school"];
     static readonly Dictionary<string, Noun[]> lists = Tables.Read<Dictionary<string, Noun[]>>("World/Battle/Glossary/Nouns");
 
     public static bool IsGroup(string name) => Singular(name) == Group;
 
-    /// <summary>Whether a value of this name takes words instead of a number.</summary>
+    /// <summary>Whether a value with this name is written as words instead of a number.</summary>
     public static bool Name(string name) => IsGroup(name) || lists.ContainsKey(Singular(name));
 
-    /// <param name="name">Of the value: <c>attribute</c> takes one word, <c>attributes</c> several, which become a set of bits.</param>
+    /// <param name="name">
+    /// The name of the value. <c>attribute</c> needs one word, <c>attributes</c> several, which become a bit mask.
+    /// </param>
     public static Value Read(string name, string words)
     {
         bool isSet = name.EndsWith('s');
@@ -43,6 +45,6 @@ static class Nouns
         return new Value(isSet ? found.Sum(noun => 1 << (noun.Number - 1)) : found[0].Number, text);
     }
 
-    /// <summary>A term's second attribute is its <c>attribute2</c>.</summary>
+    /// <summary>The second attribute of a term is named <c>attribute2</c>.</summary>
     static string Singular(string name) => name.TrimEnd('2', 's');
 }

@@ -1,10 +1,10 @@
 namespace VEM.Server;
 
-/// <summary>What the numbers of a row depend on: how far its skill has grown, or how strong its enemy is.</summary>
-/// <param name="NormAttack">What "1x" stands for; only enemies have it.</param>
+/// <summary>What the numbers of a row depend on: the level of its skill, or the strength of its enemy.</summary>
+/// <param name="NormAttack">The value of "1x". Only enemies have it.</param>
 public sealed record Strength(int Level, int MaxLevel, int NormAttack = 0)
 {
-    /// <summary>For rows that never grow.</summary>
+    /// <summary>For rows without levels.</summary>
     public static Strength Fixed { get; } = new(1, 1);
 
     /// <summary>From 0 at the first level to 1 at the last.</summary>

@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace VEM.Server;
 
 /// <summary>
-/// A word of one of the battle's vocabularies with its values, such as <c>AtkUpType(rate 3..7%, Water)</c>. The vocabulary's file in
-/// <c>content/World/Battle/Glossary</c> says which values the word takes and how it reads, so numbers and text cannot disagree.
+/// A member of one of the battle's enums with its values, such as <c>AtkUpType(rate 3..7%, Water)</c>. The enum's file in
+/// <c>content/World/Battle/Glossary</c> defines the values and the text, so that numbers and texts always match.
 /// </summary>
 [JsonConverter(typeof(WrittenConverter))]
 public sealed class Term<TWord> : IWritten<Term<TWord>>
@@ -21,7 +21,7 @@ public sealed class Term<TWord> : IWritten<Term<TWord>>
 
     public TWord Word { get; }
 
-    /// <summary>The word's number on the wire.</summary>
+    /// <summary>The number of the enum's member on the wire.</summary>
     public int Number => (int)(object)Word;
 
     public static Term<TWord> Parse(string line)
@@ -35,6 +35,6 @@ public sealed class Term<TWord> : IWritten<Term<TWord>>
 
     public Reading At(Strength strength) => wording.At(strength);
 
-    /// <summary>For a term that does not grow.</summary>
+    /// <summary>For terms without levels.</summary>
     public Reading Read() => At(Strength.Fixed);
 }

@@ -2,14 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Server;
 
-/// <summary>A glossary's text with the values that a row gave for its blanks.</summary>
+/// <summary>A glossary's text with the values from a row.</summary>
 sealed partial class Wording
 {
     readonly Blank[] blanks;
     readonly Func<Strength, Value>[] values;
     readonly string format;
 
-    /// <param name="text">What stands in [brackets] is left out unless the row gives a value in it.</param>
+    /// <param name="text">Parts in [brackets] are left out unless the row specifies a value in them.</param>
     /// <param name="written">Such as <c>rate 3..7%, Water</c>.</param>
     public Wording(string text, string written)
     {
@@ -37,7 +37,10 @@ sealed partial class Wording
         return new Reading(numbers, string.Format(format, texts));
     }
 
-    /// <summary>A value without a name goes to the first open blank of its sort, words or number; those with a default come last.</summary>
+    /// <summary>
+    /// Assigns values without a name to the first free placeholder of the right type, words or number. Placeholders with a default come
+    /// last.
+    /// </summary>
     Dictionary<string, string> Assign(string written)
     {
         var given = new Dictionary<string, string>();

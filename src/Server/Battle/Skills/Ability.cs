@@ -4,11 +4,13 @@ using static VEM.Rules.Battle.TriggerType;
 
 namespace VEM.Server;
 
-/// <summary>What works without being used.</summary>
-/// <param name="When">Only enemies have triggers. Without one the ability is a passive, which lands on its owner.</param>
+/// <summary>An ability, which works without being used.</summary>
+/// <param name="When">Only enemies have triggers. Without one, it is a passive ability with effects on its owner.</param>
 public sealed record Ability(string Name, Effect[] Effects, Term<TriggerType>? When = null)
 {
-    /// <summary>An event gives its effect anew each time. Every other trigger takes it back, which only works on a passive's.</summary>
+    /// <summary>
+    /// Events apply the effect each time. For all other triggers it is removed afterwards, which needs the release kind of passives.
+    /// </summary>
     bool IsEvent =>
         When?.Word
             is NormalAttack

@@ -3,11 +3,11 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>A character's gauge that fills in battle, and what she is while it drains.</summary>
-/// <param name="Gauge">Up to 5 points show as lamps, more as a counter.</param>
-/// <param name="Burst">Happens as she awakens; what it gives herself lasts until the awakening ends.</param>
-/// <param name="First">Takes the place of her first EX skill, at that skill's level; <paramref name="Second"/> likewise.</param>
-/// <param name="Farewell">Happens to her at the end, with the ending ExecuteExSkill.</param>
+/// <summary>A character's awakening gauge, and her changes while she is awakened.</summary>
+/// <param name="Gauge">Up to 5 points are shown as lamps, more as a number.</param>
+/// <param name="Burst">The effects when she awakens. Those on herself last until the awakening ends.</param>
+/// <param name="First">Replaces her first EX skill, at the same level; <paramref name="Second"/>: the second one.</param>
+/// <param name="Farewell">The effects on her at the end, if the ending is ExecuteExSkill.</param>
 public sealed record Awakening(
     string Name,
     string Sign,
@@ -60,7 +60,7 @@ public sealed record Awakening(
         };
     }
 
-    /// <summary>The burst and the farewell, which the battle looks up among her awakened skills.</summary>
+    /// <summary>The skills for the burst and the farewell, which the battle finds among her awakened skills.</summary>
     internal IEnumerable<BattleStartSkillDatumEntity> HiddenSkills(int owner) =>
         new (SkillPlace Place, Effect[]? Effects)[] { (SkillPlace.Burst, Burst), (SkillPlace.Farewell, Farewell) }
             .Where(skill => skill.Effects is not null)
@@ -68,7 +68,7 @@ public sealed record Awakening(
                 skill.Effects!.AsRecord(skill.Place.Of(owner), SkillDataType.SpecificEx, Strength.Fixed, ReleaseKind.Ordinary)
             );
 
-    /// <summary>The burst comes last: so the growth finds it.</summary>
+    /// <summary>The burst comes last, because the battle needs its index for the growth.</summary>
     IEnumerable<BattleStartSpecificEffect> EffectsOf(int owner)
     {
         if (Transforms)

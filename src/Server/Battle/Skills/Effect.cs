@@ -6,13 +6,13 @@ using VEM.Rules.Battle;
 namespace VEM.Server;
 
 /// <summary>
-/// One effect of a skill: <c>Poison(rate 1%, every 6) to EnemyAll for CT(30) if TargetDown chance 70%</c>. Whatever is left out is
-/// made so that the effect works: the obvious target, for good, always.
+/// One effect of a skill: <c>Poison(rate 1%, every 6) to EnemyAll for CT(30) if TargetDown chance 70%</c>. The defaults are useful: the
+/// obvious target, without a time limit, always.
 /// </summary>
 [JsonConverter(typeof(WrittenConverter))]
 public sealed partial class Effect : IWritten<Effect>
 {
-    /// <summary>Where a glossary's text names the target.</summary>
+    /// <summary>The placeholder for the target in a glossary's text.</summary>
     internal const string TargetMark = "{to}";
     const int ForGood = 99999;
     const int HundredthsOfAPercent = 100;
@@ -39,7 +39,7 @@ public sealed partial class Effect : IWritten<Effect>
 
     public SkillType Type => what.Word;
 
-    /// <summary>Set when the line only gives other values to the effect before it, should its condition hold.</summary>
+    /// <summary>Set if the line only changes the values of the previous effect while its condition holds.</summary>
     public SkillType? Overwrite { get; }
 
     public static Effect Parse(string line)
@@ -54,7 +54,7 @@ public sealed partial class Effect : IWritten<Effect>
         return new Effect(parts[0], clauses);
     }
 
-    /// <param name="aimedLike">The effect whose target it has: itself, or the one that it overwrites.</param>
+    /// <param name="aimedLike">The effect that determines the target: this one, or the one that it overwrites.</param>
     internal BattleStartSkillEffectEntity AsRecord(Strength strength, ReleaseKind release, Effect aimedLike)
     {
         Reading values = what.At(strength);
@@ -62,7 +62,7 @@ public sealed partial class Effect : IWritten<Effect>
         Reading aimValues = aim.At(strength);
         Reading conditionValues = condition?.At(strength) ?? Reading.Nothing;
         bool lasts = EffectKinds.Lasts(Type);
-        // Without a roll, a bad status would pass by every resistance.
+        // Without a chance, resistances wouldn't affect bad statuses.
         bool rolls = condition is not null || chance is not null || Type.Family == EffectType.BadStatus;
         return new BattleStartSkillEffectEntity
         {
@@ -91,12 +91,12 @@ public sealed partial class Effect : IWritten<Effect>
         string instead = Overwrite is null ? "" : "かわりに";
         string odds = chance is null ? "" : $"{chance.At(strength, HundredthsOfAPercent).Text}の確率で";
         string deed = what.At(strength).Text;
-        // Only those of a side whom the condition fits are meant, not again the whole side.
+        // Only the members who match the condition are meant, not the whole team again.
         if (Overwrite is SkillType.IndividualOverWrite or SkillType.IndividualOverWriteInApply)
             (premise, deed) = (Those().Replace(premise, "$1の相手には"), NamedTarget().Replace(deed, ""));
         if (Overwrite is SkillType.OverWriteInApply or SkillType.IndividualOverWriteInApply && chance is null)
             odds = "かならず";
-        // The chances of those who are counted add up.
+        // The chances of all counted units are added up.
         if (premise.EndsWith("につき", StringComparison.Ordinal) && chance is not null)
             (premise, odds) = ("", $"{premise}{chance.At(strength, HundredthsOfAPercent).Text}ずつ上がる確率で、");
         deed = deed.Replace(TargetMark, aimedLike.Aim.At(strength).Text);

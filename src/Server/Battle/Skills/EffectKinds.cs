@@ -3,13 +3,13 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Server;
 
-/// <summary>What an effect's kind decides for a row that says nothing.</summary>
+/// <summary>The defaults that depend on the type of an effect.</summary>
 static class EffectKinds
 {
     public static Term<Target> Owner { get; } = Term<Target>.Parse("Self");
     public static Term<Target> Opponent { get; } = Term<Target>.Parse("EnemySingle");
 
-    /// <summary>It stays on a unit or a side, and so has a time.</summary>
+    /// <summary>Whether it stays on a unit or a team, and therefore has a duration.</summary>
     public static bool Lasts(SkillType type) =>
         type switch
         {
@@ -24,7 +24,7 @@ static class EffectKinds
             _ => type.Family is not (EffectType.Damage or EffectType.Move or EffectType.Recover or EffectType.Release),
         };
 
-    /// <summary>It is meant for the other side.</summary>
+    /// <summary>Whether it is meant for the enemy team.</summary>
     public static bool IsHostile(SkillType type) =>
         type switch
         {

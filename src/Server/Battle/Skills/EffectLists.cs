@@ -4,11 +4,13 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>The effects of one skill together: they refer to each other by their places, which no row has to count.</summary>
+/// <summary>The effects of one skill. They refer to each other by index, which is calculated here.</summary>
 public static class EffectLists
 {
     /// <summary>The skill's text, with a line for each effect.</summary>
-    /// <param name="between">Nothing where all of them follow one lead, which would seem to hold for the first line alone.</param>
+    /// <param name="between">
+    /// Empty if all effects share the same introduction, which would otherwise seem to apply only to the first line.
+    /// </param>
     public static string Text(this Effect[] effects, Strength strength, string between = "\n")
     {
         var text = new StringBuilder();
@@ -17,8 +19,8 @@ public static class EffectLists
         return text.ToString().TrimEnd();
     }
 
-    /// <summary>The skill as the battle takes it; whoever owns it adds what its use needs.</summary>
-    /// <param name="release">Of those effects that last.</param>
+    /// <summary>The skill in the format for battles. The caller adds the data that depends on its use.</summary>
+    /// <param name="release">The release kind of lasting effects.</param>
     public static BattleStartSkillDatumEntity AsRecord(
         this Effect[] effects,
         int id,
@@ -50,7 +52,7 @@ public static class EffectLists
         return record;
     }
 
-    /// <summary>The place of the effect that a line overwrites, or else its own.</summary>
+    /// <summary>The index of the effect that a line overwrites; otherwise its own.</summary>
     static int BaseOf(Effect[] effects, int index)
     {
         int found = Array.FindLastIndex(effects, index, effect => effect.Overwrite is null);

@@ -4,14 +4,16 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>What equipment does in battle beside its parameters: <c>content/World/Battle/Equipment</c>, and the rare enchants.</summary>
+/// <summary>
+/// The battle effects of equipment, in addition to its parameters: <c>content/World/Battle/Equipment</c>, and the rare enchants.
+/// </summary>
 public static class EquipmentSkills
 {
     sealed record Row([KeyOf(typeof(EquipmentTable))] int Id, Effect[] Effects);
 
     static readonly IReadOnlyDictionary<int, Row> rows = Tables.ReadRows("World/Battle/Equipment", (Row row) => row.Id);
 
-    /// <summary>The ability of a kind of piece, which rises a level with each limit break and each resonance.</summary>
+    /// <summary>The ability of a kind of equipment. Each limit break and each resonance raises it by one level.</summary>
     public static EquipSkillDataEntity AbilityAt(this Equipment kind, int steps) =>
         rows.TryGetValue(kind.Id, out Row? row)
             ? new()
@@ -22,7 +24,7 @@ public static class EquipmentSkills
             }
             : new();
 
-    /// <summary>What a worn piece gives its wearer in battle.</summary>
+    /// <summary>The battle effects of a piece for its wearer.</summary>
     internal static IEnumerable<BattleStartSkillDatumEntity> Records(EquipListEntity piece)
     {
         if (rows.TryGetValue(piece.equip_id, out Row? row))
@@ -36,7 +38,9 @@ public static class EquipmentSkills
             yield return Record(new Enchant(frame.enchant_data.skill_id, frame.enchant_data.effect_value));
     }
 
-    /// <summary>A rare enchant's id is its effect, and its drawn value that effect's first; whole numbers are rounded up, as for the status.</summary>
+    /// <summary>
+    /// The id of a rare enchant is its effect, and its value is the effect's first one. Integers are rounded up, as in the status.
+    /// </summary>
     static BattleStartSkillDatumEntity Record(Enchant enchant)
     {
         string value =

@@ -3,9 +3,9 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>What a sister can do: <c>content/World/Battle/Sisters</c>.</summary>
-/// <param name="Kind">Chooses her cut-in.</param>
-/// <param name="When">With a full gauge she uses her active skill at whichever of these comes first.</param>
+/// <summary>The skills of a sister: <c>content/World/Battle/Sisters</c>.</summary>
+/// <param name="Kind">Determines her cut-in.</param>
+/// <param name="When">When her gauge is full, she uses her active skill at the first of these triggers.</param>
 public sealed record SisterSkills(
     [KeyOf(typeof(SisterTable))] int Id,
     Skill Support,
@@ -34,7 +34,7 @@ public sealed record SisterSkills(
 
     internal IEnumerable<BattleStartSkillDatumEntity> Records(OwnedSister owned)
     {
-        // The battle looks for a trigger in all of her active skills, and runs the first.
+        // The battle looks for the trigger in all of her active skills, but always runs the first one.
         foreach (Term<SisterSkillTrigger> trigger in When)
         {
             BattleStartSkillDatumEntity active = Active.AsRecord(ActiveId, SkillDataType.SisterActive, At(owned.ActiveLevel));
@@ -55,7 +55,7 @@ public sealed record SisterSkills(
         return record;
     }
 
-    /// <summary>The battle draws a gain from a range whose end is left out.</summary>
+    /// <summary>The battle draws the gain from a range without its upper end.</summary>
     static BattleSisterSkillGauge Gain(Term<SisterGaugeUpTrigger> fill) =>
         new()
         {

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Raises a character's two EX skills, which are paid together or not at all.</summary>
+/// <summary>Raises a character's two EX skills. Both are paid for together, or neither.</summary>
 sealed class ExSkillEndpoints : IEndpoints
 {
     static CharacterGrowth Growth => CharacterGrowth.Values;

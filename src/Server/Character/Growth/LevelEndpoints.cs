@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Raises a character's level with stones of experience.</summary>
+/// <summary>Raises a character's level with items that give experience.</summary>
 sealed class LevelEndpoints : IEndpoints
 {
     static ExpCurve Curve => CharacterGrowth.Values.Exp;

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Releases the limit of a character's level.</summary>
+/// <summary>Releases a character's level limit.</summary>
 sealed class LevelLimitEndpoints : IEndpoints
 {
     static CharacterGrowth Growth => CharacterGrowth.Values;

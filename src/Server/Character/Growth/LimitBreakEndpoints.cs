@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Gives a character stars for her pieces, and after the last star core levels.</summary>
+/// <summary>Raises a character's stars with her pieces, and after the last star her core level.</summary>
 sealed class LimitBreakEndpoints : IEndpoints
 {
-    /// <summary>The slot of the EX skill and of the ability that the last star opens.</summary>
+    /// <summary>The slot of the EX skill and the ability that the last star unlocks.</summary>
     const int Second = 1;
 
     static CharacterGrowth Growth => CharacterGrowth.Values;
@@ -84,7 +84,7 @@ sealed class LimitBreakEndpoints : IEndpoints
                     .Select(before =>
                         Step(before, before with { Stars = before.Stars + 1 }, worn, Pieces(before, Growth.Stars[before.Stars + 1]))
                     ),
-                // After the last star the figures of the next core level stand there.
+                // After the last star, these are the values of the next core level.
                 .. Growth
                     .Cores.Skip(owned.CoreLevel)
                     .Take(owned.HasSecondSkill ? 1 : 0)
@@ -144,7 +144,7 @@ sealed class LimitBreakEndpoints : IEndpoints
             {
                 lv = done + 1,
                 skill_name = locked.skill_name,
-                // Before the last star the page shows the first row for what that star brings, which is the ability without a core level.
+                // Before the last star, the page uses the first row for what that star unlocks: the ability without a core level.
                 detail = TextAt(owned.HasSecondSkill ? done + 1 : done),
                 cost_item_list = Pieces(owned, step),
             };

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Deepens the friendship with a character through gifts.</summary>
+/// <summary>Raises a character's love level with gifts.</summary>
 sealed class LoveEndpoints : IEndpoints
 {
     static CharacterGrowth Growth => CharacterGrowth.Values;
@@ -54,7 +54,7 @@ sealed class LoveEndpoints : IEndpoints
             max_love_exp = unit.max_love_exp,
             base_hp = bare.hp,
             base_attack = bare.attack,
-            // Love takes no share of what worn enchants add.
+            // The love bonus doesn't include the enchants of her equipment.
             ability_hp_bonus = (int)own.hp - bare.hp,
             ability_attack_bonus = own.attack - bare.attack,
             love_lv_list = [.. Growth.Love.Select((step, level) => Row(owned.Id, step, level))],

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The items that bring a character experience or love: <c>content/World/Growth/Nourishment.json</c>.</summary>
+/// <summary>The items that give a character experience or love: <c>content/World/Growth/Nourishment.json</c>.</summary>
 public sealed record Nourishment(
     [KeyOf(typeof(ItemTable), Keys = true)] Dictionary<int, int> Exp,
     [KeyOf(typeof(ItemTable), Keys = true)] Dictionary<int, int> Love,
@@ -13,17 +13,17 @@ public sealed record Nourishment(
 
     public static Nourishment Values { get; } = Tables.Read<Nourishment>("World/Growth/Nourishment");
 
-    /// <summary>The gifts that she accepts, each with the love that it brings.</summary>
+    /// <summary>The gifts that she accepts, with the love that each gives.</summary>
     public Dictionary<int, int> GiftsFor(int character) =>
         Tastes.Single(taste => taste.Id == character).Gifts.ToDictionary(gift => gift, gift => Love[gift]);
 
-    /// <summary>The weakest first.</summary>
+    /// <summary>In ascending order of their effect.</summary>
     internal static T[] Describe<T>(Call call, Dictionary<int, int> offer)
         where T : MaterialEntity, new() =>
         [.. offer.OrderBy(item => item.Value).Select(item => call.Describe(Reward.Item(item.Key)).AsMaterial<T>(item.Value))];
 
     /// <summary>Takes the chosen items from the player.</summary>
-    /// <returns>What they bring together.</returns>
+    /// <returns>Their total effect.</returns>
     internal static long Use(Call call, Dictionary<int, int> offer, GrowthUseItemEntity[] chosen)
     {
         GrowthSteps.RequireDistinct(chosen, use => use.item_id);

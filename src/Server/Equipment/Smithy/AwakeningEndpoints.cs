@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What lies beyond the last limit break of a character's own ornament: its awakening, and its resonances.</summary>
+/// <summary>The growth of exclusive ornaments after the last limit break: awakening and resonances.</summary>
 sealed class AwakeningEndpoints : IEndpoints
 {
     static SmithyPrices Prices => SmithyPrices.Values;
@@ -18,7 +18,7 @@ sealed class AwakeningEndpoints : IEndpoints
 
     static EquipAwakeDataRepository Awakening(Call call, EquipAwakeDataRequest request)
     {
-        // The materials are gathered in a practice quest.
+        // The materials come from a practice quest.
         string? lockText = call.LockOf(QuestKind.Practice);
         return new()
         {

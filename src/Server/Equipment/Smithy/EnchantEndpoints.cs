@@ -2,7 +2,9 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Drawing enchants anew. A draw is paid at once, and waits on its piece until the player keeps or drops it.</summary>
+/// <summary>
+/// Draws new enchants. A draw is paid for immediately, and is stored with its piece until the player keeps or discards it.
+/// </summary>
 sealed class EnchantEndpoints : IEndpoints
 {
     const int BestTier = 1;
@@ -61,7 +63,7 @@ sealed class EnchantEndpoints : IEndpoints
         SmithyPrices.Draw price = PriceOf(piece, frames, isValueOnly);
         call.PayAsOffered(request.mtrl_data.item_list, Reward.Item(Prices.Powder, price.Powder), Reward.Coins(price.Coins));
         Enchant[] drawn = [.. piece.Enchants];
-        // A client that finds the draw waiting tells which frames it was for by what has changed.
+        // When the draw is shown again later, the client finds the drawn frames by comparing the values.
         while (drawn.SequenceEqual(piece.Enchants))
         {
             foreach (int frame in frames)

@@ -2,12 +2,12 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What each frame of an awakened piece can hold, and the draw among it.</summary>
+/// <summary>The possible enchants for each frame of an awakened piece, and the draw.</summary>
 static class EnchantLottery
 {
     public const int RareFrame = 4;
 
-    /// <summary>Values have one decimal.</summary>
+    /// <summary>Values have one decimal place.</summary>
     const float Steps = 10;
 
     public static IEnumerable<int> Frames => Enumerable.Range(1, RareFrame);
@@ -23,7 +23,7 @@ static class EnchantLottery
     public static Enchant DrawValue(this Chance chance, EnchantKind kind) =>
         new(kind.Id, chance.Between((int)MathF.Round(kind.Least * Steps), (int)MathF.Round(kind.Most * Steps)) / Steps);
 
-    /// <summary>For each frame; what never comes for this piece is listed grey.</summary>
+    /// <summary>The enchants for each frame. Those that can't be drawn for this piece are greyed out.</summary>
     public static EnchantFrameSkillEffectEntity[] Candidates(this Equipment piece) =>
         [
             .. Frames.Select(frame => new EnchantFrameSkillEffectEntity

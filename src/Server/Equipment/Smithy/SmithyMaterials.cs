@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Reads and takes what a request offers to the smithy.</summary>
+/// <summary>Reads and takes the materials that a request specifies.</summary>
 static class SmithyMaterials
 {
     public static Refusal Wrong() => Refusal.Notice("素材が正しくありません。");
@@ -18,7 +18,7 @@ static class SmithyMaterials
             ? [.. items.Select(item => Reward.Item(item.item_id, item.use_count))]
             : throw Wrong();
 
-    /// <summary>Takes a price, if the request names just that.</summary>
+    /// <summary>Takes a price if the request specifies exactly the same materials.</summary>
     public static void PayAsOffered(this Call call, EquipUseMtrlListEntity[] offered, params Reward[] price)
     {
         if (!Read(offered).ToHashSet().SetEquals(price))
@@ -26,8 +26,8 @@ static class SmithyMaterials
         call.Pay(price);
     }
 
-    /// <summary>Uses up copies of a piece, and items that stand in for copies.</summary>
-    /// <returns>How many they were together.</returns>
+    /// <summary>Takes copies of a piece, and items that replace copies.</summary>
+    /// <returns>The total number of copies.</returns>
     public static int TakeCopies(this Call call, OwnedEquipment piece, int[] serials, Reward[] standIns)
     {
         OwnedEquipment[] copies = [.. serials.Select(call.Piece)];
@@ -37,7 +37,7 @@ static class SmithyMaterials
         if (copies.Any(copy => copy.IsLocked))
             throw Refusal.Notice("装備にロックがかかっているため、素材にできません");
         call.Pay(standIns);
-        // A piece knows its wearer and its waiting draw: both go with it.
+        // The wearer and a stored draw are part of the piece, so both are removed with it.
         call.Player.Get<EquipmentBook>().Pieces.RemoveAll(owned => serials.Contains(owned.Serial));
         return copies.Length + standIns.Sum(item => item.Count);
     }

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What can be done to every piece: levels and limit breaks.</summary>
+/// <summary>The growth of all equipment: levels and limit breaks.</summary>
 sealed class TemperingEndpoints : IEndpoints
 {
     static SmithyPrices Prices => SmithyPrices.Values;
@@ -50,7 +50,7 @@ sealed class TemperingEndpoints : IEndpoints
         long offered = ores.Sum(ore => (long)ore.Count * ExpOf(ore.Id));
         if (offered == 0)
             throw SmithyMaterials.Wrong();
-        // What overshoots the cap is paid for too, up to all that the cap takes from level 1.
+        // Experience above the maximum level is also paid for, but not more than reaching that level from level 1 takes.
         int exp = (int)Math.Min(offered, piece.Kind.Grade.Exp.Start(piece.MaxLevel));
         call.Pay([.. ores, Reward.Coins(exp * Prices.CoinsPerExp)]);
         call.Did(DeedKind.EquipmentStrengthened, piece.Id);
@@ -61,7 +61,7 @@ sealed class TemperingEndpoints : IEndpoints
 
     static int ExpOf(int item) => Array.Find(Prices.Ores, ore => ore.Item == item)?.Exp ?? throw SmithyMaterials.Wrong();
 
-    /// <returns>The levels that it has brought.</returns>
+    /// <returns>The number of gained levels.</returns>
     static int Gain(OwnedEquipment piece, int exp)
     {
         (ExpCurve curve, int before) = (piece.Kind.Grade.Exp, piece.Level);

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Boss rushes: tabs of bosses who drop what a box gacha takes, and perhaps a tab of damage challenges.</summary>
+/// <summary>Boss rushes: tabs with bosses who drop the item for a box gacha, and optionally a tab with damage challenges.</summary>
 sealed class BossRushFamily() : EventFamily(EventKind.BossRush), IEndpoints
 {
     public void Add(EndpointTable table)
@@ -20,7 +20,7 @@ sealed class BossRushFamily() : EventFamily(EventKind.BossRush), IEndpoints
         GameEvent of = visit.Event;
         var top = visit.Top<BossRushEventTopEntity>();
         (top.event_id, top.event_pattern, top.event_top_unit) = (of.Look, of.Pattern, visit.Host());
-        // It can be drawn from until its next run begins, also when the rush is over.
+        // The box stays open until its next run, even after the end of the boss rush.
         if (EventTable.Find(of.Box) is { } box)
             (top.box_gacha_quest_id, top.move_button_text) = (box.Id, "ボックス");
         top.stage_data = [.. of.Tabs.Select((tab, index) => Tab(visit, tab, index))];

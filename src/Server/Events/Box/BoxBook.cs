@@ -1,19 +1,19 @@
 namespace VEM.Server;
 
-/// <summary>What a player has drawn from the events' boxes.</summary>
+/// <summary>The player's draws from the events' boxes.</summary>
 [Document("boxes")]
 public sealed class BoxBook
 {
-    /// <summary>By their quests.</summary>
+    /// <summary>Indexed by quest.</summary>
     public Dictionary<int, PerRun<BoxProgress>> Runs { get; set; } = [];
 }
 
-/// <summary>How far a player has drawn in one run of a box gacha.</summary>
+/// <summary>The player's progress in one run of a box gacha.</summary>
 public sealed class BoxProgress
 {
-    /// <summary>The number of the box that is drawn from; it goes on counting where the last box repeats.</summary>
+    /// <summary>The number of the current box. It continues when the last box repeats.</summary>
     public int Lap { get; set; } = 1;
 
-    /// <summary>By boxes and their rows, both from 0.</summary>
+    /// <summary>How many were drawn, by box and row, both counted from 0.</summary>
     public Dictionary<int, Dictionary<int, int>> Drawn { get; set; } = [];
 }

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The box gachas. One that has ended can be drawn from until its next run begins.</summary>
+/// <summary>The box gachas. After its end, a box gacha stays open until its next run.</summary>
 sealed class BoxEndpoints : IEndpoints
 {
     static BoxTable Table => BoxTable.Values;
@@ -41,7 +41,7 @@ sealed class BoxEndpoints : IEndpoints
     {
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Box);
         (PrizeBox box, int count) = (PrizeBox.Current(visit), request.exec_count);
-        // Not only the offered counts: the client also asks for all that is left.
+        // Other counts than the offered ones are possible too: the client can request everything that is left.
         if (count < 1 || count > Math.Min(box.Left, Table.Pulls[^1]))
             throw Refusal.Notice("その回数は引けません。");
         call.Pay(Reward.Item(visit.Event.Items[0], Table.Price).Times(count));

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A box gacha has no stages: the main quest's drop its item, and their sortie screen asks it for the teams' bonuses.</summary>
+/// <summary>A box gacha has no stages. Its item drops in the main quest, whose sortie screen asks it for the bonuses of teams.</summary>
 sealed class BoxFamily() : EventFamily(EventKind.Box), IMainStageFinds
 {
     const int ItemsPerStamina = 4;

@@ -1,6 +1,8 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned player can empty the first box of the main quest's box gachas, the running and the ended one.</summary>
+/// <summary>
+/// Gives the seasoned player enough items to empty the first box of the main quest's box gachas, both the current and the previous one.
+/// </summary>
 sealed class BoxStart : IStartPart
 {
     const int Pulls = 55;

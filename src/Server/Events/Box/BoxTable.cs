@@ -1,14 +1,14 @@
 namespace VEM.Server;
 
-/// <summary>One kind of prize, and how many of it a full box holds.</summary>
-/// <param name="Days">For how long an item can be used once it is drawn; 0 for one that stays.</param>
+/// <summary>A prize, and how many of it are in a full box.</summary>
+/// <param name="Days">How many days an item can be used after it has been drawn; 0 for no limit.</param>
 public sealed record BoxPrize(Reward Thing, int Stock = 1, int Days = 0);
 
-/// <summary>What the boxes of the box gachas hold, and what a pull costs.</summary>
-/// <param name="Price">Of one prize, in the event's item.</param>
-/// <param name="Pulls">The counts that are offered, from 1 upwards.</param>
-/// <param name="Fillings">The plain prizes of each box. The last box comes again and again.</param>
-/// <param name="Featured">By events, the featured prizes of each box but the last.</param>
+/// <summary>The contents of the box gachas, and the price of a draw.</summary>
+/// <param name="Price">The price of one prize, in the event's item.</param>
+/// <param name="Pulls">The possible numbers of draws, starting with 1.</param>
+/// <param name="Fillings">The normal prizes of each box. The last box repeats.</param>
+/// <param name="Featured">By event: the featured prizes of each box except for the last.</param>
 public sealed record BoxTable(
     int Price,
     int[] Pulls,

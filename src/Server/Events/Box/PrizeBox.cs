@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
-/// <param name="Row">Its place in the box, from 0.</param>
+/// <param name="Row">Its index in the box, from 0.</param>
 public sealed record BoxRow(int Row, BoxPrize Prize, bool IsFeatured, int Left);
 
-/// <summary>One box of a box gacha, as a player has left it.</summary>
+/// <summary>One box of a box gacha, with what the player has drawn from it.</summary>
 /// <param name="index">From 0.</param>
 public sealed class PrizeBox(EventVisit visit, int index)
 {
@@ -16,7 +16,7 @@ public sealed class PrizeBox(EventVisit visit, int index)
 
     public static IEnumerable<PrizeBox> All(EventVisit visit) => Enumerable.Range(0, Last + 1).Select(each => new PrizeBox(visit, each));
 
-    /// <summary>The one that is drawn from.</summary>
+    /// <summary>The current box.</summary>
     public static PrizeBox Current(EventVisit visit) => new(visit, Math.Min(ProgressOf(visit).Lap - 1, Last));
 
     public int Lap => index == Last ? Math.Max(progress.Lap, index + 1) : index + 1;
@@ -34,7 +34,7 @@ public sealed class PrizeBox(EventVisit visit, int index)
 
     int DrawnOf(int row) => progress.Drawn.GetValueOrDefault(index)?.GetValueOrDefault(row) ?? 0;
 
-    /// <summary>Takes one out; all that are left are equally likely.</summary>
+    /// <summary>Draws one prize. All remaining ones are equally likely.</summary>
     public BoxRow Draw()
     {
         BoxRow drawn = visit.Call.Chance.Pick(Rows, row => row.Left);
@@ -43,7 +43,7 @@ public sealed class PrizeBox(EventVisit visit, int index)
         return drawn;
     }
 
-    /// <summary>Gives up what is left, for the next box.</summary>
+    /// <summary>Replaces the box by the next one. The remaining prizes are lost.</summary>
     /// <exception cref="Refusal">It is too early.</exception>
     public void Leave()
     {

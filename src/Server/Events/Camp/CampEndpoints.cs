@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The camp quest's top, the release and the giving up of a boss, and its button on the quest screen.</summary>
+/// <summary>The top screen of the camp quest, releasing and giving up bosses, and the button on the quest screen.</summary>
 sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
 {
-    /// <summary>The wire's <c>quest_type</c> of the day on which all camps meet.</summary>
+    /// <summary>The wire's <c>quest_type</c> for the day with all camps.</summary>
     const int AllCamps = 303;
     const int NoCounter = -1;
 
@@ -20,7 +20,7 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
 
     public void Fill(Call call, HomeDataResultEntity home) => home.footer_data.camp_quest_batch = HasNews(call).AsFlag();
 
-    /// <summary>A released boss, who gets away at midnight, or a mission's reward that waits.</summary>
+    /// <summary>Whether there is a released boss, who escapes at midnight, or a mission's reward to receive.</summary>
     static bool HasNews(Call call) =>
         call.RunningEvents(EventKind.Camp)
             .Any(visit => visit.Lock is null && (call.Player.Get<CampBook>().HasBoss(call.Today) || visit.MissionBadge() > 0));
@@ -32,7 +32,7 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
         return new() { result = { challenge_count = camp.Book.Tries } };
     }
 
-    /// <summary>Also after midnight has taken the boss already: the player gets what was asked for, and it counts once.</summary>
+    /// <summary>If the boss has already escaped at midnight, this still succeeds, but the escape counts only once.</summary>
     static QuestCampTopRepository Retire(Call call)
     {
         if (call.Player.Get<CampBook>().Released == 0)
@@ -68,7 +68,7 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
         };
     }
 
-    /// <summary>Here a bonus raises the attack too, and not only what is found.</summary>
+    /// <summary>In this quest the bonuses also raise the attack, not only the drops.</summary>
     static EventEffectUnitEntity WithAttack(EventEffectUnitEntity row)
     {
         row.effect_rate_text = $"攻撃力・{row.effect_rate_text}";

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-// The camp's own teams, marked with the bonuses of the day.
+// The camp quest has its own teams, which show the bonuses of the day.
 sealed partial class CampFamily
 {
     protected override TeamSet Teams { get; } = new("camp");

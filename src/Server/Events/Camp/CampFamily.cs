@@ -2,7 +2,9 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The camp quest's battles. They take the tries that a release has given, and the day's camp hits harder in them.</summary>
+/// <summary>
+/// The battles of the camp quest. Each uses one of the tries of a release. Characters of the day's camp have a higher attack.
+/// </summary>
 sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, IClearTeamSource
 {
     public void Add(EndpointTable table)
@@ -31,7 +33,7 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         return base.Admit(call, order, isPractice);
     }
 
-    /// <summary>A battle that runs over midnight still counts, so today's camp is not asked.</summary>
+    /// <summary>A battle that started before midnight still counts, so today's camp isn't checked.</summary>
     public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         var book = call.Player.Get<CampBook>();
@@ -50,7 +52,7 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         var camp = new CampVisit(call);
         EventStage stage = camp.Enter(order.stage_id);
         camp.DemandNoneReleased();
-        // The top always names the first team, whichever has won.
+        // The client always sends the first team, whichever one has won.
         order.team_id = Teams
             .Ids.Prepend(order.team_id)
             .FirstOrDefault(id => call.Player.Get<TeamBook>().Get(Teams, id).Characters.Length > 0, order.team_id);
@@ -59,7 +61,7 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         return clearing;
     }
 
-    /// <summary>The ticket goes with the release, or with the skip.</summary>
+    /// <summary>The ticket is paid for the release or for the skip.</summary>
     protected override IEnumerable<Reward> CostOf(EventStage stage, BattleStartRequestEntity order) => [];
 
     protected override void Adjust(EventVisit visit, EventStage stage, BattleStartRequestEntity order, BattleStartResultEntity setup)

@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
-/// <param name="Ticket">The item of which a release or a skipped run takes one.</param>
-/// <param name="Tries">The battles that a release gives.</param>
-/// <param name="InsuredAt">So many bosses who get away make the insurance pay.</param>
-/// <param name="ClearTeamsFrom">The number of the first stage that shows the teams of others.</param>
+/// <param name="Ticket">The item that a release or a skipped run costs.</param>
+/// <param name="Tries">The number of battles for one release.</param>
+/// <param name="InsuredAt">How many bosses must escape before the insurance pays.</param>
+/// <param name="ClearTeamsFrom">The number of the first stage that shows the teams of other players.</param>
 public sealed record CampRules([KeyOf(typeof(ItemTable))] int Ticket, int Tries, int InsuredAt, Reward[] Insurance, int ClearTeamsFrom)
 {
     public static CampRules Values { get; } = Tables.Read<CampRules>("World/Camp");

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Today's camp as one player finds it. A boss of an earlier day has got away by then.</summary>
+/// <summary>Today's camp with the player's progress. Bosses from earlier days have escaped.</summary>
 sealed class CampVisit
 {
     static readonly CampRules rules = CampRules.Values;
@@ -36,10 +36,10 @@ sealed class CampVisit
         }
     }
 
-    /// <summary>Why a stage cannot be entered; null where it can.</summary>
+    /// <summary>Why a stage can't be entered; null if it can.</summary>
     public string? LockOf(EventStage stage) => Book.Released == 0 || Book.Released == stage.Id ? null : "ほかのボスを解放中です";
 
-    /// <param name="id">May come straight from a request.</param>
+    /// <param name="id">Can come directly from a request.</param>
     /// <exception cref="Refusal">It is none of today's, or another boss is released.</exception>
     public EventStage Enter(long id)
     {
@@ -63,7 +63,7 @@ sealed class CampVisit
         (Book.Released, Book.ReleasedOn, Book.Tries) = (stage.Id, call.Today, rules.Tries);
     }
 
-    /// <summary>The released boss gets away unbeaten, and will come back whole.</summary>
+    /// <summary>Lets the released boss escape. The next time he has full HP.</summary>
     public static void LetGo(Call call)
     {
         var book = call.Player.Get<CampBook>();
@@ -72,7 +72,7 @@ sealed class CampVisit
         (book.Released, book.Tries, book.Insurance) = (0, 0, book.Insurance + 1);
     }
 
-    /// <returns>What the insurance pays now, if anything.</returns>
+    /// <returns>The insurance's rewards; empty if it doesn't pay yet.</returns>
     public Reward[] PayInsurance()
     {
         if (Book.Insurance < rules.InsuredAt)

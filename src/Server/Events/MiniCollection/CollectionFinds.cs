@@ -1,6 +1,8 @@
 namespace VEM.Server;
 
-/// <summary>While a collection runs, a main stage brings one of its item for each point of stamina, and more with bonus characters.</summary>
+/// <summary>
+/// During a collection, a stage of the main quest gives one of its items for each point of stamina, and more with bonus characters.
+/// </summary>
 sealed class CollectionFinds : IMainStageFinds
 {
     public IEnumerable<Reward> Promise(Call call, Stage stage) =>

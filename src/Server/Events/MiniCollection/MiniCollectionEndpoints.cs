@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A collection has one item and two tracks: the player's own, then that of all players.</summary>
+/// <summary>A collection has one item and two reward tracks: first the player's own, then that of all players.</summary>
 sealed class MiniCollectionEndpoints : IEndpoints
 {
     public void Add(EndpointTable table) =>
@@ -14,13 +14,13 @@ sealed class MiniCollectionEndpoints : IEndpoints
         GameEvent of = visit.Event;
         var (own, shared) = (of.Tracks[0], of.Tracks[1]);
         var top = visit.Top<MiniCollectionEventEntity>();
-        // Only this top names its music by a whole file.
+        // Only this top screen needs the complete file name of its music.
         top.bgm_id += "_loop";
         (top.event_id, top.event_top_unit, top.display_story_button) = (of.Look, visit.Host(), 1);
         top.gacha_id = visit.IsRunning ? of.Gacha : 0;
         top.event_item_illust_id = call.Describe(Reward.Item(of.Items[0])).Illust;
         top.get_reward_achieved_ids = visit.GiveSteps(own);
-        // The client announces the player's own alone.
+        // The client only announces the player's own rewards.
         visit.SendSteps(shared, $"「{of.Name}」の全体報酬");
         (top.acquisition_count, top.all_acquisition_count) = (visit.TotalOf(own), visit.TotalOf(shared));
         top.acquisition_reward_list = [.. of.Tracks.Select(visit.Describe)];

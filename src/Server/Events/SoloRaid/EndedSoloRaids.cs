@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Sends what a rank has earned, once, when its run has ended.</summary>
+/// <summary>Sends the rewards for a rank, once, after the end of the run.</summary>
 sealed class EndedSoloRaids : IHomePart
 {
     public void Fill(Call call, HomeDataResultEntity home)

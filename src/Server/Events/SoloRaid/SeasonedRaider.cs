@@ -2,13 +2,13 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The seasoned player has fought through the challenge of the solo raid that has ended, and its rank's rewards wait in the box.</summary>
+/// <summary>The seasoned player has finished the challenge of the previous solo raid, and its rewards are in the present box.</summary>
 sealed class SeasonedRaider : IStartPart
 {
-    /// <summary>For each round, the points by the kinds of a score's rows.</summary>
+    /// <summary>For each round: the points for each kind of row in a score.</summary>
     static readonly Dictionary<int, int>[] rounds = Tables.Read<Dictionary<int, int>[]>("World/Starts/Seasoned/SoloRaid");
 
-    /// <summary>After the teams, and after the invented trophies, which this feat replaces.</summary>
+    /// <summary>After the teams, and after the invented trophies, because this one replaces theirs.</summary>
     public int Order => 1;
 
     public void Prepare(Call call, Start start)
@@ -31,7 +31,7 @@ sealed class SeasonedRaider : IStartPart
         EndedSoloRaids.WindUp(call, visit.Raid);
     }
 
-    /// <summary>With the episode that it opens, and its missions taken.</summary>
+    /// <summary>Includes the episode that it unlocks, and the rewards of its missions.</summary>
     static void Clear(EventVisit visit, EventStage stage)
     {
         visit.Progress.Stages.Note(stage.Id, rank: 1, score: 0);

@@ -1,10 +1,10 @@
 namespace VEM.Server;
 
-/// <summary>What a solo raid has beyond its <see cref="GameEvent"/>: <c>content/World/SoloRaids.json</c>.</summary>
-/// <param name="Vanguard">The rounds before the boss's. The first phase has none of them, and each later stage one more.</param>
-/// <param name="FinisherTrophy">For all rounds of the challenge stage in one run.</param>
+/// <summary>The data of a solo raid that isn't in its <see cref="GameEvent"/>: <c>content/World/SoloRaids.json</c>.</summary>
+/// <param name="Vanguard">The rounds before the boss. The first phase has none of them, and each later one has one more.</param>
+/// <param name="FinisherTrophy">For winning all rounds of the challenge stage in one run.</param>
 /// <param name="WinnerTrophy">For the first rank at the end.</param>
-/// <param name="Bands">The best first; the last holds everybody.</param>
+/// <param name="Bands">The best comes first. The last one includes everybody.</param>
 public sealed record SoloRaid(
     int Quest,
     [KeyOf(typeof(EncounterTable))] string[] Vanguard,
@@ -22,18 +22,18 @@ public sealed record SoloRaid(
 
     public GameEvent Event => EventTable.Get(Quest);
 
-    /// <summary>The stage that is scored and ranked.</summary>
+    /// <summary>The stage with scores and a ranking.</summary>
     public EventStage Challenge => Event.Stages.Last();
 
     public static SoloRaid Of(int quest) => all.First(raid => raid.Quest == quest);
 
     public bool IsChallenge(EventStage stage) => stage.Id == Challenge.Id;
 
-    /// <summary>Each is the stage with that round's encounter.</summary>
+    /// <summary>The stage once for each round, with the encounter of that round.</summary>
     public EventStage[] RoundsOf(EventStage stage) => [.. Vanguard.Take(stage.No - 1).Select(key => stage with { Encounter = key }), stage];
 }
 
-/// <summary>A rank, or the top percent of all players, and its reward.</summary>
+/// <summary>The reward for a rank, or for the top percent of all players.</summary>
 public sealed record RankBand(Reward[] Rewards, int Rank = 0, int Percent = 0)
 {
     public string Text => Rank > 0 ? $"{Rank}位" : $"～{Percent}%";

@@ -28,7 +28,7 @@ sealed class SoloRaidEndpoints : IEndpoints
         return new() { result = { challenge_count = visit.ClearsLeft } };
     }
 
-    /// <summary>Nobody reads the answer, so it tells nothing that is told only once.</summary>
+    /// <summary>The client doesn't read the answer, so nothing that is only shown once is marked as shown.</summary>
     static SoloRaidEventTopRepository Retire(Call call, SoloRaidEventStageRetireRequest request)
     {
         var (visit, stage) = call.VisitRaid(request.stage_id);

@@ -2,12 +2,12 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A solo raid as the wire carries it.</summary>
+/// <summary>Creates the wire's records for solo raids.</summary>
 static class SoloRaidEntities
 {
     public const string SkipLockText = "このフェーズをクリアすると\nスキップできるようになります。";
 
-    /// <summary>In percent: the boss stands larger from stage to stage.</summary>
+    /// <summary>In percent. The boss gets larger from stage to stage.</summary>
     const int FirstScale = 92;
     const int ScaleStep = 4;
 
@@ -101,7 +101,7 @@ static class SoloRaidEntities
             have_count = thing.Held,
         };
 
-    /// <param name="practised">The round of a practice battle; 0 for the one that is due.</param>
+    /// <param name="practised">The round of a practice battle; 0 for the next real one.</param>
     public static SoloRaidStageDetailResultEntity AsDetail(this SoloRaidVisit visit, EventStage stage, int practised)
     {
         int number = practised == 0 ? visit.RoundNumber(stage) : practised;
@@ -113,14 +113,14 @@ static class SoloRaidEntities
             },
             visit.Visit.Progress.Stages
         );
-        // It is skipped from the top alone.
+        // It can only be skipped from the top screen.
         (detail.is_skip, detail.is_unlock, detail.daily_clearable_count) = (0, 1, visit.ClearsLeft);
         (detail.wave_count, detail.max_wave_count) = (number, visit.Raid.RoundsOf(stage).Length);
         (detail.enemy_hp, detail.max_enemy_hp) = ((int)(practised == 0 ? visit.Visit.HpLeft(round) : round.MaxHp), (int)round.MaxHp);
 
         bool isChallenge = visit.Raid.IsChallenge(stage);
         var (left, most) = isChallenge ? (visit.ChallengesLeft, SoloRaid.DailyChallenges) : (visit.ClearsLeft, SoloRaid.DailyClears);
-        // The count that the fight has taken is still its own, or the day's last one could not be fought.
+        // The count that the current fight has used still belongs to it. Otherwise the day's last fight could not be continued.
         (detail.challenge_count, detail.max_challenge_count) = (Math.Min(most, left + visit.IsFought(stage).AsFlag()), most);
         if (isChallenge)
         {

@@ -2,7 +2,9 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A solo raid's battles: each is one round of a stage, which the server remembers. They cost counts, and no stamina.</summary>
+/// <summary>
+/// The battles of a solo raid. Each is one round of a stage, and the server stores the progress. They cost daily counts instead of stamina.
+/// </summary>
 sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSource
 {
     public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
@@ -36,10 +38,10 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         var visit = new SoloRaidVisit(new EventVisit(call, stage.Event));
         bool isChallenge = visit.Raid.IsChallenge(stage);
-        // A battle that was left open can outlast its fight.
+        // A battle can be finished after its fight has been given up.
         if (!visit.IsFought(stage))
             return;
-        // The ranking is final with the end.
+        // The ranking is final at the end of the raid.
         if (isChallenge && !visit.Visit.IsRunning)
         {
             if (battle.IsWon)

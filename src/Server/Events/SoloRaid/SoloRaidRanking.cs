@@ -2,10 +2,12 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>All who have a score in one run of a solo raid, the best first: the residents, and the accounts.</summary>
+/// <summary>Everybody with a score in one run of a solo raid, residents and accounts, with the best first.</summary>
 public sealed class SoloRaidRanking
 {
-    /// <summary>A resident's round begins at a little more than a bare win; a team of the recommended power makes about 7,000.</summary>
+    /// <summary>
+    /// The lowest score of a resident's round, slightly above that of a narrow win. A team with the recommended power scores about 7,000.
+    /// </summary>
     const int LeastPoints = 3600;
     const int PointsForZeal = 10;
     const int PointsForEffort = 7000;
@@ -19,7 +21,7 @@ public sealed class SoloRaidRanking
     readonly Standing[] ranked;
     readonly bool hasEntered;
 
-    /// <param name="attempt">With which the caller stands in it.</param>
+    /// <param name="attempt">The attempt with which the calling player is ranked.</param>
     public SoloRaidRanking(Call call, SoloRaid raid, Run run, ScoredRound[] attempt, bool hasEntered)
     {
         (this.call, this.raid, this.run, this.hasEntered) = (call, raid, run, hasEntered);
@@ -33,12 +35,12 @@ public sealed class SoloRaidRanking
         ];
     }
 
-    /// <summary>The caller's; 0 without a score.</summary>
+    /// <summary>The rank of the calling player; 0 without a score.</summary>
     public int Rank => Array.IndexOf(ranked, own) + 1;
 
     public string RankText => Rank > 0 ? $"{Rank}位" : Band?.Text ?? "";
 
-    /// <summary>The caller's; null for one who has not entered.</summary>
+    /// <summary>The band of the calling player; null if they have not entered.</summary>
     public RankBand? Band =>
         Rank > 0 ? raid.Bands.First(band => Rank <= band.LastRank(ranked.Length))
         : hasEntered ? raid.Bands[^1]
@@ -71,7 +73,7 @@ public sealed class SoloRaidRanking
             reward_data = Bands(),
         };
 
-    /// <summary>Each with the scores of the last who is in it.</summary>
+    /// <summary>The bands, each with the scores of its last player.</summary>
     public SoloRaidEventRankingRewardEntity[] Bands() =>
         [
             .. raid.Bands.Select(band => new SoloRaidEventRankingRewardEntity

@@ -2,16 +2,18 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The scores of the challenge stage. A won round's is first shown, and counts when the player has confirmed it.</summary>
+/// <summary>
+/// The scores of the challenge stage. The score of a won round is first shown as a preview, and counts when the player has confirmed it.
+/// </summary>
 static class SoloRaidScores
 {
-    /// <summary>All rounds of the challenge stage; those that are still to come have 0.</summary>
+    /// <summary>All rounds of the challenge stage, with 0 for those that have not been fought yet.</summary>
     public static SoloRaidRoundScoreEntity[] Sheet(this SoloRaid raid, ScoredRound[] attempt) =>
         SoloRaidRanking.Sheet(raid.RoundsOf(raid.Challenge).Select((_, place) => attempt.ElementAtOrDefault(place)?.Score ?? 0));
 
     public static int Total(this ScoredRound[] attempt) => attempt.Sum(round => round.Score);
 
-    /// <summary>Says in the result where a won round puts the player, and keeps it unless it is a preview.</summary>
+    /// <summary>Adds the ranking with a won round to the result, and saves the score unless it is a preview.</summary>
     public static void Score(this SoloRaidVisit visit, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         var (call, progress) = (visit.Call, visit.Progress);

@@ -1,12 +1,12 @@
 namespace VEM.Server;
 
-/// <summary>A solo raid as one player finds it now.</summary>
+/// <summary>A solo raid with the player's progress.</summary>
 public sealed class SoloRaidVisit
 {
     public SoloRaidVisit(EventVisit visit)
     {
         (Visit, Raid) = (visit, SoloRaid.Of(visit.Event.Id));
-        // Before a new run takes the place of the last one's scores, by which all are ranked.
+        // Must be done before a new run replaces the scores of the last one, which determine all ranks.
         foreach (Player each in Call.World.Accounts.All)
             EndedSoloRaids.WindUp(Call.For(each), Raid);
         Progress = Call.Player.Get<SoloRaidBook>().Runs.Of(Raid.Quest, visit.Run);
@@ -22,18 +22,18 @@ public sealed class SoloRaidVisit
 
     public bool IsFought(EventStage stage) => Progress.Fights.ContainsKey(stage.Id);
 
-    /// <summary>The one that is due, from 1.</summary>
+    /// <summary>The number of the next round, from 1.</summary>
     public int RoundNumber(EventStage stage) => Progress.Fights.GetValueOrDefault(stage.Id, 1);
 
-    /// <param name="number">May come straight from a request.</param>
+    /// <param name="number">Can come directly from a request.</param>
     /// <exception cref="Refusal">The stage has no such round.</exception>
     public EventStage Round(EventStage stage, int number) =>
         (number > 0 ? Raid.RoundsOf(stage).ElementAtOrDefault(number - 1) : null) ?? throw Refusal.Notice("そのラウンドは見つかりません。");
 
-    /// <summary>The ranking with the player's best attempt in it, or with another.</summary>
+    /// <summary>The ranking with the player's best attempt, or with another one.</summary>
     public SoloRaidRanking Ranking(ScoredRound[]? own = null) => new(Call, Raid, Visit.Run, own ?? Progress.Best, Progress.HasEntered);
 
-    /// <summary>Begins the fight of a phase or an attempt at the challenge stage, for one of the day's counts.</summary>
+    /// <summary>Starts a phase or an attempt at the challenge stage, for one of the daily counts.</summary>
     /// <exception cref="Refusal">None is left, or another phase is being fought.</exception>
     public void Release(EventStage stage)
     {
@@ -64,7 +64,7 @@ public sealed class SoloRaidVisit
         used.Add(Call.Today, count);
     }
 
-    /// <summary>A phase's count comes back, unless a new day has brought all of them back already.</summary>
+    /// <summary>Gives back the count for a phase, unless the counts have been reset by a new day.</summary>
     /// <exception cref="Refusal">It is not being fought.</exception>
     public void Retire(EventStage stage)
     {
@@ -75,8 +75,8 @@ public sealed class SoloRaidVisit
         EndFight(stage);
     }
 
-    /// <summary>Goes on from a round that was won.</summary>
-    /// <returns>Whether it was the last.</returns>
+    /// <summary>Continues after a round was won.</summary>
+    /// <returns>Whether it was the last round.</returns>
     public bool Advance(EventStage stage)
     {
         bool wasLast = Progress.Fights[stage.Id]++ == Raid.RoundsOf(stage).Length;

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The gauge of one run of a stampede, and the boss whom it has called.</summary>
+/// <summary>The gauge in one run of a stampede, and the boss that it has summoned.</summary>
 public sealed class GuerrillaGauge
 {
     public const int Full = 100;
@@ -9,14 +9,14 @@ public sealed class GuerrillaGauge
 
     public int Percentage { get; set; }
 
-    /// <summary>The stage of the boss who is there; 0 for none.</summary>
+    /// <summary>The stage of the current boss; 0 for none.</summary>
     public int Boss { get; set; }
 
-    /// <summary>The boss has come, and the player has not been told.</summary>
+    /// <summary>Whether the boss has not been announced to the player yet.</summary>
     public bool IsNews { get; set; }
 
-    /// <summary>Rises by one clear of a normal stage; while a boss is there it stays full.</summary>
-    /// <returns>Whether a boss has come by it.</returns>
+    /// <summary>Raises the gauge for one clear of a normal stage. While there is a boss, it stays full.</summary>
+    /// <returns>Whether this has summoned a boss.</returns>
     internal bool Rise(Chance chance, EventStage cleared)
     {
         if (Boss != 0)

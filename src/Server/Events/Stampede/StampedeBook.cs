@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A player's gauges, by their quests.</summary>
+/// <summary>The player's gauges, by quest.</summary>
 [Document("stampedes")]
 sealed class StampedeBook
 {

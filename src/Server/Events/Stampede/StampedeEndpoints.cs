@@ -4,7 +4,7 @@ namespace VEM.Server;
 
 sealed class StampedeEndpoints : IEndpoints
 {
-    /// <summary>The <c>tab_type</c> of the normal tab; the bosses' has the next.</summary>
+    /// <summary>The <c>tab_type</c> of the tab with normal stages. That of the bosses follows.</summary>
     const int NormalTabType = 8;
 
     readonly StampedeFamily family = new();

@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The battles of stampedes: normal stages fill the gauge, and the boss whom it calls pays medals.</summary>
+/// <summary>The battles of stampedes. Normal stages fill a gauge, which summons a boss with medals as the reward.</summary>
 sealed class StampedeFamily() : EventFamily(EventKind.Stampede)
 {
-    /// <exception cref="Refusal">It is that of a boss who is not there.</exception>
+    /// <exception cref="Refusal">It is the stage of a boss who isn't there.</exception>
     public void DemandPresent(Call call, long id)
     {
         var (visit, stage) = call.VisitStage(id, Kind);
@@ -23,7 +23,7 @@ sealed class StampedeFamily() : EventFamily(EventKind.Stampede)
     {
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         var visit = new EventVisit(call, stage.Event);
-        // The boss of a battle that has outlasted its run is none of the next one's.
+        // If the run has ended during the battle, its boss doesn't exist in the next one.
         if (IsAbsent(visit, stage))
             return;
         base.Settle(call, battle, result);
@@ -43,7 +43,10 @@ sealed class StampedeFamily() : EventFamily(EventKind.Stampede)
         }
     }
 
-    /// <summary>It stops with the run that calls a boss, and the rest is not paid for. Its answer tells of the boss, so the top does not.</summary>
+    /// <summary>
+    /// It stops at the run that summons a boss, and the remaining runs are not charged. The answer announces the boss, so the top screen
+    /// doesn't.
+    /// </summary>
     public override Clearing Skip(Call call, BattleSkipRequestEntity order)
     {
         var (visit, stage) = call.VisitStage(order.stage_id, Kind);

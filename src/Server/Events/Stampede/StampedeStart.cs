@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned player has mastered the first stage of each running stampede, and its next clear calls the boss.</summary>
+/// <summary>The seasoned player has fully cleared the first stage of each current stampede, and the next clear summons the boss.</summary>
 sealed class StampedeStart : IStartPart
 {
     const int Score = 6480;

@@ -1,6 +1,8 @@
 namespace VEM.Server;
 
-/// <summary>A stampede's first tab holds its normal stages and its second its bosses, of whom the one comes who is nearest in level.</summary>
+/// <summary>
+/// The first tab of a stampede contains the normal stages, the second one the bosses. The boss with the nearest level is summoned.
+/// </summary>
 public static class Stampedes
 {
     internal const int NormalTab = 0;

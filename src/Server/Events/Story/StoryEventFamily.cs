@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Story events: normal and hard stages for stamina, and bosses for the tickets that those drop.</summary>
+/// <summary>Story events: normal and hard stages for stamina, and bosses for the tickets that drop there.</summary>
 sealed class StoryEventFamily() : EventFamily(EventKind.Story), IEndpoints
 {
     public void Add(EndpointTable table)
@@ -15,7 +15,7 @@ sealed class StoryEventFamily() : EventFamily(EventKind.Story), IEndpoints
         );
     }
 
-    /// <summary>Bosses know no bonus.</summary>
+    /// <summary>There are no bonuses for bosses.</summary>
     protected override int BonusOf(EventStage stage, BattleTeam team) => stage.Cost is null ? base.BonusOf(stage, team) : 0;
 
     static StoryEventTopEntity Top(EventVisit visit)
@@ -28,7 +28,7 @@ sealed class StoryEventFamily() : EventFamily(EventKind.Story), IEndpoints
         top.boss_ticket_data = top.boss_stage_data.cost_item_data = call.AsHeld(bosses.Stages[0].Cost!.Id);
         top.normal_stage_list = [Group(visit, of.Tabs[0], Difficulty.Normal), Group(visit, of.Tabs[1], Difficulty.Hard)];
         top.boss_stage_data.stage_list = [.. visit.Reached(bosses).Reverse().Select(stage => BossRow(visit, stage))];
-        // The client tells of one or the other: those that would be passed over wait for the next visit.
+        // The client only shows one of both. The others are kept for the next visit.
         if (top.unlock_scenario_list.Length == 0)
             top.unlock_adv_group_list =
             [
@@ -37,7 +37,7 @@ sealed class StoryEventFamily() : EventFamily(EventKind.Story), IEndpoints
         return top;
     }
 
-    /// <summary>Other stories than its own that its stages have opened.</summary>
+    /// <summary>New stories of other events that were unlocked by stages of this one.</summary>
     static IEnumerable<Story> NewStories(EventVisit visit) =>
         visit
             .Call.TakeNewEpisodes(

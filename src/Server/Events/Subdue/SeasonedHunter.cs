@@ -1,9 +1,11 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned player has left a boss half beaten on each ladder: below the damage challenge on one, above it on the other.</summary>
+/// <summary>
+/// The seasoned player has a half beaten boss in each subdue event, before the damage challenge in one and after it in the other.
+/// </summary>
 sealed class SeasonedHunter : IStartPart
 {
-    /// <summary>How many bosses have been beaten, by the events' quests.</summary>
+    /// <summary>How many bosses have been beaten, by quest.</summary>
     static readonly Dictionary<int, int> beaten = Tables.Read<Dictionary<int, int>>("World/Starts/Seasoned/Subdue");
 
     public void Prepare(Call call, Start start)

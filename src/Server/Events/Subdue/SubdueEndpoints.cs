@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A subdue event's first tab is its ladder, and a second its damage challenge.</summary>
+/// <summary>The first tab of a subdue event contains its ladder, the second one its damage challenge.</summary>
 sealed class SubdueEndpoints : IEndpoints
 {
     const int MiniPattern = 2;
@@ -10,10 +10,10 @@ sealed class SubdueEndpoints : IEndpoints
     const string EverybodysStamp = "clear_stamp_03";
     const string ChallengeNews = "damage challenge";
 
-    /// <summary>In percent: a boss of the usual height then fills the top.</summary>
+    /// <summary>In percent, so that a boss of average height fills the top screen.</summary>
     const int BossScale = 44;
 
-    /// <summary>A figure hangs by its middle, and this lifts its feet onto the ground.</summary>
+    /// <summary>Moves figures up, so that their feet are on the ground. Their position is that of their middle.</summary>
     const int BossHeight = 202;
 
     static readonly EventBoss voices = new(Greetings: [(1, 1)], Answers: [(2, 1), (3, 8), (4, 1)]);
@@ -31,7 +31,7 @@ sealed class SubdueEndpoints : IEndpoints
     {
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Subdue);
         GameEvent of = visit.Event;
-        // First, so that what is held and what missions can be received is told with them.
+        // Before the rest, because it changes what the player has and which missions can be received.
         int[] given = [.. of.Tracks.SelectMany(visit.GiveSteps)];
         EventStage[] ladder = [.. of.Tabs[0].Stages.Where(stage => visit.LockOf(stage) is null)];
         var top = visit.Top<SubdueEventTopEntity>();

@@ -3,10 +3,12 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>A ladder of bosses who keep their wounds, one at a time, and a damage challenge beside it. Each boss that falls is counted.</summary>
+/// <summary>
+/// A ladder of bosses who keep their damage, one at a time, and a separate damage challenge. All beaten bosses are counted.
+/// </summary>
 sealed class SubdueFamily() : EventFamily(EventKind.Subdue)
 {
-    /// <summary>A battle that only hurts its boss brings so many percent of the coins, for all of its HP.</summary>
+    /// <summary>How many percent of the coins the damage in a lost battle gives, for all of the boss's HP.</summary>
     const int WoundsPercent = 50;
 
     public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)

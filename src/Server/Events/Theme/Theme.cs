@@ -1,7 +1,7 @@
 namespace VEM.Server;
 
-/// <summary>What a theme event has beside its row of the <see cref="EventTable"/>: <c>content/World/Themes</c>.</summary>
-/// <param name="Scores">By trophy, the score that wins it on its stage.</param>
+/// <summary>The data of a theme event that isn't in the <see cref="EventTable"/>: <c>content/World/Themes</c>.</summary>
+/// <param name="Scores">By trophy: the score that is needed for it on its stage.</param>
 public sealed record Theme([KeyOf(typeof(EventTable))] int Quest, ThemeTag[] Tags, Dictionary<int, int> Scores)
 {
     static readonly IReadOnlyDictionary<int, Theme> all = Tables.ReadRows("World/Themes", (Theme row) => row.Quest);
@@ -10,7 +10,7 @@ public sealed record Theme([KeyOf(typeof(EventTable))] int Quest, ThemeTag[] Tag
 
     public IEnumerable<Trophy> Trophies => TrophyTable.Events.Where(each => each.Quest == Quest).SelectMany(each => each.Trophies);
 
-    /// <summary>The sum of the tags that she fits.</summary>
+    /// <summary>The sum of all tags that match the character.</summary>
     public ThemeBonus BonusOf(int character)
     {
         ThemeTag[] fitting = [.. Tags.Where(tag => tag.Fits(CharacterTable.Get(character)))];

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What a theme gives one character, in hundredths of a percent: the same in the lists and in battle.</summary>
+/// <summary>The bonus of a character in a theme event, in hundredths of a percent. Lists and battles use the same one.</summary>
 public sealed record ThemeBonus(int Attack, int Hp)
 {
     const int Whole = 10_000;

@@ -4,7 +4,7 @@ namespace VEM.Server;
 
 sealed class ThemeEndpoints : IEndpoints
 {
-    /// <summary>The classes of the normal stages, from the first.</summary>
+    /// <summary>The names of the normal stages' classes, starting with the first.</summary>
     static readonly string[] classes = ["初級", "中級", "上級", "超級"];
 
     public void Add(EndpointTable table)
@@ -41,7 +41,7 @@ sealed class ThemeEndpoints : IEndpoints
             stage_id = stage.Id,
             stage_name = stage.Name,
             is_unlock = (locked is null).AsFlag(),
-            // A normal row shows its class, and not always its name.
+            // The row of a normal stage shows its class, but not always its name.
             unlock_condition = locked is null || stage.IsDamageChallenge ? locked ?? "" : $"{classes[rank - 2]}クリアで解放",
             is_clear = visit.IsCleared(stage).AsFlag(),
             highest_rank = best.Rank,
@@ -63,7 +63,7 @@ sealed class ThemeEndpoints : IEndpoints
         };
     }
 
-    /// <summary>Those who gain most come first.</summary>
+    /// <summary>Characters with the highest bonus come first.</summary>
     static ThemeCharaDataEntity Describe(Call call, Theme theme) =>
         new()
         {

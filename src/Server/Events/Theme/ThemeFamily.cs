@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A theme event's stages are free and fought for the score: so they have no skip, and some of them a trophy.</summary>
+/// <summary>The stages of a theme event are free and fought for a score. So they can't be skipped, and some have trophies.</summary>
 sealed class ThemeFamily() : EventFamily(EventKind.Theme)
 {
     public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
@@ -11,7 +11,7 @@ sealed class ThemeFamily() : EventFamily(EventKind.Theme)
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         Theme theme = Theme.Of(stage.Event);
         result.theme_event_data = new() { score = result.stage_score };
-        // Only a win is told that it is the best of the run.
+        // Only wins are announced as the best of the run.
         if (result.is_highest_score == 0)
             return;
         foreach (Trophy trophy in theme.Trophies.Where(each => each.Stage == stage.No && theme.Scores[each.Id] <= result.stage_score))

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>What a theme can be about. The numbers are the wire's <c>theme_type</c>.</summary>
+/// <summary>The possible themes. The numbers are the wire's <c>theme_type</c>.</summary>
 public enum ThemeTrait
 {
     Camp = 0,
@@ -13,8 +13,8 @@ public enum ThemeTrait
     Role = 7,
 }
 
-/// <summary>One trait of a theme, and what it gives to those who have it.</summary>
-/// <param name="Attack">In hundredths of a percent, as <paramref name="Hp"/> is.</param>
+/// <summary>One trait of a theme, with the bonus for characters who have it.</summary>
+/// <param name="Attack">In hundredths of a percent; the same for <paramref name="Hp"/>.</param>
 public sealed record ThemeTag(ThemeTrait Trait, int Value, string Text, int Attack = 0, int Hp = 0)
 {
     public bool Fits(Character who) =>

@@ -34,7 +34,7 @@ sealed class WeeklyEndpoints : IEndpoints
             result =
             {
                 is_hold = 1,
-                // Its guide is the same every week.
+                // The guide is the same every week.
                 is_first_view = (visit.TakeFirstView() && !call.HasSeenGuide(Guide)).AsFlag(),
                 quest_id = of.Id,
                 event_id = of.Look,
@@ -43,7 +43,7 @@ sealed class WeeklyEndpoints : IEndpoints
                 bg_id = $"{of.Look}",
                 bgm_id = of.Music,
                 mission_batch = visit.MissionBadge(),
-                // It is never used up.
+                // The number of challenges isn't limited.
                 challenge_count = 1,
                 max_challenge_count = 1,
                 period_data = visit.Run.AsSchedule(),

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The weekly damage challenge is fought with teams of its own.</summary>
+/// <summary>The weekly damage challenge, which has its own teams.</summary>
 sealed class WeeklyFamily() : EventFamily(EventKind.Weekly)
 {
     public static TeamSet Set { get; } = new("weekly") { HasOwnNames = false };

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Sends what an ended run still owes a player who has entered it.</summary>
+/// <summary>Sends the remaining rewards of an ended run to players who have entered it.</summary>
 sealed class EndedWorldRaids : IHomePart
 {
     public void Fill(Call call, HomeDataResultEntity home)
@@ -22,7 +22,7 @@ sealed class EndedWorldRaids : IHomePart
             SendEarnings(visit, run, kept.Value);
     }
 
-    /// <summary>The rewards of the falls that the map has not got to tell.</summary>
+    /// <summary>Sends the rewards for beaten bosses that the map has not announced to the player.</summary>
     static void SendFalls(EventVisit visit, Run run, RaidProgress progress)
     {
         var front = new RaidFront(visit.Call, visit.Event.Id, run);
@@ -34,7 +34,7 @@ sealed class EndedWorldRaids : IHomePart
         }
     }
 
-    /// <summary>Can be collected while the run is listed. After that they are sent to the present box.</summary>
+    /// <summary>These can be received as long as the run is in the list. After that they are sent to the present box.</summary>
     static void SendEarnings(EventVisit visit, Run run, RaidProgress progress)
     {
         foreach (Reward earned in Reward.Sum(progress.Loans.Select(loan => visit.Call.EarningsOf(loan, run)).Where(each => each.Count > 0)))

@@ -2,12 +2,14 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The two places from which a player lends characters to a world raid. Whoever leaves one is paid what she has earned.</summary>
+/// <summary>
+/// The two positions for characters that the player lends to a world raid. When a character leaves, her rewards are paid.
+/// </summary>
 sealed class LendingEndpoints : IEndpoints
 {
     const int Places = 2;
 
-    /// <summary>As the place of a change: the character is taken back.</summary>
+    /// <summary>The position in a request that takes the character back.</summary>
     const int Withdrawn = 0;
 
     public void Add(EndpointTable table)
@@ -58,7 +60,7 @@ sealed class LendingEndpoints : IEndpoints
         int hours = raid.HoursOf(loan);
         if (hours == 0)
             throw Refusal.Notice("受け取れる報酬がありません。");
-        // The hour that has begun goes on, so that collecting often costs nothing.
+        // The current hour continues, so that nothing is lost by collecting often.
         raid.Progress.Loans[raid.Progress.Loans.IndexOf(loan)] = loan with { Since = loan.Since.AddHours(hours) };
         return new() { result = Pay<RentalUnitRewardReceiveEntity>(raid, loan) };
     }

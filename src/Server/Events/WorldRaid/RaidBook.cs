@@ -1,46 +1,46 @@
 namespace VEM.Server;
 
-/// <summary>What a player has done in world raids.</summary>
+/// <summary>The player's progress in world raids.</summary>
 [Document("worldRaid")]
 public sealed class RaidBook
 {
-    /// <summary>By their quests.</summary>
+    /// <summary>Indexed by quest.</summary>
     public Dictionary<int, PerRun<RaidProgress>> Runs { get; set; } = [];
 }
 
-/// <summary>What a player has done in one run of a world raid, beside what all events keep.</summary>
+/// <summary>The player's progress in one run of a world raid, in addition to that of all events.</summary>
 public sealed class RaidProgress
 {
-    /// <summary>A character in one of the places for lending.</summary>
+    /// <summary>A character at one of the positions for lending.</summary>
     public sealed record Loan(int Character, DateTimeOffset Since);
 
-    /// <summary>Somebody else's character in a team.</summary>
+    /// <summary>A character of another player in a team.</summary>
     /// <param name="Lender">The open id.</param>
     public sealed record Guest(int Lender, int Character, int Place);
 
-    /// <summary>The player came while it ran.</summary>
+    /// <summary>Whether the player has entered the raid during the run.</summary>
     public bool HasEntered { get; set; }
 
-    /// <summary>The step that the map has shown last. The player fights in it, also when the raid has gone on.</summary>
+    /// <summary>The step that the map has shown last. The player still fights in this step if the raid has advanced.</summary>
     public RaidStep Told { get; set; } = RaidStep.FirstBosses;
 
-    /// <summary>The stage that a ticket has paid for; 0 for none.</summary>
+    /// <summary>The stage that was released with a ticket; 0 for none.</summary>
     public int Released { get; set; }
 
-    /// <summary>The lives of bosses whose fall has been told and rewarded.</summary>
+    /// <summary>The lives of bosses whose defeat has been announced and rewarded.</summary>
     public HashSet<string> Falls { get; set; } = [];
 
-    /// <summary>By the bosses that the player has fought.</summary>
+    /// <summary>The damage by boss.</summary>
     public Dictionary<int, long> Damage { get; set; } = [];
 
-    /// <summary>Without gaps, from the first place.</summary>
+    /// <summary>In the order of their positions, without gaps.</summary>
     public List<Loan> Loans { get; set; } = [];
 
-    /// <summary>By their teams.</summary>
+    /// <summary>Indexed by team.</summary>
     public Dictionary<int, Guest> Guests { get; set; } = [];
 
-    /// <summary>Notes a fall as told, with its trophy for a player who has fought the boss.</summary>
-    /// <returns>Whether it is news, and so to be rewarded.</returns>
+    /// <summary>Marks a defeat as announced. Gives the trophy if the player has fought the boss.</summary>
+    /// <returns>Whether it was not announced before, so that it must be rewarded.</returns>
     internal bool TakeFall(Call call, RaidBoss boss, RaidStep step)
     {
         bool isNews = Falls.Add(RaidFront.LifeOf(boss, step));

@@ -1,12 +1,12 @@
 namespace VEM.Server;
 
-/// <summary>A boss of the world raid, whose HP all players share.</summary>
-/// <param name="Id">Its place among the bosses, from 1.</param>
-/// <param name="FallsOn">The day of a run at whose noon the residents alone have felled it.</param>
-/// <param name="Rewards">Items, for everybody who is told of its fall.</param>
-/// <param name="Trophy">For those among them who have fought it.</param>
-/// <param name="Before">Where it stands on the map until the last boss is released.</param>
-/// <param name="DropUp">By how many percent the drops of its stages are richer than those of the others.</param>
+/// <summary>A boss of the world raid. Its HP are shared by all players.</summary>
+/// <param name="Id">Its number among the bosses, from 1.</param>
+/// <param name="FallsOn">The day of a run at whose noon the residents would have beaten it alone.</param>
+/// <param name="Rewards">Items for all players to whom its defeat is announced.</param>
+/// <param name="Trophy">For those who have fought it.</param>
+/// <param name="Before">Its position on the map before the last boss is released.</param>
+/// <param name="DropUp">By how many percent its stages drop more than those of the others.</param>
 public sealed record RaidBoss(
     int Id,
     [KeyOf(typeof(EnemyTable))] string Enemy,

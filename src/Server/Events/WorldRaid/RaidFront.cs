@@ -1,16 +1,16 @@
 namespace VEM.Server;
 
-/// <summary>The HP that all players share in one run: the residents take it by the clock, and the accounts by their battles.</summary>
+/// <summary>The HP that all players share in one run. The residents reduce them over time, and the accounts by their battles.</summary>
 sealed class RaidFront(Call call, int quest, Run run)
 {
-    /// <summary>The days that the residents would need for a boss that stands again; the run is over before.</summary>
+    /// <summary>How many days the residents would need for a revived boss. The run ends earlier.</summary>
     const double DaysForARevived = 4;
 
     static WorldRaidTable Table => WorldRaidTable.Values;
 
     Dictionary<string, long> Damage => call.World.State.Get<RaidFrontBook>().Runs.Of(quest, run);
 
-    /// <summary>Since the run began.</summary>
+    /// <summary>The number of days since the run began.</summary>
     double Days => run.PartGoneBy(call.Now) * (run.Last.DayNumber - run.First.DayNumber + 1);
 
     public RaidStep Step =>
@@ -19,10 +19,10 @@ sealed class RaidFront(Call call, int quest, Run run)
         : HasCome(Table.SecondLapDay) ? RaidStep.SecondLap
         : RaidStep.LastBossFallen;
 
-    /// <param name="day">Of the run, from 1.</param>
+    /// <param name="day">The day of the run, from 1.</param>
     public bool HasCome(int day) => Days >= day - 1;
 
-    /// <summary>Names a boss from one time that it stands up to the next.</summary>
+    /// <summary>An id for a boss that changes when it is revived.</summary>
     public static string LifeOf(RaidBoss boss, RaidStep step) =>
         $"{boss.Id} {(step == RaidStep.LastBossFallen ? RaidStep.LastBoss : step)}";
 

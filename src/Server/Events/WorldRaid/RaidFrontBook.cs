@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
-/// <summary>The damage that all accounts have done in world raids.</summary>
+/// <summary>The damage of all accounts in world raids.</summary>
 [Document("worldRaidFronts")]
 sealed class RaidFrontBook
 {
-    /// <summary>By their quests: the damage of all accounts, by the bosses' lives.</summary>
+    /// <summary>By quest: the damage of all accounts to each boss and life.</summary>
     public Dictionary<int, PerRun<Dictionary<string, long>>> Runs { get; set; } = [];
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Server;
 
-/// <summary>What lent characters earn, and whom others lend.</summary>
+/// <summary>The rewards for lent characters, and the characters that other players lend.</summary>
 static class RaidLending
 {
     static WorldRaidTable Table => WorldRaidTable.Values;
@@ -17,11 +17,11 @@ static class RaidLending
         return Reward.Item(Table.Earning, call.HoursOf(loan, run) * (1 + power / Table.PowerAnEarning));
     }
 
-    /// <summary>The whole ones, up to the end of the run.</summary>
+    /// <summary>Only complete hours, until the end of the run.</summary>
     static int HoursOf(this Call call, RaidProgress.Loan loan, Run run) =>
         Math.Max(0, (int)(new[] { call.Now, call.EndOf(run.Last) }.Min() - loan.Since).TotalHours);
 
-    /// <summary>Those of the players whom the caller follows first, then those of accounts.</summary>
+    /// <summary>First those of players whom the calling one follows, then those of accounts.</summary>
     public static IEnumerable<RaidOffer> Offers(this EventVisit visit)
     {
         Call call = visit.Call;
@@ -33,7 +33,7 @@ static class RaidLending
             .SelectMany(offers => offers);
     }
 
-    /// <returns>Null for one that is not lent.</returns>
+    /// <returns>Null if the character is no longer lent.</returns>
     public static RaidOffer? OfferOf(this EventVisit visit, RaidProgress.Guest guest) =>
         visit.Call.FindPerson($"{guest.Lender}") is { } lender
             ? Array.Find(OffersOf(visit, lender), offer => offer.Member.Character.Id == guest.Character)
@@ -44,7 +44,7 @@ static class RaidLending
         int lender = int.Parse(person.OpenId, CultureInfo.InvariantCulture);
         if (person.Account is not { } account)
             return [new(lender, new BattleTeam.Member(ProfileEntities.FavoriteOf(person)))];
-        // The lender's book is only read: it may hold an earlier run, which is yet to be settled.
+        // The lender's data must only be read: it can be that of an earlier run whose rewards have not been sent yet.
         PerRun<RaidProgress>? kept = account.Get<RaidBook>().Runs.GetValueOrDefault(visit.Event.Id);
         if (person.OpenId == visit.Call.Player.OpenId || kept?.Number != visit.Run.Number)
             return [];

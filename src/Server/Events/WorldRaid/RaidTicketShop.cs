@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Where items are exchanged for a world raid's tickets, at prices that rise with each of a day's exchanges.</summary>
+/// <summary>Exchanges items for tickets of a world raid. The prices rise with each exchange on the same day.</summary>
 sealed class RaidTicketShop : IShopKeeper, IEndpoints
 {
     static WorldRaidTable Table => WorldRaidTable.Values;
@@ -34,7 +34,7 @@ sealed class RaidTicketShop : IShopKeeper, IEndpoints
         };
     }
 
-    /// <summary>The client multiplies one price by the count, so it is offered no more than it can have at the next one.</summary>
+    /// <summary>The client multiplies a single price by the count, so it can't exchange more than are available at this price.</summary>
     static WorldRaidProductEntity Describe(Call call, Product product)
     {
         var entity = call.Describe<WorldRaidProductEntity>(shop, product);

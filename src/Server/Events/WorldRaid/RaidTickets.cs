@@ -4,7 +4,7 @@ namespace VEM.Server;
 
 static class RaidTickets
 {
-    /// <summary>The item that releases a world raid's stage, and how many the player has.</summary>
+    /// <summary>The item for releasing a stage of a world raid, and how many the player has.</summary>
     public static T AsRaidTicket<T>(this Call call)
         where T : CampCostItemDataEntity, new()
     {

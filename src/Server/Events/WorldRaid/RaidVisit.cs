@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A world raid as one player finds it: in the step that they have been told of.</summary>
+/// <summary>A world raid with the player's progress, in the last step that was announced to them.</summary>
 sealed class RaidVisit(EventVisit visit)
 {
     public RaidVisit(Call call, int quest)
@@ -25,24 +25,24 @@ sealed class RaidVisit(EventVisit visit)
 
     public EventStage? Released => EventTable.FindStage(Progress.Released);
 
-    /// <summary>The map has something to tell.</summary>
+    /// <summary>Whether the map has something to announce.</summary>
     public bool HasNews => visit.IsRunning && (front.Step > Step || UntoldFalls().Length > 0);
 
-    /// <summary>The last boss does not fall before its fall is the step.</summary>
+    /// <summary>The last boss isn't shown as beaten before that step has been announced.</summary>
     public long HpOf(RaidBoss boss) => Math.Max(front.HpOf(boss, Step), boss.IsLast && Step == RaidStep.LastBoss ? 1 : 0);
 
     public bool HasFought(RaidBoss boss) => Progress.Damage.ContainsKey(boss.Id);
 
     public bool HasSeenFall(RaidBoss boss) => Progress.Falls.Contains(RaidFront.LifeOf(boss, Step));
 
-    /// <summary>Why it cannot be fought; null for a boss that can.</summary>
+    /// <summary>Why it can't be fought; null if it can.</summary>
     public string? LockOf(RaidBoss boss) =>
         !visit.IsRunning ? "開催は終了しました"
         : boss.IsLast && Step == RaidStep.FirstBosses ? "3体のボス討伐で出現"
         : !front.HasCome(boss.OpensOn) ? $"{boss.OpensOn}日目に出現"
         : null;
 
-    /// <summary>The easiest first. The last boss has one more in each lap.</summary>
+    /// <summary>In ascending order of difficulty. The last boss has one more in each lap.</summary>
     public EventStage[] StagesOf(RaidBoss boss) => [.. visit.Event.Tabs[boss.Id - 1].Stages.Take(boss.IsLast ? Lap : int.MaxValue)];
 
     /// <exception cref="Refusal">It is not on the map now.</exception>
@@ -68,8 +68,8 @@ sealed class RaidVisit(EventVisit visit)
         Call.Did(DeedKind.RaidBossFought, boss.Id);
     }
 
-    /// <summary>Goes one step after the raid, once all falls of the step before are told.</summary>
-    /// <returns>Whether it is the one that releases the last boss.</returns>
+    /// <summary>Advances by one step, if the raid has done so and all defeats of the previous step have been announced.</summary>
+    /// <returns>Whether this step releases the last boss.</returns>
     public bool CatchUp()
     {
         if (!visit.IsRunning || front.Step <= Step || UntoldFalls().Length > 0)
@@ -78,7 +78,7 @@ sealed class RaidVisit(EventVisit visit)
         return Step == RaidStep.LastBoss;
     }
 
-    /// <summary>Rewards the falls that the player has not been told of; from now on they have.</summary>
+    /// <summary>Rewards the defeats that have not been announced yet, and marks them as announced.</summary>
     public RaidBoss[] TakeFalls()
     {
         RaidBoss[] fallen = UntoldFalls();
@@ -90,7 +90,9 @@ sealed class RaidVisit(EventVisit visit)
         return fallen;
     }
 
-    /// <summary>A new run begins the progress afresh, and the damage of all accounts, so the one before is settled first, for all.</summary>
+    /// <summary>
+    /// A new run resets the progress and the damage of all accounts, so the rewards of the previous one are sent to all accounts first.
+    /// </summary>
     static RaidProgress Enter(EventVisit visit)
     {
         foreach (Player each in visit.Call.World.Accounts.All)

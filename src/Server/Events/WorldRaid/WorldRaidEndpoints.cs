@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The world raid's top and map, its bosses' stages, and their release.</summary>
+/// <summary>The top screen and the map of the world raid, the stages of its bosses, and releasing them.</summary>
 sealed class WorldRaidEndpoints : IEndpoints
 {
     const int Alive = 1;
@@ -42,7 +42,7 @@ sealed class WorldRaidEndpoints : IEndpoints
 
     static WorldRaidEventSelectBossEntity Map(RaidVisit raid)
     {
-        // The client asks again after it has shown a release, and would drop a fall that came with it.
+        // After it has shown the release, the client requests the data again, and would ignore defeats in this answer.
         bool releases = raid.CatchUp();
         RaidBoss[] fallen = releases ? [] : raid.TakeFalls();
         GameEvent of = raid.Visit.Event;
@@ -156,7 +156,7 @@ sealed class WorldRaidEndpoints : IEndpoints
         return new() { result = { challenge_count = 1 } };
     }
 
-    /// <summary>It frees the released stage, whichever boss's list is open.</summary>
+    /// <summary>Gives up the released stage, whichever boss's list is open.</summary>
     static WorldRaidEventStageListRepository Retire(Call call, WorldRaidEventStageRetireRequest request)
     {
         var raid = new RaidVisit(call, request.quest_id);

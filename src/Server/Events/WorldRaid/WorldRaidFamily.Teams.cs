@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-// The raid's own teams, in each of which one place may go to somebody else's character.
+// The raid has its own teams. In each of them, one member can be a character of another player.
 sealed partial class WorldRaidFamily
 {
     protected override TeamSet Teams { get; } = new("worldRaid") { HasOwnNames = false };
@@ -11,7 +11,7 @@ sealed partial class WorldRaidFamily
     {
         visit.Call.Player.Get<TeamBook>().BeginAsOrdinary(Teams);
         TeamListEntity teams = base.DescribeTeams(visit, request);
-        // A list of members shows the teams without them, but only a save takes one out.
+        // A list of members shows the teams without borrowed characters, but only saving a team removes one.
         if (request.is_remove_friend_rental_unit == 0)
             foreach (TeamListItemEntity team in teams.team_list)
                 AddGuest(visit, team);
@@ -22,7 +22,7 @@ sealed partial class WorldRaidFamily
     {
         visit.Call.Player.Get<TeamBook>().BeginAsOrdinary(Teams);
         TeamUnitListEntity all = base.DescribeCandidates(visit, request);
-        // Without a stage the player chooses whom to lend.
+        // Without a stage, the player is choosing a character to lend.
         all.rental_unit_list.unit_list = request.stage_id == 0 ? [] : [.. visit.Offers().Select(offer => offer.AsEntity())];
         Mark(visit.Event, all.rental_unit_list.unit_list, []);
         return all;
@@ -75,7 +75,7 @@ sealed partial class WorldRaidFamily
         Mark(visit.Event, team.unit_list, team.sister_unit_list);
     }
 
-    /// <summary>One whom her owner has taken back is simply gone.</summary>
+    /// <summary>If the owner has taken the character back, she is missing.</summary>
     static T[] WithGuest<T>(EventVisit visit, int team, T[] own, Func<RaidOffer, T> asMember) =>
         GuestsOf(visit).GetValueOrDefault(team) is { } guest && visit.OfferOf(guest) is { } offer
             ? [.. own.Take(guest.Place), asMember(offer), .. own.Skip(guest.Place)]

@@ -2,7 +2,9 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The world raid's battles. A ticket pays for a stage until it is won, and all damage is also done to the shared boss.</summary>
+/// <summary>
+/// The battles of the world raid. One ticket is enough until the stage is won. All damage is also done to the shared boss.
+/// </summary>
 sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndpoints
 {
     public void Add(EndpointTable table)
@@ -42,7 +44,7 @@ sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndp
         return clearing;
     }
 
-    /// <summary>The ticket goes with the release, or with the skip.</summary>
+    /// <summary>The ticket is paid for the release or for the skip.</summary>
     protected override IEnumerable<Reward> CostOf(EventStage stage, BattleStartRequestEntity order) => [];
 
     protected override bool HasSkip(EventStage stage) => stage.Cost is not null;

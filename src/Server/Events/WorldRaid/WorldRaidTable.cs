@@ -1,12 +1,12 @@
 namespace VEM.Server;
 
-/// <summary>What every world raid has beside its row among the events: <c>content/World/WorldRaid.json</c>.</summary>
-/// <param name="Scene">The number in the names of its map's pictures.</param>
-/// <param name="Bosses">In the order of an event's tabs, which hold their stages. The last boss is the last.</param>
-/// <param name="SecondLapDay">The day of a run on which all stand again, if the last boss has fallen.</param>
-/// <param name="Earning">What lent characters earn.</param>
-/// <param name="PowerAnEarning">A lent character earns one more in an hour for so much power.</param>
-/// <param name="Lenders">How many players' characters are offered to be borrowed.</param>
+/// <summary>The data that all world raids share: <c>content/World/WorldRaid.json</c>.</summary>
+/// <param name="Scene">The number in the names of the map's pictures.</param>
+/// <param name="Bosses">In the order of the event's tabs, which contain their stages. The last boss comes last.</param>
+/// <param name="SecondLapDay">The day of a run on which all bosses are revived, if the last one has been beaten.</param>
+/// <param name="Earning">The reward for lent characters.</param>
+/// <param name="PowerAnEarning">How much power a lent character needs for each reward per hour.</param>
+/// <param name="Lenders">The number of players whose characters can be borrowed.</param>
 public sealed record WorldRaidTable(
     int Scene,
     RaidBoss[] Bosses,
@@ -19,7 +19,7 @@ public sealed record WorldRaidTable(
     int Lenders
 )
 {
-    /// <param name="Prices">Of each of a day's exchanges; then it is sold out.</param>
+    /// <param name="Prices">One for each exchange on a day. After the last one, it is sold out.</param>
     public sealed record TicketOffer([KeyOf(typeof(ItemTable))] int Item, int[] Prices);
 
     public static WorldRaidTable Values { get; } = Tables.Read<WorldRaidTable>("World/WorldRaid");
