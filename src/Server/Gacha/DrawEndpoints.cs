@@ -31,7 +31,7 @@ sealed class DrawEndpoints : IEndpoints
         return new GachaExecutionRepository { result = result };
     }
 
-    /// <summary>Gives the characters of a draw, and has it remembered.</summary>
+    /// <summary>Gives the player the characters of a draw, and adds the draw to the history.</summary>
     internal static Drawn[] Give(Call call, Gacha gacha, GachaTrade trade, int[] characters)
     {
         call.Player.Get<GachaHistoryBook>().Add(new(call.Now.DateTime, gacha.Name, trade.Name, characters));

@@ -3,13 +3,13 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>One result of a draw.</summary>
-/// <param name="Pieces">What she becomes because she is there already; null for a new character.</param>
+/// <param name="Pieces">What the player gets instead when they own the character already; null for a new character.</param>
 public sealed record Drawn(int Character, Reward? Pieces)
 {
-    /// <summary>So often the movie begins as that of a lesser draw, and the star changes its colour late.</summary>
+    /// <summary>The chance that the movie begins like that of a lower rarity, and the star changes its colour late.</summary>
     const int LateChange = Chance.Certain / 3;
 
-    /// <summary>What the characters would be to the player, before any is given.</summary>
+    /// <summary>What the player would get for these characters. Nothing is given yet.</summary>
     internal static Drawn[] Foresee(Call call, int[] characters)
     {
         HashSet<int> owned = [.. call.Player.Get<CharacterBook>().Characters.Select(each => each.Id)];
@@ -19,8 +19,8 @@ public sealed record Drawn(int Character, Reward? Pieces)
     internal static Drawn[] Give(Call call, IEnumerable<int> characters) =>
         [.. call.Grant(characters.Select(Reward.Character)).Rows.Select(row => new Drawn(row.Reward.Id, row.Instead))];
 
-    /// <summary>The answer to a draw, as far as it is the same for every kind of draw.</summary>
-    /// <param name="again">The trades of the gacha with which the player can go on.</param>
+    /// <summary>The part of the response that is the same for every kind of draw.</summary>
+    /// <param name="again">The trades with which the player can draw again.</param>
     internal static GachaExecutionResultEntity Tell(Call call, Drawn[] results, OpenGacha? gacha = null, params GachaTrade[] again) =>
         new()
         {
@@ -31,7 +31,7 @@ public sealed record Drawn(int Character, Reward? Pieces)
             footer_gacha_data = { gacha_badge = call.HasFreeDraw().AsFlag(), gacha_tooltip_file_name = call.Hint() },
         };
 
-    /// <summary>It never promises more than the best result.</summary>
+    /// <summary>The movie never promises a higher rarity than the best result has.</summary>
     static GachaMovieDataEntity Movie(Chance chance, int best)
     {
         int first = best > 1 && chance.Happens(LateChange) ? best - 1 : best;

@@ -10,8 +10,8 @@ public enum GachaKind
     Tutorial = 91,
 }
 
-/// <param name="Art">Names its background and its logo.</param>
-/// <param name="Steps">Only a step-up has more than one.</param>
+/// <param name="Art">The name of its background and its logo.</param>
+/// <param name="Steps">Only a step-up gacha has more than one.</param>
 public sealed record Gacha(
     int Id,
     GachaKind Kind,
@@ -21,45 +21,45 @@ public sealed record Gacha(
     GachaStep[] Steps
 )
 {
-    /// <summary>The calendar row with whose runs it begins afresh; null for one that stays.</summary>
+    /// <summary>The calendar row whose runs reset it; null for a permanent gacha.</summary>
     [KeyOf(typeof(Calendar))]
     public string? Period { get; init; }
 
-    /// <summary>It is offered only while the player can pay for it.</summary>
+    /// <summary>It is only listed while the player can pay for it, as with tickets.</summary>
     public bool IsForHolders { get; init; }
 
-    /// <summary>Those who come more often; where the player chooses, those who can be chosen.</summary>
+    /// <summary>The pick-up characters, whose rate is higher. Where the player chooses them, the candidates.</summary>
     [KeyOf(typeof(CharacterTable))]
     public int[] PickUps { get; init; } = [];
 
-    /// <summary>How many pick-ups the player chooses; 0 where all count.</summary>
+    /// <summary>How many pick-ups the player chooses; 0 when all of them apply.</summary>
     public int Choice { get; init; }
 
-    /// <summary>One comes with each character drawn.</summary>
+    /// <summary>The player gets one for each character drawn.</summary>
     public GachaToken? Points { get; init; }
 
-    /// <summary>It is exchanged for one of the pick-ups.</summary>
+    /// <summary>It can be exchanged for one of the pick-up characters.</summary>
     public GachaToken? Ticket { get; init; }
     public Lottery? Lottery { get; init; }
 
     [KeyOf(typeof(StampCard))]
     public int? StampCard { get; init; }
 
-    /// <summary>What its notes say before those that hold for all.</summary>
+    /// <summary>Its own notes, which are shown before those of every gacha.</summary>
     public string[] Notes { get; init; } = [];
 
     internal IEnumerable<GachaTrade> Trades => Steps.SelectMany(step => step.Trades);
 }
 
-/// <param name="Rates">Of three stars, two and one, in parts of <see cref="Chance.Certain"/>.</param>
-/// <param name="TenthRates">Those of the last of ten; null where no trade draws ten.</param>
+/// <param name="Rates">The rates of three, two and one stars, in parts of <see cref="Chance.Certain"/>.</param>
+/// <param name="TenthRates">The rates of the last draw of ten; null where no trade draws ten.</param>
 public sealed record GachaStep(GachaTrade[] Trades, int[] Rates, int[]? TenthRates = null);
 
-/// <summary>An item that a gacha gives for its own shop.</summary>
-/// <param name="Becomes">What each one that is left turns into when the gacha's run is over.</param>
+/// <summary>An item that a gacha gives, and that is spent in the gacha's own shop.</summary>
+/// <param name="Becomes">What each unspent one is converted into when the gacha's run is over.</param>
 public sealed record GachaToken([KeyOf(typeof(ItemTable))] int Item, int Shop, Reward? Becomes = null);
 
-/// <summary>Lots that come on top of draws. When the gacha's run is over, each wins one of the prizes.</summary>
+/// <summary>Lottery tickets that come with draws. When the gacha's run is over, each ticket wins one of the prizes.</summary>
 public sealed record Lottery([KeyOf(typeof(ItemTable))] int Item, Lottery.Prize[] Prizes)
 {
     public sealed record Prize(string Name, Reward Reward, int Weight);

@@ -1,30 +1,30 @@
 namespace VEM.Server;
 
-/// <summary>All that a player has done at the gachas.</summary>
+/// <summary>A player's progress in all gachas.</summary>
 [Document("gacha")]
 public sealed class GachaBook
 {
-    /// <summary>By gacha.</summary>
+    /// <summary>By gacha id.</summary>
     public Dictionary<int, GachaProgress> Progress { get; set; } = [];
 
-    /// <summary>By card.</summary>
+    /// <summary>The number of stamps, by stamp card id.</summary>
     public Dictionary<int, int> Stamps { get; set; } = [];
 
-    /// <summary>What the player has yet to be told.</summary>
+    /// <summary>Conversions that the player has not been shown yet.</summary>
     public List<TokenChange> Changes { get; set; } = [];
 }
 
-/// <summary>A player's share of one run of a gacha.</summary>
+/// <summary>A player's progress in one run of a gacha.</summary>
 public sealed class GachaProgress
 {
     public int Run { get; set; }
     public bool IsSeen { get; set; }
     public int[] Chosen { get; set; } = [];
 
-    /// <summary>How often each trade was used in all.</summary>
+    /// <summary>How often each trade was used in total, by trade id.</summary>
     public Dictionary<int, int> Used { get; set; } = [];
     public Dictionary<int, DailyCount> UsedDaily { get; set; } = [];
 }
 
-/// <summary>Points or pick-up tickets of a run that is over, and what they have become.</summary>
+/// <summary>Points or pick-up tickets of a run that is over, and what they were converted into.</summary>
 public sealed record TokenChange(Reward From, Reward To, bool IsTicket);

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A gacha in the wire's shapes.</summary>
+/// <summary>Converts a gacha into the entities of the protocol.</summary>
 static class GachaEntities
 {
     public static GachaDataEntity Describe(this Call call, OpenGacha open, IEnumerable<GachaTrade> trades)
@@ -52,7 +52,7 @@ static class GachaEntities
             illust_id = item.Illust,
         };
 
-    /// <summary>What never sells out is no news.</summary>
+    /// <summary>Only products with a limited stock count; otherwise the badge would never go away.</summary>
     static bool CanExchange(Call call, GachaToken? points) =>
         points is not null
         && call.Held(points.Item) > 0
@@ -132,7 +132,7 @@ static class GachaEntities
         };
     }
 
-    /// <summary>Both kinds of stones and whatever else the trades cost, with how many are held.</summary>
+    /// <summary>Both kinds of stones and every other item that the trades cost, with the number held.</summary>
     public static T[] CostItems<T>(this Call call, IEnumerable<GachaTrade> trades)
         where T : GachaCostItemEntity, new() =>
         [

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A player's last draws, the newest first.</summary>
+/// <summary>A player's latest draws, the newest first.</summary>
 [Document("gacha.history")]
 public sealed class GachaHistoryBook
 {

@@ -2,20 +2,20 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The chances of one draw. The rates that players are shown and the characters that they get both come from here.</summary>
+/// <summary>The rates of one draw. Both the rates shown to players and the draws themselves use them.</summary>
 sealed class GachaOdds(int[] rates, int[] pickUps)
 {
     public const int TopRarity = 3;
     public const int FullDraw = 10;
 
-    /// <summary>A pick-up comes this many times as often as another of her rarity.</summary>
+    /// <summary>A pick-up character is this many times as likely as another one of the same rarity.</summary>
     const int PickUpWeight = 4;
 
     static readonly int[] rarities = [TopRarity, 2, 1];
 
     public int Draw(Chance chance) => chance.Pick(Pool(chance.Pick(rarities, RateOf)), WeightOf).Id;
 
-    /// <param name="count">The last draw for which they hold.</param>
+    /// <param name="count">The number of the last draw to which these rates apply.</param>
     public GachaStepByDetails AsBand(int count) => new() { count = count, count_by_details = [.. rarities.Select(Block)] };
 
     GachaCountByDetails Block(int rarity)

@@ -1,11 +1,11 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned player's companions have come from somewhere.</summary>
+/// <summary>Gives the seasoned start a gacha history that fits its characters.</summary>
 sealed class GachaStart : IStartPart
 {
     const int Standard = 1;
 
-    /// <summary>After all parts that give characters.</summary>
+    /// <summary>It runs after all parts that give characters.</summary>
     public int Order => int.MaxValue;
 
     public void Prepare(Call call, Start start)

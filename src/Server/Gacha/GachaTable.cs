@@ -1,7 +1,7 @@
 namespace VEM.Server;
 
-/// <summary>How a character enters when she is drawn.</summary>
-/// <param name="Pattern">Which of the four transformations is hers, from 1.</param>
+/// <summary>How a character is introduced when she is drawn.</summary>
+/// <param name="Pattern">Which of the four transformation movies is hers, from 1.</param>
 public sealed record Entrance([KeyOf(typeof(CharacterTable))] int Id, int Pattern, string Line);
 
 /// <summary>The gachas, from <c>content/World/Gacha</c>.</summary>

@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
-/// <summary>One draw button.</summary>
-/// <param name="Id">Names it within its gacha.</param>
+/// <summary>One draw button of a gacha.</summary>
+/// <param name="Id">Unique within its gacha.</param>
 /// <param name="Count">How many characters it draws.</param>
-/// <param name="Price">An item; a free draw costs none of it.</param>
+/// <param name="Price">The item and its count; the count is 0 for a free draw.</param>
 public sealed record GachaTrade(int Id, int Count, Reward Price, string Name)
 {
     public const int Unlimited = -1;
@@ -14,10 +14,10 @@ public sealed record GachaTrade(int Id, int Count, Reward Price, string Name)
     public int DailyLimit { get; init; } = Unlimited;
     public int Limit { get; init; } = Unlimited;
 
-    /// <summary>A limit of which the player is told what is left.</summary>
+    /// <summary>A limit for which the player is shown the number left.</summary>
     public int Stock { get; init; } = Unlimited;
 
-    /// <summary>Items that come on top.</summary>
+    /// <summary>Items that the player gets in addition to the characters.</summary>
     public Reward[] Extras { get; init; } = [];
 
     internal bool IsFree => Price.Count == 0;

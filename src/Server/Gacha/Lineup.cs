@@ -7,7 +7,7 @@ static class Lineup
 
     public static bool IsAtTutorialGacha(this Call call) => call.Player.Get<TutorialBook>().TutorialStep == TutorialStep;
 
-    /// <summary>All but the tutorial's, the tickets' last. Those whose run is over are wound up first.</summary>
+    /// <summary>All gachas but the tutorial's, with the ticket gachas last. Gachas whose run is over are settled first.</summary>
     public static OpenGacha[] OpenGachas(this Call call) =>
         [
             .. GachaTable
@@ -17,7 +17,7 @@ static class Lineup
                 .Where(open => IsOffered(call, open.Gacha)),
         ];
 
-    /// <summary>It is the same at every redraw, so nothing of it is kept.</summary>
+    /// <summary>The tutorial's gacha is the same at every redraw, so its progress is not stored.</summary>
     public static OpenGacha TutorialGacha(this Call call) => new(call, GachaTable.Tutorial, new GachaProgress { IsSeen = true });
 
     public static OpenGacha OpenGacha(this Call call, int id) =>
@@ -25,7 +25,7 @@ static class Lineup
 
     public static bool HasFreeDraw(this Call call) => call.OpenGachas().Any(open => open.HasFreeDraw);
 
-    /// <summary>The picture of the best reason to draw now, for the footer; "" for none.</summary>
+    /// <summary>The name of the footer's tooltip picture, for the most important reason to draw now; "" for none.</summary>
     public static string Hint(this Call call)
     {
         OpenGacha[] lineup = call.Player.Get<TutorialBook>().IsInTutorial() ? [] : call.OpenGachas();
@@ -46,7 +46,7 @@ static class Lineup
         var book = call.Player.Get<GachaBook>();
         int run = gacha.Period is null ? 0 : call.RunOf(gacha.Period).Number;
         GachaProgress? progress = book.Progress.GetValueOrDefault(gacha.Id);
-        // A clock that is set back finds the later run's progress, so that nothing is drawn twice.
+        // When the clock is set back, the progress of the later run is kept, so that nothing can be drawn twice.
         if (progress is null || progress.Run < run)
         {
             if (progress is not null)

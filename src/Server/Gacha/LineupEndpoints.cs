@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What the player can read about the gachas, and the choice of pick-ups.</summary>
+/// <summary>The gacha list with its details, rates and history, and the choice of pick-up characters.</summary>
 sealed class LineupEndpoints : IEndpoints, IHomePart
 {
     static readonly string[] commonNotes = Tables.Read<string[]>("World/Gacha/Notes");

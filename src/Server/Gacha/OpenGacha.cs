@@ -1,12 +1,12 @@
 namespace VEM.Server;
 
-/// <summary>A gacha as one player finds it now.</summary>
+/// <summary>A gacha with one player's current progress.</summary>
 sealed class OpenGacha(Call call, Gacha gacha, GachaProgress progress)
 {
     public Gacha Gacha => gacha;
     public GachaProgress Progress => progress;
 
-    /// <summary>From 0. A step-up that is walked to its end stays on its last step.</summary>
+    /// <summary>From 0. After its last step, a step-up gacha stays on that step.</summary>
     public int StepIndex => Math.Min(progress.Used.Values.Sum(), gacha.Steps.Length - 1);
     public GachaStep Step => gacha.Steps[StepIndex];
     public int[] PickUps => gacha.Choice > 0 ? progress.Chosen : gacha.PickUps;
@@ -38,10 +38,10 @@ sealed class OpenGacha(Call call, Gacha gacha, GachaProgress progress)
             throw Refusal.Notice("セレクト設定が完了していません。");
     }
 
-    /// <param name="number">Which draw of a trade, from 1.</param>
+    /// <param name="number">The number of the draw within a trade, from 1.</param>
     public GachaOdds OddsOf(GachaStep step, int number) =>
         new(number == GachaOdds.FullDraw ? step.TenthRates ?? step.Rates : step.Rates, PickUps);
 
-    /// <summary>Who comes for a trade of this step. Nobody is given yet.</summary>
+    /// <summary>Draws the characters for a trade of this step. Nothing is given to the player yet.</summary>
     public int[] Roll(GachaTrade trade) => [.. Enumerable.Range(1, trade.Count).Select(number => OddsOf(Step, number).Draw(call.Chance))];
 }

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Rewards for paid draws of ten. Gachas that name the same card share its stamps.</summary>
+/// <summary>Rewards for paid draws of ten. Gachas with the same card share its stamps.</summary>
 /// <param name="Rewards">One for each stamp.</param>
 public sealed record StampCard(int Id, Reward[] Rewards)
 {
@@ -10,7 +10,7 @@ public sealed record StampCard(int Id, Reward[] Rewards)
 
     public static StampCard? Find(int id) => all.GetValueOrDefault(id);
 
-    /// <summary>Pushes the next stamp and gives its reward. A full card begins again.</summary>
+    /// <summary>Adds the next stamp and gives its reward. After a full card, a new one begins.</summary>
     internal void Push(Call call)
     {
         int stamp = Pushed(call) % Rewards.Length + 1;

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The tutorial's draw, which waits until the player takes it.</summary>
+/// <summary>The result of the tutorial's draw, until the player accepts it.</summary>
 [Document("gacha.tutorial")]
 public sealed class TutorialDrawBook
 {

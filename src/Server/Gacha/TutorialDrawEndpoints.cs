@@ -18,7 +18,7 @@ sealed class TutorialDrawEndpoints : IEndpoints
             ? new() { result = Drawn.Tell(call, results, call.TutorialGacha(), Trade) }
             : new();
 
-    // A player who quits between taking the draw and the tutorial's next step comes by here again: the result then stays as it is.
+    // A player who quits after accepting the result, but before the tutorial's next step, sends this request again: the result stays.
     static GachaExecutionRepository Redraw(Call call)
     {
         if (!call.IsAtTutorialGacha())

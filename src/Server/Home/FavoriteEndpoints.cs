@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Lets players choose who stands on their home screen.</summary>
+/// <summary>Lets players choose the characters on their home screen.</summary>
 sealed class FavoriteEndpoints : IEndpoints
 {
     /// <summary>School uniform and battle dress.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>Points that other players have brought before there was an item for them. The next report adds them to it.</summary>
+/// <summary>Friend points from the time before they were an item. The next day's friend points include them.</summary>
 [Document("friend-points")]
 public sealed class FriendPointBook
 {

@@ -1,15 +1,15 @@
 namespace VEM.Server;
 
-/// <summary>The days on which a player has come, and the notices that the player has had enough of.</summary>
+/// <summary>The days on which a player has visited, and the notices that the player has hidden.</summary>
 [Document("home.visits")]
 public sealed class GreetingBook
 {
     public DailyCount Daily { get; set; } = new();
 
-    /// <summary>How many days there were.</summary>
+    /// <summary>The number of days with a visit.</summary>
     public int Days { get; set; }
     public HashSet<int> HiddenNotices { get; set; } = [];
 
-    /// <summary>Has so far only been led through here by the tutorial.</summary>
+    /// <summary>The player has only seen the home screen during the tutorial so far.</summary>
     public bool IsNewcomer { get; set; }
 }

@@ -2,28 +2,30 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What greets a player on the home screen, on the first visit of each day.</summary>
+/// <summary>The popups on the home screen at the first visit of each day.</summary>
 sealed class Greetings : IEndpoints, IHomePart
 {
-    /// <param name="Period">The calendar row with which it comes and goes; null for one that stays.</param>
+    /// <param name="Period">The calendar row during which it is shown; null for a permanent one.</param>
     sealed record Notice(
         int Id,
         [Asset("Sprites/StartupNotification/{0}.png")] string Picture,
         [KeyOf(typeof(Calendar))] string? Period = null
     );
 
-    /// <param name="Visit">The day of visit that it is for.</param>
-    /// <param name="Days">How long they can be used; 0 for ever.</param>
+    /// <param name="Visit">The number of the day of visit on which it is given.</param>
+    /// <param name="Days">For how many days the items can be used; 0 for no limit.</param>
     sealed record Gift(int Visit, string Text, Reward[] Items, int Days = 0);
 
-    /// <summary>Some come each day, seldom as many as on the day before.</summary>
-    /// <param name="Points">What each of them brings.</param>
+    /// <summary>
+    /// How many players borrow the player's character each day: a random number between the two limits.
+    /// </summary>
+    /// <param name="Points">The friend points for each of them.</param>
     sealed record Helpers(int Fewest, int Most, int Points)
     {
         public int Today(Call call) => call.Chance.Between(Fewest, Most);
     }
 
-    /// <param name="FriendPoint">The item that other players bring.</param>
+    /// <param name="FriendPoint">The item id of friend points.</param>
     sealed record GreetingTable(
         Notice[] Notices,
         Gift[] Gifts,
@@ -56,11 +58,11 @@ sealed class Greetings : IEndpoints, IHomePart
         var visits = call.Player.Get<GreetingBook>();
         if (call.Player.Get<TutorialBook>().IsInTutorial())
         {
-            // The client shows no popups yet, so the greetings wait.
+            // The client shows no popups during the tutorial, so they are kept for later.
             visits.IsNewcomer = true;
             return;
         }
-        // The client drops an answer that sends it to the sign-in: the greetings come with the next one.
+        // The client ignores this response when it has to sign in again, so the popups are sent with the next one.
         if (call.Player.Get<LoginBonusBook>().HasNewStamps(call.Today))
             return;
         if (!visits.Daily.TakeFirst(call.Today))
@@ -71,7 +73,7 @@ sealed class Greetings : IEndpoints, IHomePart
         call.Did(DeedKind.DayBegun);
         visits.Days++;
         home.home_reward_data = [.. table.Gifts.Where(gift => gift.Visit == visits.Days).Select(gift => Give(call, gift))];
-        // A newcomer is welcomed first: nothing has happened yet that could be reported, and advertisements can wait.
+        // A new player only gets the welcome gift: there is nothing to report yet, and the notices can wait.
         if (!visits.IsNewcomer)
             Report(call, home, visits);
         visits.IsNewcomer = false;
@@ -149,7 +151,7 @@ sealed class Greetings : IEndpoints, IHomePart
         return earned;
     }
 
-    /// <summary>What ends with every run, as a pass's points do, is nothing to warn of.</summary>
+    /// <summary>Items that expire with every run, such as a season pass's points, need no warning.</summary>
     static IEnumerable<Reward> Ending(Call call) =>
         call.Player.Get<ItemBook>().Passing(call.Now).Where(lot => call.IsSoon(lot.Until!.Value) && ItemTable.Get(lot.Id).Period is null);
 }

@@ -2,14 +2,14 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Who stands on the home screen, and what they say.</summary>
+/// <summary>The characters on the home screen, and their lines.</summary>
 sealed class HomeCharacters : IHomePart
 {
-    /// <summary>The client's slots, counted from 1.</summary>
+    /// <summary>The client's slot numbers, from 1.</summary>
     const int Reporter = 4;
     const int Guest = 5;
 
-    /// <summary>A line's id is its speaker's with room for the voice's number.</summary>
+    /// <summary>A line's id is its speaker's id times this, plus the voice's number.</summary>
     const int Lines = 1000;
 
     public void Fill(Call call, HomeDataResultEntity home) => home.home_unit_list = List(call);
@@ -31,7 +31,9 @@ sealed class HomeCharacters : IHomePart
         return [.. units.OrderBy(unit => unit.position)];
     }
 
-    /// <summary>Those who have no place, each day another one first: they fill the places left to the game, and one comes by.</summary>
+    /// <summary>
+    /// The characters without a place, beginning with another one each day. They fill the free places and the guest's slot.
+    /// </summary>
     static Queue<HomePlace> Others(Call call, Dictionary<int, HomePlace> places)
     {
         OwnedCharacter[] free =
@@ -42,7 +44,7 @@ sealed class HomeCharacters : IHomePart
         return new(free[first..].Concat(free[..first]).Select(owned => new HomePlace(owned.Id, 1)));
     }
 
-    /// <summary>The client counts the character on the right before the one on the left.</summary>
+    /// <summary>The client numbers the right slot before the left one.</summary>
     static int SlotOf(int place) =>
         place switch
         {
@@ -62,7 +64,7 @@ sealed class HomeCharacters : IHomePart
             adv_info = StoryOf(call, place.Id),
         };
 
-    /// <summary>What she has to tell: her first unread episode, or else the last that is open.</summary>
+    /// <summary>The episode behind her speech bubble: her first unread one, or else the last one that is open.</summary>
     static HomeUnitAdvEntity StoryOf(Call call, int id)
     {
         Episode[] open = [.. EpisodeTable.OfCharacter(id).Where(call.IsOpen)];
@@ -91,10 +93,10 @@ sealed class HomeCharacters : IHomePart
 
     public static bool HasHeard(Call call, int id, HomeLine line) => call.Player.Get<HomeVoiceBook>().Ids.Contains(id * Lines + line.Line);
 
-    /// <returns>Null for somebody whom the player does not have.</returns>
+    /// <returns>Null for a character whom the player does not own.</returns>
     static int? LoveOf(Call call, int id) => id == HomeTable.Values.Reporter ? 0 : call.Player.Get<CharacterBook>().Find(id)?.LoveLevel;
 
-    /// <summary>Whether a line may be heard: its speaker is there and says it to this player.</summary>
+    /// <summary>Whether the player can hear a line: they own the speaker, and her love level is high enough.</summary>
     public static bool Knows(Call call, int voice)
     {
         HomeTable table = HomeTable.Values;

@@ -2,15 +2,15 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The home screen's scenery, music, banners and campaigns, and the guides that the player has seen.</summary>
+/// <summary>The home screen's background, music, banners and campaigns, and the guides that the player has seen.</summary>
 sealed class HomeScreen : IHomePart
 {
     /// <summary>The client's number for the home screen's background.</summary>
     const int HomeBackground = 3;
 
-    /// <param name="Move">The kind of the link; 0 leads nowhere.</param>
-    /// <param name="Period">The calendar row with which it comes and goes; null for one that stays.</param>
-    /// <param name="Needs">The unlock without which it leads nowhere.</param>
+    /// <param name="Move">The kind of the link; 0 for none.</param>
+    /// <param name="Period">The calendar row during which it is shown; null for a permanent one.</param>
+    /// <param name="Needs">The unlock that the link requires.</param>
     sealed record Banner(
         [Asset("Sprites/Banner/L/{0}.png")] string File,
         int Move,

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The lines of the home screen that a player has heard, by the ids that the client sends.</summary>
+/// <summary>The home screen's lines that a player has heard, by the client's ids.</summary>
 [Document("home.voices")]
 public sealed class HomeVoiceBook
 {

@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What a feature shows on the home screen, such as the badge of its button. All that there are are asked.</summary>
+/// <summary>A feature's part of the home screen's data, such as the badge of its button. Every implementation is called.</summary>
 interface IHomePart : IFeature
 {
-    /// <summary>Parts with a higher one are asked later; for those that count what others give.</summary>
+    /// <summary>Parts with a higher order run later, for example when they count what other parts give.</summary>
     int Order => 0;
 
     void Fill(Call call, HomeDataResultEntity home);

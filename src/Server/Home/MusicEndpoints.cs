@@ -5,9 +5,9 @@ namespace VEM.Server;
 /// <summary>The jukebox, which plays the home screen's music.</summary>
 sealed class MusicEndpoints : IEndpoints
 {
-    /// <param name="File">By which the client knows it.</param>
-    /// <param name="Rank">The player's rank from which it is there.</param>
-    /// <param name="Episode">Whose reading brings it sooner.</param>
+    /// <param name="File">The id that the client uses.</param>
+    /// <param name="Rank">The player rank that unlocks it.</param>
+    /// <param name="Episode">Reading this episode unlocks it, too.</param>
     sealed record Music(
         int Id,
         [Asset(AssetAttribute.Music)] string File,
@@ -33,7 +33,7 @@ sealed class MusicEndpoints : IEndpoints
 
     static bool HasRankFor(Call call, Music music) => music.Rank <= call.Player.Get<ProfileBook>().Rank;
 
-    /// <summary>The pieces that the first reading of an episode adds, each with the way to the jukebox.</summary>
+    /// <summary>The music that the first reading of an episode unlocks, each with a link to the jukebox.</summary>
     public static ContentsUnlockListEntity[] OpenedBy(Call call, Episode episode) =>
         [
             .. pieces
@@ -64,7 +64,7 @@ sealed class MusicEndpoints : IEndpoints
     {
         Music music = Known(call).FirstOrDefault(music => music.Id == request.music_id) ?? throw Refusal.Notice("その曲は設定できません。");
         var chosen = call.Player.Get<HomeMusicBook>();
-        // The client sends the piece that is set already whenever the jukebox closes.
+        // The client sends the current music whenever the jukebox closes.
         if (chosen.Id != music.File)
             call.Did(DeedKind.MusicChosen, music.Id);
         chosen.Id = music.File;

@@ -2,13 +2,13 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Knows whether there is news that a player has not read. The client asks each time it has closed the news.</summary>
+/// <summary>Tells the client whether there is unread news. The client asks each time the news is closed.</summary>
 sealed class News : IEndpoints, IHomePart
 {
     const string Start = "info.";
     const string Index = "info.index";
 
-    /// <param name="Number">Counts the news; it rises with every page that is added.</param>
+    /// <param name="Number">The version of the news; it rises with every page that is added.</param>
     sealed record NewsTable(int Number);
 
     static readonly NewsTable table = Tables.Read<NewsTable>("World/News");
@@ -16,7 +16,7 @@ sealed class News : IEndpoints, IHomePart
 
     public void Add(EndpointTable endpoints) => endpoints.On(ApiName.InfoNewCheck, Close);
 
-    /// <summary>Whether pages have come since the player last looked at the news.</summary>
+    /// <summary>Whether pages were added since the player last closed the news.</summary>
     public static bool HasGrown(Call call) => call.Player.Get<NewsBook>().Number < table.Number;
 
     public void Fill(Call call, HomeDataResultEntity home)
@@ -25,7 +25,7 @@ sealed class News : IEndpoints, IHomePart
         home.button_data.info.is_batch = home.exist_new_info.AsFlag();
     }
 
-    /// <summary>A page's request names nobody, so it counts for who has signed in last: this server has one player at a time.</summary>
+    /// <summary>A page's request doesn't say who reads it, so it counts for the player who signed in last.</summary>
     public static void NoteOpened(World world, string page)
     {
         if (!pages.Contains(page))

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Asks players for their opinion, and thanks them; <c>content/World/Questionnaires.json</c> has the questions.</summary>
+/// <summary>Shows questionnaires and rewards the answers. The questions are in <c>content/World/Questionnaires.json</c>.</summary>
 sealed class Questionnaires : IEndpoints
 {
     enum Kind
@@ -12,7 +12,7 @@ sealed class Questionnaires : IEndpoints
         Text = 3,
     }
 
-    /// <param name="Limit">How many characters a written answer may have.</param>
+    /// <param name="Limit">The greatest length of a written answer.</param>
     sealed record Question(string Text, string[]? Choices = null, bool Several = false, bool Required = false, int Limit = 0)
     {
         public Kind Kind =>
@@ -58,7 +58,7 @@ sealed class Questionnaires : IEndpoints
         };
     }
 
-    /// <summary>A question's number is its id, and so is a choice's.</summary>
+    /// <summary>The ids of questions and choices are their numbers.</summary>
     static QuestionnaireListEntity Show(Question question, int number) =>
         new()
         {

@@ -1,11 +1,11 @@
 namespace VEM.Server;
 
-/// <summary>The reports that a player has been handed.</summary>
+/// <summary>The activity reports that a player has received.</summary>
 [Document("reports")]
 public sealed class ReportBook
 {
     public int Count { get; set; }
 
-    /// <summary>Since when the next one is in the making; reports that wait have been made since then.</summary>
+    /// <summary>When the oldest waiting report was begun, or the next one when none is waiting.</summary>
     public DateTimeOffset? Since { get; set; }
 }

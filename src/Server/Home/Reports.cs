@@ -2,13 +2,13 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Every few hours the characters bring what they have found; it waits for the player to ask for it.</summary>
+/// <summary>Activity reports: every few hours, the characters finish one with rewards, which the player collects.</summary>
 sealed class Reports : IEndpoints, IHomePart
 {
-    /// <param name="Hours">How long a report is in the making.</param>
-    /// <param name="Most">More than these do not wait.</param>
-    /// <param name="First">Those that wait for a new player.</param>
-    /// <param name="Finds">Report by report; after the last one they begin again.</param>
+    /// <param name="Hours">How long a report takes.</param>
+    /// <param name="Most">How many reports can wait at once.</param>
+    /// <param name="First">How many reports wait for a new player.</param>
+    /// <param name="Finds">The rewards of each report; after the last one, they start over.</param>
     sealed record ReportTable(int Hours, int Most, int First, Reward[][] Finds);
 
     static readonly ReportTable table = Tables.Read<ReportTable>("World/Reports");
@@ -24,7 +24,7 @@ sealed class Reports : IEndpoints, IHomePart
         reports.Since ??= call.Now.AddHours(-table.Hours * table.First);
         if (reports.Since < oldest)
             reports.Since = oldest;
-        // The clock was set back: the next one is as long in the making as ever.
+        // The clock was set back: the next report takes its full time from now.
         if (reports.Since > call.Now)
             reports.Since = call.Now;
         return reports;
@@ -40,7 +40,7 @@ sealed class Reports : IEndpoints, IHomePart
         {
             is_stack = waiting > 0 ? 1 : 0,
             next_stack_time = (int)(next - call.Now).TotalSeconds,
-            // The more wait, the fuller the picture.
+            // The more reports are waiting, the fuller the picture.
             home_report_id = Math.Max(1, waiting),
         };
     }

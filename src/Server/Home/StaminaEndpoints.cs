@@ -8,7 +8,7 @@ sealed class StaminaEndpoints : IEndpoints
     const int ByItem = 1;
     const int ByStones = 2;
 
-    /// <summary>Stamina cannot be refilled beyond it.</summary>
+    /// <summary>The highest stamina that refills can reach.</summary>
     const int Most = 999;
 
     sealed record Refills([KeyOf(typeof(ItemTable), Keys = true)] Dictionary<int, int> Items, int[] Stones);
@@ -40,7 +40,7 @@ sealed class StaminaEndpoints : IEndpoints
         };
     }
 
-    /// <summary>Food fills the list only for those who have some.</summary>
+    /// <summary>Other items that refill stamina, such as food, are only listed when the player has some.</summary>
     static bool IsListed(Call call, int id) => ItemTable.Get(id).Use == ItemUse.Stamina || call.Held(id) > 0;
 
     static StoneCostDetailEntity Price(Call call, int cost, int number) =>
@@ -88,14 +88,14 @@ sealed class StaminaEndpoints : IEndpoints
         };
     }
 
-    /// <summary>How many refills fit; the last one may reach beyond the most.</summary>
+    /// <summary>How many more refills are allowed; the last one may exceed the limit.</summary>
     static int Room(Call call, int effect) => (Math.Max(0, Most - call.Stamina()) + effect - 1) / effect;
 
     static int EffectOf(Call call, int id) => refills.Items[id] is > 0 and var points ? points : EffectOfStones(call);
 
     static int EffectOfStones(Call call) => call.Player.Get<ProfileBook>().MaxStamina;
 
-    /// <summary>What some refills cost together after those made today.</summary>
+    /// <summary>The total cost of some refills, after those already made today.</summary>
     static int StonesFor(int made, int count) =>
         Enumerable.Range(made, count).Sum(number => refills.Stones[Math.Min(number, refills.Stones.Length - 1)]);
 

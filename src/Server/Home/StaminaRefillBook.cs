@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>How often a player has refilled stamina with stones today: each time costs more.</summary>
+/// <summary>How often a player has refilled stamina with stones today: the price rises each time.</summary>
 [Document("stamina.refills")]
 public sealed class StaminaRefillBook
 {

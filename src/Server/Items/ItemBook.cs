@@ -1,19 +1,19 @@
 namespace VEM.Server;
 
-/// <summary>A player's items, money included. Features read it, and change it through <see cref="Things"/> alone.</summary>
+/// <summary>A player's items, money included. Features may read it, but change it only through <see cref="Things"/>.</summary>
 [Document("bag")]
 public sealed class ItemBook
 {
-    /// <summary>Those that last, by id.</summary>
+    /// <summary>The number of each item without an expiry date, by id.</summary>
     public Dictionary<int, int> Lasting { get; set; } = [];
 
-    /// <summary>Those that end, the earliest first. Some may have ended; ask <see cref="Passing"/>.</summary>
+    /// <summary>Items with an expiry date, the earliest first. Some may have expired; use <see cref="Passing"/>.</summary>
     public List<Reward> Lots { get; set; } = [];
 
-    /// <summary>Those that end and can still be used, the earliest first.</summary>
+    /// <summary>Items with an expiry date that can still be used, the earliest first.</summary>
     public IEnumerable<Reward> Passing(DateTimeOffset now) => Lots.Where(lot => lot.Until > now);
 
-    /// <summary>The items of which the player has any.</summary>
+    /// <summary>The items of which the player has at least one.</summary>
     public IEnumerable<int> Ids(DateTimeOffset now) => Lasting.Keys.Union(Passing(now).Select(lot => lot.Id)).Order();
 
     public int Count(int id, DateTimeOffset now) =>
@@ -27,8 +27,8 @@ public sealed class ItemBook
             Lots = [.. Reward.Sum([.. Lots, items]).Where(lot => lot.Until > now).OrderBy(lot => lot.Until)];
     }
 
-    /// <summary>Takes those first that end first.</summary>
-    /// <returns>What has gone, each with its end.</returns>
+    /// <summary>Takes the items that expire first.</summary>
+    /// <returns>What was taken, with its expiry dates.</returns>
     internal List<Reward> Take(int id, int count, DateTimeOffset now)
     {
         List<Reward> taken = [];

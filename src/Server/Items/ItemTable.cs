@@ -15,17 +15,17 @@ public enum ItemUse
     Key,
     Coin,
 
-    /// <summary>A pack, which is opened for its contents.</summary>
+    /// <summary>A pack, which the player opens to get its contents.</summary>
     Box,
     Present,
     Food,
     Find,
 
-    /// <summary>What a character becomes who is there already.</summary>
+    /// <summary>What the player gets instead of a character whom they own already.</summary>
     Piece,
 }
 
-/// <summary>The kinds of items that the client tells apart: the wire's <c>item_type</c>.</summary>
+/// <summary>The item categories of the client: the protocol's <c>item_type</c>.</summary>
 public enum ItemClass
 {
     None = 0,
@@ -40,13 +40,13 @@ public enum ItemClass
 /// <param name="Illust">The name of its picture.</param>
 public sealed record Item(int Id, [Asset("Sprites/Item/L/{0}.png")] string Illust, string Name, string Text, int Rarity, ItemUse Use)
 {
-    /// <summary>How many a player can hold.</summary>
+    /// <summary>The highest number that a player can hold.</summary>
     public int Limit { get; init; } = 99_999;
 
-    /// <summary>The draw that it pays for; 0 for none.</summary>
+    /// <summary>The gacha that it pays for; 0 for none.</summary>
     public int Gacha { get; init; }
 
-    /// <summary>The calendar row with whose run it ends, whoever has given it; null for an item that lasts.</summary>
+    /// <summary>The calendar row with whose run it expires, wherever it comes from; null for an item that doesn't expire.</summary>
     public string? Period { get; init; }
 
     public ItemClass Class =>
@@ -60,7 +60,7 @@ public sealed record Item(int Id, [Asset("Sprites/Item/L/{0}.png")] string Illus
         };
 }
 
-/// <summary>All kinds of items: their recipes name them, and <c>content/World/ItemRules</c> says what is special about some.</summary>
+/// <summary>All kinds of items. Their recipes define them, and <c>content/World/ItemRules</c> adds special rules for some.</summary>
 public static class ItemTable
 {
     public const int Stone = 1001;

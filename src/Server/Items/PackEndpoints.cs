@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Looking into a pack, and opening it.</summary>
+/// <summary>Shows the contents of a pack, and opens it.</summary>
 sealed class PackEndpoints : IEndpoints
 {
     const float NoRate = -1;
@@ -28,7 +28,7 @@ sealed class PackEndpoints : IEndpoints
     static GroupItemDetailDataEntity Group(Call call, Pack pack, PackGroup group)
     {
         bool isDraw = pack.Kind == PackKind.Draw;
-        // Cut off after two decimals, as the client's note says.
+        // Truncated to two decimals, as the client's note says.
         float each = isDraw ? group.Percent * 100 / group.Contents.Length / 100f : NoRate;
         return new GroupItemDetailDataEntity
         {

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>How a pack gives its contents. The numbers are the wire's <c>distribution_type</c>.</summary>
+/// <summary>How a pack gives its contents. The numbers are the protocol's <c>distribution_type</c>.</summary>
 public enum PackKind
 {
     All = 1,
@@ -10,12 +10,12 @@ public enum PackKind
     ChooseItem = 5,
 }
 
-/// <param name="Rarity">The stars over it, in a draw and in a choice of characters.</param>
-/// <param name="Percent">How often a draw gives one of it; its contents are equally likely.</param>
+/// <param name="Rarity">The stars shown above the group, in a draw and in a choice of characters.</param>
+/// <param name="Percent">The chance of the group in a draw; all its contents are equally likely.</param>
 public sealed record PackGroup(Reward[] Contents, int Rarity = 0, int Percent = 0);
 
-/// <summary>An item that is opened for others.</summary>
-/// <param name="Cost">How many of the item one use takes.</param>
+/// <summary>An item that can be opened for other items.</summary>
+/// <param name="Cost">How many of the item it takes to open it once.</param>
 public sealed record Pack([KeyOf(typeof(ItemTable))] int Id, PackKind Kind, PackGroup[] Groups, int Cost = 1)
 {
     public bool IsChoice => Kind is not (PackKind.All or PackKind.Draw);

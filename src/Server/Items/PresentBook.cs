@@ -1,12 +1,14 @@
 namespace VEM.Server;
 
-/// <summary>What waits for a player in the present box, and what was taken from it last.</summary>
+/// <summary>The presents in a player's present box, and those received last.</summary>
 [Document("presents")]
 public sealed class PresentBook
 {
     public const int HistoryLength = 100;
 
-    /// <summary>What the box says that it holds. Nothing is thrown away beyond it: what comes joins what waits of the same.</summary>
+    /// <summary>
+    /// The capacity shown in the box. Presents beyond it aren't lost: they are merged with waiting ones of the same kind.
+    /// </summary>
     public const int Capacity = 999;
 
     public int LastId { get; set; }

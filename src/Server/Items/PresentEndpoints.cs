@@ -84,7 +84,7 @@ sealed class PresentEndpoints : IEndpoints
         return new PresentBoxReciveRepository { result = answer };
     }
 
-    /// <summary>The presents that a request means, in the order in which they are taken.</summary>
+    /// <summary>The presents that a request asks for, in the order in which they are received.</summary>
     static Present[] Asked(PresentBook box, PresentBoxReciveRequeset request)
     {
         if (request.present_box_id != 0)

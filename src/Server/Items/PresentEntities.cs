@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Presents as the wire carries them.</summary>
+/// <summary>Converts presents into the entities of the protocol.</summary>
 static class PresentEntities
 {
     public static PresentBoxReciveItemEntity AsWaiting(this Call call, Present present)

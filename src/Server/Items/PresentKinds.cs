@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The wire's <c>present_type</c>, which numbers things otherwise than <see cref="RewardKind"/> does.</summary>
+/// <summary>The protocol's <c>present_type</c>, whose numbers differ from those of <see cref="RewardKind"/>.</summary>
 enum PresentKind
 {
     Stones = 1,
@@ -26,7 +26,7 @@ static class PresentKinds
             _ => PresentKind.Stamina,
         };
 
-    /// <summary>As the client's list has it: no kinds mean all, and characters bring sisters and frames along.</summary>
+    /// <summary>Works like the client's filter: an empty one includes everything, and characters include sisters and frames.</summary>
     public static bool Passes(this PresentKind kind, int[] filter) =>
         filter is []
         || filter.Contains((int)kind)

@@ -2,14 +2,14 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <param name="Id">Rises from present to present.</param>
+/// <param name="Id">Each new present gets a higher one.</param>
 /// <param name="Text">Why the player gets it.</param>
-/// <param name="End">When it can no longer be received; null for one that waits for ever.</param>
+/// <param name="End">When it expires; null for one that doesn't.</param>
 public sealed record Present(int Id, Reward Reward, string Text, DateTimeOffset Sent, DateTimeOffset? End)
 {
     public bool HasEnded(DateTimeOffset now) => End <= now;
 
-    /// <summary>Whether both are the same but for their counts, and can wait as one.</summary>
+    /// <summary>Whether the two presents differ only in their counts, so that they can be merged.</summary>
     internal bool IsLike(Present other) =>
         (Text, End, Reward with { Count = 0 }) == (other.Text, other.End, other.Reward with { Count = 0 })
         && (long)Reward.Count + other.Reward.Count <= int.MaxValue;
@@ -19,12 +19,12 @@ public sealed record ReceivedPresent(Present Present, DateTimeOffset When);
 
 public static class PresentSending
 {
-    /// <param name="end">When it can no longer be received; an item that ends takes its present with it.</param>
+    /// <param name="end">When it expires. A present never outlasts the item in it.</param>
     public static void SendPresent(this Call call, Reward reward, string text, DateTimeOffset? end = null)
     {
         var box = call.Player.Get<PresentBook>();
         var present = new Present(++box.LastId, reward, text, call.Now, new[] { end, reward.Until }.Min());
-        // A full box grows no longer, or a player who never sells would carry years of finds through every request.
+        // When the box is full, equal presents are merged; otherwise every request would carry an ever longer list.
         if (box.Waiting.Count >= PresentBook.Capacity && box.Waiting.Where(present.IsLike).MinBy(each => each.Reward.Count) is { } smallest)
         {
             box.Waiting.Remove(smallest);
@@ -33,7 +33,7 @@ public static class PresentSending
         box.Waiting.Add(present);
     }
 
-    /// <summary>Hands a present over whole, and moves it to the history. One that could never fit whole comes in portions.</summary>
+    /// <summary>Gives the player a present and moves it to the history. One that is too large to ever fit is given in portions.</summary>
     /// <returns>Null when there is no room for it.</returns>
     internal static Granted? ReceivePresent(this Call call, Present present)
     {
@@ -53,7 +53,7 @@ public static class PresentSending
 /// <summary>The number on the home screen's present box.</summary>
 sealed class PresentBadge : IHomePart
 {
-    /// <summary>After all parts that may send one.</summary>
+    /// <summary>It runs after all parts that may send a present.</summary>
     public int Order => int.MaxValue;
 
     public void Fill(Call call, HomeDataResultEntity home)

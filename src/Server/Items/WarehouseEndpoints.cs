@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What a player holds, on three shelves. Money is left out: the header shows it.</summary>
+/// <summary>The player's items, in three tabs. Money is left out, because the header shows it.</summary>
 sealed class WarehouseEndpoints : IEndpoints
 {
-    /// <summary>From 0 on, the client takes an item for a pack.</summary>
+    /// <summary>The client treats an item with 0 or more as a pack.</summary>
     const int NoPack = -1;
 
     static readonly ItemUse[] items =
@@ -41,7 +41,7 @@ sealed class WarehouseEndpoints : IEndpoints
         WarehouseItemEntity[] Shelf(params ItemUse[] uses) => [.. uses.SelectMany(use => held[use]).Select(item => Row(call, item))];
     }
 
-    /// <summary>Of an item's several ends, it tells the nearest.</summary>
+    /// <summary>If an item has several expiry dates, the earliest is shown.</summary>
     static WarehouseItemEntity Row(Call call, Item item)
     {
         DateTimeOffset? end = call.Player.Get<ItemBook>().Passing(call.Now).FirstOrDefault(lot => lot.Id == item.Id)?.Until;

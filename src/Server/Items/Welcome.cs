@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
-/// <summary>What waits for a new account in its box and its warehouse: <c>Items.json</c> in the start's folder.</summary>
+/// <summary>The presents and items of a new account: <c>Items.json</c> in the start's folder.</summary>
 sealed class Welcome : IStartPart
 {
-    /// <param name="Days">It can be received on so many days, today included; 0 for ever.</param>
+    /// <param name="Days">For how many days it can be received, today included; 0 for no limit.</param>
     sealed record Gift(Reward Reward, string Text, int Days = 0);
 
     sealed record Share(Reward[] Things, Gift[] Presents);

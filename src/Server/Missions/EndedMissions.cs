@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Sends what the missions have left unreceived, at the first visit at home after their end.</summary>
+/// <summary>At the first visit to the home screen after missions have ended, sends their unclaimed rewards to the present box.</summary>
 sealed class EndedMissions : IHomePart
 {
     public void Fill(Call call, HomeDataResultEntity home)

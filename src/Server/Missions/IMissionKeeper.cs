@@ -1,8 +1,8 @@
 namespace VEM.Server;
 
-/// <summary>A feature with missions that no table can say. Plain ones are rows in <c>content/World/Missions</c> instead.</summary>
+/// <summary>A feature whose missions can't be written as a table. All others are rows in <c>content/World/Missions</c>.</summary>
 public interface IMissionKeeper : IFeature
 {
-    /// <summary>No id may be another list's.</summary>
+    /// <summary>The ids must be unique among all features.</summary>
     IEnumerable<MissionList> Lists { get; }
 }

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What another feature shows on the mission screen, such as the season pass its button.</summary>
+/// <summary>Another feature's part of the mission screen, such as the season pass's button.</summary>
 interface IMissionListPart : IFeature
 {
     void Fill(Call call, MissionListEntity list);

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A player's stamps.</summary>
+/// <summary>A player's login bonus stamps.</summary>
 [Document("login-bonus")]
 public sealed class LoginBonusBook
 {
@@ -9,25 +9,25 @@ public sealed class LoginBonusBook
         public int Stamps { get; set; }
     }
 
-    /// <summary>By login bonus.</summary>
+    /// <summary>By login bonus id.</summary>
     public Dictionary<int, PerRun<Card>> Cards { get; set; } = [];
 
-    /// <summary>The player's coming for stamps.</summary>
+    /// <summary>The days on which the player received stamps.</summary>
     public DailyCount Visits { get; set; } = new();
 
-    /// <summary>The latest return after a long time, and which <see cref="LoginBonus.Away"/> greets it.</summary>
+    /// <summary>The day of the latest return after a long absence, and the <see cref="LoginBonus.Away"/> of its login bonus.</summary>
     public DateOnly Return { get; set; }
 
     /// <inheritdoc cref="Return"/>
     public int Away { get; set; }
 
-    /// <summary>The number of the sign-in that ends because new stamps wait behind the next one.</summary>
+    /// <summary>The number of the sign-in that is no longer valid, because the player must sign in again to get new stamps.</summary>
     public int EndedSignIn { get; set; }
 
-    /// <summary>The day's stamps wait behind the next sign-in. Who has never come for any is still in the tutorial.</summary>
+    /// <summary>Whether today's stamps are still to be received, by signing in again. Never true during the tutorial.</summary>
     public bool HasNewStamps(DateOnly today) => Visits.Count > 0 && Visits.On(today) == 0;
 
-    /// <summary>Counts a day's visit, and says whether this is the first one.</summary>
+    /// <summary>Counts today's visit, and returns whether it is the first one of the day.</summary>
     public bool TakeVisit(DateOnly today)
     {
         int away = Visits.Count > 0 ? LoginBonusTable.AwayFor(today.DayNumber - Visits.Day.DayNumber) : 0;
@@ -36,9 +36,9 @@ public sealed class LoginBonusBook
         return Visits.TakeFirst(today);
     }
 
-    /// <summary>Puts a day's stamp on a card. One that is full begins anew, but not before its round has ended.</summary>
-    /// <returns>How many there are now; null when the card has no room.</returns>
-    /// <param name="round">Null for a bonus without a time.</param>
+    /// <summary>Adds today's stamp to a card. A full card starts over, but only after its run has ended.</summary>
+    /// <returns>The new number of stamps; null when the card is full.</returns>
+    /// <param name="round">The run of a limited bonus; null for a permanent one.</param>
     public int? Stamp(LoginBonus bonus, Run? round)
     {
         Card card = Cards.Of(bonus.Id, round);

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Gives a stamp and a reward of each login bonus to those who come, once a day.</summary>
+/// <summary>Once a day, gives players the next stamp and reward of each login bonus.</summary>
 sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
 {
     public void Add(EndpointTable table) => table.On(ApiName.LoginBonusList, Come);
@@ -16,7 +16,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
         {
             result =
             {
-                // The home screen goes on with it.
+                // The same music continues on the home screen.
                 bgm_id = call.Player.Get<HomeMusicBook>().Id,
                 login_bonus_list = [.. LoginBonusTable.Values.Select(bonus => Stamp(call, cards, bonus)).OfType<LoginBonusDataEntity>()],
             },
@@ -25,7 +25,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
 
     static LoginBonusDataEntity? Stamp(Call call, LoginBonusBook cards, LoginBonus bonus)
     {
-        // One board and the welcome are enough for a first day.
+        // On the first day, a player only gets the permanent bonus and the welcome bonus.
         if (bonus.Period is not null && call.Player.Get<ProfileBook>().IsNewOn(call.Today))
             return null;
         Run? round =
@@ -58,7 +58,9 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
         };
     }
 
-    /// <summary>A round of the player's own: it begins with the first day, or with the return, and lasts a day for each stamp.</summary>
+    /// <summary>
+    /// A run for this player alone: it starts on the player's first day, or on the day of return, and has one day per stamp.
+    /// </summary>
     static Run Welcome(ProfileBook player, LoginBonusBook cards, LoginBonus bonus)
     {
         DateOnly first =
@@ -84,7 +86,8 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
         };
 
     /// <summary>
-    /// Sends those who still play on the next day through the sign-in. They are met at home, so that no battle or draw is cut short.
+    /// When a new day has begun during play, makes the player sign in again. This only happens on the home screen, so that no battle or
+    /// draw is interrupted.
     /// </summary>
     public void Fill(Call call, HomeDataResultEntity home)
     {

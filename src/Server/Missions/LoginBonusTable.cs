@@ -1,11 +1,11 @@
 namespace VEM.Server;
 
-/// <param name="Kind">Which board it has: 1 that of every day, 4 that of a countdown, and that of an event for all others.</param>
-/// <param name="Period">The calendar row with whose runs it begins anew; without one, it does when it is full.</param>
-/// <param name="Background">By the hour from which it is shown.</param>
-/// <param name="Character">Who speaks on it.</param>
-/// <param name="Away">Greets who comes back after so many days, or with 0 a newcomer; null for a bonus of all players.</param>
-/// <param name="Greetings">One for each stamp; after the last one they begin again.</param>
+/// <param name="Kind">The layout of its board: 1 for the daily bonus, 4 for a countdown, any other number for an event.</param>
+/// <param name="Period">The calendar row whose runs reset it; without one, it starts over when it is full.</param>
+/// <param name="Background">The background by time of day; the key is the hour from which it is shown.</param>
+/// <param name="Character">The character who speaks on the board.</param>
+/// <param name="Away">The days of absence after which a returning player gets it; 0 for new players, null for all players.</param>
+/// <param name="Greetings">The lines for each stamp; after the last one, they start over.</param>
 public sealed record LoginBonus(
     int Id,
     int Kind,
@@ -21,7 +21,7 @@ public sealed record LoginBonus(
     int? Away = null
 );
 
-/// <param name="Voice">The number of the voice that goes with it.</param>
+/// <param name="Voice">The number of the voice clip.</param>
 public sealed record Greeting(string First, string Then, string Voice);
 
 /// <summary>All login bonuses, in the order in which they are shown.</summary>
@@ -29,6 +29,6 @@ public static class LoginBonusTable
 {
     public static LoginBonus[] Values { get; } = Tables.Read<LoginBonus[]>("World/LoginBonus");
 
-    /// <summary>That of the bonus which greets who was away for some days; 0 when none does.</summary>
+    /// <summary>The <see cref="LoginBonus.Away"/> of the bonus for a player who was away for this many days; 0 for none.</summary>
     public static int AwayFor(int days) => Values.Max(bonus => bonus.Away <= days ? bonus.Away.Value : 0);
 }

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>What a mission reads of the player, instead of counting deeds.</summary>
+/// <summary>A value of the player's state that a mission checks, instead of counting deeds.</summary>
 public enum Measure
 {
     None,
@@ -8,44 +8,44 @@ public enum Measure
     Characters,
     Sisters,
 
-    /// <summary>That of the character who has come furthest.</summary>
+    /// <summary>The highest level among the player's characters.</summary>
     CharacterLevel,
 
-    /// <summary>1 when the main stage that is the mission's subject is cleared.</summary>
+    /// <summary>1 when the main stage in <see cref="Mission.Subject"/> is cleared.</summary>
     MainStage,
 
-    /// <summary>How many of the other missions in its list are achieved.</summary>
+    /// <summary>The number of other missions in the same list that are achieved.</summary>
     Others,
 }
 
-/// <summary>One task. It counts a <see cref="Deed"/>, or reads a <see cref="Measure"/>.</summary>
+/// <summary>One mission. It counts a <see cref="Deed"/>, or checks a <see cref="Measure"/>.</summary>
 /// <param name="Rewards">At most three.</param>
 public sealed record Mission(int Id, string Name, Reward[] Rewards)
 {
     public DeedKind? Deed { get; init; }
     public Measure Measure { get; init; }
 
-    /// <summary>What the deed must be done to; 0 for anything.</summary>
+    /// <summary>The id that the deed must have as its subject; 0 for any.</summary>
     public int Subject { get; init; }
 
-    /// <summary>With it, all subjects from <see cref="Subject"/> to this one count, such as the stages of a family.</summary>
+    /// <summary>If set, all subjects from <see cref="Subject"/> to this one count, for example all stages of a quest family.</summary>
     public int LastSubject { get; init; }
     public int Target { get; init; } = 1;
 
-    /// <summary>The kind of the link behind its challenge button, as in the client's <c>MoveType</c>, and its three values.</summary>
+    /// <summary>The link of its challenge button: the client's <c>MoveType</c>, followed by its three values.</summary>
     public int[] Link { get; init; } = [];
 
-    /// <summary>What must be open before the link can be followed.</summary>
+    /// <summary>The unlock that the link requires.</summary>
     [KeyOf(typeof(Unlocks))]
     public string? Needs { get; init; }
 
-    /// <summary>It is locked until this mission of its list is received.</summary>
+    /// <summary>The mission of the same list whose reward must be received first; 0 for none.</summary>
     public int After { get; init; }
 
-    /// <summary>The day of its campaign on which it opens; each day is a tab.</summary>
+    /// <summary>The day of the campaign on which it becomes available; each day is a tab.</summary>
     public int Day { get; init; } = 1;
 
-    /// <summary>What a campaign's information button tells.</summary>
+    /// <summary>The text behind a campaign mission's information button.</summary>
     public string Info { get; init; } = "";
 
     internal bool Counts(Deed deed) =>

@@ -1,25 +1,25 @@
 namespace VEM.Server;
 
-/// <summary>How far a player is in every list of missions.</summary>
+/// <summary>A player's progress in all lists of missions.</summary>
 [Document("missions")]
 public sealed class MissionBook
 {
     public sealed class Sheet
     {
-        /// <summary>By mission.</summary>
+        /// <summary>By mission id.</summary>
         public Dictionary<int, int> Progress { get; set; } = [];
         public HashSet<int> Received { get; set; } = [];
 
-        /// <summary>A campaign's completion reward is taken.</summary>
+        /// <summary>Whether the campaign's completion reward was received.</summary>
         public bool IsCompleted { get; set; }
     }
 
-    /// <summary>By list.</summary>
+    /// <summary>By list id.</summary>
     public Dictionary<int, PerRun<Sheet>> Sheets { get; set; } = [];
 
-    /// <summary>The latest day on which the player has come home.</summary>
+    /// <summary>The latest day on which the player visited the home screen.</summary>
     public DateOnly? LastVisit { get; set; }
 
-    /// <summary>The day on which the player last came back after a long time away.</summary>
+    /// <summary>The day on which the player last returned after a long absence.</summary>
     public DateOnly? Return { get; set; }
 }

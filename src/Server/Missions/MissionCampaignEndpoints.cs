@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The campaigns for beginners, for everybody and for those who come back, with their icons at home.</summary>
+/// <summary>The mission campaigns for new, for all and for returning players, and their icons on the home screen.</summary>
 sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
 {
     const int PlainView = 1;
@@ -27,7 +27,7 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
     static SpecialMissionButtonEntity ButtonOf(Call call, MissionListKind kind)
     {
         RunningMissions? run = call.Missions(list => list.Kind == kind).FirstOrDefault();
-        // One with an end keeps its icon until then.
+        // A campaign with an end date keeps its icon until that date, even when everything was received.
         if (run is null or { Last: null, IsAllReceived: true, Sheet.IsCompleted: true })
             return new SpecialMissionButtonEntity();
         int due = run.Receivable.Count() + run.CanComplete.AsFlag();
@@ -39,7 +39,7 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
         };
     }
 
-    /// <summary>Finds a campaign, and takes back the coins that are left of an earlier run.</summary>
+    /// <summary>Finds a campaign, and removes coins that are left over from an earlier run.</summary>
     static RunningMissions Enter(Call call, int id)
     {
         if (call.Missions(list => list.Id == id) is not [{ List.Campaign.Coins: var coin } run])

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The mission screen with its badge at home, and the popup of every event.</summary>
+/// <summary>The mission screen and its badge on the home screen, and the mission popup of each event.</summary>
 sealed class MissionEndpoints : IEndpoints, IHomePart
 {
     public void Add(EndpointTable table)

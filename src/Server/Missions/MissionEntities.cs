@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Missions as the wire tells of them.</summary>
+/// <summary>Converts missions into the entities of the protocol.</summary>
 static class MissionEntities
 {
-    /// <summary>The client's guide has a praise of her own for this condition: all daily missions are done.</summary>
+    /// <summary>The condition type for "all daily missions are done", for which the client's guide has her own line.</summary>
     const int AllDone = 7;
     const int Plain = 1;
     const int LinkToPurchase = 13;
@@ -14,7 +14,7 @@ static class MissionEntities
 
     public static int IncludeAllDone(this Mission[] missions) => missions.Any(mission => mission.Measure == Measure.Others).AsFlag();
 
-    /// <summary>The tabs among some lists. The beginners' goes when all its rewards are taken.</summary>
+    /// <summary>The tabs for these lists. The beginners' tab disappears when all its rewards are received.</summary>
     public static MissionEntity[] TabsOf(this Call call, IEnumerable<RunningMissions> lists) =>
         [
             .. lists

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>Where a list is shown. The numbers are the wire's <c>mission_type</c>.</summary>
+/// <summary>Where a list is shown. The numbers are the protocol's <c>mission_type</c>.</summary>
 public enum MissionListKind
 {
     // The tabs of the mission screen.
@@ -9,10 +9,10 @@ public enum MissionListKind
     Weekly = 3,
     Achievement = 4,
 
-    /// <summary>A group on the special tab.</summary>
+    /// <summary>A group in the special tab.</summary>
     Group = 5,
 
-    // Each has an icon at home.
+    // Campaigns, each with an icon on the home screen.
     BeginnerCampaign = 6,
     SpecialCampaign = 7,
     ComebackCampaign = 8,
@@ -22,11 +22,11 @@ public enum MissionListKind
     Event = 10,
 }
 
-/// <summary>Missions that open, begin afresh and end together.</summary>
+/// <summary>A list of missions that start, reset and end together.</summary>
 /// <param name="Missions">In the order in which they are shown.</param>
 public sealed record MissionList(int Id, MissionListKind Kind, string Name, Mission[] Missions)
 {
-    /// <summary>The calendar row with whose runs it opens, each time with fresh progress; null for one that stays.</summary>
+    /// <summary>The calendar row whose runs reset it; null for a permanent list.</summary>
     [KeyOf(typeof(Calendar))]
     public string? Period { get; init; }
 
@@ -37,14 +37,14 @@ public sealed record MissionList(int Id, MissionListKind Kind, string Name, Miss
     [Asset("Sprites/Banner/L/{0}.png")]
     public string Banner { get; init; } = "";
 
-    /// <summary>The item without which a group is locked.</summary>
+    /// <summary>The item that unlocks a group.</summary>
     [KeyOf(typeof(ItemTable))]
     public int Key { get; init; }
 
-    /// <summary>The purchase shop that sells the key; 0 once it is withdrawn from sale.</summary>
+    /// <summary>The purchase shop that sells this item; 0 when it is no longer sold.</summary>
     public int Shop { get; init; }
 
-    /// <summary>The event that it belongs to.</summary>
+    /// <summary>The event to which it belongs.</summary>
     public int Quest { get; init; }
 
     public MissionCampaign? Campaign { get; init; }
@@ -52,8 +52,8 @@ public sealed record MissionList(int Id, MissionListKind Kind, string Name, Miss
     internal bool IsOnMissionScreen => Kind <= MissionListKind.Group;
 }
 
-/// <summary>What a campaign has beside its missions.</summary>
-/// <param name="Coins">Its missions pay them; so many earn the completion reward, and are not spent on it.</param>
+/// <summary>What a campaign has in addition to its missions.</summary>
+/// <param name="Coins">The item that its missions give, and the number needed for the completion reward. The coins aren't spent.</param>
 public sealed record MissionCampaign([Asset(AssetAttribute.Portrait)] int Character, string Note, Reward Coins, Reward Reward)
 {
     public bool IsTransformed { get; init; }

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>Lets every deed count for the missions of every list, and sees who has come back after a long time.</summary>
+/// <summary>Counts every deed for the missions, and detects players who return after a long absence.</summary>
 sealed class MissionListener : IDeedListener
 {
     const int DaysAway = 7;

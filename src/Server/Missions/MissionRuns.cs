@@ -1,23 +1,23 @@
 namespace VEM.Server;
 
-/// <summary>Which missions run for a player, and the one way in which they are received.</summary>
+/// <summary>Finds the missions that are running for a player, and gives their rewards.</summary>
 static class MissionRuns
 {
-    /// <summary>As a request's mission: all that can be received.</summary>
+    /// <summary>The mission id in a request for all rewards.</summary>
     const int Everything = 0;
     const int ComebackDays = 7;
 
     public static IEnumerable<MissionList> MissionLists(this Call call) =>
         call.World.Features.All<IMissionKeeper>().SelectMany(keeper => keeper.Lists);
 
-    /// <summary>Those of the wanted lists that run today, in the order of their kinds.</summary>
+    /// <summary>The running lists among the wanted ones, in the order of their kinds.</summary>
     public static RunningMissions[] Missions(this Call call, Func<MissionList, bool> isWanted) =>
         [.. call.MissionLists().Where(isWanted).OrderBy(list => list.Kind).Select(list => Find(call, list)).OfType<RunningMissions>()];
 
     static RunningMissions? Find(Call call, MissionList list)
     {
         call.WindUp(list);
-        // What was achieved in an event can be received until its next run.
+        // The rewards of event missions can be received until the event's next run.
         if (!call.IsRunning(list.Period) && list.Kind != MissionListKind.Event)
             return null;
         var book = call.Player.Get<MissionBook>();
@@ -38,10 +38,10 @@ static class MissionRuns
         );
     }
 
-    /// <summary>The calendar row with whose runs its progress begins afresh.</summary>
+    /// <summary>The calendar row whose runs reset its progress.</summary>
     static string? RenewalOf(MissionList list) => list.Kind == MissionListKind.EventDaily ? Calendar.Day : list.Period;
 
-    /// <summary>Sends what was achieved in a run that is over, and not received.</summary>
+    /// <summary>Sends the unclaimed rewards of a run that is over to the present box.</summary>
     public static void WindUp(this Call call, MissionList list)
     {
         if (FindEnded(call, list) is not { } ended)
@@ -57,7 +57,7 @@ static class MissionRuns
         Call atEnd = AtEndOf(call, ended.Last!.Value);
         foreach (Reward reward in Reward.Sum(rewards))
         {
-            // A season's points go with their season.
+            // A season's points expire with the season.
             DateTimeOffset? end =
                 reward.Kind == RewardKind.Item && ItemTable.Get(reward.Id).Period is { } period
                     ? atEnd.EndOf(atEnd.RunOf(period).Last)
@@ -69,7 +69,7 @@ static class MissionRuns
 
     static Call AtEndOf(Call call, DateOnly day) => call.At(call.EndOf(day).AddMinutes(-1));
 
-    /// <returns>Null while its last run is on, or can still be received.</returns>
+    /// <returns>Null while its last run is still on, or its rewards can still be received.</returns>
     static RunningMissions? FindEnded(Call call, MissionList list)
     {
         var book = call.Player.Get<MissionBook>();
@@ -87,7 +87,7 @@ static class MissionRuns
         return isOver ? new RunningMissions(AtEndOf(call, run.Last), list, kept.Value, run.First, run.Last) : null;
     }
 
-    /// <param name="id">One mission of the lists, or 0 for all that are achieved; may come straight from a request.</param>
+    /// <param name="id">The id of a mission in the lists, or 0 for all achieved ones. It may come straight from a request.</param>
     /// <exception cref="Refusal">There is nothing to receive.</exception>
     public static (Receipt Receipt, Mission[] Missions) Receive(this Call call, RunningMissions[] lists, int id)
     {

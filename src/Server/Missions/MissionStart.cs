@@ -1,13 +1,15 @@
 namespace VEM.Server;
 
-/// <summary>What an account begins with is no news. The seasoned player has done some missions, and has just come back.</summary>
+/// <summary>
+/// Records a new account's starting state, so that it isn't announced as progress. Also prepares the seasoned start's missions.
+/// </summary>
 sealed class MissionStart : IStartPart
 {
     sealed record Share(Dictionary<int, int> Progress, int[] Received);
 
     static readonly Share seasoned = Tables.Read<Share>("World/Starts/Seasoned/Missions");
 
-    /// <summary>Missions read the shares of all others.</summary>
+    /// <summary>It runs last, because missions read what all other parts have set up.</summary>
     public int Order => int.MaxValue;
 
     public void Prepare(Call call, Start start)

@@ -1,10 +1,10 @@
 namespace VEM.Server;
 
-/// <summary>A list of missions as one player finds it now.</summary>
+/// <summary>A list of missions with one player's current progress.</summary>
 /// <param name="last">Its last day; null for one without an end.</param>
 sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet sheet, DateOnly first, DateOnly? last)
 {
-    /// <summary>A long mission is announced at each fifth of its way, so that one battle does not bring a dozen banners.</summary>
+    /// <summary>A mission's progress is announced in this many steps, so that one battle doesn't show a dozen banners.</summary>
     const int Announcements = 5;
 
     public MissionList List => list;
@@ -16,15 +16,15 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
     public bool IsAllReceived => list.Missions.All(IsReceived);
     public IEnumerable<Mission> Receivable => list.Missions.Where(CanReceive);
 
-    /// <summary>How many of its campaign's coins the missions have paid in this run.</summary>
+    /// <summary>How many campaign coins the player has received from the missions in this run.</summary>
     public int Coins => list.Missions.Where(IsReceived).SelectMany(mission => mission.Rewards).Where(IsCoin).Sum(reward => reward.Count);
 
-    /// <summary>Whether a reward is one of the campaign's coins, which are worth nothing outside it.</summary>
+    /// <summary>Whether a reward is one of the campaign's coins, which have no use outside it.</summary>
     public bool IsCoin(Reward reward) => reward.Kind == RewardKind.Item && reward.Id == list.Campaign?.Coins.Id;
 
     public bool CanComplete => list.Campaign is { } campaign && !sheet.IsCompleted && Coins >= campaign.Coins.Count;
 
-    /// <summary>The first day is open also when the clock has been set back.</summary>
+    /// <summary>The first day's missions are available even when the clock was set back.</summary>
     public bool HasBegun(int day) => day == 1 || call.Today >= first.AddDays(day - 1);
 
     public bool IsOpen(Mission mission) =>
@@ -57,7 +57,7 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
             _ => 0,
         };
 
-    /// <summary>Advances the open missions that count the deed or read what it has changed.</summary>
+    /// <summary>Updates the open missions that count the deed, or whose value it has changed.</summary>
     public void Hear(Deed deed)
     {
         foreach (Mission mission in list.Missions)
@@ -69,7 +69,7 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
             if (now == before)
                 continue;
             sheet.Progress[mission.Id] = now;
-            // In the tutorial a banner would lie over the guide's words.
+            // During the tutorial, a banner would cover the guide's text.
             if (
                 (long)now * Announcements / target > (long)before * Announcements / target
                 && !call.Player.Get<TutorialBook>().IsInTutorial()
@@ -78,7 +78,7 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
         }
     }
 
-    /// <summary>Takes note of what the missions read now, so that the next deed does not announce it as news.</summary>
+    /// <summary>Records the current progress, so that the next deed doesn't announce it.</summary>
     public void Settle()
     {
         foreach (Mission mission in list.Missions.Where(mission => ProgressOf(mission) > 0))

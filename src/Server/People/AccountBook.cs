@@ -1,16 +1,16 @@
 namespace VEM.Server;
 
-/// <summary>All accounts, and who plays them.</summary>
+/// <summary>All accounts, and the platform users who play them.</summary>
 [Document("accounts")]
 sealed class AccountBook
 {
-    /// <summary>An account's number is never given to another, also when the account is gone.</summary>
+    /// <summary>The highest account id so far. Ids are never used again, even after an account was deleted.</summary>
     public long LastId { get; set; }
     public Dictionary<long, Login> Logins { get; set; } = [];
 }
 
-/// <param name="PlatformId">The person of the platform who plays the account.</param>
-/// <param name="Number">Counts the account's sign-ins.</param>
+/// <param name="PlatformId">The platform user who plays the account.</param>
+/// <param name="Number">The number of sign-ins to the account so far.</param>
 sealed record Login(long? PlatformId, byte[] TokenHash, int Number)
 {
     public Login Ended() => this with { PlatformId = null, TokenHash = [] };

@@ -4,19 +4,19 @@ using System.Text;
 
 namespace VEM.Server;
 
-/// <summary>What a device shows with every request.</summary>
+/// <summary>The tokens that a device sends with every request.</summary>
 public sealed record Tokens(string Access, string Game)
 {
     internal static Tokens Make() =>
         new(RandomNumberGenerator.GetHexString(40, lowercase: true), RandomNumberGenerator.GetHexString(40, lowercase: true));
 
-    /// <summary>All that the server keeps of them. They are too random to be guessed, so a plain hash is enough.</summary>
+    /// <summary>The server only stores this hash. The tokens are too random to be guessed, so it needs no salt.</summary>
     internal byte[] Hash() => SHA256.HashData(Encoding.UTF8.GetBytes($"{Access}\n{Game}"));
 
     public override string ToString() => nameof(Tokens);
 }
 
-/// <summary>Which accounts there are. A sign-in gives new tokens, and the old ones are worth nothing from then on.</summary>
+/// <summary>All accounts and their tokens. Each sign-in creates new tokens and makes the old ones invalid.</summary>
 public sealed class Accounts
 {
     internal const long FirstOpenId = 100_000_000;
@@ -34,25 +34,25 @@ public sealed class Accounts
 
     public IReadOnlyList<Player> All => [.. Logins.Keys.Order().Select(id => new Player(store, id))];
 
-    /// <param name="openId">As players know it.</param>
+    /// <param name="openId">The id that players see.</param>
     public Player? Find(string openId) =>
         long.TryParse(openId, NumberStyles.None, CultureInfo.InvariantCulture, out long number) && Logins.ContainsKey(number - FirstOpenId)
             ? new Player(store, number - FirstOpenId)
             : null;
 
-    /// <summary>The player to whom both tokens belong.</summary>
+    /// <summary>The player to whom these tokens belong.</summary>
     public Player? Find(Tokens tokens)
     {
         byte[] hash = tokens.Hash();
         return Find(login => CryptographicOperations.FixedTimeEquals(login.TokenHash, hash));
     }
 
-    /// <summary>The account that a person of the platform plays.</summary>
+    /// <summary>The account that a platform user plays.</summary>
     public Player? PlayedBy(long platformId) => Find(login => login.PlatformId == platformId);
 
     /// <summary>
-    /// Gives the only account to a person who has none: whoever took their progress along without the settings has another
-    /// number now.
+    /// If a platform user has no account and there is only one, gives it to them. This happens when players copy their saved progress
+    /// without the settings: their platform id is then a new one.
     /// </summary>
     internal void GiveOnlyOneTo(long platformId)
     {
@@ -63,10 +63,10 @@ public sealed class Accounts
     Player? Find(Func<Login, bool> test) =>
         Logins.Where(each => test(each.Value)).Select(each => new Player(store, each.Key)).FirstOrDefault();
 
-    /// <summary>Tells one sign-in of an account from the next.</summary>
+    /// <summary>The number of the account's current sign-in.</summary>
     internal int SignInNumber(Player player) => Logins[player.Id].Number;
 
-    /// <summary>Makes an account that owns nothing yet; see <see cref="Starts"/>.</summary>
+    /// <summary>Creates an empty account; see <see cref="Starts"/>.</summary>
     internal Player Add(long platformId)
     {
         long id = ++state.Get<AccountBook>().LastId;
@@ -82,7 +82,9 @@ public sealed class Accounts
         return tokens;
     }
 
-    /// <summary>From the next sign-in on, the person who plays one account plays another. Whoever played that one loses it.</summary>
+    /// <summary>
+    /// Moves the platform user of one account to another, from the next sign-in on. The other account's previous user loses it.
+    /// </summary>
     internal void Link(Player from, Player to)
     {
         Logins[to.Id] = Logins[to.Id].Ended() with { PlatformId = Logins[from.Id].PlatformId };

@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace VEM.Server;
 
-/// <summary>Somebody as other players see them: a real account and a resident have the same shape.</summary>
-/// <param name="Frame">0 for none.</param>
+/// <summary>A player as others see them. Accounts and residents (invented players) look the same.</summary>
+/// <param name="Frame">The icon's frame; 0 for none.</param>
 public sealed record Person(string OpenId, string Name, string Comment, int Rank, int Favorite, int Frame, DateTimeOffset LastSeen)
 {
     /// <summary>Null for a resident.</summary>
@@ -13,10 +13,10 @@ public sealed record Person(string OpenId, string Name, string Comment, int Rank
     public Resident? Resident { get; init; }
 }
 
-/// <summary>Everybody in the world, for friends, lending and rankings.</summary>
+/// <summary>All accounts and residents, for friends, lending and rankings.</summary>
 public static class People
 {
-    /// <summary>The caller among them.</summary>
+    /// <summary>The calling player is included.</summary>
     public static IEnumerable<Person> Everybody(this Call call) =>
         call.World.Accounts.All.Select(Of).Concat(Residents.All.Select(resident => Of(resident, call.Now)));
 

@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
 /// <summary>An invented player, so that friend lists and rankings have people in them.</summary>
-/// <param name="Id">The open id: nine digits, far from those of accounts.</param>
-/// <param name="Hours">How long ago the resident was last seen, whenever one looks.</param>
-/// <param name="Zeal">How much the resident plays, from 1 to 100.</param>
+/// <param name="Id">The open id: nine digits, in a range that accounts don't use.</param>
+/// <param name="Hours">How many hours ago the resident was last online; this never changes.</param>
+/// <param name="Zeal">How actively the resident plays, from 1 to 100.</param>
 public sealed record Resident(
     int Id,
     string Name,
@@ -18,8 +18,8 @@ public sealed record Resident(
 )
 {
     /// <summary>
-    /// How much the resident has done in a run by now, from 0 to about <see cref="Zeal"/> / 100. It never falls. Some start fast and
-    /// some finish strong, and each run deals that anew, so rankings move.
+    /// The resident's progress in a run so far, from 0 to about <see cref="Zeal"/> / 100. It never decreases. Strength and speed are random
+    /// for each run, so that rankings change.
     /// </summary>
     public double Effort(Run run, DateTimeOffset now)
     {
@@ -39,7 +39,9 @@ public static class Residents
 
     public static Resident? Find(int id) => residents.GetValueOrDefault(id);
 
-    /// <summary>The residents' part of a total that all players share: it rises from 0 to what they do in a whole run.</summary>
+    /// <summary>
+    /// The residents' part of a total that all players share: it rises from 0 to <paramref name="atTheEnd"/> during a run.
+    /// </summary>
     public static long Share(Run run, DateTimeOffset now, long atTheEnd) =>
         (long)(
             atTheEnd * (All.Sum(resident => resident.Effort(run, now)) / All.Sum(resident => resident.Effort(run, DateTimeOffset.MaxValue)))

@@ -2,14 +2,14 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The numbers are the wire's.</summary>
+/// <summary>The numbers are the protocol's.</summary>
 enum StillKind
 {
     Story = 1,
     Character = 2,
 }
 
-/// <summary>The stills of the stories. Reading an episode gives the player its stills.</summary>
+/// <summary>The stills of the stories. Reading an episode unlocks its stills.</summary>
 static class BookAlbum
 {
     public static PictureBookHistoryListEntity Describe(Call call, StillKind kind)
@@ -30,7 +30,7 @@ static class BookAlbum
             .Player.Get<PictureBookBook>()
             .Stills.UnionWith(Stills(call, kind).Where(still => still.is_get > 0).Select(still => still.still_id));
 
-    /// <summary>In the order of the stories, but first those that the player has.</summary>
+    /// <summary>In story order, with the unlocked ones first.</summary>
     static PictureBookStillEntity[] Stills(Call call, StillKind kind)
     {
         HashSet<int> seen = call.Player.Get<PictureBookBook>().Stills;

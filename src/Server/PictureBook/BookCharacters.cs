@@ -2,12 +2,12 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>All characters, with their voices and the scenes that can be watched again.</summary>
+/// <summary>All characters, with their voices and the scenes that can be replayed.</summary>
 static class BookCharacters
 {
     const string NotOwned = "仲間にすると解放";
 
-    /// <summary>The numbers are the wire's.</summary>
+    /// <summary>The numbers are the protocol's.</summary>
     enum Direction
     {
         FirstAttack = 1,
@@ -18,7 +18,7 @@ static class BookCharacters
 
     sealed record Line(int Number, string Name);
 
-    /// <summary>What she brings along. The lines of the home screen follow them.</summary>
+    /// <summary>The voices that come with a character. The home screen's lines are listed after them.</summary>
     static readonly Line[] ownLines = Tables.Read<Line[]>("World/BookVoices");
 
     public static PictureBookUnitListEntity Describe(Call call, Camp camp)

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The picture book: all that there is to collect, and what of it the player has and has seen.</summary>
+/// <summary>The picture book: everything that can be collected, and what the player owns and has looked at.</summary>
 sealed class BookEndpoints : IEndpoints
 {
     const int CheckVoices = 1;

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>All kinds of equipment. A kind stays obtained when its last piece has been sold.</summary>
+/// <summary>All kinds of equipment. A kind remains collected after the player has sold it.</summary>
 static class BookEquipment
 {
     public static PictureBookEquipListEntity Describe(Call call, EquipmentPart part)

@@ -1,11 +1,11 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned start has looked into the picture book before: only what came last is new.</summary>
+/// <summary>Marks most of the seasoned start's picture book as seen; only the latest entries are new.</summary>
 sealed class BookStart : IStartPart
 {
     const int Unseen = 3;
 
-    /// <summary>After all parts that give characters and equipment.</summary>
+    /// <summary>It runs after all parts that give characters and equipment.</summary>
     public int Order => int.MaxValue;
 
     public void Prepare(Call call, Start start)

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A player's rank and stamina, and how the header hears of them.</summary>
+/// <summary>A player's rank and stamina, and the header that shows them.</summary>
 public static class PlayerState
 {
     public static int Stamina(this Call call) => call.Held(Reward.Stamina(0));
@@ -10,14 +10,14 @@ public static class PlayerState
     /// <summary>Free and paid ones together.</summary>
     public static int Stones(this Call call) => call.Held(ItemTable.Stone) + call.Held(ItemTable.PaidStone);
 
-    /// <summary>Gives a player experience. Each new rank refills the stamina.</summary>
+    /// <summary>Gives the player experience. Each new rank refills the stamina.</summary>
     public static void GiveExp(this Call call, int exp)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(exp);
         var profile = call.Player.Get<ProfileBook>();
         for (profile.Exp += exp; profile.NextExp > 0 && profile.Exp >= profile.NextExp; )
         {
-            // What has come back so far is settled by the old rank's limit.
+            // Add the stamina recovered so far while the old rank's limit still applies.
             call.Player.Get<StaminaBook>().Change(0, profile.MaxStamina, call.Now);
             profile.Exp -= profile.NextExp;
             profile.Rank++;

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>Who a player is, and how far.</summary>
+/// <summary>A player's name, rank and other personal data.</summary>
 [Document("profile")]
 public sealed class ProfileBook
 {
@@ -10,16 +10,16 @@ public sealed class ProfileBook
     public string Comment { get; set; } = "";
     public int Rank { get; set; } = 1;
 
-    /// <summary>Gathered towards the next rank.</summary>
+    /// <summary>The experience gained since the current rank.</summary>
     public int Exp { get; set; }
 
-    /// <summary>The character who stands for the player before others.</summary>
+    /// <summary>The character who represents the player to others.</summary>
     public int Favorite { get; set; }
 
-    /// <summary>1 in her everyday dress, 2 in her battle dress.</summary>
+    /// <summary>1 for her everyday clothes, 2 for her battle costume.</summary>
     public int FavoriteForm { get; set; } = 1;
 
-    /// <summary>Its year means nothing.</summary>
+    /// <summary>Its year is not used.</summary>
     public DateOnly? Birthday { get; set; }
 
     /// <summary>The frame round her icon; 0 for none.</summary>
@@ -27,14 +27,17 @@ public sealed class ProfileBook
     public Start Start { get; set; }
     public DateOnly FirstDay { get; set; }
 
-    /// <summary>Whether the journey has only begun: what can wait until tomorrow does.</summary>
+    /// <summary>Whether this is the first day of a new account. Some login bonuses and movies wait until the second day.</summary>
     public bool IsNewOn(DateOnly today) => Start == Start.New && today <= FirstDay;
 
     public DateTimeOffset LastSignIn { get; set; }
 
-    /// <summary>What the next rank takes; 0 at the last one. It must outgrow the stamina that a rank refills, or skips would never end.</summary>
+    /// <summary>
+    /// The experience needed for the next rank; 0 at the last one. It must grow faster than the stamina that a new rank refills, or players
+    /// could skip stages without end.
+    /// </summary>
     public int NextExp => Rank < MaxRank ? 100 + 40 * Rank + 8 * Rank * Rank : 0;
 
-    /// <summary>The stamina that comes back by itself.</summary>
+    /// <summary>The limit up to which stamina recovers over time.</summary>
     public int MaxStamina => 50 + 2 * Rank;
 }

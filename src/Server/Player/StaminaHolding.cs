@@ -6,7 +6,7 @@ sealed class StaminaHolding : Holding
 
     public override int Held(Call call, int id) => call.Player.Get<StaminaBook>().Count(Max(call), call.Now);
 
-    /// <summary>No present box could hold it.</summary>
+    /// <summary>There is no limit, because stamina can't be put into the present box.</summary>
     public override int Room(Call call, int id) => int.MaxValue;
 
     public override void Add(Call call, Reward reward) => call.Player.Get<StaminaBook>().Change(reward.Count, Max(call), call.Now);

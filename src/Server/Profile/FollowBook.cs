@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>Who follows whom, by open ids, the oldest first. A deleted account's links stay, and lead to nobody.</summary>
+/// <summary>Who follows whom, by open id, the oldest first. Links of deleted accounts are kept and ignored.</summary>
 [Document("follows")]
 public sealed class FollowBook
 {

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The frames that a player has.</summary>
+/// <summary>The icon frames that a player owns.</summary>
 [Document("frames")]
 public sealed class FrameBook
 {

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A frame round a player's icon.</summary>
+/// <summary>A frame for a player's icon.</summary>
 /// <param name="Source">How a player gets it.</param>
 public sealed record Frame(int Id, string Name, string Text, int Rarity, string Source = "")
 {

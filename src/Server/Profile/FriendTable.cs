@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The rules of following, and the residents' part in it: <c>content/World/Friends</c>.</summary>
+/// <summary>The rules for following players, and how residents react: <c>content/World/Friends</c>.</summary>
 public sealed record FriendTable(
     int FollowLimit,
     int FollowerLimit,

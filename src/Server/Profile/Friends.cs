@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Following, between accounts and residents alike.</summary>
+/// <summary>Following other players, whether they are accounts or residents.</summary>
 public static class Friends
 {
     static FriendTable Table => FriendTable.Values;
@@ -17,7 +17,7 @@ public static class Friends
 
     static Person[] Living(this Call call, IEnumerable<string> openIds) => [.. openIds.Select(call.FindPerson).OfType<Person>()];
 
-    /// <summary>How the caller stands with somebody. A follow is refused for exactly these reasons.</summary>
+    /// <summary>Whether the caller and another player follow each other, and the limits that prevent a follow.</summary>
     public static ProfileFriendEntity RelationTo(this Call call, Person other)
     {
         string own = call.Player.OpenId;
@@ -30,7 +30,7 @@ public static class Friends
         };
     }
 
-    /// <returns>Whether the caller has begun to follow.</returns>
+    /// <returns>Whether the caller now follows the other player.</returns>
     public static bool Follow(this Call call, Person other)
     {
         if (call.RelationTo(other) is not { is_follow: 0, own_follow_limit: 0, target_follower_limit: 0 })

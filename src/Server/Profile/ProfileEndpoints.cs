@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Profiles as they are shown, and the choice of the character on one's own.</summary>
+/// <summary>Shows profiles, and lets players choose the character on their own.</summary>
 sealed class ProfileEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)

@@ -2,18 +2,20 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What others see of somebody. An account has its own things; a resident has as much as goes with the rank.</summary>
+/// <summary>
+/// Converts players into the entities of the protocol. An account shows what it owns; a resident's collection depends on the rank.
+/// </summary>
 public static class ProfileEntities
 {
-    /// <summary>A resident of this rank has everything.</summary>
+    /// <summary>A resident of this rank owns everything.</summary>
     const int VeteranRank = 100;
 
     static CharacterGrowth Growth => CharacterGrowth.Values;
 
-    /// <summary>How many of all that there are a resident has come to; at least one.</summary>
+    /// <summary>How many of <paramref name="all"/> things a resident has; at least one.</summary>
     public static int ShareOf(this Person resident, int all) => Math.Min(all, Math.Max(1, all * resident.Rank / VeteranRank));
 
-    /// <summary>The favourite in her frame, as lists and rankings show a player.</summary>
+    /// <summary>The player's favourite character in her frame, as lists and rankings show it.</summary>
     public static ProfileUnitIconEntity AsIcon(this Person person)
     {
         OwnedCharacter favorite = FavoriteOf(person);
@@ -32,14 +34,14 @@ public static class ProfileEntities
         };
     }
 
-    /// <summary>The character whom somebody lends: the favourite, with what she wears.</summary>
+    /// <summary>The character whom a player lends: the favourite, with her equipment.</summary>
     public static UnitEntity LentBy(this Call call, Person person)
     {
         OwnedCharacter favorite = FavoriteOf(person);
         return favorite.AsEntity(person.Account is { } account ? call.For(account).WornBy(favorite) : []);
     }
 
-    /// <summary>Of all their characters together.</summary>
+    /// <summary>The total power of all the player's characters.</summary>
     public static int PowerOf(this Call call, Person person) =>
         person.Account is { } account
             ? account.Get<CharacterBook>().Characters.Sum(owned => call.For(account).StandingOf(owned).Power())
@@ -115,7 +117,7 @@ public static class ProfileEntities
     static ProfileQuestProgressEntity ProgressOf(Person person, Difficulty difficulty)
     {
         int[] stages = [.. MainQuestTable.Stages.Where(stage => stage.Difficulty == difficulty).Select(stage => stage.Id)];
-        // Residents are through the normal stages halfway to the veteran's rank.
+        // Residents have cleared all normal stages at half of the veteran rank.
         int ofResident = difficulty == Difficulty.Hard ? person.ShareOf(stages.Length) - 1 : person.ShareOf(2 * stages.Length);
         return new ProfileQuestProgressEntity
         {

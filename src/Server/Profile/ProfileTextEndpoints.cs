@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What players write of themselves: name, comment and birthday.</summary>
+/// <summary>Changes a player's name, comment and birthday.</summary>
 sealed class ProfileTextEndpoints : IEndpoints
 {
     const int LongestName = 12;
@@ -26,12 +26,12 @@ sealed class ProfileTextEndpoints : IEndpoints
 
     static string? Comment(string sent) => Read(sent, LongestComment, lines: 2);
 
-    /// <returns>The plain text; null for one that is not taken.</returns>
+    /// <returns>The plain text; null if it is not allowed.</returns>
     static string? Read(string sent, int longest, int lines)
     {
         if (PlayerText.Unescape(sent) is not { } text)
             return null;
-        // A forbidden word does not get through by standing on two lines.
+        // Also finds a forbidden word that is split by a line break.
         string joined = string.Concat(text.Split('\n', lines));
         bool isBad =
             PlayerText.IsBlank(joined)

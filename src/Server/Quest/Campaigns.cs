@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What a campaign can raise.</summary>
+/// <summary>What a campaign can increase.</summary>
 public enum Boost
 {
     Exp,
@@ -11,20 +11,22 @@ public enum Boost
     Drops,
 }
 
-/// <summary>What campaigns and bonuses add to a stage's yield, in percent.</summary>
+/// <summary>What campaigns and bonuses add to a stage's rewards, in percent.</summary>
 public sealed record Boosts(params (Boost Kind, int Percent)[] Added)
 {
     public int Raise(Boost kind, int value) =>
         (int)(value * (100L + Added.Where(each => each.Kind == kind).Sum(each => each.Percent)) / 100);
 }
 
-/// <summary>A time in which something is better than usual. Home and the quest screen tell of it, and the stages keep its word.</summary>
-/// <param name="Move">The kind of the link; 0 leads nowhere.</param>
-/// <param name="Period">The calendar row with which it comes and goes; null for one that stays.</param>
-/// <param name="Quest">The family that it is for, and with which it is locked.</param>
-/// <param name="Difficulty">Null for all.</param>
-/// <param name="Chapter">The one chapter of the main quest that it is for; 0 for all.</param>
-/// <param name="Adds">In percent.</param>
+/// <summary>
+/// A campaign during which something is increased. The home screen and the quest screen show it, and the stages apply it.
+/// </summary>
+/// <param name="Move">The kind of the link; 0 for none.</param>
+/// <param name="Period">The calendar row during which it runs; null for a permanent one.</param>
+/// <param name="Quest">The quest family to which it applies. The campaign is locked as long as the family is.</param>
+/// <param name="Difficulty">The difficulty to which it applies; null for all.</param>
+/// <param name="Chapter">The main quest's chapter to which it applies; 0 for all.</param>
+/// <param name="Adds">The increases, in percent.</param>
 public sealed record Campaign(
     int Id,
     string Name,
@@ -79,8 +81,8 @@ public static class Campaigns
     public static IEnumerable<Campaign> RunningCampaigns(this Call call) =>
         all.Values.Where(campaign => call.IsRunning(campaign.Period)).OrderBy(campaign => campaign.Id);
 
-    /// <summary>What today's campaigns add to the stages of a family.</summary>
-    /// <param name="chapter">Of the main quest.</param>
+    /// <summary>What today's campaigns add to the rewards of a quest family's stages.</summary>
+    /// <param name="chapter">The chapter of the main quest.</param>
     public static Boosts BoostsFor(this Call call, QuestKind kind, Difficulty difficulty = Difficulty.Normal, int chapter = 0) =>
         new([
             .. call.RunningCampaigns()

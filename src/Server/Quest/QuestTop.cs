@@ -13,7 +13,9 @@ public enum QuestKind
     Event,
 }
 
-/// <summary>What a family adds to its button on the quest screen, such as a badge or a period. Locks and campaigns are there already.</summary>
+/// <summary>
+/// What a quest family adds to its button on the quest screen, such as a badge or a period. Locks and campaigns are already set.
+/// </summary>
 public interface IQuestTopPart : IFeature
 {
     void Fill(Call call, QuestTopResultEntity top);
@@ -43,7 +45,7 @@ sealed class QuestTop : IEndpoints
         bool isNew = unlock is not null && call.TakeNewUnlocks(call.Player.Get<UnlockBook>().OnTop, [unlock]).Length > 0;
         button.is_unlock = (call.LockOf(unlock) is null).AsFlag();
         button.is_first_unlock = isNew.AsFlag();
-        // Also of an open family: a lock that has yet to break still shows what it was for.
+        // Also set for an open family, because the client shows the text until its unlock animation has played.
         button.unlock_condition = unlock?.LockText ?? "";
         button.campaign_list =
         [

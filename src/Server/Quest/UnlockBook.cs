@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The unlocks that a player has been notified of. Each screen shows each of them once.</summary>
+/// <summary>The unlocks that a player has been shown. Each screen shows each of them once.</summary>
 [Document("quest.unlocks")]
 public sealed class UnlockBook
 {

@@ -2,11 +2,11 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Something that opens with the main quest. Its name is that of a <see cref="QuestKind"/>, where it is one.</summary>
-/// <param name="Stage">Whose clear opens it.</param>
-/// <param name="Title">As the stage list announces it; null for one that opens without a word.</param>
-/// <param name="Link">The kind of the link that leads there, and its three values.</param>
-/// <param name="Rank">The player's rank that opens one without a stage.</param>
+/// <summary>Something that the main quest unlocks. If it is a quest family, its name is that of the <see cref="QuestKind"/>.</summary>
+/// <param name="Stage">The stage whose clear unlocks it.</param>
+/// <param name="Title">The text with which the stage list announces it; null for no announcement.</param>
+/// <param name="Link">The kind of the link to it, followed by its three values.</param>
+/// <param name="Rank">The player rank that unlocks it, for one without a stage.</param>
 public sealed record Unlock(
     string Name,
     [KeyOf(typeof(MainQuestTable))] int Stage = 0,
@@ -34,7 +34,9 @@ public sealed record Unlock(
     int LinkAt(int index) => Link?.ElementAtOrDefault(index) ?? 0;
 }
 
-/// <summary>Which clear opens what, from <c>content/World/Quest/Unlocks</c>. Buttons, banners, campaigns and the families all ask here.</summary>
+/// <summary>
+/// Which clear unlocks what, from <c>content/World/Quest/Unlocks</c>. Buttons, banners, campaigns and quest families all use it.
+/// </summary>
 public static class Unlocks
 {
     public const string Hard = "hard";
@@ -47,16 +49,16 @@ public static class Unlocks
 
     public static Unlock? Find(string name) => rows.GetValueOrDefault(name);
 
-    /// <returns>Null for a kind that is open from the start.</returns>
+    /// <returns>Null for a kind that is never locked.</returns>
     public static Unlock? Of(QuestKind kind) => Find(kind.ToString().ToLowerInvariant());
 
-    /// <summary>What the player has to do first; null when it is open, as everything is that has no row.</summary>
+    /// <summary>The condition that the player still has to meet; null if it is open. Anything without a row is open.</summary>
     public static string? LockOf(this Call call, Unlock? unlock) => unlock is null || unlock.IsOpen(call.Player) ? null : unlock.LockText;
 
     /// <inheritdoc cref="LockOf(Call, Unlock?)"/>
     public static string? LockOf(this Call call, QuestKind? kind) => call.LockOf(kind is null ? null : Of(kind.Value));
 
-    /// <summary>Those of some that are open and not told yet; from now on they are.</summary>
+    /// <summary>Returns the open unlocks that the player has not been shown yet, and marks them as shown.</summary>
     internal static Unlock[] TakeNewUnlocks(this Call call, HashSet<string> told, IEnumerable<Unlock> unlocks) =>
         [.. unlocks.Where(unlock => call.LockOf(unlock) is null && told.Add(unlock.Name))];
 }

@@ -3,8 +3,8 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>
-/// Sends what a season pass has left unreceived, once, when its run has ended. Points and keys are gone by then, so it is noted while
-/// they are gained.
+/// When a season pass has ended, sends its unclaimed rewards to the present box. Its points and keys have expired by then, so the open
+/// rewards are recorded whenever they change.
 /// </summary>
 sealed class EndedSeasonPasses : IHomePart, IDeedListener
 {
@@ -35,11 +35,13 @@ sealed class EndedSeasonPasses : IHomePart, IDeedListener
         SeasonPassBook.Leftover before = all.GetValueOrDefault(pass.Id) ?? Unnoted(call, pass, standing.Run);
         foreach (Reward reward in before.Run < standing.Run.Number ? Reward.Sum(before.Rewards) : [])
             call.SendPresent(reward, $"「{pass.Name}」の未受取報酬");
-        // A clock that is set back ends no run.
+        // Setting the clock back must not end a run.
         all[pass.Id] = new(Math.Max(before.Run, standing.Run.Number), standing.Waiting);
     }
 
-    /// <summary>Of a world that is older than the notes. What has ended still lies in its bag, until another such item joins it.</summary>
+    /// <summary>
+    /// For saves from before these records. The expired points are still in the item list, until the player gets new ones.
+    /// </summary>
     static SeasonPassBook.Leftover Unnoted(Call call, Pass pass, Run now)
     {
         Reward? ended = call.Player.Get<ItemBook>().Lots.FindLast(lot => lot.Id == pass.Point && lot.Until <= call.Now);

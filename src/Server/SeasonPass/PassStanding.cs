@@ -1,19 +1,19 @@
 namespace VEM.Server;
 
-/// <summary>Where a player stands in the present run of a pass. Badges, cells and payment all ask here what is due.</summary>
+/// <summary>A player's progress in the current run of a season pass. It decides which rewards can be received.</summary>
 sealed class PassStanding(Call call, Pass pass)
 {
     public Pass Pass => pass;
     public Run Run { get; } = call.RunOf(ItemTable.Get(pass.Point).Period!);
     public int Points { get; } = call.Held(pass.Point);
 
-    /// <summary>In how many cells something waits.</summary>
+    /// <summary>The number of cells with rewards to receive.</summary>
     public int DueCells => Cells(LastRow).Count(cell => Due(cell.Track, cell.Row) > 0);
 
-    /// <summary>What is in them.</summary>
+    /// <summary>The rewards in these cells.</summary>
     public Reward[] Waiting => [.. Cells(LastRow).Where(cell => Due(cell.Track, cell.Row) > 0).Select(cell => Pay(cell.Track, cell.Row))];
 
-    /// <summary>-1 once the last row is reached.</summary>
+    /// <summary>The points needed for the next row; -1 after the last row.</summary>
     public int NextNeed => Reached > LastRow ? -1 : pass.NeedOf(Reached);
 
     int LastRow => pass.Rows.Length - 1;
@@ -26,12 +26,12 @@ sealed class PassStanding(Call call, Pass pass)
 
     public bool IsReceived(int track, int row) => Paid.GetValueOrDefault(track) > row && Due(track, row) == 0;
 
-    /// <summary>How often a cell can be received now.</summary>
+    /// <summary>How many times a cell's reward can be received now.</summary>
     public int Due(int track, int row) => IsOpen(track) ? Math.Max(0, StepsThrough(row) - Math.Max(row, Paid.GetValueOrDefault(track))) : 0;
 
-    /// <summary>Notes as paid what is due on all open tracks up to a row.</summary>
-    /// <param name="need">The points that the row needs; 0 for all rows.</param>
-    /// <returns>What the player is to be given.</returns>
+    /// <summary>Marks all open rewards up to a row as received.</summary>
+    /// <param name="need">The points that the row requires; 0 for all rows.</param>
+    /// <returns>The rewards to give to the player.</returns>
     public Reward[] Take(int need)
     {
         int last = need == 0 ? LastRow : need / pass.Step - 1;
@@ -48,7 +48,7 @@ sealed class PassStanding(Call call, Pass pass)
 
     Reward Pay(int track, int row) => pass.Rows[row].Gives[track].Times(Due(track, row));
 
-    /// <summary>How many of the steps that are reached lie in this row or before it.</summary>
+    /// <summary>How many of the completed steps belong to this row or an earlier one.</summary>
     int StepsThrough(int row) => Repeats(row) ? Reached : Math.Min(Reached, row + 1);
 
     IEnumerable<(int Track, int Row)> Cells(int lastRow) =>

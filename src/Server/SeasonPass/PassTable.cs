@@ -1,14 +1,14 @@
 namespace VEM.Server;
 
-/// <param name="Gives">One thing for each track.</param>
-/// <param name="IsMain">A milestone, which is announced ahead.</param>
+/// <param name="Gives">One reward for each track.</param>
+/// <param name="IsMain">Whether it is a milestone, which is shown in advance.</param>
 public sealed record PassRow(Reward[] Gives, bool IsMain = false);
 
-/// <summary>One season pass. Its last row comes again with every further step.</summary>
-/// <param name="Layout">That of its screen, from 1.</param>
-/// <param name="Point">The item that is counted. It ends with the runs of a calendar row, and so does the pass.</param>
-/// <param name="Step">The points from one row to the next.</param>
-/// <param name="Keys">The items that open the tracks after the first.</param>
+/// <summary>One season pass. After the last row, each further step gives that row's rewards again.</summary>
+/// <param name="Layout">The layout of its screen, from 1.</param>
+/// <param name="Point">The item that is counted. The pass runs as long as this item's calendar row.</param>
+/// <param name="Step">The points between two rows.</param>
+/// <param name="Keys">The items that unlock the tracks after the first.</param>
 public sealed record Pass(
     int Id,
     string Name,
@@ -25,7 +25,7 @@ public sealed record Pass(
 {
     public int Tracks => Keys.Length + 1;
 
-    /// <summary>Whether an item is its point or one of its keys.</summary>
+    /// <summary>Whether an item is the pass's point or one of its keys.</summary>
     public bool CountsOn(int item) => item == Point || Keys.Contains(item);
 
     public int NeedOf(int row) => (row + 1) * Step;
@@ -35,7 +35,7 @@ public static class PassTable
 {
     public static Pass[] Values { get; } = Tables.Read<Pass[]>("World/SeasonPasses");
 
-    /// <summary>The one behind the icons at home and on the mission screen.</summary>
+    /// <summary>The pass behind the icons on the home screen and the mission screen.</summary>
     public static Pass Featured => Values[0];
 
     /// <param name="id">May come straight from a request.</param>

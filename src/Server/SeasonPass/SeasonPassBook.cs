@@ -1,15 +1,15 @@
 namespace VEM.Server;
 
-/// <summary>What a player has received of the season passes.</summary>
+/// <summary>The season pass rewards that a player has received.</summary>
 [Document("season-passes")]
 public sealed class SeasonPassBook
 {
-    /// <param name="Run">The number of the run that they are from.</param>
+    /// <param name="Run">The number of the run to which they belong.</param>
     public sealed record Leftover(int Run, Reward[] Rewards);
 
-    /// <summary>By pass and track, how many steps have been paid. They are always paid in their order.</summary>
+    /// <summary>The number of steps received, by pass and track. Steps are always received in order.</summary>
     public Dictionary<int, PerRun<Dictionary<int, int>>> Steps { get; set; } = [];
 
-    /// <summary>By pass, what waits to be received.</summary>
+    /// <summary>The unclaimed rewards, by pass.</summary>
     public Dictionary<int, Leftover> Left { get; set; } = [];
 }

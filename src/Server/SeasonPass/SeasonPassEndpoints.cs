@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Shows a season pass and pays its rewards. Its points and keys are sold by the shop.</summary>
+/// <summary>Shows a season pass and gives its rewards. The shop sells its points and keys.</summary>
 sealed class SeasonPassEndpoints : IEndpoints, IHomePart, IMissionListPart
 {
     const int PointShop = 9010;

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned player has received cells, waiting ones and locked ones.</summary>
+/// <summary>Gives the seasoned start a season pass with received, open and locked cells.</summary>
 sealed class SeasonedPassHolder : IStartPart
 {
     const int KeyShop = 1020;
@@ -14,11 +14,11 @@ sealed class SeasonedPassHolder : IStartPart
         if (start != Start.Seasoned)
             return;
         call.Grant(table.Things);
-        // A key that is held must not be on sale a second time.
+        // A key that the player already owns must not be sold again.
         Storefront shop = call.FindShop(KeyShop)!;
         foreach (Product key in shop.Products.Where(product => call.Held(product.Gives[0]) > 0))
             call.MarkBought(shop, key, count: 1);
-        // What these gave is part of the things that the start has anyway.
+        // The rewards themselves are already included in what the start gives.
         foreach (var (pass, need) in table.Received)
             new PassStanding(call, PassTable.Get(pass)).Take(need);
     }

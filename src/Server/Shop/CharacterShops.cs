@@ -2,18 +2,20 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The exchanges of pieces and of characters. They follow the table of characters, so nobody is forgotten.</summary>
+/// <summary>
+/// The exchanges for pieces and for characters. Their products are created from the character table, so they are always complete.
+/// </summary>
 public sealed class CharacterShops : IShopKeeper
 {
-    /// <summary>Where every character's pieces are to be had. The client knows both shops by their ids.</summary>
+    /// <summary>The exchange that sells every character's pieces. The client refers to both shops by id.</summary>
     public const int Pieces = 2006;
 
     public const int Characters = 2007;
 
-    /// <param name="PiecePrices">Of one piece, by the stars that she comes with.</param>
-    /// <param name="ToObtain">The pieces for which she joins, by the same.</param>
-    /// <param name="Limited">Those who do not join for pieces.</param>
-    /// <param name="Added">When those came who came later than the shops.</param>
+    /// <param name="PiecePrices">The price of one piece, by the character's initial stars.</param>
+    /// <param name="ToObtain">The number of pieces that she costs, by her initial stars.</param>
+    /// <param name="Limited">The characters who can't be obtained with pieces.</param>
+    /// <param name="Added">When a character was added, if that was after the shops opened.</param>
     sealed record Table(
         Dictionary<int, Reward> PiecePrices,
         int PieceStock,
@@ -34,7 +36,7 @@ public sealed class CharacterShops : IShopKeeper
         yield return new Storefront(Characters, ShopKind.Exchange, "Orvane交換所", joining) { Banner = "shop_2007" };
     }
 
-    /// <summary>Null for one who was there from the beginning.</summary>
+    /// <summary>Null for a character who was there from the start.</summary>
     internal static DateOnly? AddedOn(int character) => table.Added.GetValueOrDefault(character);
 
     static Product PieceOf(Character who) =>
@@ -45,7 +47,9 @@ public sealed class CharacterShops : IShopKeeper
             Added = AddedOn(who.Id),
         };
 
-    /// <summary>One who is there already would turn many pieces into few: she costs half of what the pieces that she becomes do.</summary>
+    /// <summary>
+    /// A character whom the player owns already is converted into a few pieces, so her price is only half the price of these pieces.
+    /// </summary>
     static Product Herself(Call call, Character who)
     {
         Reward price = call.Player.Get<CharacterBook>().Find(who.Id) is null
@@ -60,8 +64,8 @@ public sealed class CharacterShops : IShopKeeper
     }
 
     /// <summary>
-    /// What a character's pieces are still good for. The first step is a code: no stars for one who has yet to join, fewer than
-    /// none for one who never does for pieces, and a cost below 0 for one who is fully grown.
+    /// What a character's pieces can still be used for. The client reads the first step as a code: 0 stars if the player doesn't own her
+    /// yet, -1 star if she can't be obtained with pieces, and a cost of -1 if she has reached the maximum.
     /// </summary>
     internal static UnitRarityUpCostEntity[] StepsOf(Call call, Character who)
     {
@@ -84,7 +88,7 @@ public sealed class CharacterShops : IShopKeeper
         new()
         {
             rarity = stars,
-            // The wire counts two levels before the core's first.
+            // In the protocol, the core's first level has the number 3.
             unique_skill_lv = coreLevel + 2,
             cost_count = pieces,
         };

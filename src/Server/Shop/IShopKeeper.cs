@@ -1,17 +1,17 @@
 namespace VEM.Server;
 
 /// <summary>
-/// A feature whose shops no table can say: they depend on the player, their prices rise, or they give what is no reward. Stock,
-/// payment and grant are done for it. Plain shops are rows in <c>content/World/Shops</c> instead.
+/// A feature whose shops can't be written as a table, because they depend on the player, their prices rise, or they give something that
+/// isn't a reward. Stock, payment and rewards are handled for it. All other shops are rows in <c>content/World/Shops</c>.
 /// </summary>
 public interface IShopKeeper : IFeature
 {
-    /// <summary>As this player finds them now. No id may be another shop's.</summary>
+    /// <summary>The shops as this player sees them now. Their ids must be unique among all features.</summary>
     IEnumerable<Storefront> Shops(Call call);
 
-    /// <summary>The total price of several exchanges. Can refuse them.</summary>
+    /// <summary>The total price of several exchanges. It may throw a <see cref="Refusal"/>.</summary>
     Reward[] Price(Call call, Storefront shop, Product product, int count) => [product.Price.Times(count)];
 
-    /// <summary>The price is paid and the rewards are given.</summary>
+    /// <summary>Called after the price was paid and the rewards were given.</summary>
     void Sold(Call call, Storefront shop, Product product, int count) { }
 }

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>When a player's offers began last, and which of them the player has been shown since.</summary>
+/// <summary>When a player's recommended products were last started, and which of them the player has seen since.</summary>
 [Document("offers")]
 public sealed class OfferBook
 {

@@ -2,12 +2,12 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The recommended products: a day's first exchange puts them into their shop for some hours.</summary>
+/// <summary>The recommended products. The first exchange of each day makes them available in their shop for some hours.</summary>
 sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
 {
     sealed record Offer(int Hours, [Asset("Sprites/Recommend/{0}.png")] string Picture, string Dialogue, Product Product);
 
-    /// <param name="Shop">With what it sells beside them.</param>
+    /// <param name="Shop">The shop, with its permanent products.</param>
     sealed record Table(Storefront Shop, Offer[] Offers);
 
     static readonly Table table = Tables.Read<Table>("World/Offers");
@@ -20,7 +20,7 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
         (book.Began, book.Confirmed) = (call.Now, []);
     }
 
-    /// <summary>The time until the first of those ends that can still be bought; null without any.</summary>
+    /// <summary>The time until the next recommended product in stock expires; null if there is none.</summary>
     public static TimeSpan? FirstEnd(Call call) => InStock(call).Min(offer => offer.Product.Turn?.End - call.Now);
 
     public IEnumerable<Storefront> Shops(Call call) =>
@@ -35,7 +35,7 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
         endpoints.On<RecommendConfirmedRequestEntity, RecommendConfirmedRepository>(ApiName.RecommendConfirmed, Confirm);
     }
 
-    /// <summary>Screens open what the envelope lists by themselves, so it lists nothing that was seen.</summary>
+    /// <summary>The client opens a popup for everything listed here, so products that the player has seen are left out.</summary>
     public void Fill(Call call, CommonRepository envelope)
     {
         HashSet<int> seen = call.Player.Get<OfferBook>().Confirmed;
@@ -55,7 +55,7 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
 
     static RecommendConfirmedRepository Confirm(Call call, RecommendConfirmedRequestEntity request)
     {
-        // They lie in one popup: whoever closes it on the first page doesn't want to meet the others on the next screen.
+        // All of them are pages of the same popup, so closing it marks all of them as seen.
         int[] shown = [.. Running(call).Select(offer => offer.Product.Id)];
         if (request.shop_id == table.Shop.Id && shown.Contains(request.product_id))
             call.Player.Get<OfferBook>().Confirmed.UnionWith(shown);
@@ -104,7 +104,7 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
         };
     }
 
-    /// <summary>Rounded up: at 0 the client asks again, and the offer must have ended by then.</summary>
+    /// <summary>Rounded up: at 0 the client sends a new request, and the product must have expired by then.</summary>
     static string Countdown(TimeSpan left)
     {
         int seconds = (int)Math.Ceiling(left.TotalSeconds);

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned player can afford something in every shop, and has looked into most of them.</summary>
+/// <summary>Gives the seasoned start enough to buy something in every shop, and marks most shops as seen.</summary>
 sealed class SeasonedPatron : IStartPart
 {
     sealed record Table(Reward[] Things, int[] Seen);

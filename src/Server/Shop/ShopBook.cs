@@ -1,13 +1,13 @@
 namespace VEM.Server;
 
-/// <summary>What a player has seen and bought in the shops. Setting the clock back doesn't restock them.</summary>
+/// <summary>The shops that a player has seen, and what the player has bought. Setting the clock back doesn't refill the stock.</summary>
 [Document("shops")]
 public sealed class ShopBook
 {
-    /// <param name="Round">The filling of the stock from which they were taken.</param>
+    /// <param name="Round">The number of the stock refill to which the count belongs.</param>
     public sealed record Tally(int Round, int Count);
 
-    /// <summary>By shop, the opening that the player has seen last.</summary>
+    /// <summary>The number of the opening that the player last saw, by shop.</summary>
     public Dictionary<int, int> Seen { get; set; } = [];
 
     /// <summary>By shop and product.</summary>

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The shop's top, its two lists and their sales, and the balance of stones.</summary>
+/// <summary>The shop's top screen, its two lists and their sales, and the balance of stones.</summary>
 sealed class ShopEndpoints : IEndpoints, IHomePart
 {
     const int Bulk = -1;
@@ -61,7 +61,7 @@ sealed class ShopEndpoints : IEndpoints, IHomePart
         };
     }
 
-    /// <summary>A shop that has closed meanwhile has no mark to clear.</summary>
+    /// <summary>If the shop has closed in the meantime, there is nothing to mark as seen.</summary>
     static ShopCheckRepository Check(Call call, ShopCheckRequestEntity request)
     {
         if (call.FindShop(request.shop_id) is { } shop)

@@ -2,12 +2,12 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Shops, products and prices as the wire carries them.</summary>
+/// <summary>Converts shops, products and prices into the entities of the protocol.</summary>
 public static class ShopEntities
 {
     static readonly DateOnly firstDay = new(2025, 4, 1);
 
-    /// <summary>The wire's <c>cost_type</c>.</summary>
+    /// <summary>The protocol's <c>cost_type</c>.</summary>
     enum CostKind
     {
         Stone = 1,
@@ -36,11 +36,11 @@ public static class ShopEntities
             order_no = shop.Order,
         };
 
-    /// <returns>"" for a shop that stays.</returns>
+    /// <returns>"" for a permanent shop.</returns>
     internal static string DaysLeftOf(this Call call, Storefront shop) =>
         shop.LastDay(call) is { } last ? TimeText.DaysLeft(call.EndOf(last) - call.Now) : "";
 
-    /// <typeparam name="T">The wire's product, or a feature's own record that extends it.</typeparam>
+    /// <typeparam name="T">The product's entity; features can use a subclass with additional fields.</typeparam>
     public static T Describe<T>(this Call call, Storefront shop, Product product)
         where T : ProductEntity, new()
     {
@@ -63,7 +63,7 @@ public static class ShopEntities
             cost_type = (int)KindOf(product.Price.Id),
             cost_id = product.Price.Id,
             cost_count = product.Price.Count,
-            // Sorted lists show the largest first.
+            // The client sorts by this number in descending order.
             order_no = shop.Products.Length - Array.FindIndex(shop.Products, each => each.Id == product.Id),
             start_date = TimeText.Exact((product.Added ?? firstDay).ToDateTime(TimeOnly.MinValue)),
             equip_limit_break_count = first?.equip_limit_break_count ?? 0,
@@ -74,7 +74,7 @@ public static class ShopEntities
         return entity;
     }
 
-    /// <summary>Where a character's own equipment is sold; zeros for one who has none.</summary>
+    /// <summary>A link to the shop that sells a character's exclusive equipment; zeros if she has none.</summary>
     internal static ExclusiveEquipShopEntity LinkToOwnEquipment(int character) =>
         EquipmentTable.All.FirstOrDefault(kind => kind.Owner == character) is { } own
         && ShopTable.Selling(Reward.Equipment(own.Id)) is var (shop, product)
@@ -94,7 +94,7 @@ public static class ShopEntities
             _ => "定期更新",
         };
 
-    /// <summary>Whom a thing is, is a piece of, or belongs to.</summary>
+    /// <summary>The character who is the reward, or to whom its pieces or equipment belong.</summary>
     static Character? CharacterOf(Reward thing) =>
         thing.Kind switch
         {
@@ -146,7 +146,7 @@ public static class ShopEntities
         return row;
     }
 
-    /// <summary>Tells of the best piece of its kind that the player has.</summary>
+    /// <summary>Adds the details of the player's best piece of this equipment.</summary>
     static void AddEquipment(Call call, ProductDetailEntity row, Equipment kind)
     {
         OwnedEquipment? best = call
@@ -159,7 +159,7 @@ public static class ShopEntities
         row.is_equip_awake = (best?.IsAwakened ?? false).AsFlag();
     }
 
-    /// <summary>The player's holdings of everything that these products cost. Paid stones are listed with free ones.</summary>
+    /// <summary>How many the player has of each item that these products cost. Paid stones are listed together with free ones.</summary>
     public static CostEntity[] CostsOf(this Call call, IEnumerable<Product> products) =>
         [
             .. products

@@ -7,7 +7,7 @@ public static class ShopTable
 
     public static IEnumerable<Storefront> All => shops.Values;
 
-    /// <summary>Where a thing is always to be had, for links; null where it is not.</summary>
+    /// <summary>A permanent shop and product that sells something, for links; null if there is none.</summary>
     public static (int Shop, int Product)? Selling(Reward thing) =>
         (
             from shop in All

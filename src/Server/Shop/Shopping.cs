@@ -1,16 +1,16 @@
 namespace VEM.Server;
 
-/// <summary>Which shops are open to a player, what they have left, and the one way in which they sell.</summary>
+/// <summary>Finds the shops that are open to a player and their stock, and handles all sales.</summary>
 public static class Shopping
 {
-    /// <summary>Paid stones last to the end of the 150th day after that of their purchase.</summary>
+    /// <summary>Paid stones expire at the end of the 150th day after the purchase.</summary>
     const int PaidStoneDays = 151;
 
-    /// <summary>The tabs of a list, in their order.</summary>
+    /// <summary>The shops of a list, in the order of their tabs.</summary>
     public static Storefront[] OpenShops(this Call call, ShopKind kind) =>
         [.. Open(call).Select(each => each.Shop).Where(shop => shop.Kind == kind).OrderBy(shop => shop.Order).ThenBy(shop => shop.Id)];
 
-    /// <returns>Null for one that is closed.</returns>
+    /// <returns>Null for a closed shop.</returns>
     public static Storefront? FindShop(this Call call, int id) => Open(call).FirstOrDefault(each => each.Shop.Id == id).Shop;
 
     static IEnumerable<(Storefront Shop, IShopKeeper Keeper)> Open(Call call) =>
@@ -19,7 +19,7 @@ public static class Shopping
         where !(shop.LastDay(call) < call.Today)
         select (shop, keeper);
 
-    /// <summary>The player has not looked into it since it opened.</summary>
+    /// <summary>Whether the player has not seen it since it opened.</summary>
     public static bool IsNew(this Call call, Storefront shop) =>
         call.Player.Get<ShopBook>().Seen.GetValueOrDefault(shop.Id, -1) < shop.Opening(call);
 
@@ -29,11 +29,11 @@ public static class Shopping
             call.Player.Get<ShopBook>().Seen[shop.Id] = shop.Opening(call);
     }
 
-    /// <returns><see cref="Product.Unlimited"/> for one without a limit.</returns>
+    /// <returns><see cref="Product.Unlimited"/> for a product without a limit.</returns>
     public static int StockOf(this Call call, Storefront shop, Product product) =>
         product.Stock == Product.Unlimited ? Product.Unlimited : Math.Max(0, product.Stock - call.Bought(shop, product));
 
-    /// <summary>How often the player has taken it since its stock was filled.</summary>
+    /// <summary>How many the player has bought since the stock was last refilled.</summary>
     public static int Bought(this Call call, Storefront shop, Product product) =>
         call.Player.Get<ShopBook>().CountOf(shop.Id, product.Id, Round(call, shop, product));
 
@@ -43,7 +43,7 @@ public static class Shopping
     static int Round(Call call, Storefront shop, Product product) =>
         product.Turn?.Number ?? (product.Refill is { } row ? call.RunOf(row).Number : shop.Opening(call));
 
-    /// <summary>What one exchange would give now, each item with its end.</summary>
+    /// <summary>The rewards of one exchange, with the expiry dates that they would have now.</summary>
     internal static IEnumerable<Reward> GoodsOf(this Call call, Product product) =>
         product.Gives.Select(reward =>
             reward is { Kind: RewardKind.Item } && product.Keeps > 0
@@ -54,12 +54,12 @@ public static class Shopping
                 : call.AsBought(reward)
         );
 
-    /// <summary>Paid stones end some day, whoever hands them out.</summary>
+    /// <summary>Sets the expiry date of paid stones, whichever feature gives them.</summary>
     internal static Reward AsBought(this Call call, Reward reward) =>
         reward is { Kind: RewardKind.Item, Id: ItemTable.PaidStone } ? reward with { Until = call.AfterDays(PaidStoneDays) } : reward;
 
-    /// <summary>Sells all that is ordered of one shop, or nothing.</summary>
-    /// <exception cref="Refusal">The player is told why, and goes on.</exception>
+    /// <summary>Sells all products in an order, or none of them.</summary>
+    /// <exception cref="Refusal">The order can't be fulfilled; the player sees the reason.</exception>
     public static Receipt Sell(this Call call, int shopId, params IReadOnlyList<(int Product, int Count)> orders)
     {
         if (Open(call).FirstOrDefault(each => each.Shop.Id == shopId) is not ({ } shop, { } keeper))

@@ -1,7 +1,7 @@
 namespace VEM.Server;
 
-/// <summary>Who a new account is and what it owns: <c>Player.json</c> in the start's folder of <c>content/World/Starts</c>.</summary>
-/// <param name="Equipment">Pieces that have a history; plain ones stand among the things.</param>
+/// <summary>A new account's profile and possessions: <c>Player.json</c> in the start's folder of <c>content/World/Starts</c>.</summary>
+/// <param name="Equipment">Equipment that has already been improved; new equipment is listed with the other things.</param>
 sealed record Outfit(
     string Name,
     int Rank,

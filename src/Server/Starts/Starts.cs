@@ -1,19 +1,19 @@
 namespace VEM.Server;
 
-/// <summary>What an account begins with.</summary>
+/// <summary>The two kinds of new accounts.</summary>
 public enum Start
 {
-    /// <summary>Rank 1 and few things: what players get.</summary>
+    /// <summary>Rank 1 and few items: the normal start for players.</summary>
     New,
 
-    /// <summary>A prepared account on which every state can be seen: for tests, and for looking round.</summary>
+    /// <summary>A prepared account that shows every state of the game, for tests and for trying things out.</summary>
     Seasoned,
 }
 
-/// <summary>A feature's share of a new account. The player's rank and things are there already.</summary>
+/// <summary>A feature's part of setting up a new account. The player's profile and possessions are already set.</summary>
 public interface IStartPart : IFeature
 {
-    /// <summary>Parts with a higher one are asked later; for those that build on another's share.</summary>
+    /// <summary>Parts with a higher order run later, for example when they build on what other parts set up.</summary>
     int Order => 0;
 
     void Prepare(Call call, Start start);
@@ -21,7 +21,7 @@ public interface IStartPart : IFeature
 
 static class Starts
 {
-    /// <summary>Makes an account for a person of the platform, with all that the server's start gives.</summary>
+    /// <summary>Creates an account for a platform user, set up as the server's options say.</summary>
     public static Player NewAccount(this Call call, long platformId)
     {
         Start start = call.World.Options.Start;

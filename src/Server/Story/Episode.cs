@@ -1,16 +1,18 @@
 namespace VEM.Server;
 
-/// <summary>One scenario, or one battle in its place.</summary>
-/// <param name="Stones">Paid for the first reading; the prologue pays none, as most have read it in the tutorial.</param>
-/// <param name="Label">Where it begins in its story's file; a battle has none.</param>
+/// <summary>One episode of a story: a scenario or a battle.</summary>
+/// <param name="Stones">
+/// The stones for the first reading. The prologue gives none, because most players have already read it in the tutorial.
+/// </param>
+/// <param name="Label">The label in the story's file at which it begins; a battle has none.</param>
 /// <param name="After">An episode of another story that must be read first.</param>
-/// <param name="Stage">Of the main quest; it must be cleared first.</param>
-/// <param name="Love">The love level that opens a character's episode.</param>
-/// <param name="Key">What opens an event's episode, in the place of every other condition.</param>
-/// <param name="Stills">The pictures that reading it adds to the album.</param>
-/// <param name="EventStage">Of an event; it must have been cleared first, in any run.</param>
-/// <param name="Lesson">The step of the tutorial that plays it too.</param>
-/// <param name="Waits">What has to happen in its event first, as players are told it. The event releases it.</param>
+/// <param name="Stage">The stage of the main quest that must be cleared first.</param>
+/// <param name="Love">The love level that unlocks a character's episode.</param>
+/// <param name="Key">The price that unlocks an event's episode. It replaces all other conditions.</param>
+/// <param name="Stills">The pictures that reading it unlocks in the album.</param>
+/// <param name="EventStage">The event stage that must have been cleared first, in any run of the event.</param>
+/// <param name="Lesson">The step of the tutorial that shows the same episode.</param>
+/// <param name="Waits">The text of a condition that its event checks. The event unlocks the episode.</param>
 public sealed record Episode(
     int Id,
     string Title,
@@ -29,11 +31,11 @@ public sealed record Episode(
 {
     public Story Story => EpisodeTable.StoryOf(this);
 
-    /// <summary>In its story, from 1.</summary>
+    /// <summary>Its number in its story, from 1.</summary>
     public int Number => Array.IndexOf(Story.Episodes, this) + 1;
 }
 
-/// <summary>It is fought by those whom the tale has brought there, whoever the player has.</summary>
+/// <summary>A battle with a prepared team, which doesn't depend on the player's characters.</summary>
 public sealed record EpisodeBattle([KeyOf(typeof(EncounterTable))] string Encounter, int Level, OwnedCharacter[] Team);
 
 public sealed record Still(int Id, string Title);

@@ -1,25 +1,25 @@
 namespace VEM.Server;
 
-/// <summary>Which episodes are open to a player. A story is open when its first episode is.</summary>
+/// <summary>Determines which episodes a player can read. A story is open when its first episode is.</summary>
 public static class EpisodeLocks
 {
     public static bool HasRead(this Call call, Episode episode) => call.Player.Get<StoryBook>().Read.Contains(episode.Id);
 
-    /// <summary>Whether its key was paid, or what it waits for in an event has come.</summary>
+    /// <summary>Whether the player has paid for it, or its event has unlocked it.</summary>
     public static bool HasReleased(this Call call, Episode episode) => call.Player.Get<StoryBook>().Released.Contains(episode.Id);
 
     public static bool IsOpen(this Call call, Episode episode) => call.LockOf(episode) is null;
 
     public static bool IsNew(this Call call, Episode episode) => !call.HasRead(episode) && call.IsOpen(episode);
 
-    /// <summary>Where the main story goes on, the prologue aside; null when all that is open was read.</summary>
+    /// <summary>The next chapter of the main story with an unread episode, without the prologue; null if there is none.</summary>
     public static Story? NextChapter(this Call call) =>
         StoryTable.Of(StoryKind.Main).FirstOrDefault(chapter => chapter.Id > 0 && chapter.Episodes.Any(call.IsNew));
 
-    /// <summary>Of all stories, those that wait to be read.</summary>
+    /// <summary>The open episodes of all stories that the player has not read yet.</summary>
     public static IEnumerable<Episode> NewEpisodes(this Call call) => EpisodeTable.All.Where(call.IsNew);
 
-    /// <summary>What the player has to do first; null for an episode that is open.</summary>
+    /// <summary>The conditions that the player still has to meet; null for an open episode.</summary>
     public static string? LockOf(this Call call, Episode episode)
     {
         if (episode.Story.Kind == StoryKind.Unit)
@@ -35,7 +35,7 @@ public static class EpisodeLocks
             missing.Add($"メインクエスト {stage.Label}をクリア");
         if (EventTable.FindStage(episode.EventStage) is { } gate && !call.HasReleased(episode))
             missing.Add($"イベント「{gate.Event.Name}」の「{gate.Name}」をクリア");
-        // Who has read it before it had to wait keeps it.
+        // Players who read it before this condition was added can still read it.
         if (episode.Waits is { } step && !call.HasReleased(episode) && !call.HasRead(episode))
             missing.Add(step);
         return missing.Count == 0 ? null : string.Join('\n', missing);

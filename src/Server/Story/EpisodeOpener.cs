@@ -1,6 +1,8 @@
 namespace VEM.Server;
 
-/// <summary>Opens for good the episodes that wait for an event's stage, whose clear is forgotten with its run.</summary>
+/// <summary>
+/// Unlocks episodes permanently when their event stage is cleared, because the clear itself is reset with the event's next run.
+/// </summary>
 sealed class EpisodeOpener : IDeedListener
 {
     static readonly ILookup<int, int> byStage = EpisodeTable.All.ToLookup(episode => episode.EventStage, episode => episode.Id);

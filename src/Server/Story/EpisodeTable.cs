@@ -7,12 +7,12 @@ public static class EpisodeTable
         .All.SelectMany(story => story.Episodes, (story, episode) => (episode, story))
         .ToDictionary(row => row.episode.Id);
 
-    /// <summary>Story by story: the main story, the events, the characters.</summary>
+    /// <summary>In the order of the stories: the main story, the events, the characters.</summary>
     public static IEnumerable<Episode> All => StoryTable.All.SelectMany(story => story.Episodes);
 
     public static Episode? Find(int id) => rows.GetValueOrDefault(id).Episode;
 
-    /// <summary>A character's episodes, by rising love level.</summary>
+    /// <summary>A character's episodes, in the order of their love levels.</summary>
     public static Episode[] OfCharacter(int id) => StoryTable.Find(id)?.Episodes ?? [];
 
     internal static Story StoryOf(Episode episode) => rows[episode.Id].Story;

@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What a first reading does, and the chapters that begin by themselves.</summary>
+/// <summary>The rewards of a first reading, and the chapters that start automatically.</summary>
 static class FirstReading
 {
-    /// <returns>What the first reading brings; null from then on.</returns>
+    /// <returns>The rewards of the first reading; null if the episode was read before.</returns>
     public static Reward[]? Read(this Call call, Episode episode)
     {
         if (!call.Player.Get<StoryBook>().Read.Add(episode.Id))
@@ -16,7 +16,9 @@ static class FirstReading
         return rewards;
     }
 
-    /// <summary>A chapter of the main story that has opened begins at home, with its first episode; the library has the others.</summary>
+    /// <summary>
+    /// When a chapter of the main story is unlocked, its first episode plays on the home screen. The others are read in the library.
+    /// </summary>
     public static void BeginNextChapter(this Call call, HomeDataResultEntity home)
     {
         Story? chapter = StoryTable

@@ -18,7 +18,7 @@ sealed class MovieEndpoints : IEndpoints
     static AppealMovieRepository List(Call call)
     {
         HashSet<int> seen = call.Player.Get<MovieBook>().Ids;
-        // The first day has its own, the prologue's.
+        // On the first day, the player sees the prologue's movie instead.
         bool isLater = !call.Player.Get<ProfileBook>().IsNewOn(call.Today);
         return new AppealMovieRepository
         {

@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The battles that are episodes. They cost nothing, and what they bring is the episode's own reward.</summary>
+/// <summary>The battles that are episodes of a story. They cost nothing, and only give the episode's own reward.</summary>
 sealed class StoryBattles : IQuestFamily, IEndpoints
 {
-    /// <summary>A stage's id is its episode's with this added.</summary>
+    /// <summary>Added to an episode's id to get the id of its battle's stage.</summary>
     const int FirstStage = 1_000_000_000;
 
     public void Add(EndpointTable table) =>
@@ -25,7 +25,9 @@ sealed class StoryBattles : IQuestFamily, IEndpoints
         return new Engagement(episode.Story.Name, episode.Title, EncounterTable.Get(battle.Encounter).At(battle.Level), team);
     }
 
-    /// <summary>A defeat counts too: the client then offers to go on as if it had been won, and does not say what was chosen.</summary>
+    /// <summary>
+    /// A defeat also counts: the client then offers to continue as after a win, and doesn't tell the server which one the player chose.
+    /// </summary>
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         if (battle.Report.is_retire == 0)

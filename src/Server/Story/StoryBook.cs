@@ -1,17 +1,17 @@
 namespace VEM.Server;
 
-/// <summary>What a player has read, of every kind of story.</summary>
+/// <summary>The episodes that a player has read, of all kinds of stories.</summary>
 [Document("story")]
 public sealed class StoryBook
 {
     public HashSet<int> Read { get; set; } = [];
 
-    /// <summary>The episodes whose battle was fought to its end.</summary>
+    /// <summary>The episodes whose battle was finished.</summary>
     public HashSet<int> Fought { get; set; } = [];
 
-    /// <summary>The episodes whose key was paid, or which their event has released.</summary>
+    /// <summary>The episodes that the player has paid for, or that their event has unlocked.</summary>
     public HashSet<int> Released { get; set; } = [];
 
-    /// <summary>The parts that the player has seen open.</summary>
+    /// <summary>The parts whose unlock animation the player has seen.</summary>
     public HashSet<int> SeenParts { get; set; } = [];
 }

@@ -2,13 +2,13 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The reading of an episode. All its work is done before the scenario plays.</summary>
+/// <summary>The reading of an episode. Everything is recorded before the scenario plays.</summary>
 sealed class StoryEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
     {
         table.On<PlayStoryRequestEntity, PlayStoryRepository>(ApiName.PlayStory, Play);
-        // How an episode was read changes nothing in this world.
+        // The server doesn't need to know how an episode was read.
         table.On<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, (_, _) => new StorySaveDataRepository());
     }
 
@@ -32,7 +32,9 @@ sealed class StoryEndpoints : IEndpoints
         return new() { result = result };
     }
 
-    /// <summary>Never a battle of another chapter: the client would look for it in the chapter that it shows.</summary>
+    /// <summary>
+    /// The next episode. A battle of another chapter is left out, because the client would look for it in the current chapter.
+    /// </summary>
     static Episode? Sequel(Episode episode) =>
         episode.Story.Episodes.ElementAtOrDefault(episode.Number)
         ?? EpisodeTable.All.FirstOrDefault(next => next.After == episode.Id && next.Battle is null);

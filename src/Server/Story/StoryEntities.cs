@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Episodes in the shapes of the wire.</summary>
+/// <summary>Converts episodes into the entities of the protocol.</summary>
 static class StoryEntities
 {
     public static ScenarioDetailEntity[] EpisodesOf(this Call call, Story story) => [.. story.Episodes.Select(call.AsDetail)];

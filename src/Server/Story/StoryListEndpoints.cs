@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What the library lists, and the two ways in which a list changes without any reading.</summary>
+/// <summary>The library's lists, the unlocking of event episodes, and the unlock animations of the main story's parts.</summary>
 sealed class StoryListEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
@@ -70,8 +70,8 @@ sealed class StoryListEndpoints : IEndpoints
     }
 
     /// <summary>
-    /// An event tells its story itself, on the first visit to its top. Only then does the library hold it; those of events that no
-    /// longer run are there from the start.
+    /// A running event's story is added to the library after the player's first visit to the event. Stories of events that no longer run
+    /// are always listed.
     /// </summary>
     static IEnumerable<Story> EventStories(Call call) =>
         StoryTable
@@ -99,7 +99,7 @@ sealed class StoryListEndpoints : IEndpoints
         };
     }
 
-    /// <summary>The episode's event comes first in the answer.</summary>
+    /// <summary>The client expects the event of the unlocked episode first in the list.</summary>
     static EventStoryListRepository Release(Call call, UnlockEventStoryRequest request)
     {
         if (EpisodeTable.Find(request.adv_id) is not { Key: { } key } episode || call.IsOpen(episode))

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned start has been to the library before.</summary>
+/// <summary>Gives the seasoned start its progress in the stories.</summary>
 sealed class StoryStart : IStartPart
 {
     sealed record Share([KeyOf(typeof(EpisodeTable))] int[] Read, int[] SeenParts, Reward[] Things);

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The numbers are the wire's <c>adv_type</c>.</summary>
+/// <summary>The numbers are the protocol's <c>adv_type</c>.</summary>
 public enum StoryKind
 {
     Main = 1,
@@ -8,10 +8,10 @@ public enum StoryKind
     Unit = 3,
 }
 
-/// <summary>A row of episodes: a chapter of the main story, an event's story or a character's.</summary>
-/// <param name="Id">The chapter's number, the event's quest or the character; unique over all kinds.</param>
-/// <param name="File">The chapter file that holds its scenarios, below <c>Adventure</c>.</param>
-/// <param name="Part">Of a chapter; 1000 more for that part's side story.</param>
+/// <summary>A series of episodes: a chapter of the main story, an event's story or a character's story.</summary>
+/// <param name="Id">The chapter's number, the event's quest id or the character's id; unique among all kinds.</param>
+/// <param name="File">The chapter file with its scenarios, below <c>Adventure</c>.</param>
+/// <param name="Part">The part of the main story to which a chapter belongs. That part's side story has the same number plus 1000.</param>
 public sealed record Story(
     StoryKind Kind,
     int Id,
@@ -24,7 +24,7 @@ public sealed record Story(
 {
     const int FirstSidePart = 1000;
 
-    /// <summary>A chapter's number in words.</summary>
+    /// <summary>The chapter's number as text.</summary>
     public string Number => Id == 0 ? "序章" : $"第{Id}章";
 
     public bool IsSideStory => Part >= FirstSidePart;

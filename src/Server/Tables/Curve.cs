@@ -3,11 +3,13 @@ using System.Text.Json.Serialization;
 
 namespace VEM.Server;
 
-/// <summary>A value that goes evenly from a first level to a last one. Tables write <c>[400, 3200]</c>, or one number for one that stays.</summary>
+/// <summary>
+/// A value that changes evenly from the first level to the last. Tables write <c>[400, 3200]</c>, or one number for a constant value.
+/// </summary>
 [JsonConverter(typeof(Converter))]
 public readonly record struct Curve(int First, int Last)
 {
-    /// <summary>Beyond the last level it goes on in the same steps.</summary>
+    /// <summary>Above the last level, it continues at the same rate.</summary>
     public int At(int level, int lastLevel) => First + (int)((long)(Last - First) * (level - 1) / (lastLevel - 1));
 
     sealed class Converter : JsonConverter<Curve>

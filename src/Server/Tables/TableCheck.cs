@@ -4,14 +4,14 @@ using System.Runtime.CompilerServices;
 
 namespace VEM.Server;
 
-/// <summary>Finds what leads nowhere in the world's tables. A test asks it, so that no player has to find it.</summary>
-/// <param name="hasAsset">Whether the client's catalogue has a key.</param>
+/// <summary>Finds invalid references in the world's tables. A test runs it.</summary>
+/// <param name="hasAsset">Whether the client's catalogue contains a key.</param>
 public sealed class TableCheck(Func<string, bool> hasAsset)
 {
-    /// <summary>Reads every table, and tells each problem with its file and its place there.</summary>
+    /// <summary>Reads all tables, and returns each problem with its file and its position in the file.</summary>
     public IReadOnlyList<string> OfWorld()
     {
-        // Features read their tables when they are first used.
+        // Features read their tables when they are first used, so use all of them.
         foreach (Type type in typeof(Tables).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
             RuntimeHelpers.RunClassConstructor(type.TypeHandle);
         return
@@ -54,7 +54,7 @@ public sealed class TableCheck(Func<string, bool> hasAsset)
             _ => [value],
         };
 
-    /// <summary>What the file can set, with the marks of the property and of the record's parameter.</summary>
+    /// <summary>The properties that the file can set, with their attributes and those of the record's parameters.</summary>
     static IEnumerable<(PropertyInfo Property, Attribute[] Marks)> ValuesOf(Type type)
     {
         ILookup<string?, ParameterInfo> parameters = type.GetConstructors()

@@ -1,21 +1,23 @@
 namespace VEM.Server;
 
 /// <summary>
-/// Says that a value of a table, or each value of a list or dictionary, is the key of a row elsewhere. 0, an empty text and null
-/// mean none. Rewards are checked without a mark.
+/// Marks a value of a table, or each value of a list or dictionary, as the key of a row in another table. 0, an empty text and null mean
+/// "none". Rewards are checked without this attribute.
 /// </summary>
-/// <param name="table">A static class whose <c>Find</c> takes the key, such as <see cref="ItemTable"/>.</param>
+/// <param name="table">A static class whose <c>Find</c> method takes the key, such as <see cref="ItemTable"/>.</param>
 [AttributeUsage(AttributeTargets.Parameter | AttributeTargets.Property)]
 public sealed class KeyOfAttribute(Type table) : Attribute
 {
     public Type Table => table;
 
-    /// <summary>The keys of a dictionary are meant, not its values.</summary>
+    /// <summary>Whether the keys of a dictionary are checked, instead of its values.</summary>
     public bool Keys { get; init; }
 }
 
-/// <summary>Says that a value of a table, or each value of a list or dictionary, names a picture, a sound or a movie.</summary>
-/// <param name="paths">Below <c>Assets/AssetBundles</c>, with <c>{0}</c> for the value; it must be at one of them.</param>
+/// <summary>Marks a value of a table, or each value of a list or dictionary, as the name of a picture, a sound or a movie.</summary>
+/// <param name="paths">
+/// Paths below <c>Assets/AssetBundles</c>, where <c>{0}</c> stands for the value. The file must exist at one of them.
+/// </param>
 [AttributeUsage(AttributeTargets.Parameter | AttributeTargets.Property, AllowMultiple = true)]
 public sealed class AssetAttribute(params string[] paths) : Attribute
 {

@@ -6,8 +6,8 @@ using System.Text.Json.Serialization;
 namespace VEM.Server;
 
 /// <summary>
-/// The readable tables that describe the world, from <c>content/World</c>; they travel inside the server's own file. They are
-/// read strictly: an unknown key is an error, and so is a missing one whose parameter has no default.
+/// The tables that describe the world, from <c>content/World</c>. They are embedded in the server's assembly. Reading is strict: unknown
+/// keys are errors, and so are missing keys whose parameter has no default value.
 /// </summary>
 public static class Tables
 {
@@ -24,11 +24,11 @@ public static class Tables
         Converters = { new JsonStringEnumConverter() },
     };
 
-    /// <summary>Recipes say how a thing is drawn, too; that is not the server's business.</summary>
+    /// <summary>Recipes also describe how a thing is drawn, which the server ignores.</summary>
     static readonly JsonSerializerOptions recipes = new(strict) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Skip };
     static readonly ConcurrentDictionary<(string File, Type Type), object> read = [];
 
-    /// <summary>What has been read so far, by file, for <see cref="TableCheck"/>.</summary>
+    /// <summary>All tables that were read so far, with their files, for <see cref="TableCheck"/>.</summary>
     internal static IEnumerable<(string File, object Table)> AllRead => read.Select(each => (each.Key.File, each.Value));
 
     internal static IEnumerable<string> FilesIn(string folder) =>
@@ -37,15 +37,15 @@ public static class Tables
             .Where(file => file.StartsWith($"{folder}/", StringComparison.Ordinal) && file.EndsWith(".json", StringComparison.Ordinal))
             .Order(StringComparer.Ordinal);
 
-    /// <summary>One file.</summary>
-    /// <param name="name">Such as <c>World/Stamina</c>.</param>
+    /// <summary>Reads one file.</summary>
+    /// <param name="name">Its path without the extension, such as <c>World/Stamina</c>.</param>
     public static T Read<T>(string name)
         where T : notnull => ReadFile<T>($"{name}.json", strict);
 
-    /// <summary>The rows of all files in and below a folder, each of which is a list. A feature adds a file of its own.</summary>
+    /// <summary>Reads all files in a folder and its subfolders, each of which is a list of rows. A feature can add its own file.</summary>
     public static TRow[] ReadRows<TRow>(string folder) => [.. Lists<TRow>(folder).SelectMany(list => list.Rows)];
 
-    /// <summary>The rows of a folder by their keys; a key that stands twice is an error.</summary>
+    /// <summary>Reads the rows of a folder into a dictionary; a duplicate key is an error.</summary>
     public static IReadOnlyDictionary<TKey, TRow> ReadRows<TKey, TRow>(string folder, Func<TRow, TKey> key)
         where TKey : notnull
     {
@@ -64,7 +64,7 @@ public static class Tables
     static IEnumerable<(string File, TRow[] Rows)> Lists<TRow>(string folder) =>
         FilesIn(folder).DefaultIfEmpty($"{folder}/*.json").Select(file => (file, ReadFile<TRow[]>(file, strict)));
 
-    /// <summary>All files of a folder of <c>content/Recipes</c>, which name the things that are drawn.</summary>
+    /// <summary>Reads all files in a folder of <c>content/Recipes</c>, which also name the things that they draw.</summary>
     public static IEnumerable<T> ReadRecipes<T>(string folder)
         where T : notnull => FilesIn($"Recipes/{folder}").Select(file => ReadFile<T>(file, recipes));
 
@@ -78,7 +78,7 @@ public static class Tables
         return table;
     }
 
-    /// <summary>Reads a table's text by the rules of the world's own.</summary>
+    /// <summary>Reads a table from a stream, as strictly as the world's own tables.</summary>
     public static T Parse<T>(string file, Stream text) => Parse<T>(file, text, strict);
 
     static T Parse<T>(string file, Stream text, JsonSerializerOptions options)

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The teams with which residents have cleared a stage.</summary>
+/// <summary>Shows the teams with which residents have cleared a stage.</summary>
 sealed class ClearTeams : IEndpoints
 {
     const int MostShown = 8;
@@ -21,7 +21,7 @@ sealed class ClearTeams : IEndpoints
         };
     }
 
-    /// <summary>The same whenever it is asked for.</summary>
+    /// <summary>The same team for every request.</summary>
     static StageClearTeamListEntity TeamOf(Call call, Resident resident, ClearedStage stage, int seed)
     {
         var taste = new Random(resident.Id ^ seed);
@@ -38,7 +38,7 @@ sealed class ClearTeams : IEndpoints
         };
     }
 
-    /// <param name="percent">Of the power of an even character of that level, whose equipment is not told.</param>
+    /// <param name="percent">Her power, in percent of an average character at that level. Her equipment isn't shown.</param>
     static StageClearUnitEntity Character(Call call, int id, int level, int percent)
     {
         int releases = CharacterGrowth.Values.Caps.Count(cap => cap < level);

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Tells the preparation hub behind which doors something waits that no list has shown yet.</summary>
+/// <summary>Sets the badges of the preparation screen, for new entries that the player has not seen in any list yet.</summary>
 sealed class PreparationEndpoints : IEndpoints
 {
     public void Add(EndpointTable table) => table.On(ApiName.PreparationTop, CountNew);

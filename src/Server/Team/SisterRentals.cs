@@ -1,8 +1,8 @@
 namespace VEM.Server;
 
-/// <summary>The sisters that anybody may borrow: <c>content/World/Teams/Rentals.json</c>.</summary>
-/// <param name="PerDay">Battles and skips with one of them.</param>
-/// <param name="Shop">The exchange in which sisters are to be had for good.</param>
+/// <summary>The sisters that every player can borrow: <c>content/World/Teams/Rentals.json</c>.</summary>
+/// <param name="PerDay">How many battles and skips per day can use a borrowed sister.</param>
+/// <param name="Shop">The exchange that sells sisters.</param>
 public sealed record SisterRentals(int PerDay, int Shop, OwnedSister[] Sisters)
 {
     public static SisterRentals Values { get; } = Tables.Read<SisterRentals>("World/Teams/Rentals");
@@ -11,7 +11,7 @@ public sealed record SisterRentals(int PerDay, int Shop, OwnedSister[] Sisters)
 
     public int LeftFor(Call call) => Math.Max(0, PerDay - call.Player.Get<TeamBook>().Rentals.On(call.Today));
 
-    /// <exception cref="Refusal">None is left today.</exception>
+    /// <exception cref="Refusal">No rental is left today.</exception>
     public void TakeOne(Call call)
     {
         if (LeftFor(call) == 0)

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Who goes into battle together, from the left.</summary>
+/// <summary>The characters and sisters who fight together, from left to right.</summary>
 public sealed record Team([KeyOf(typeof(CharacterTable))] int[] Characters, Team.Supporter[] Sisters)
 {
     public const int MostCharacters = 5;
@@ -12,21 +12,21 @@ public sealed record Team([KeyOf(typeof(CharacterTable))] int[] Characters, Team
 
     public static Team Empty { get; } = new([], []);
 
-    /// <summary>As a request names it.</summary>
+    /// <summary>Creates the team that a request describes.</summary>
     public static Team Of(int[] characters, SisterRequestEntity[] sisters) =>
         new(characters, [.. sisters.Select(sister => new Supporter(sister.sister_unit_id, sister.is_rental > 0))]);
 }
 
-/// <summary>Teams that are kept together. A family with teams of its own has a set, and needs no code for them.</summary>
+/// <summary>A group of saved teams. A quest family with its own teams has its own set, and needs no further code for them.</summary>
 /// <param name="Name">Its key in the player's document.</param>
 public sealed record TeamSet(string Name, int FirstId = 1, int Count = 10)
 {
     public static TeamSet Ordinary { get; } = new("ordinary");
 
-    /// <summary>A set whose teams cannot be renamed shares the ordinary names by id.</summary>
+    /// <summary>If false, the teams can't be renamed and use the ordinary teams' names.</summary>
     public bool HasOwnNames { get; init; } = true;
 
-    /// <summary>Who may join.</summary>
+    /// <summary>Which characters can join the teams.</summary>
     public Func<Character, bool> Admits { get; init; } = _ => true;
     public IEnumerable<int> Ids => Enumerable.Range(FirstId, Count);
 

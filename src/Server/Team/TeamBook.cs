@@ -7,14 +7,14 @@ public sealed class TeamBook
     public Dictionary<string, Team> Teams { get; set; } = [];
     public Dictionary<string, string> Names { get; set; } = [];
 
-    /// <summary>Of borrowed sisters.</summary>
+    /// <summary>The number of battles and skips with a borrowed sister.</summary>
     public DailyCount Rentals { get; set; } = new();
 
     public Team Get(TeamSet set, int id) => Teams.GetValueOrDefault(set.KeyOf(id), Team.Empty);
 
     public void Set(TeamSet set, int id, Team team) => Teams[set.KeyOf(id)] = team;
 
-    /// <summary>Teams of a set that were never formed begin as the ordinary ones of their numbers.</summary>
+    /// <summary>Copies the ordinary teams with the same numbers to those teams of a set that were never saved.</summary>
     public void BeginAsOrdinary(TeamSet set)
     {
         foreach (int id in set.Ids.Where(id => Teams.ContainsKey(TeamSet.Ordinary.KeyOf(id))))

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>What an automatic formation looks for; an empty list admits every kind.</summary>
+/// <summary>The filter for automatic team building; an empty list allows everything.</summary>
 public sealed record TeamWish(int[] Elements, int[] Camps, int[] Weapons, int[] Affiliations)
 {
     public bool Fits(Character who) =>
@@ -12,20 +12,20 @@ public sealed record TeamWish(int[] Elements, int[] Camps, int[] Weapons, int[] 
     static bool Admits(int[] kinds, int kind) => kinds.Length == 0 || kinds.Contains(kind);
 }
 
-/// <summary>What can be done with the teams of any set.</summary>
+/// <summary>Operations for the teams of any set.</summary>
 public static class TeamEditing
 {
     const int LongestName = 12;
 
-    /// <summary>The player's characters who may join a set's teams.</summary>
+    /// <summary>The player's characters who can join a set's teams.</summary>
     public static IEnumerable<OwnedCharacter> Candidates(this Call call, TeamSet set) =>
         call.Player.Get<CharacterBook>().Characters.Where(owned => set.Admits(owned.Who));
 
-    /// <returns>Null for one that the player can neither call nor borrow.</returns>
+    /// <returns>Null for a sister whom the player neither owns nor can borrow.</returns>
     public static OwnedSister? Find(this Call call, Team.Supporter sister) =>
         sister.IsBorrowed ? SisterRentals.Values.Find(sister.Id) : call.Player.Get<SisterBook>().Find(sister.Id);
 
-    /// <exception cref="Refusal">The team cannot be formed so.</exception>
+    /// <exception cref="Refusal">The team is not valid.</exception>
     public static void SaveTeam(this Call call, TeamSet set, int id, Team team)
     {
         bool isSound =
@@ -40,8 +40,13 @@ public static class TeamEditing
         call.Did(DeedKind.TeamFormed);
     }
 
-    /// <summary>Takes the strongest who fit the wish, then the strongest others; the player's own sisters fill the empty places.</summary>
-    /// <param name="bonus">In percent, as an event likes it: it adds to her power here, so that it never puts an untrained one first.</param>
+    /// <summary>
+    /// Takes the strongest characters who match the filter, then the strongest others. The player's own sisters fill the empty places.
+    /// </summary>
+    /// <param name="bonus">
+    /// An event's bonus for a character, in percent. It increases her power in this comparison, so that an untrained character doesn't come
+    /// first.
+    /// </param>
     public static void FormTeam(this Call call, TeamSet set, int id, TeamWish wish, Func<Character, int>? bonus = null)
     {
         IEnumerable<int> characters = call.Candidates(set)
@@ -56,8 +61,8 @@ public static class TeamEditing
         call.SaveTeam(set, id, new Team([.. characters.Take(Team.MostCharacters)], [.. sisters.Take(Team.MostSisters)]));
     }
 
-    /// <param name="escaped">As the client sends it.</param>
-    /// <exception cref="Refusal">It is blank, or too long.</exception>
+    /// <param name="escaped">The name as the client sends it.</param>
+    /// <exception cref="Refusal">The name is blank or too long.</exception>
     public static void RenameTeam(this Call call, TeamSet set, int id, string escaped)
     {
         string? name = PlayerText.Unescape(escaped);
@@ -66,7 +71,7 @@ public static class TeamEditing
         call.Player.Get<TeamBook>().Names[set.KeyOf(id)] = name;
     }
 
-    /// <summary>A saved team as it sets out. A borrowed sister takes one of the day's rentals, unless it is for practice.</summary>
+    /// <summary>Gets a saved team for a battle. A borrowed sister uses up one of the day's rentals, except in practice battles.</summary>
     /// <exception cref="Refusal">The team is empty, or no rental is left.</exception>
     public static BattleTeam SendOut(this Call call, TeamSet set, int id, bool isPractice = false)
     {

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The ordinary teams. Every change is answered with the team as it is now saved.</summary>
+/// <summary>The ordinary teams. Every change returns the team as it was saved.</summary>
 sealed class TeamEndpoints : IEndpoints, IStartPart
 {
     static readonly TeamSet set = TeamSet.Ordinary;
@@ -41,7 +41,7 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
         return new() { result = call.DescribeTeam(set, request.team_id) };
     }
 
-    /// <param name="bonus">Of those whom the request may prefer.</param>
+    /// <param name="bonus">The event bonus, for requests that prefer characters with one.</param>
     internal static TeamAutoRepository Form(Call call, TeamSet set, CampTeamAutoRequestEntity request, EventBonus bonus)
     {
         var wish = new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list);
@@ -55,7 +55,7 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
         return new() { result = call.DescribeTeam(set, request.team_id) };
     }
 
-    /// <summary>Takes the members, not the name.</summary>
+    /// <summary>Copies the members, but not the name.</summary>
     static TeamSaveRepository Copy(Call call, TeamSaveEntity request)
     {
         if (request.team_id == request.target_team_id)

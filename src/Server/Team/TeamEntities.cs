@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The teams of any set, as every answer carries them.</summary>
+/// <summary>Converts the teams of any set into the entities of the protocol.</summary>
 public static class TeamEntities
 {
     public static TeamListEntity DescribeTeams(this Call call, TeamSet set) =>
@@ -26,7 +26,7 @@ public static class TeamEntities
         };
     }
 
-    /// <summary>Everyone who may join.</summary>
+    /// <summary>All characters who can join.</summary>
     public static TeamUnitListEntity DescribeCandidates(this Call call, TeamSet set) =>
         new()
         {

@@ -1,14 +1,14 @@
 namespace VEM.Server;
 
-/// <summary>Something that comes again and again, so that on any day there is something to play and something that has ended.</summary>
-/// <param name="Cycle">From one beginning to the next, in days; 0 for every first of a month.</param>
-/// <param name="Days">For how many of them it runs; 0 for all.</param>
-/// <param name="Offset">By how many days it is later than a row without one, whose cycle of whole weeks begins on a Monday.</param>
+/// <summary>A repeating period, such as that of an event. Rows repeat forever, so that there is always something running.</summary>
+/// <param name="Cycle">The days from one start to the next; 0 to start on the first of each month.</param>
+/// <param name="Days">For how many days it runs; 0 for the whole cycle.</param>
+/// <param name="Offset">By how many days its start is shifted. Without an offset, a cycle of whole weeks starts on a Monday.</param>
 public sealed record CalendarRow(string Name, int Cycle, int Days = 0, int Offset = 0)
 {
     static readonly DateOnly firstMonday = new(1, 1, 1);
 
-    /// <summary>The last run that has begun by a day. It may have ended.</summary>
+    /// <summary>The latest run that has started by this day. It may already have ended.</summary>
     public Run RunOn(DateOnly day)
     {
         DateOnly shifted = day.AddDays(-Offset);
@@ -24,7 +24,7 @@ public sealed record CalendarRow(string Name, int Cycle, int Days = 0, int Offse
     DateOnly FirstDayOf(int number) => (Cycle == 0 ? firstMonday.AddMonths(number) : firstMonday.AddDays(number * Cycle)).AddDays(Offset);
 }
 
-/// <summary>All repeating periods, from <c>content/World/Calendar</c>. Days turn at the server's local midnight.</summary>
+/// <summary>All repeating periods, from <c>content/World/Calendar</c>. A new day starts at midnight in the server's time zone.</summary>
 public static class Calendar
 {
     const int SoonDays = 7;
@@ -37,26 +37,26 @@ public static class Calendar
 
     public static CalendarRow? Find(string name) => rows.GetValueOrDefault(name);
 
-    /// <summary>The row's run that is on today, or the one that has ended last.</summary>
+    /// <summary>The row's current run, or the latest one if none is running.</summary>
     public static Run RunOf(this Call call, string row) => rows[row].RunOn(call.Today);
 
-    /// <summary>Whether a row runs today. What has no row always does.</summary>
+    /// <summary>Whether a row is running today. Null always is.</summary>
     public static bool IsRunning(this Call call, string? row) => row is null || call.RunOf(row).Includes(call.Today);
 
-    /// <summary>The midnight with which a day ends.</summary>
+    /// <summary>The midnight at the end of a day.</summary>
     public static DateTimeOffset EndOf(this Call call, DateOnly day)
     {
         DateTime midnight = day.AddDays(1).ToDateTime(TimeOnly.MinValue);
         return new DateTimeOffset(midnight, call.World.Options.Time.LocalTimeZone.GetUtcOffset(midnight));
     }
 
-    /// <summary>The midnight that ends some days, of which today is the first.</summary>
+    /// <summary>The midnight at the end of a number of days, counting today as the first.</summary>
     public static DateTimeOffset AfterDays(this Call call, int days) => call.EndOf(call.Today.AddDays(days - 1));
 
-    /// <summary>Whether a thing ends so soon that its owner is warned.</summary>
+    /// <summary>Whether something expires so soon that the player gets a warning.</summary>
     public static bool IsSoon(this Call call, DateTimeOffset end) => end <= call.AfterDays(SoonDays);
 
-    /// <summary>Of values by the hour from which each holds, that of now.</summary>
+    /// <summary>The value for the current time of day; each key is the hour from which its value applies.</summary>
     public static T AtThisHour<T>(this Call call, IReadOnlyDictionary<int, T> fromHour) =>
         fromHour.Where(each => each.Key <= call.Now.Hour).MaxBy(each => each.Key).Value;
 }

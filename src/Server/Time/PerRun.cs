@@ -1,15 +1,15 @@
 namespace VEM.Server;
 
-/// <summary>A part of a document that begins afresh with every run of a calendar row: an event's progress, a week's stock.</summary>
+/// <summary>A part of a document that is reset with every run of a calendar row, such as an event's progress or a weekly stock.</summary>
 public sealed class PerRun<T>
     where T : new()
 {
     public int Number { get; set; }
 
-    /// <summary>That of run <see cref="Number"/>; ask <see cref="In"/> for the present one.</summary>
+    /// <summary>The value in run <see cref="Number"/>; use <see cref="In"/> for the current one.</summary>
     public T Value { get; set; } = new();
 
-    /// <summary>A clock that is set back finds the later run's progress, so that nothing is earned twice.</summary>
+    /// <summary>When the clock is set back, the later run's value is kept, so that nothing can be earned twice.</summary>
     public T In(Run run)
     {
         if (run.Number > Number)
@@ -20,8 +20,8 @@ public sealed class PerRun<T>
 
 public static class PerRuns
 {
-    /// <summary>Of what a document keeps by ids, the share of one run.</summary>
-    /// <param name="run">Null for what no calendar renews.</param>
+    /// <summary>The value for an id in the current run.</summary>
+    /// <param name="run">Null for something that is never reset.</param>
     public static T Of<T>(this Dictionary<int, PerRun<T>> all, int id, Run? run)
         where T : new()
     {

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The system's clock, set to another local time from which it runs on.</summary>
+/// <summary>A clock that starts at a given local time and runs on from there.</summary>
 public sealed class ShiftedClock(DateTime localTime) : TimeProvider
 {
     TimeSpan shift = new DateTimeOffset(localTime) - System.GetUtcNow();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Server;
 
-/// <summary>Times as the wire carries them.</summary>
+/// <summary>Formats times for the protocol.</summary>
 public static class TimeText
 {
     /// <summary>For the client to read: <c>2026-04-01 23:59:00</c>.</summary>

@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Taking an account over to another device.</summary>
+/// <summary>Transfers an account to another device.</summary>
 sealed partial class DataLinkEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
@@ -50,7 +50,7 @@ sealed partial class DataLinkEndpoints : IEndpoints
         return new DataLinkExecRepository { result = { is_success = 1 } };
     }
 
-    /// <summary>The account that the request opens, or what to tell the player.</summary>
+    /// <summary>The account to which the request gives access, or the message for the player.</summary>
     static (Player? Account, string Refusal) Find(Call call, DataLinkRequest request)
     {
         const string wrong = "プレイヤーIDまたは連携パスワードが違います。";

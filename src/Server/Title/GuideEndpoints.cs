@@ -4,14 +4,14 @@ namespace VEM.Server;
 
 static class Guides
 {
-    /// <param name="guide">As the client numbers them.</param>
+    /// <param name="guide">The client's number of the guide.</param>
     public static bool HasSeenGuide(this Call call, int guide) => call.Player.Get<GuideBook>().Ids.Contains(guide);
 }
 
-/// <summary>The pages that explain a screen.</summary>
+/// <summary>The guide pages that explain a screen.</summary>
 sealed class GuideEndpoints : IEndpoints
 {
-    /// <summary>It comes with what it explains.</summary>
+    /// <summary>This page is only shown once the hard difficulty is unlocked.</summary>
     const string HardPage = "016_02";
 
     sealed record Page([Asset("Sprites/SubTutorial/{0}.png")] string Name);

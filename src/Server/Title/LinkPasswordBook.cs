@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace VEM.Server;
 
-/// <summary>The password with which another device may take an account over. Only its salted hash is kept.</summary>
+/// <summary>The password for transferring an account to another device. Only its salted hash is stored.</summary>
 [Document("link-password")]
 public sealed class LinkPasswordBook
 {
@@ -14,12 +14,12 @@ public sealed class LinkPasswordBook
     public byte[] Salt { get; set; } = [];
     public byte[] Hash { get; set; } = [];
 
-    /// <summary>Wrong passwords in a row.</summary>
+    /// <summary>The number of wrong passwords in a row.</summary>
     public int Failures { get; set; }
 
     public DateTimeOffset ClosedUntil { get; set; }
 
-    /// <summary>After too many wrong passwords no one opens the account for a while, not even the right one.</summary>
+    /// <summary>After too many wrong passwords, the transfer is blocked for a while, even with the right password.</summary>
     public bool IsClosed(DateTimeOffset now) => now < ClosedUntil;
 
     public void Set(string password)

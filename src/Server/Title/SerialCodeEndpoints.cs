@@ -2,14 +2,14 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Gifts for codes; <c>content/World/SerialCodes.json</c> lists them.</summary>
+/// <summary>Gives presents for serial codes, which are listed in <c>content/World/SerialCodes.json</c>.</summary>
 sealed class SerialCodeEndpoints : IEndpoints
 {
-    /// <param name="Until">The last day; null for a code that stays.</param>
-    /// <param name="Start">Only accounts that began so know it; null for a code for everybody.</param>
+    /// <param name="Until">The last day on which it is valid; null for no limit.</param>
+    /// <param name="Start">Only accounts with this start can use it; null for all accounts.</param>
     sealed record SerialCode(string Code, string Name, Reward[] Gifts, DateOnly? Until = null, Start? Start = null);
 
-    /// <summary>As many gifts as the popup has lines for.</summary>
+    /// <summary>The number of presents that the client's popup can show.</summary>
     const int MostListed = 4;
 
     static readonly Dictionary<string, SerialCode> codes = Tables

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The way in: tokens, sign-up and the title's first questions.</summary>
+/// <summary>Sign-up and sign-in, and the first requests of the title screen.</summary>
 sealed class SignInEndpoints : IEndpoints, IEnvelopePart
 {
     public void Add(EndpointTable table)

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What the title asks before the game begins.</summary>
+/// <summary>The title screen's requests before the game begins.</summary>
 sealed class TitleEndpoints : IEndpoints
 {
     sealed record Title(

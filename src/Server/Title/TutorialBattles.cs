@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The tutorial's four battles, from <c>content/World/Tutorial.json</c>. They are fought with prepared teams, and bring nothing.</summary>
+/// <summary>The tutorial's four battles, from <c>content/World/Tutorial.json</c>. They use prepared teams, and give no rewards.</summary>
 sealed class TutorialBattles : IQuestFamily, IEndpoints
 {
-    /// <param name="Id">Of its stage, and of its team.</param>
+    /// <param name="Id">The id of its stage and of its team.</param>
     sealed record Lesson(int Id, string TeamName, OwnedCharacter[] Team, [KeyOf(typeof(EncounterTable))] string Encounter, int Level)
     {
         public Stage Stage => new(Encounter, Level, Stamina: 0, First: [], Drops: []) { Id = Id };
@@ -38,7 +38,7 @@ sealed class TutorialBattles : IQuestFamily, IEndpoints
         Lesson lesson = Find(request.stage_id);
         var detail = call.AsDetail<QuestStageDetailResultEntity>(lesson.Stage, new StageResults());
         detail.is_skip = 0;
-        // The team of the lesson before falls short of it, and the one that the player is taught to form does not.
+        // The previous lesson's team is weaker than this, and the team that the player learns to form is strong enough.
         detail.hint_power = lesson.Team.Sum(member => member.AsEntity().power) / 100 * 100;
         return new QuestStageDetailRepository { result = detail };
     }

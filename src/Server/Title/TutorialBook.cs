@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>What an account has agreed to and how far its tutorial is.</summary>
+/// <summary>The terms that a player has accepted, and the player's progress in the tutorial.</summary>
 [Document("beginning")]
 public sealed class TutorialBook
 {

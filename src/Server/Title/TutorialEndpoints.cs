@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A new player's way through the tutorial.</summary>
+/// <summary>The steps of the tutorial for a new player.</summary>
 sealed class TutorialEndpoints : IEndpoints, IStartPart
 {
     const int End = TutorialBook.TutorialEnd;
@@ -17,7 +17,7 @@ sealed class TutorialEndpoints : IEndpoints, IStartPart
         bool isStep = request.tutorial_id is (>= 0 and < 14) or End;
         if (!isStep || (tutorial.TutorialStep == End && request.tutorial_id != End))
             throw new Refusal("チュートリアルを記録できませんでした。");
-        // Whoever skips the tutorial leaps over its steps, and finds the prologue unread in the library.
+        // A player who skips the tutorial also skips its steps, so the prologue stays unread in the library.
         if (request.tutorial_id == tutorial.TutorialStep + 1)
             call.Player.Get<StoryBook>()
                 .Read.UnionWith(EpisodeTable.All.Where(episode => episode.Lesson == request.tutorial_id).Select(episode => episode.Id));

@@ -2,19 +2,19 @@ using System.Text.Json.Serialization;
 
 namespace VEM.Server;
 
-/// <summary>How far a player has come in one tower.</summary>
+/// <summary>A player's progress in one tower.</summary>
 public sealed class Ascent
 {
     [JsonPropertyName("Book")]
     public StageResults Stages { get; set; } = new();
 
-    /// <summary>How many of the total score's steps have been given.</summary>
+    /// <summary>How many of the rewards for the total score were given.</summary>
     public int StepsGiven { get; set; }
     public DailyCount Challenges { get; set; } = new();
     public bool HasEntered { get; set; }
     public bool HasSeenUpperFloors { get; set; }
 
-    /// <summary>Floors open one by one, so this is also the highest that is cleared.</summary>
+    /// <summary>Floors are unlocked one by one, so this is also the highest cleared floor.</summary>
     public int Cleared() => Stages.Stages.Count;
 
     public int TotalScore() => Stages.Stages.Values.Sum(best => best.Score);

@@ -1,13 +1,13 @@
 namespace VEM.Server;
 
-/// <summary>A player's ascents of all towers, and who may enter where.</summary>
+/// <summary>A player's progress in all towers, and the conditions for entering them.</summary>
 public static class Ascents
 {
-    /// <summary>That of an extra tower begins afresh with every run.</summary>
+    /// <summary>The progress in an extra tower is reset with every run.</summary>
     public static Ascent AscentOf(this Call call, Tower tower) =>
         call.Player.Get<TowerBook>().Towers.Of(tower.Id, tower.Extra is { } extra ? call.RunOf(extra.Period) : null);
 
-    /// <summary>Null for a tower that can be entered.</summary>
+    /// <summary>The reason why a tower can't be entered; null if it can.</summary>
     public static string? WhyClosed(this Call call, Tower tower) =>
         !call.IsRunning(tower.Extra?.Period) ? "イベント期間が終了しました。"
         : call.AscentOf(TowerTable.Normal).Cleared() < tower.OpensAt ? $"{TowerTable.Normal.Name} {tower.OpensAt}F\nクリアで解放"
@@ -17,7 +17,7 @@ public static class Ascents
     public static Ascent Enter(this Call call, Tower tower) =>
         call.WhyClosed(tower) is { } reason ? throw Refusal.Notice(reason) : call.AscentOf(tower);
 
-    /// <exception cref="Refusal">There is no such floor, or the player has not come so far.</exception>
+    /// <exception cref="Refusal">There is no such floor, or the player has not unlocked it yet.</exception>
     public static TowerFloor EnterFloor(this Call call, long stage) =>
         TowerTable.FindFloor(stage) is { } floor && call.Enter(floor.Tower).IsOpen(floor)
             ? floor
@@ -26,7 +26,7 @@ public static class Ascents
     public static int ChallengesLeft(this Call call, Tower tower) =>
         tower.HasRanks ? 0 : Tower.Challenges - call.AscentOf(tower).Challenges.On(call.Today);
 
-    /// <summary>For prepared accounts: notes the next floors as won with these scores, and gives nothing.</summary>
+    /// <summary>For prepared accounts: records the next floors as cleared with these scores, without rewards.</summary>
     public static void Ascend(this Call call, Tower tower, params int[] scores)
     {
         Ascent ascent = call.AscentOf(tower);

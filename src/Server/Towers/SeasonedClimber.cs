@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned player has every stamp, and stands one floor below the extra tower's upper floors.</summary>
+/// <summary>Gives the seasoned start its progress in the towers. In the extra tower, it is one floor below the upper floors.</summary>
 sealed class SeasonedClimber : IStartPart
 {
-    /// <summary>The best scores, from the ground up.</summary>
+    /// <summary>The best scores, from the lowest floor up.</summary>
     sealed record Climbed(int[] Normal, int[] Attribute, int[] Extra);
 
     static readonly Climbed scores = Tables.Read<Climbed>("World/Starts/Seasoned/Towers");

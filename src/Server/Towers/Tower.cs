@@ -1,13 +1,15 @@
 namespace VEM.Server;
 
-/// <summary>A tower, whose floors are made by its rule: <c>content/World/Towers</c>.</summary>
-/// <param name="Id">Its quest; for all but the extra towers also its type.</param>
-/// <param name="Climb">The levels from one floor to the next.</param>
-/// <param name="Encounters">They take turns, as do the <paramref name="Bosses"/> on every fifth floor and the prizes of both.</param>
-/// <param name="Prizes">In a tower with ranks, one for each of them.</param>
-/// <param name="Element">Of all who may climb it; such a tower has no ranks, and daily challenges.</param>
+/// <summary>A tower, whose floors are created from a few rules: <c>content/World/Towers</c>.</summary>
+/// <param name="Id">The id of its quest; except for the extra towers, it is also the tower's type.</param>
+/// <param name="Climb">How much the level rises with each floor.</param>
+/// <param name="Encounters">
+/// The encounters, in rotation. The <paramref name="Bosses"/> on every fifth floor and the prizes of both rotate as well.
+/// </param>
+/// <param name="Prizes">The rewards of a floor. In a tower with ranks, there is one for each rank.</param>
+/// <param name="Element">Only characters with this element can enter. Such a tower has no ranks, and a daily limit of challenges.</param>
 /// <param name="OpensAt">The floor of the normal tower that must be cleared first.</param>
-/// <param name="Steps">What the sum of the best scores earns.</param>
+/// <param name="Steps">The rewards for the sum of the best scores.</param>
 public sealed record Tower(
     int Id,
     string Name,
@@ -28,16 +30,18 @@ public sealed record Tower(
     const int StarsAFloor = 3;
     const int BossEvery = 5;
 
-    /// <summary>After so many floors, and again after as many, the first prize comes once more, if it is an item.</summary>
+    /// <summary>
+    /// After every group of this many floors, the first reward's base amount is added once more, if it is an item.
+    /// </summary>
     const int RicherEvery = 10;
     const int TeamsEach = 5;
 
     public sealed record Step(int Need, Reward Reward);
 
-    /// <summary>What makes a tower an event.</summary>
-    /// <param name="Look">The folder of its pictures; that of the changed tower has a 2 at its end.</param>
-    /// <param name="UpperFrom">The first of the upper floors, which are <paramref name="UpperLevels"/> stronger.</param>
-    /// <param name="Trophies">By the floor whose clear earns them.</param>
+    /// <summary>The additional settings of an extra tower, which is an event.</summary>
+    /// <param name="Look">The folder of its pictures. The pictures of its changed form are in the folder with a 2 at the end.</param>
+    /// <param name="UpperFrom">The first of the upper floors, whose level is higher by <paramref name="UpperLevels"/>.</param>
+    /// <param name="Trophies">The trophies, by the floor whose clear earns them.</param>
     public sealed record Event(
         [KeyOf(typeof(Calendar))] string Period,
         [Asset("Quest/FinisBg/{0}/tower_ground_406.png")] string Look,
@@ -50,7 +54,7 @@ public sealed record Tower(
 
     public bool HasRanks => Element == Element.None;
 
-    /// <summary>Of all floors' ranks together.</summary>
+    /// <summary>The total number of stars on all floors.</summary>
     public int MostStars => HasRanks ? Height * StarsAFloor : 0;
 
     public TeamSet Teams =>
@@ -61,7 +65,7 @@ public sealed record Tower(
                 Admits = who => who.Element == Element,
             };
 
-    /// <summary>From the ground up.</summary>
+    /// <summary>From the lowest floor up.</summary>
     public IEnumerable<TowerFloor> BuildFloors() => Enumerable.Range(1, Height).Select(Build);
 
     TowerFloor Build(int number)

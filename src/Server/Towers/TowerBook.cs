@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A player's ascents, by tower.</summary>
+/// <summary>A player's progress in all towers.</summary>
 [Document("towers")]
 sealed class TowerBook
 {

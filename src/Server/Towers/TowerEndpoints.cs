@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The gates, the floors of a tower and one floor's detail.</summary>
+/// <summary>The list of towers, the floors of a tower, and the details of a floor.</summary>
 sealed class TowerEndpoints : IEndpoints, IEventListPart
 {
     const int ExtraEvent = 7000;
@@ -114,7 +114,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
     {
         Run run = call.RunOf(extra.Period);
         bool isReleased = ascent.Cleared() + 1 >= extra.UpperFrom;
-        // The client shows the end as it comes.
+        // The client shows this text unchanged.
         list.event_period_data = new() { start_date = TimeText.Shown(run.FirstMinute), end_date = TimeText.Shown(run.LastMinute) };
         (list.bg_id, list.bgm_id, list.event_pattern) = (extra.Look, extra.Music, WithUpperFloors);
         list.is_first_view = (!ascent.HasEntered && !call.HasSeenGuide(ExtraGuide)).AsFlag();

@@ -2,17 +2,17 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The battles of all towers. They cost no stamina, so only a floor's first clear brings coins and experience.</summary>
+/// <summary>The battles of all towers. They cost no stamina, so only the first clear of a floor gives coins and experience.</summary>
 sealed class TowerFamily : IClearTeamSource
 {
-    /// <summary>A first clear yields as much as a stage of this stamina.</summary>
+    /// <summary>The first clear gives as much as a stage with this stamina cost.</summary>
     const int Worth = 6;
 
-    /// <summary>Wherever its enemies come from, a floor is fought inside the tower.</summary>
+    /// <summary>The background inside the tower, which replaces that of the encounter.</summary>
     const string Ground = "battle_bg_10";
     const string Music = "BGM_B006";
 
-    /// <summary>So many floors are behind the residents in a run's first minute.</summary>
+    /// <summary>How many floors the residents have already cleared when a run starts.</summary>
     const int HeadStart = 8;
 
     public bool Has(int stage) => TowerTable.FindFloor(stage) is not null;
@@ -23,13 +23,13 @@ sealed class TowerFamily : IClearTeamSource
         Tower tower = floor.Tower;
         if (!tower.HasRanks && !isPractice)
             TakeChallenge(call, floor);
-        // The extra tower lends sisters for nothing.
+        // In the extra tower, borrowing a sister doesn't use up a rental.
         BattleTeam team = call.SendOut(tower.Teams, order.team_id, isPractice || tower.Extra is not null);
         Encounter indoors = EncounterTable.Get(floor.Stage.Encounter) with { Ground = Ground, Music = Music };
         return new Engagement(tower.Name, $"{floor.Number}F", indoors.At(floor.Stage.Level), team);
     }
 
-    /// <summary>Only the extra tower has them. Its residents climb as its run goes by.</summary>
+    /// <summary>Only the extra tower has clear teams. Its residents progress during the run.</summary>
     public ClearedStage? ClearsOf(Call call, StageClearTeamListRequestEntity request)
     {
         if (call.EnterFloor(request.stage_id) is not { Tower.Extra: { } extra } floor)
@@ -56,7 +56,7 @@ sealed class TowerFamily : IClearTeamSource
         TowerFloor floor = TowerTable.FindFloor(battle.Start.Stage)!;
         result.retry_data.is_challenge_limit = (!floor.Tower.HasRanks).AsFlag();
         result.retry_data.rest_challenge_count = result.remain_challenge_count = call.ChallengesLeft(floor.Tower);
-        // A battle that was left open can outlast its run, and opens nothing in the next.
+        // A battle may end after its run is over; it must not count for the next run.
         if (battle.IsWon && call.AscentOf(floor.Tower).IsOpen(floor))
             Win(call, floor, battle, result);
     }
@@ -75,7 +75,7 @@ sealed class TowerFamily : IClearTeamSource
         AwardTrophies(call, floor.Tower);
     }
 
-    /// <summary>A trophy that is held already takes the better record.</summary>
+    /// <summary>Awards the trophies for the floors reached, or updates their records.</summary>
     static void AwardTrophies(Call call, Tower tower)
     {
         Ascent ascent = call.AscentOf(tower);

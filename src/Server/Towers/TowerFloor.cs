@@ -5,15 +5,20 @@ namespace VEM.Server;
 /// <param name="Number">From 1.</param>
 public sealed record TowerFloor(Tower Tower, int Number, Stage Stage, bool IsUpper)
 {
-    /// <summary>Of a win that has reached no target, and of every win in a tower without ranks.</summary>
+    /// <summary>The rank of a win below the lowest target, and of every win in a tower without ranks.</summary>
     public const int Unranked = 100;
     public const int FirstRank = 101;
     const int PointsALevel = 10;
 
-    /// <summary>Nearly any win reaches the first, and the recommended team mostly the second; the third asks for growth or a player's hand.</summary>
+    /// <summary>
+    /// The scores for the ranks. Nearly every win reaches the first, and the recommended team usually the second. The third needs a
+    /// stronger team or manual play.
+    /// </summary>
     static readonly int[] targets = [5500, 6200, 7000];
 
-    /// <summary>The first stands for the floor in the list. They are kept, since one list tells of a hundred floors.</summary>
+    /// <summary>
+    /// The list shows the first enemy as the floor's picture. The array is cached, because a list can contain a hundred floors.
+    /// </summary>
     public FinisQuestStageEnemyListEntity[] Enemies => field ??= DescribeEnemies();
 
     public int TargetOf(int rank) => Tower.HasRanks ? targets[rank - FirstRank] + PointsALevel * Stage.Level : 0;

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The stars that somebody has gathered in the tower, for their profile.</summary>
+/// <summary>The number of stars that a player has earned in the tower, for the profile.</summary>
 sealed class TowerProfile : IProfilePart
 {
     public void Fill(Call call, Person person, ProfileDataEntity profile)

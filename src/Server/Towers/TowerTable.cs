@@ -13,13 +13,13 @@ public static class TowerTable
 
     public static Tower Normal => towers[NormalId];
 
-    /// <summary>Those that have a gate, in the gates' order.</summary>
+    /// <summary>The permanent towers, in the order in which they are listed.</summary>
     public static IEnumerable<Tower> Lasting => towers.Values.Where(tower => tower.Extra is null).OrderBy(tower => tower.Id);
 
-    /// <summary>The extra towers take turns without a gap.</summary>
+    /// <summary>The extra tower that is currently running. There is always one.</summary>
     public static Tower RunningTower(this Call call) => towers.Values.First(tower => tower.Extra is { } on && call.IsRunning(on.Period));
 
-    /// <exception cref="Refusal">There is none of that id and kind.</exception>
+    /// <exception cref="Refusal">There is no tower with that id and kind.</exception>
     public static Tower Get(int id, Func<Tower, bool>? isOfKind = null) =>
         towers.GetValueOrDefault(id) is { } tower && isOfKind?.Invoke(tower) != false
             ? tower
@@ -27,6 +27,6 @@ public static class TowerTable
 
     public static TowerFloor? FindFloor(long stage) => stage is > 0 and <= int.MaxValue ? floors.GetValueOrDefault((int)stage) : null;
 
-    /// <summary>From the ground up.</summary>
+    /// <summary>From the lowest floor up.</summary>
     public static IEnumerable<TowerFloor> FloorsOf(Tower tower) => byTower[tower.Id];
 }

@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The teams that climb: an attribute tower has its own, and the others take the ordinary ones.</summary>
+/// <summary>The teams for towers: attribute towers have their own, and the others use the ordinary teams.</summary>
 sealed class TowerTeamEndpoints : IEndpoints
 {
-    /// <summary>The one type of all extra towers.</summary>
+    /// <summary>The type that all extra towers share.</summary>
     const int ExtraType = 406;
 
     public void Add(EndpointTable table)
@@ -38,7 +38,7 @@ sealed class TowerTeamEndpoints : IEndpoints
         return new() { result = call.DescribeTeam(set, request.team_id) };
     }
 
-    /// <summary>The request names no tower; the team's id tells it.</summary>
+    /// <summary>The request doesn't name the tower, so it is found by the team's id.</summary>
     static ChangeTeamNameRepository Rename(Call call, ChangeTeamNameEntity request)
     {
         TeamSet set = (TowerTable.Lasting.FirstOrDefault(tower => tower.Teams.Ids.Contains(request.team_id)) ?? TowerTable.Normal).Teams;

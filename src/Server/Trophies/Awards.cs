@@ -2,8 +2,8 @@ namespace VEM.Server;
 
 public static class Awards
 {
-    /// <summary>Puts a trophy on the player's shelf. One that stands there already keeps the better feat.</summary>
-    /// <returns>Whether it is new.</returns>
+    /// <summary>Gives the player a trophy. If the player already has it, the better record is kept.</summary>
+    /// <returns>Whether the trophy is new.</returns>
     public static bool AwardTrophy(this Call call, int trophy, TrophyFeat feat)
     {
         if (TrophyTable.EventOf(trophy) is null)

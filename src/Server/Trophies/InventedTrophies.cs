@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The past of those who have never played: the residents' shelves, and the seasoned player's.</summary>
+/// <summary>Generates trophies with their records for the residents and the seasoned start.</summary>
 sealed class InventedTrophies : IStartPart
 {
     const int SeasonedZeal = 66;
@@ -17,7 +17,7 @@ sealed class InventedTrophies : IStartPart
             call.AwardTrophy(trophy, feat);
     }
 
-    /// <summary>An event's trophies are all won with one feat.</summary>
+    /// <summary>All trophies of an event have the same record.</summary>
     public static Dictionary<int, TrophyFeat> Of(int zeal, int favorite) =>
         (
             from past in TrophyTable.Events
@@ -31,7 +31,7 @@ sealed class InventedTrophies : IStartPart
     {
         if (past.Type == ExtraTower)
             return Climbed(TowerTable.Get(past.Quest), past.Trophies, zeal);
-        // The same shelf at every look.
+        // The seed makes the trophies the same every time.
         var luck = new Random(past.Quest + zeal);
         TrophyRound[] rounds =
             past.Type == SoloRaid
@@ -50,7 +50,7 @@ sealed class InventedTrophies : IStartPart
         };
     }
 
-    /// <summary>As high as the zeal goes, and at least to the floor of each trophy that it wins.</summary>
+    /// <summary>The floor depends on the zeal, but is at least that of each trophy won.</summary>
     static TrophyFeat Climbed(Tower tower, Trophy[] trophies, int zeal)
     {
         int least = tower.Extra!.Trophies.Max(prize => trophies.Single(each => each.Id == prize.Value).Zeal <= zeal ? prize.Key : 0);
@@ -66,7 +66,7 @@ sealed class InventedTrophies : IStartPart
 
     static TrophyRound Skipped(int zeal) => new([new TrophyLine("スキップでクリア", zeal * 100)], []);
 
-    /// <summary>With points like those of a real round, so that a real feat can take its place on the shelf.</summary>
+    /// <summary>The points are similar to those of a real round, so that a real record can replace it.</summary>
     static TrophyRound Fought(Random luck, int zeal, int favorite, int teams) =>
         new(
             [

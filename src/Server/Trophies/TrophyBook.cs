@@ -4,6 +4,6 @@ namespace VEM.Server;
 [Document("trophies")]
 public sealed class TrophyBook
 {
-    /// <summary>By trophy, the best feat that has won it.</summary>
+    /// <summary>The best record for each trophy, by trophy id.</summary>
     public Dictionary<int, TrophyFeat> Won { get; set; } = [];
 }

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Anybody's shelf, and what each trophy on it was won with.</summary>
+/// <summary>Shows the trophies of any player, with the record for each.</summary>
 sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
 {
     const string Caller = "0";
@@ -18,7 +18,7 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
 
     public void Fill(Call call, Person person, ProfileDataEntity profile) => profile.trophy_count = WonBy(person).Count;
 
-    /// <summary>The shelf opens with the first trophy, or when a player is strong enough for one.</summary>
+    /// <summary>The trophy screen is unlocked with the first trophy, or when the player is strong enough to win one.</summary>
     public void Fill(Call call, HomeDataResultEntity home) =>
         home.button_data.menu.is_trophy_lock = (
             call.LockOf(Unlocks.Find(Unlocks.Trophies)) is not null && call.Player.Get<TrophyBook>().Won.Count == 0
@@ -65,7 +65,7 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
             _ => "共闘",
         };
 
-    /// <summary>She says what she would say at home to somebody she has just met.</summary>
+    /// <summary>She uses the home screen's lines that need no love level.</summary>
     static EventTopUnitEntity Hostess(int character, int form)
     {
         return new EventTopUnitEntity

@@ -3,7 +3,7 @@ namespace VEM.Server;
 /// <summary>One line of a score.</summary>
 public sealed record TrophyLine(string Condition, int Points);
 
-/// <summary>A team as it was when it won.</summary>
+/// <summary>The members of a team at the time of the win.</summary>
 public sealed record TrophyTeam(OwnedCharacter[] Characters, OwnedSister[] Sisters)
 {
     public static TrophyTeam Of(Call call, Team team) =>
@@ -15,7 +15,7 @@ public sealed record TrophyTeam(OwnedCharacter[] Characters, OwnedSister[] Siste
 
 public sealed record TrophyRound(TrophyLine[] Lines, TrophyTeam[] Teams);
 
-/// <summary>What a trophy was won with. A tower fills stars and floors, any other event the rest.</summary>
+/// <summary>The record with which a trophy was won. Towers use stars and floors, all other events the other values.</summary>
 public sealed record TrophyFeat
 {
     public int Stars { get; init; }

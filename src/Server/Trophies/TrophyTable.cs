@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The tabs of a shelf, in their order.</summary>
+/// <summary>The tabs of the trophy screen, in order.</summary>
 public enum TrophyCategory
 {
     Event,
@@ -8,7 +8,7 @@ public enum TrophyCategory
     Together,
 }
 
-/// <summary>The stars round a trophy. The numbers are the wire's <c>effect_type</c>.</summary>
+/// <summary>The effect around a trophy. The numbers are the protocol's <c>effect_type</c>.</summary>
 public enum TrophyEffect
 {
     None = 0,
@@ -17,12 +17,12 @@ public enum TrophyEffect
     Pink = 3,
 }
 
-/// <param name="Id">That of its recipe.</param>
-/// <param name="Zeal">From which <see cref="Resident.Zeal"/> residents have it.</param>
+/// <param name="Id">The id in its recipe.</param>
+/// <param name="Zeal">The lowest <see cref="Resident.Zeal"/> of residents who have it.</param>
 public sealed record Trophy(int Id, int Stage, int Zeal, TrophyEffect Effect = TrophyEffect.None);
 
-/// <param name="Type">The wire's <c>quest_type</c>.</param>
-/// <param name="Trophies">The best last.</param>
+/// <param name="Type">The protocol's <c>quest_type</c>.</param>
+/// <param name="Trophies">Its trophies; the best one is the last.</param>
 public sealed record TrophyEvent(
     int Quest,
     int Type,
@@ -32,7 +32,7 @@ public sealed record TrophyEvent(
     Trophy[] Trophies
 );
 
-/// <summary>What a trophy's recipe says of it.</summary>
+/// <summary>The part of a trophy's recipe that the server needs.</summary>
 public sealed record TrophyLook(int Id, [Asset("Sprites/Trophy/{0}.png")] string Illust, string Name, string Text, int Rarity);
 
 /// <summary>All events that award trophies, from <c>content/World/Trophies</c>.</summary>

@@ -7,13 +7,13 @@ public sealed class VoteBook
     public PerRun<Ballot> Ballots { get; set; } = new();
 }
 
-/// <summary>What one player has done in a week's vote.</summary>
+/// <summary>A player's votes in one week.</summary>
 public sealed class Ballot
 {
-    /// <summary>By the candidate's unit.</summary>
+    /// <summary>By the unit id of the candidate.</summary>
     public Dictionary<int, int> Votes { get; set; } = [];
 
-    /// <summary>For how many of the week's days the tickets were handed out.</summary>
+    /// <summary>For how many days of the week the player has received tickets.</summary>
     public int DaysPaid { get; set; }
     public bool HasWatched { get; set; }
 }

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The weekly popularity vote, and its icon at home.</summary>
+/// <summary>The weekly popularity vote, and its icon on the home screen.</summary>
 sealed class VoteEndpoints : IEndpoints, IHomePart
 {
     static VoteTable Rules => VoteTable.Values;
@@ -19,7 +19,7 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
 
     public void Fill(Call call, HomeDataResultEntity home)
     {
-        // Its icon stays away from who has only just begun.
+        // The icon is hidden until the vote is unlocked.
         if (call.LockOf(Unlocks.Find(Unlocks.Vote)) is not null)
             return;
         var week = new VoteWeek(call);
@@ -29,7 +29,7 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
         {
             status = (int)week.Phase,
             notice_flg = (isOpen ? week.HasTickets : week.Phase == VotePhase.Result && !week.Ballot.HasWatched).AsFlag(),
-            // The icon turns to counting at the end of any countdown, so only the last open day has one.
+            // When a countdown ends, the client changes the icon to "counting votes". So only the last open day has a countdown.
             limit_text =
                 week.IsLastDay ? $"あと{(int)left.TotalHours:00}:{left:mm\\:ss}"
                 : isOpen ? TimeText.DaysLeft(left)
@@ -110,7 +110,7 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
 
     static PopuplarityVoteResultCheckRepository Watched(Call call)
     {
-        // A show that ends after midnight must not count for the week that has just begun.
+        // If the result's scene ends after midnight, it must not count for the new week.
         if (new VoteWeek(call) is { Phase: VotePhase.Result } week)
             week.Ballot.HasWatched = true;
         return new();

@@ -2,14 +2,14 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The candidates as voters may know them. Those whose places are secret stand in kana order, which gives nothing away.</summary>
+/// <summary>The ranking that voters can see. Candidates with a secret rank are sorted by name, which reveals nothing.</summary>
 static class VoteRanking
 {
     const int Withheld = -1;
     const int NotCounted = -2;
     const int Transformed = 2;
 
-    /// <param name="Group">Where she stands in the list; those who share a secret share this too.</param>
+    /// <param name="Group">Her position in the list. Candidates with a secret rank share the same one.</param>
     sealed record Standing(Character Who, int Group, int Rank, int Votes);
 
     public static PopuplarityUnitDataEntity[] Of(VoteWeek week) =>

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The votes of all accounts, by the candidate's unit.</summary>
+/// <summary>The votes of all accounts, by the unit id of the candidate.</summary>
 [Document("vote-tally")]
 public sealed class VoteTallyBook
 {

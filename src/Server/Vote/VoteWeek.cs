@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The numbers are the wire's <c>status</c>.</summary>
+/// <summary>The numbers are the protocol's <c>status</c>.</summary>
 enum VotePhase
 {
     Open = 1,
@@ -8,7 +8,7 @@ enum VotePhase
     Result = 3,
 }
 
-/// <summary>This week's vote as the caller meets it: some days of voting, one of counting, and then the result.</summary>
+/// <summary>The current week's vote for one player: some days of voting, one day of counting, then the result.</summary>
 sealed class VoteWeek(Call call)
 {
     static VoteTable Rules => VoteTable.Values;
@@ -36,8 +36,8 @@ sealed class VoteWeek(Call call)
         (int)Residents.Share(Run, call.Now, candidate.Votes) + Tally.GetValueOrDefault(candidate.Id);
 
     /// <summary>
-    /// Today's, and those of the days missed. What does not fit is not kept in the present box, so that nobody hoards enough to
-    /// overturn the leaders.
+    /// Gives the tickets for today and for missed days. Tickets that don't fit are lost instead of going to the present box, so that nobody
+    /// can save up enough to decide the vote.
     /// </summary>
     public void HandOutTickets()
     {
@@ -49,7 +49,7 @@ sealed class VoteWeek(Call call)
 
     public static int TicketLimit => ItemTable.Find(Rules.Ticket)!.Limit;
 
-    /// <returns>The milestones that these votes have reached; they are paid.</returns>
+    /// <returns>The milestones reached with these votes; their rewards were given.</returns>
     public VoteMilestone[] Cast(VoteCandidate candidate, int count)
     {
         call.Pay(Reward.Item(Rules.Ticket, count));

@@ -1,12 +1,12 @@
 namespace VEM.Server;
 
-/// <summary>A feature whose things are found on the main quest's stages, beside what these drop themselves.</summary>
+/// <summary>A feature that adds drops to the main quest's stages, such as an event.</summary>
 public interface IMainStageFinds : IFeature
 {
-    /// <summary>The drops of one run by a team without bonuses, for the stage's list.</summary>
+    /// <summary>The drops of one run without team bonuses, for the list in the stage's detail.</summary>
     IEnumerable<Reward> Promise(Call call, Stage stage);
 
-    /// <summary>It is asked once for a win or a skip, and what it says is given.</summary>
-    /// <returns>What all the runs bring, whatever the day's campaigns are.</returns>
+    /// <summary>Called once for each win or skip. What it returns is given to the player.</summary>
+    /// <returns>The drops of all runs together. Campaigns don't change them.</returns>
     IEnumerable<Reward> Find(Call call, Stage stage, Team team, int runs);
 }

@@ -2,14 +2,14 @@ using System.Text.Json.Serialization;
 
 namespace VEM.Server;
 
-/// <summary>How far a player is in the main quest.</summary>
+/// <summary>A player's progress in the main quest.</summary>
 [Document("quest.main")]
 public sealed class MainQuestBook
 {
     [JsonPropertyName("Book")]
     public StageResults Stages { get; set; } = new();
 
-    /// <summary>What the player has to do first; null for a stage that is open.</summary>
+    /// <summary>The condition that the player still has to meet; null for an open stage.</summary>
     public string? LockOf(MainStage stage) =>
         Array.Find(stage.After, before => !Stages.IsCleared(before.Id)) is { } missing
             ? $"{missing.Label}をクリアすると解放されます。"
@@ -27,7 +27,7 @@ public sealed class MainQuestBook
 
 public static class MainQuestClearing
 {
-    /// <summary>A clearing of a main stage, with the campaigns that hold for it.</summary>
+    /// <summary>Describes a win on a main stage, with the campaigns that apply to it.</summary>
     public static Clearing ClearingOf(this Call call, MainStage stage, int rank) =>
         new(
             stage.Stage,
@@ -37,7 +37,7 @@ public static class MainQuestClearing
         );
 }
 
-/// <summary>The seasoned start has been here before.</summary>
+/// <summary>Gives the seasoned start its progress in the main quest.</summary>
 sealed class MainQuestStart : IStartPart
 {
     sealed record Share([KeyOf(typeof(MainQuestTable), Keys = true)] Dictionary<int, int> Ranks, Reward[] Things);

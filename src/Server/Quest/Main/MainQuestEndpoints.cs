@@ -2,13 +2,13 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The main quest's list and the detail of its stages. The client presumes everything listed from the highest number down.</summary>
+/// <summary>The main quest's list and the detail of its stages. The client expects all lists in descending order.</summary>
 sealed class MainQuestEndpoints : IEndpoints
 {
-    /// <summary>0 would be one that runs.</summary>
+    /// <summary>Not 0, because the client would take that for a running box gacha.</summary>
     const int NoBoxGacha = -1;
 
-    /// <summary>To the library, as in the client's MoveType.</summary>
+    /// <summary>A link to the library, as the client's <c>MoveType</c>.</summary>
     static readonly int[] StoryLink = [5];
 
     enum ClearMark
@@ -45,7 +45,7 @@ sealed class MainQuestEndpoints : IEndpoints
 
     static int LeaderOf(Call call, int team) => call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, team).Characters.FirstOrDefault();
 
-    /// <summary>A clear that a chapter of the story has waited for sends the player to where the story goes on.</summary>
+    /// <summary>When a clear unlocks a chapter of the main story, the player gets a link to the story's next chapter.</summary>
     static IEnumerable<Unlock> Chapters(Call call) =>
         call.NextChapter() is not { } next
             ? []
@@ -89,14 +89,14 @@ sealed class MainQuestEndpoints : IEndpoints
             clear_status = (int)mark,
             quest_progress = 100 * cleared / ordinary.Length,
             challenge_popup_text = "この任務の達成報酬は、すべて受け取りました。\nもう一度チャレンジステージに挑みますか？",
-            // A chapter is locked by having no stages.
+            // The client treats a chapter without stages as locked.
             stage_list = lockText is null
                 ? [.. stages.Reverse().Select(stage => call.AsListed(stage.Stage, progress.Stages, progress.LockOf(stage)))]
                 : [],
         };
     }
 
-    /// <summary>The stage alone counts: callers send a stale quest, or none.</summary>
+    /// <summary>Only the stage id is used: the client may send an outdated quest id, or none.</summary>
     static QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
     {
         var progress = call.Player.Get<MainQuestBook>();

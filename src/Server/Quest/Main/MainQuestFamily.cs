@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// <summary>The battles of the main quest.</summary>
 sealed class MainQuestFamily : IQuestFamily
 {
-    /// <summary>The <c>cost_type</c> with which a challenge stage is paid with its item.</summary>
+    /// <summary>The <c>cost_type</c> of a challenge stage that is paid for with its ticket item.</summary>
     const int ByTicket = 2;
 
     public bool Has(int stage) => MainQuestTable.Find(stage) is not null;

@@ -1,27 +1,31 @@
 namespace VEM.Server;
 
-/// <summary>The numbers are the wire's <c>class_type</c>.</summary>
+/// <summary>The numbers are the protocol's <c>class_type</c>.</summary>
 public enum Difficulty
 {
     Normal = 1,
     Hard = 2,
 }
 
-/// <summary>A chapter of the main quest, with its stages on both difficulties; the last of each is its challenge stage.</summary>
-/// <param name="Number">From 1, without a gap.</param>
+/// <summary>
+/// A chapter of the main quest, with its stages on both difficulties. The last stage of each difficulty is the challenge stage.
+/// </summary>
+/// <param name="Number">The chapter's number: from 1, without gaps.</param>
 public sealed record Chapter(int Number, string Name, [Asset("Quest/Bg/{0}.png")] string Picture, Stage[] Normal, Stage[] Hard)
 {
-    /// <summary>The same on both difficulties. Those of other families lie above, and the tutorial's stages below all stages here.</summary>
+    /// <summary>
+    /// The quest id, which is the same on both difficulties. Other families use higher ids, and the tutorial's stages use lower ones.
+    /// </summary>
     public int Id => 10_000 + Number;
 }
 
-/// <summary>A stage of the main quest, in its place.</summary>
+/// <summary>A stage of the main quest, with its chapter and difficulty.</summary>
 /// <param name="After">The stages that must be cleared first.</param>
 public sealed record MainStage(Stage Stage, Chapter Chapter, Difficulty Difficulty, MainStage[] After)
 {
     public int Id => Stage.Id;
 
-    /// <summary>As players are told of it.</summary>
+    /// <summary>The name that players see.</summary>
     public string Label => $"{(Difficulty == Difficulty.Hard ? "ハード" : "ノーマル")} {Chapter.Number}-{Id % 100}";
 }
 
@@ -33,7 +37,7 @@ public static class MainQuestTable
 
     public static IEnumerable<Chapter> Chapters => chapters.Values.OrderBy(chapter => chapter.Number);
 
-    /// <summary>Difficulty by difficulty, in the order of play.</summary>
+    /// <summary>All stages, by difficulty and in the order of play.</summary>
     public static IEnumerable<MainStage> Stages => stages.Values;
 
     public static MainStage? Find(int stage) => stages.GetValueOrDefault(stage);
@@ -41,7 +45,10 @@ public static class MainQuestTable
     public static IEnumerable<MainStage> StagesOf(Chapter chapter, Difficulty difficulty) =>
         Stages.Where(stage => stage.Chapter.Number == chapter.Number && stage.Difficulty == difficulty);
 
-    /// <summary>A stage follows the last ordinary one before it; the first of a hard chapter follows the same normal chapter too.</summary>
+    /// <summary>
+    /// Each stage requires the previous stage that isn't a challenge stage. The first of a hard chapter also requires the same normal
+    /// chapter.
+    /// </summary>
     static List<MainStage> Arrange()
     {
         List<MainStage> all = [];

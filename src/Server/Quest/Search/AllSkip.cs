@@ -3,8 +3,8 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>
-/// Skips the remaining daily runs of a whole quest family at once. The stages must be cleared; no team is needed, and no rank
-/// rises.
+/// Skips all remaining daily runs of a quest family at once. Only cleared stages can be skipped. It needs no team, and gives no player
+/// experience.
 /// </summary>
 sealed class AllSkip : IEndpoints
 {
@@ -50,12 +50,13 @@ sealed class AllSkip : IEndpoints
         };
     }
 
-    /// <summary>Quests of one kind share its daily runs.</summary>
+    /// <summary>Quests of the same kind share their daily runs.</summary>
     static int MostRuns(List<DailySkipQuestDataEntity> rows) =>
         rows.Where(row => row.clear_stage_count > 0).DistinctBy(row => row.quest_type).Sum(row => row.skip_count);
 
     /// <summary>
-    /// Each quest at its highest cleared stage. Stamina is reserved in their order, so that the player can pay for all of them together.
+    /// Each quest with its highest cleared stage. Stamina is divided among them in this order, so that the player can pay for all of them
+    /// together.
     /// </summary>
     static List<DailySkipQuestDataEntity> Rows(Call call, QuestKind family)
     {
@@ -127,7 +128,7 @@ sealed class AllSkip : IEndpoints
         if (request.exec_list.Length == 0 || request.exec_list.Any(order => order is not { exec_count: > 0 }))
             throw Refusal.Notice("スキップの回数が正しくありません。");
         BattleSkipResultEntity result = call.SkipAll(() => [.. request.exec_list.Select(order => Pay(call, order))]);
-        // Nobody is sent out or grows; the first team is only seen on the way.
+        // No characters take part or gain experience; the first team is only shown in the animation.
         result.unit_illust_id_list = call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, TeamSet.Ordinary.FirstId).Characters;
         call.Did(DeedKind.AllSkipped);
         return new() { result = result };

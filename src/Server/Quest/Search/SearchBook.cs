@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace VEM.Server;
 
-/// <summary>A player's progress in patrols and practices, and the daily runs that are used up.</summary>
+/// <summary>A player's progress in patrols and practices, and the daily runs used.</summary>
 [Document("quest.search")]
 public sealed class SearchBook
 {
@@ -15,10 +15,10 @@ public sealed class SearchBook
     [JsonPropertyName("Book")]
     public StageResults Stages { get; set; } = new();
 
-    /// <summary>By the kind's type.</summary>
+    /// <summary>By the type of the kind.</summary>
     public Dictionary<int, Counts> Days { get; set; } = [];
 
-    /// <summary>Those who help the all-skip.</summary>
+    /// <summary>The sisters who increase the drops of the all-skip.</summary>
     public int[] Sisters { get; set; } = [];
 
     public int Left(SearchKind kind, DateOnly today) =>
@@ -27,8 +27,8 @@ public sealed class SearchBook
     public int RecoveriesLeft(SearchKind kind, DateOnly today) =>
         SearchRules.Values.Recoveries - (Days.GetValueOrDefault(kind.Type)?.Recovered.On(today) ?? 0);
 
-    /// <summary>Takes a count for each run, as far as they go.</summary>
-    /// <returns>How many it has taken.</returns>
+    /// <summary>Uses one count for each run, as long as there are any.</summary>
+    /// <returns>How many counts were used.</returns>
     public int Use(SearchKind kind, DateOnly today, int runs)
     {
         int taken = Math.Min(runs, Left(kind, today));

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The lists of patrols and practices, their stages, and the recovery of a day's count.</summary>
+/// <summary>The lists of patrols and practices, their stages, and the recovery of daily counts.</summary>
 sealed class SearchEndpoints : IEndpoints
 {
     const int PatrolSkip = 299;
@@ -74,7 +74,7 @@ sealed class SearchEndpoints : IEndpoints
     {
         SearchStage search = call.EnterSearch(request.stage_id);
         Stage stage = search.Stage;
-        // Coins are named only where they are what the player comes for.
+        // Coins are only listed for stages that give more of them than usual.
         Drop[] coins = stage.Riches > 1 ? [new(Reward.Coins(StageRules.Values.Coins.Of(stage) * stage.Riches))] : [];
         Stage shown = stage with { Stamina = search.StaminaCost, Drops = [.. coins, .. stage.Drops] };
         return new() { result = call.AsDetail<QuestStageDetailResultEntity>(shown, call.Searches().Stages) };

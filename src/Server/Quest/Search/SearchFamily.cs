@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The battles of patrols and practices. Only a win takes a count, as the battle's menu promises.</summary>
+/// <summary>The battles of patrols and practices. Only a win uses up a daily count, as the battle's menu says.</summary>
 sealed class SearchFamily : IQuestFamily
 {
     public bool Has(int stage) => SearchTable.Find(stage) is not null;
@@ -19,9 +19,9 @@ sealed class SearchFamily : IQuestFamily
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         SearchStage search = SearchTable.Find(battle.Start.Stage)!;
-        // All of them have the same grades, which would say nothing alone.
+        // The quest's name is included, because all quests use the same names for their stages.
         result.stage_name = $"{search.QuestName} {search.Grade}";
-        // Skips may have used the count up while the battle was open.
+        // The player may have used up the counts by skipping while the battle was still open.
         bool isPaid = search.Kind.Limit != DailyLimit.Challenges || call.CountsLeft(search.Kind) > 0;
         if (battle.IsWon && isPaid)
             call.Win(call.CountRuns(search, StageRules.Values.RankOf(search.Stage, battle.Victory)), battle, result);

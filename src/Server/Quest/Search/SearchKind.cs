@@ -1,20 +1,20 @@
 namespace VEM.Server;
 
-/// <summary>What the daily count of a kind limits. The numbers are the wire's <c>play_count_type</c>.</summary>
+/// <summary>What the daily count of a kind limits. The numbers are the protocol's <c>play_count_type</c>.</summary>
 public enum DailyLimit
 {
     /// <summary>A run costs one count and no stamina.</summary>
     Challenges = 1,
 
-    /// <summary>A run costs stamina, and drops more while the count lasts.</summary>
+    /// <summary>A run costs stamina. While there are counts left, it also uses one and drops more.</summary>
     RewardUps = 2,
 }
 
-/// <summary>A kind of patrol or practice: one plate of the list, with one daily count for all of its quests.</summary>
-/// <param name="Levels">Of each quest's stages, from the first.</param>
-/// <param name="Stamina">Of each stage. Where the count pays, it only measures experience and coins.</param>
-/// <param name="Rank">The player's, with which it opens.</param>
-/// <param name="Riches">A factor for the usual coins.</param>
+/// <summary>A kind of patrol or practice: one entry in the list, with one daily count for all its quests.</summary>
+/// <param name="Levels">The levels of each quest's stages, from the first.</param>
+/// <param name="Stamina">The stamina cost of each stage. For kinds without a stamina cost, it only determines experience and coins.</param>
+/// <param name="Rank">The player rank that unlocks it.</param>
+/// <param name="Riches">A factor for the usual number of coins.</param>
 public sealed record SearchKind(
     int Type,
     QuestKind Family,
@@ -26,7 +26,7 @@ public sealed record SearchKind(
     int Riches = 1
 )
 {
-    /// <param name="Ground">It is fought there, wherever its enemies come from.</param>
+    /// <param name="Ground">The battle's background, which replaces that of the encounter.</param>
     public sealed record Quest(
         string Name,
         [Asset("Battle/BG/HighQuality/{0}.png")] string Ground,
@@ -34,6 +34,6 @@ public sealed record SearchKind(
         Yield[] Drops
     );
 
-    /// <param name="Percent">For each stage; 0 where it is not found.</param>
+    /// <param name="Percent">The drop rate on each stage; 0 for no drop.</param>
     public sealed record Yield(Reward Thing, int[] Percent);
 }

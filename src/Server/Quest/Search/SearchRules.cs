@@ -1,12 +1,12 @@
 namespace VEM.Server;
 
-/// <summary>What holds for all patrols and practices: <c>content/World/Quest/Search.json</c>.</summary>
-/// <param name="Counts">That a day gives each kind.</param>
-/// <param name="Recoveries">That a day allows each kind; one item gives one count back.</param>
-/// <param name="RewardUp">What a count of reward-ups adds to the drops, in percent.</param>
-/// <param name="SisterBonus">What each applied sister adds to the drops of an all-skip, in percent.</param>
-/// <param name="Grades">What stages are called after their quest's name, from the first.</param>
-/// <param name="First">What each stage gives once, by rank.</param>
+/// <summary>The rules for all patrols and practices: <c>content/World/Quest/Search.json</c>.</summary>
+/// <param name="Counts">The daily counts of each kind.</param>
+/// <param name="Recoveries">How many counts of each kind can be recovered per day; each one costs one item.</param>
+/// <param name="RewardUp">How much a count of <see cref="DailyLimit.RewardUps"/> adds to the drops, in percent.</param>
+/// <param name="SisterBonus">How much each selected sister adds to the drops of an all-skip, in percent.</param>
+/// <param name="Grades">The stages' names, which follow the name of their quest.</param>
+/// <param name="First">The first-clear rewards of each stage, by rank.</param>
 public sealed record SearchRules(
     int Counts,
     int Recoveries,

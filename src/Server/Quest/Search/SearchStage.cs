@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A stage of a patrol or a practice, in its place.</summary>
+/// <summary>A stage of a patrol or practice, with its quest.</summary>
 public sealed record SearchStage(Stage Stage, SearchKind Kind, string QuestName)
 {
     public const int PerQuest = 1000;

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The seasoned start has practised before.</summary>
+/// <summary>Gives the seasoned start its progress in patrols and practices.</summary>
 sealed class SearchStart : IStartPart
 {
     sealed record Share([KeyOf(typeof(SearchTable), Keys = true)] Dictionary<int, int> Ranks, Reward[] Things);

@@ -8,11 +8,11 @@ public static class SearchTable
 
     public static SearchStage? Find(int stage) => stages.GetValueOrDefault(stage);
 
-    /// <summary>From the highest type down, as the lists have them.</summary>
+    /// <summary>In descending order of type, as in the client's lists.</summary>
     public static IEnumerable<SearchKind> KindsOf(QuestKind family) =>
         kinds.Values.Where(kind => kind.Family == family).OrderByDescending(kind => kind.Type);
 
-    /// <summary>Each quest as its stages, in the order of play.</summary>
+    /// <summary>The stages of each quest, in the order of play.</summary>
     public static IEnumerable<SearchStage[]> QuestsOf(SearchKind kind) =>
         stages.Values.Where(stage => stage.Kind.Type == kind.Type).OrderBy(stage => stage.Id).Chunk(kind.Levels.Length);
 

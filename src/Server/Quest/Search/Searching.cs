@@ -1,13 +1,13 @@
 namespace VEM.Server;
 
-/// <summary>The rules that a battle, a skip and the all-skip of a patrol or a practice share.</summary>
+/// <summary>Rules for patrols and practices that battles, skips and the all-skip share.</summary>
 public static class Searching
 {
     public static SearchBook Searches(this Call call) => call.Player.Get<SearchBook>();
 
     public static int CountsLeft(this Call call, SearchKind kind) => call.Searches().Left(kind, call.Today);
 
-    /// <summary>What the player has to do first; null for a kind that is open.</summary>
+    /// <summary>The condition that the player still has to meet; null for an open kind.</summary>
     public static string? SearchLock(this Call call, SearchKind kind) =>
         call.LockOf(kind.Family) ?? (call.Player.Get<ProfileBook>().Rank < kind.Rank ? $"ランク{kind.Rank}で解放されます。" : null);
 
@@ -37,7 +37,8 @@ public static class Searching
     }
 
     /// <summary>
-    /// Takes the counts for some runs, and says what they clear. Reward-ups that do not last for all are spread over them.
+    /// Uses the daily counts for some runs, and describes what is cleared. If there are fewer reward-ups than runs, they are averaged over
+    /// all runs.
     /// </summary>
     public static Clearing CountRuns(this Call call, SearchStage stage, int rank, int runs = 1)
     {

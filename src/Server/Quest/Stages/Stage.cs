@@ -1,10 +1,10 @@
 namespace VEM.Server;
 
-/// <summary>A battle that can be repeated: its enemies, its cost and its rewards. Every quest family has stages.</summary>
-/// <param name="Level">About that of the characters who are a match for it.</param>
-/// <param name="First">What is given once, by the rank that earns it.</param>
-/// <param name="Ticket">What a challenge stage can be paid with instead of stamina.</param>
-/// <param name="Title">Without one it is called as its encounter is.</param>
+/// <summary>A battle that can be repeated, with its enemies, cost and rewards. All quest families have stages.</summary>
+/// <param name="Level">Roughly the level that the player's characters need.</param>
+/// <param name="First">The first-clear rewards, by the rank that is required for them.</param>
+/// <param name="Ticket">The item that pays for a challenge stage instead of stamina.</param>
+/// <param name="Title">Its name; if null, the name of its encounter is used.</param>
 public sealed record Stage(
     [KeyOf(typeof(EncounterTable))] string Encounter,
     int Level,
@@ -15,10 +15,10 @@ public sealed record Stage(
     string? Title = null
 )
 {
-    /// <summary>Its family gives it, by the stage's place.</summary>
+    /// <summary>Assigned by its family, according to its position.</summary>
     public int Id { get; init; }
 
-    /// <summary>A factor for the usual coins.</summary>
+    /// <summary>A factor for the usual number of coins.</summary>
     public int Riches { get; init; } = 1;
 
     public string Name => Title ?? EncounterTable.Get(Encounter).Name;
@@ -26,7 +26,7 @@ public sealed record Stage(
 
     public Opposition Opposition() => EncounterTable.Get(Encounter).At(Level);
 
-    /// <summary>The first rewards that lie above one rank, up to another.</summary>
+    /// <summary>The first-clear rewards for the ranks above one rank, up to another.</summary>
     public IEnumerable<(int Rank, Reward Reward)> FirstRewards(int above = 0, int upTo = int.MaxValue) =>
         First
             .Where(each => each.Key > above && each.Key <= upTo)
@@ -34,5 +34,5 @@ public sealed record Stage(
             .SelectMany(each => each.Value.Select(reward => (each.Key, reward)));
 }
 
-/// <param name="Percent">The drop rate. Above 100, it can drop more than once in a run.</param>
+/// <param name="Percent">The drop rate. Above 100, it can drop several times in one run.</param>
 public sealed record Drop(Reward Thing, int Percent = 100);

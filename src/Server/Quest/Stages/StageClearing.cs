@@ -2,41 +2,43 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A stage was won, or skipped so many times.</summary>
-/// <param name="Results">Where its family keeps the player's best.</param>
+/// <summary>A win on a stage, or a number of skips.</summary>
+/// <param name="Results">The player's best results in the stage's family.</param>
 public sealed record Clearing(Stage Stage, StageResults Results, int Rank, Boosts Boosts)
 {
     public int Runs { get; init; } = 1;
     public int Score { get; init; }
 
-    /// <summary>Drops that are none of the stage's own, for all the runs together.</summary>
+    /// <summary>Additional drops from other features, for all runs together.</summary>
     public Reward[] Finds { get; init; } = [];
 
-    /// <summary>A skip has called a guerrilla boss, and ended there.</summary>
+    /// <summary>Whether a skip ended early, because a guerrilla boss appeared.</summary>
     public bool CallsBoss { get; init; }
 
-    /// <summary>Those that a skip was asked for and has not made.</summary>
+    /// <summary>The number of requested runs that were not made.</summary>
     public int CancelledRuns { get; init; }
 
-    /// <summary>Who was there; the player's own among them grow by it.</summary>
+    /// <summary>The characters who took part. Those whom the player owns gain experience.</summary>
     public int[] Characters { get; init; } = [];
 
-    /// <summary>The place of its battle, where that isn't its encounter's own.</summary>
+    /// <summary>The battle's background, if it differs from that of the encounter.</summary>
     public string? Ground { get; init; }
 
-    /// <summary>Dropped equipment that it admits is sold at once.</summary>
+    /// <summary>Determines which dropped equipment is sold immediately.</summary>
     public BattleStartEquipAutoSell AutoSell { get; init; } = new();
 }
 
-/// <summary>What a clearing has brought.</summary>
-/// <param name="Drops">Without the coins.</param>
-/// <param name="Coins">The stage's own, and those for what was sold at once.</param>
-/// <param name="IsAnyBoxed">Some of it did not fit, and waits in the present box.</param>
+/// <summary>The rewards of a win or of skips.</summary>
+/// <param name="Drops">All drops except coins.</param>
+/// <param name="Coins">The stage's coins, and those for equipment that was sold immediately.</param>
+/// <param name="IsAnyBoxed">Whether some rewards didn't fit and were sent to the present box.</param>
 public sealed record Haul(IReadOnlyList<(int Rank, Reward Reward)> First, IReadOnlyList<Reward> Drops, int Coins, int Exp, bool IsAnyBoxed);
 
 public static class StageClearing
 {
-    /// <summary>The one way in which a stage is cleared, by battle or by skip: first rewards, drops, coins, experience and the record.</summary>
+    /// <summary>
+    /// Clears a stage, by battle or by skip: gives first-clear rewards, drops, coins and experience, and records the result.
+    /// </summary>
     public static Haul Clear(this Call call, Clearing clearing)
     {
         var (stage, results, rank, boosts) = clearing;
@@ -60,7 +62,7 @@ public static class StageClearing
         call.GiveExp(exp);
         Train(call, clearing);
         call.Did(DeedKind.StageCleared, stage.Id, clearing.Runs);
-        // Who is there already has come as pieces.
+        // A character whom the player already owns was converted into pieces.
         first = [.. first.Zip(receipt.Rows, (each, row) => (each.Rank, row.Instead ?? each.Reward))];
         return new Haul(first, drops, coins, exp, receipt.IsAnyBoxed);
     }

@@ -2,10 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Stages as the lists and details of every family carry them.</summary>
+/// <summary>Converts stages into the entities of the protocol, for the lists and details of all families.</summary>
 public static class StageEntities
 {
-    /// <summary>As the cost of a skip: no ticket pays for it.</summary>
+    /// <summary>The skip cost that means "no ticket item".</summary>
     const int NoTicket = -1;
 
     /// <param name="lockText">Null for a stage that is open.</param>
@@ -27,7 +27,7 @@ public static class StageEntities
             enemy_illust_id = stage.Opposition().Foremost.Id,
         };
 
-    /// <typeparam name="T">The record of a family that adds fields of its own.</typeparam>
+    /// <typeparam name="T">The result type; families can use a subclass with additional fields.</typeparam>
     public static T AsDetail<T>(this Call call, Stage stage, StageResults results)
         where T : QuestStageDetailResultEntity, new()
     {
@@ -65,7 +65,7 @@ public static class StageEntities
     public static bool CanBeSkipped(this Stage stage, StageResults results) =>
         !stage.IsChallenge && results.Of(stage.Id).Rank >= StageRules.Values.TopRank;
 
-    /// <summary>An item that is asked for, or the wire's word for none.</summary>
+    /// <summary>The price as an entity; without a price, the protocol's value for "none".</summary>
     public static UnlockCostItemEntity AsCost(this Call call, Reward? price) =>
         price is not null && call.Describe(price) is var ticket
             ? new()

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A part of a document: a player's best on each stage. First rewards are taken up to the best rank.</summary>
+/// <summary>A part of a document: a player's best results by stage. First-clear rewards were received up to the best rank.</summary>
 public sealed class StageResults
 {
     /// <param name="Rank">0 for a stage that was never won.</param>

@@ -2,9 +2,9 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>How stages are ranked, and what they yield beside their own rewards: <c>content/World/Quest/Stages.json</c>.</summary>
-/// <param name="Ranks">What a win must show for each rank; that of the lowest is nothing.</param>
-/// <param name="MostSkips">At once.</param>
+/// <summary>How stages are ranked, and what they give in addition to their own rewards: <c>content/World/Quest/Stages.json</c>.</summary>
+/// <param name="Ranks">The conditions for each rank; the lowest has none.</param>
+/// <param name="MostSkips">How many runs can be skipped at once.</param>
 public sealed record StageRules(
     Dictionary<int, StageRules.Demand> Ranks,
     StageRules.Yield PlayerExp,
@@ -14,11 +14,11 @@ public sealed record StageRules(
     int MostSkips
 )
 {
-    /// <param name="Hp">What is left of the team's, in percent.</param>
-    /// <param name="CountsAWave">The most CT that the waves take on average; 0 for any.</param>
+    /// <param name="Hp">The team's remaining HP, in percent.</param>
+    /// <param name="CountsAWave">The highest average CT per wave; 0 for no limit.</param>
     public sealed record Demand(int Hp = 0, int CountsAWave = 0);
 
-    /// <summary>So much for each point of a stage's stamina.</summary>
+    /// <summary>An amount per point of the stage's stamina cost.</summary>
     public sealed record Yield(int Base, double PerLevel = 0)
     {
         public int Of(Stage stage) => stage.Stamina * (Base + (int)(PerLevel * stage.Level));
@@ -28,7 +28,7 @@ public sealed record StageRules(
 
     public int TopRank => Ranks.Keys.Max();
 
-    /// <summary>Those of the top rank first, then the lower ones without a gap.</summary>
+    /// <summary>The conditions of the top rank first, then those of the lower ranks.</summary>
     public IEnumerable<RankCondition> ConditionsOf(Stage stage)
     {
         int waves = EncounterTable.Get(stage.Encounter).Waves.Length;
@@ -48,9 +48,9 @@ public sealed record StageRules(
         ConditionsOf(stage).GroupBy(condition => condition.Rank).First(rank => rank.All(condition => condition.IsMetBy(victory))).Key;
 }
 
-/// <summary>What a rank is judged by.</summary>
-/// <param name="HpLeft">In percent.</param>
-/// <param name="Counts">The CT of all waves together.</param>
+/// <summary>The data that determines the rank of a win.</summary>
+/// <param name="HpLeft">The team's remaining HP, in percent.</param>
+/// <param name="Counts">The total CT of all waves.</param>
 public sealed record Victory(int HpLeft, long Counts);
 
 public sealed record RankCondition(int Rank, RankCondition.Kinds Kind, int Value)
