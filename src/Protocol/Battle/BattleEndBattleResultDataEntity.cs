@@ -21,6 +21,9 @@ public class BattleEndBattleResultDataEntity
     public BattleEndRetryDataEntity retry_data = new();
     public int remain_challenge_count;
 
+    /// <summary>What a lost battle has left of a boss who keeps its wounds for the next one; 0 otherwise.</summary>
+    public long remain_boss_hp;
+
     /// <summary>Filled after a theme event's battle.</summary>
     public BattleEndThemeEventData? theme_event_data;
     public string before_ranking = "";

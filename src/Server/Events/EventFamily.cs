@@ -58,6 +58,8 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         long damage = stage.KeepsHp ? visit.Progress.Wounds.Note(battle, stage.MaxHp) : battle.Damage;
         if (battle.IsWon)
             Win(visit, stage, battle, result);
+        else if (stage.KeepsHp)
+            result.remain_boss_hp = visit.HpLeft(stage);
         if (stage.IsDamageChallenge)
             visit.RecordDamage(stage, damage, result);
         Fought(visit, stage, damage);

@@ -44,8 +44,8 @@ public sealed class CampTests : EventTest
         Assert.Equal([(1, 2), (0, 2), (0, 2), (0, 2)], top.stage_list.Select(row => (row.is_unlock, row.challenge_count)));
         Assert.Equal(700, (await Start(Hard)).wave_list[0].enemy_team_hp);
 
-        await Fight(Hard, enemyHp: 600);
-        await Fight(Hard, enemyHp: 500);
+        Assert.Equal(600, (await Fight(Hard, enemyHp: 600)).remain_boss_hp);
+        Assert.Equal(0, (await Fight(Hard, enemyHp: 500)).remain_boss_hp);
         top = await Top();
         Assert.Equal((0, 1, top.stage_list[0].max_hp), (top.retire_flg, top.insurance_count, top.stage_list[0].hp));
     }

@@ -22,7 +22,8 @@ public class SubdueTests : EventTest
     {
         await Begin(Starfall, 1, 2, 3);
         int coins = (await Top()).exchange_item_data.have_count;
-        Assert.Single((await Fight(Second, enemyHp: 100)).get_reward_list.drop);
+        BattleEndBattleResultDataEntity lost = await Fight(Second, enemyHp: 100);
+        Assert.Equal((1, 100), (lost.get_reward_list.drop.Length, lost.remain_boss_hp));
         await Fight(Challenge, enemyHp: 100);
         SubdueEventTopEntity top = await Top();
         Assert.Equal((Second, 100), (top.challenge_stage_id, top.stage_list[1].enemy_data.hp));

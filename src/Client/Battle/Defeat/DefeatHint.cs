@@ -20,6 +20,7 @@ public sealed record DefeatHint(string About, string Text)
         BattleEndBattleDataEntity done = ending.Statistics;
         DefeatHint?[] hints =
         [
+            KeptWounds(ending),
             isFarTooWeak ? power : null,
             status == BattleEndStatus.TimeOver ? new("時間", "攻撃力の高い仲間や、相手が苦手な属性の仲間で、早めに決着をつけよう。") : null,
             HintAbout(fight, briefing),
@@ -33,6 +34,11 @@ public sealed record DefeatHint(string About, string Text)
         ];
         return [.. hints.OfType<DefeatHint>().Take(Most)];
     }
+
+    static DefeatHint? KeptWounds(BattleEnding ending) =>
+        ending.Result.remain_boss_hp is > 0 and long left && left < ending.Start.wave_list[^1].max_enemy_team_hp
+            ? new("残りHP", $"ボスが受けたダメージは残っている。次はHP{left}から戦える。")
+            : null;
 
     static DefeatHint? LackOfPower(BattleBriefing? briefing, out bool isFarTooWeak)
     {

@@ -43,7 +43,10 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         if (battle.IsWon)
             (book.Released, book.Tries) = (0, 0);
         else if (battle.Report.is_retire == 0 && --book.Tries == 0)
+        {
             CampVisit.LetGo(call);
+            result.remain_boss_hp = 0;
+        }
         result.remain_challenge_count = book.Tries;
     }
 

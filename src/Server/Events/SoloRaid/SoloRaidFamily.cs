@@ -49,11 +49,19 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
             return;
         }
         if (!battle.IsPreview)
-            visit.Visit.Progress.Wounds.Note(battle, visit.Round(stage, visit.RoundNumber(stage)).MaxHp);
+            NoteWounds(visit, stage, battle, result);
         if (battle.IsWon && isChallenge)
             visit.Score(battle, result);
         else if (battle.IsWon && visit.Advance(stage))
             base.Settle(call, battle, result);
+    }
+
+    static void NoteWounds(SoloRaidVisit visit, EventStage stage, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        long most = visit.Round(stage, visit.RoundNumber(stage)).MaxHp;
+        visit.Visit.Progress.Wounds.Note(battle, most);
+        if (!battle.IsWon)
+            result.remain_boss_hp = visit.Visit.Progress.Wounds.HpLeft(stage.Id, most);
     }
 
     public override Clearing Skip(Call call, BattleSkipRequestEntity order)
