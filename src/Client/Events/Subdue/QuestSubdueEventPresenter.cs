@@ -79,14 +79,13 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
 
     protected override async Task Announce()
     {
-        if (Data.IsDamageChallenge)
-            return;
+        // The server tells of rewards and episodes only once, so the damage challenge shows them too.
         if (Data.RewardIds.Length > 0)
             await OpenGetRewardPoppup();
         await OpenUnlockScenarioPopup();
         if (Data.DefaultPopup == SubdueEventDefaltPopup.RewardPopup)
             await OpenEventRewardPopup(MiniSubdueEventCount.Personal);
-        if (Data is { IsDamageChallengeFirstView: true, DamageChallenge.Lock: null, IsEnded: false })
+        if (Data is { IsDamageChallenge: false, IsDamageChallengeFirstView: true, DamageChallenge.Lock: null, IsEnded: false })
             await PresentUnlock();
     }
 
@@ -137,7 +136,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
 
     async Task ChangeStage(bool isDamageChallenge)
     {
-        Data.IsDamageChallenge = SubdueChoices.IsDamageChallenge = isDamageChallenge;
+        Data.IsDamageChallenge = isDamageChallenge;
         subTutorialType = Guide;
         SoundManager.Instance.AllStopVoice();
         await Task.WhenAll(QuestScenery.Of(Data).Show(), DrawStage());
@@ -161,5 +160,9 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
         OpenSimplePopup("ダメージチャレンジが解放されました");
     }
 
-    Task GotoDamageChallengeTeam() => GotoTeam(Data.DamageChallenge!.StageData.stage_id, difficulty: Difficulty);
+    Task GotoDamageChallengeTeam()
+    {
+        SubdueChoices.IsDamageChallenge = true;
+        return GotoTeam(Data.DamageChallenge!.StageData.stage_id, difficulty: Difficulty);
+    }
 }

@@ -14,7 +14,7 @@ static class SubdueChoices
         set => Keep(Key.SubdueEvent_Boost, value);
     }
 
-    /// <summary>The damage challenge was shown last, not the ladder.</summary>
+    /// <summary>Whether the player has last left for the damage challenge, not for the ladder.</summary>
     public static bool IsDamageChallenge
     {
         get => Store.GetValue(Key.IsSelectSubdueDamageChallenge) > 0;
@@ -36,6 +36,7 @@ static class SubdueChoices
     {
         Store.SetValue(Key.SubdueStageCount, count);
         Store.SetValue(Key.SubdueStageIndex, index);
+        IsDamageChallenge = false;
     }
 
     static void Keep(Key key, int value)
