@@ -23,6 +23,9 @@ public sealed class QuestSubdueEventView : EventTopView
     ButtonWrapper damageChallengeStageBtn = null!;
 
     [FromTemplate]
+    VEMTextLabel challengeNote = null!;
+
+    [FromTemplate]
     SceneObject locked = null!;
 
     [FromTemplate]
@@ -82,6 +85,8 @@ public sealed class QuestSubdueEventView : EventTopView
         lockIcon.SetActive(true);
         totalDamageText.SetText($"{challenge.StageData.highest_total_damage:#,0}");
         steps.Show(DamageSteps.ByReach(challenge.StageData.hp_step_data));
+        challengeNote.SetText(data.IsEnded ? "記録を見る" : "最高記録をねらえ");
+        damageChallengeBtn.UpdateText(data.IsEnded ? "終了しました" : "挑戦");
         damageChallengeBtn.UpdateInteractable(!data.IsEnded);
     }
 

@@ -58,7 +58,12 @@ sealed class SubdueEndpoints : IEndpoints
     static void TellChallenge(EventVisit visit, EventStage stage, SubdueEventTopEntity top)
     {
         string? text = visit.LockOf(stage);
-        (top.is_unlock_damage_challenge_stage, top.unlock_condition_damage_challenge_stage) = ((text is null).AsFlag(), text ?? "");
+        top.is_unlock_damage_challenge_stage = (text is null).AsFlag();
+        // After the end nothing opens it any more.
+        top.unlock_condition_damage_challenge_stage =
+            text is null ? ""
+            : visit.IsRunning ? text
+            : "このイベントは終了しました。";
         top.is_first_view_damage_challenge_stage = (text is null && visit.Progress.TakeFirst(ChallengeNews)).AsFlag();
         var record = Describe<EventDamageChallengeStageDataEntity>(visit.Call, stage);
         (record.highest_total_damage, record.battle_ct, record.hp_step_data) = (
