@@ -53,7 +53,10 @@ public sealed class EventVisit(Call call, GameEvent of)
         return LockOf(tab) ?? LockAfter(stage.After ?? tab.Stages.TakeWhile(each => each.No != stage.No).LastOrDefault()?.No ?? 0);
     }
 
-    string? LockAfter(int number) => number > 0 && of.StageAt(number) is var key && !IsCleared(key) ? $"「{key.Name}」クリアで解放" : null;
+    string? LockAfter(int number) =>
+        number > 0 && of.StageAt(number) is var key && !IsCleared(key)
+            ? $"「{(of.ListsBosses ? key.Boss.Name : key.Name)}」クリアで解放"
+            : null;
 
     /// <summary>The open stages of a tab and the next locked one, in the order of play.</summary>
     public EventStage[] Reached(EventTab tab) =>

@@ -10,6 +10,9 @@ public sealed record GameEvent(
     [KeyOf(typeof(Calendar))] string Period
 )
 {
+    /// <summary>Of a boss rush that has the same boss on all stages.</summary>
+    const int OneBossPattern = 4;
+
     public int Pattern { get; init; } = 1;
 
     [Asset("Sound/Bgm/{0}_loop.ogg")]
@@ -42,6 +45,9 @@ public sealed record GameEvent(
     public string? Needs { get; init; }
 
     public EventKind Kind => Id / 1000 == (int)EventKind.Camp / 10 ? EventKind.Camp : (EventKind)(Id / 100);
+
+    /// <summary>Whether its list calls the stages by their bosses.</summary>
+    public bool ListsBosses => Kind == EventKind.BossRush && Pattern != OneBossPattern;
     public IEnumerable<EventStage> Stages => Tabs.SelectMany(tab => tab.Stages);
 
     public EventStage StageAt(int number) => Stages.First(stage => stage.No == number);

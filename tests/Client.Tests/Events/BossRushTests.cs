@@ -52,7 +52,7 @@ public sealed class BossRushTests : SortieSceneTest
         play.OpenEvent(Gates);
         Assert.Contains("4321", play.Texts);
         Assert.False(play.Sees("rewardBtn") || play.Sees("storyBtn"));
-        Press($"「{NameOf(Gates, 102)}」クリアで解放");
+        Press($"「{EventTable.Get(Gates).StageAt(102).Boss.Name}」クリアで解放");
         Assert.False(play.Sees("Start"));
         play.Host.Run(5);
         play.Host.Tap(
