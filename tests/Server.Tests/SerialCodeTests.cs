@@ -17,6 +17,7 @@ public class SerialCodeTests : ServerTest
         int after = Envelope.user_data.total_stone;
         Assert.True(answer.is_success == 1 && after > before);
         Assert.Contains($"{ItemTable.Get(ItemTable.Stone).Name} × {after - before}\r", answer.popup_text);
+        Assert.Contains(answer.reward_list, gift => gift.reward_id == ItemTable.Stone);
 
         await Restart();
         answer = await Redeem("welcomeaboard1");

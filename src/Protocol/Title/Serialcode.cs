@@ -19,4 +19,5 @@ public class SerialcodeEntity
 
     /// <summary>Shown after success and after failure.</summary>
     public string popup_text = "";
+    public RewardItemEntity[] reward_list = [];
 }

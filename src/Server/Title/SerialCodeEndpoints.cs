@@ -29,10 +29,15 @@ sealed class SerialCodeEndpoints : IEndpoints
             return Answer(isSuccess: false, "このシリアルコードは有効期限が切れています。");
         if (!call.Player.Get<SerialCodeBook>().Codes.Add(code.Code))
             return Answer(isSuccess: false, "このシリアルコードはすでに使用しています。");
-        call.Grant(code.Gifts);
+        Receipt receipt = call.Grant(code.Gifts);
         IEnumerable<string> lines = code.Gifts.Take(MostListed).Select(call.Describe).Select(gift => $"{gift.Name} × {gift.Count}");
         string more = code.Gifts.Length > MostListed ? $" ほか{code.Gifts.Length - MostListed}種" : "";
-        return Answer(isSuccess: true, $"「{code.Name}」を受け取りました。\r\n\r\n{string.Join("\r\n", lines)}{more}");
+        SerialcodeRepository answer = Answer(
+            isSuccess: true,
+            $"「{code.Name}」を受け取りました。\r\n\r\n{string.Join("\r\n", lines)}{more}"
+        );
+        answer.result.reward_list = receipt.AsRewardList(call);
+        return answer;
     }
 
     static SerialcodeRepository Answer(bool isSuccess, string text) =>
