@@ -25,7 +25,10 @@ public sealed class BattleEffectTests : IDisposable
         IEnumerable<string> ofEncounters = EncounterTable.All.SelectMany(encounter =>
             EffectManager.AttacksOf(play.Arrange(call => call.Spar(encounter.Key)))
         );
-        IEnumerable<string> ofCharacters = CharacterTable.All.Select(character => EffectManager.PathOf($"EX_{character.Id}"));
+        Opposition anybody = EncounterTable.Get("harbour-1").At(1);
+        IEnumerable<string> ofCharacters = CharacterTable.All.SelectMany(character =>
+            EffectManager.AttacksOf(BattleSetup.Of(new BattleTeam([new(OwnedCharacter.FullyGrown(character.Id))]), anybody, seed: 1))
+        );
 
         foreach (string path in ofAnybody.Concat(ofEncounters).Concat(ofCharacters).Distinct().ToList())
             Assert.Equal($"{path}: damage next end", $"{path}: {string.Join(' ', SignalsOf(path).Select(each => each.Name))}");

@@ -112,12 +112,12 @@ public sealed class VoteScreenTests : IDisposable
     [InlineData(5, false)]
     public void The_closing_note_ends_a_counted_list(int daysLater, bool isShown)
     {
-        const string Note = "13位以降は五十音順です";
+        string note = $"{VoteTable.Values.Threshold}位以降は五十音順です";
         Open(daysLater);
-        Assert.DoesNotContain(Note, play.Texts);
+        Assert.DoesNotContain(note, play.Texts);
         play.Find<ListView>()!.GetScrollRect().VerticalPosition = 0;
         play.Host.Run(0.2);
-        Assert.Equal(isShown, play.Texts.Contains(Note));
+        Assert.Equal(isShown, play.Texts.Contains(note));
     }
 
     [Fact]

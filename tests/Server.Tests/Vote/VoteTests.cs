@@ -65,15 +65,20 @@ public sealed class VoteTests : ServerTest
     }
 
     [Theory]
-    [InlineData(-2, "-2")]
-    [InlineData(0, "1 2 3 4 5 6 7 8 9 10 11 12 13")]
-    [InlineData(2, "-1 4 5 6 7 8 9 10 11 12 13")]
-    public async Task Secret_places_stand_in_kana_order_without_counts(int daysLater, string ranks)
+    [InlineData(-2, -2, null)]
+    [InlineData(0, null, 1)]
+    [InlineData(2, -1, 4)]
+    public async Task Secret_places_stand_in_kana_order_without_counts(int daysLater, int? secret, int? firstTold)
     {
         Time.Now = Time.Now.AddDays(daysLater);
         await SignIn();
         PopuplarityUnitDataEntity[] units = (await Top()).unit_list;
-        Assert.Equal(ranks, string.Join(' ', units.Select(unit => unit.rank).Distinct()));
+        int[] ranks =
+        [
+            .. secret is { } withheld ? [withheld] : Array.Empty<int>(),
+            .. firstTold is { } first ? Enumerable.Range(first, VoteTable.Values.Threshold - first + 1) : [],
+        ];
+        Assert.Equal(ranks, units.Select(unit => unit.rank).Distinct());
         foreach (var shared in units.GroupBy(unit => unit.rank).Where(group => group.Count() > 1))
         {
             string[] readings = [.. shared.Select(unit => CharacterTable.Get(unit.unit_id).Reading)];

@@ -65,7 +65,15 @@ public sealed record CharacterSkills(
         string show = $"EX_{Id}";
         BattleStartSkillDatumEntity[] ex =
         [
-            .. Skills.Select((skill, slot) => skill.AsRecord(SkillPlace.Ex.Of(Id, slot), SkillDataType.Ex, strengths[slot], show)),
+            .. Skills.Select(
+                (skill, slot) =>
+                    skill.AsRecord(
+                        SkillPlace.Ex.Of(Id, slot),
+                        SkillDataType.Ex,
+                        strengths[slot],
+                        skill.HasShowForTeam ? $"{show}_team" : show
+                    )
+            ),
         ];
         if (!owned.HasSecondSkill)
             (ex[1].is_unlock, ex[1].unlock_condition) = (0, Lock);

@@ -12,7 +12,15 @@ public enum ExCost
 
 /// <summary>A skill with a name and an icon: an EX skill, a sister's, or a boss's special one.</summary>
 /// <param name="Cooldown">In CT.</param>
-public sealed record Skill(string Name, SkillIcon Icon, Effect[] Effects, ExCost Cost = ExCost.None, int Cooldown = 0)
+/// <param name="HasShowForTeam">It only does good to the team, while its owner's other skill strikes: so it has an effect of its own.</param>
+public sealed record Skill(
+    string Name,
+    SkillIcon Icon,
+    Effect[] Effects,
+    ExCost Cost = ExCost.None,
+    int Cooldown = 0,
+    bool HasShowForTeam = false
+)
 {
     /// <summary>The battle heeds a change of mode only beside a skill with an icon of its own.</summary>
     public int IconId => Effects.Any(effect => effect.Type == SkillType.ModeChange) ? ZORBattleNote.ModeChangeIcon : Icon.Number;
