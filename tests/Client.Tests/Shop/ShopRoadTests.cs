@@ -265,6 +265,34 @@ public sealed class ShopRoadTests : ShopTest
         AssertSees("交換完了", "まとめて選択 OFF", $"{Held(spent[0])}");
     }
 
+    /// <summary>A button tells of its click a moment after the touch, and by then the tab may be another one.</summary>
+    [Theory]
+    [InlineData(Fair, "おまかせ選択")]
+    [InlineData(Fair, "まとめて最大交換")]
+    [InlineData(2012, "orderBtn")]
+    [InlineData(2012, "displaySettingBtn")]
+    public void A_button_of_the_tab_before_does_nothing(int shop, string button)
+    {
+        Open(shop);
+        if (shop == Fair)
+        {
+            Tap("まとめて選択 OFF");
+            Tap("おまかせ選択");
+            if (button == "おまかせ選択")
+                Tap("おまかせ解除");
+        }
+        int[] tabs = play.Arrange(call => call.OpenShops(ShopKind.Exchange).Select(each => each.Id).ToArray());
+        int medals = tabs.OrderByDescending(id => id == shop).ToList().IndexOf(Medals);
+        Vector2 tab = StageSearch.MiddleOf(play.Find("shopList")!.Get<ListView>()!.GetItemViews().ElementAt(medals).Object);
+        foreach (Vector2 place in new[] { StageSearch.MiddleOf(play.Find(button)!), tab })
+        {
+            play.Host.Loop.Input.Report(0, TouchPhase.Down, place);
+            play.Host.Loop.Input.Report(0, TouchPhase.Up, place);
+        }
+        play.Settle();
+        Assert.Equal((0, false), (Popups, play.Sees(button)));
+    }
+
     [Fact]
     public void Offers_come_up_once_and_the_home_s_icon_reopens_them_until_they_end()
     {

@@ -49,11 +49,12 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
         On(view.OnShopClick, SelectShop, Se.Select);
         On(view.OnProductClick, OnProduct, Se.Decide);
         On(view.OnClickEvent, FollowLink, Se.Decide);
-        On(view.OnClickDisplaySetting, ChangeSettings, Se.Decide);
-        On(view.OnClickOrderBtn, () => Keep(model.Settings!.Reversed()), Se.Decide);
-        On(view.OnClickItemBulkButton, SwitchBulk, Se.Decide);
-        On(view.OnClickAutoSelectButton, SwitchAutoSelect, Se.Decide);
-        On(view.OnClickItemBulkOrderButton, PopupBulkBuyConfirm);
+        // A button tells of its click a moment after the touch, and by then the tab may be one that does not have it.
+        On(view.OnClickDisplaySetting.Where(_ => model.Settings is not null), ChangeSettings, Se.Decide);
+        On(view.OnClickOrderBtn.Where(_ => model.Settings is not null), () => Keep(model.Settings!.Reversed()), Se.Decide);
+        On(view.OnClickItemBulkButton.Where(_ => model.Selected.OffersBulk), SwitchBulk, Se.Decide);
+        On(view.OnClickAutoSelectButton.Where(_ => model.Bulk is not null), SwitchAutoSelect, Se.Decide);
+        On(view.OnClickItemBulkOrderButton.Where(_ => model.Bulk is { Picked.Count: > 0 }), PopupBulkBuyConfirm);
         On(view.OnClickStone, OpenStoneDescription, Se.Select);
         On(view.OnClickPayment, OpenPayment, Se.Select);
         On(view.OnClickFundSettlement, OpenFundSettlement, Se.Select);
