@@ -41,8 +41,8 @@ public sealed partial class GameWalk : IDisposable
     int callsAtChoice;
     int tapsInBattle;
 
-    /// <summary>Every other walk of a seasoned player is one for whom nothing is closed for want of stages or items.</summary>
-    bool becomesVeteran;
+    /// <summary>What befalls a seasoned player at the first visit home; null when that has happened, or nothing does.</summary>
+    (string Name, Action<Call> Work)? fortune;
 
     public GameWalk(Start start, int seed)
     {
@@ -50,7 +50,7 @@ public sealed partial class GameWalk : IDisposable
         curiosity = new Curiosity(random);
         Report = new WalkReport($"{start}-{seed}");
         play = new PlayHost(fromStart: true, usual => usual with { Start = start, Seed = seed }) { ReadsScenarios = true };
-        becomesVeteran = start == Start.Seasoned && seed % 2 == 0;
+        fortune = start == Start.Seasoned ? Fortunes.Of(seed) : null;
         play.Host.FrameTime = 1.0 / 10;
         play.Time.Advance(TimeSpan.FromHours(random.Next(24 * 56)));
         HttpClient.Service = line = new BadLine(play.Server, new Random(seed), Report.Note);
@@ -76,26 +76,18 @@ public sealed partial class GameWalk : IDisposable
                 play.Host.Run(random.Next(3) * play.Host.FrameTime);
             else
                 Rest();
-            if (becomesVeteran && play.Screen == Presenter.Home)
-                BecomeVeteran();
+            if (fortune is var (name, work) && play.Screen == Presenter.Home)
+            {
+                fortune = null;
+                play.Arrange(work);
+                Report.Note($"  BECOMES {name}");
+            }
             Touch(isHasty);
             Check();
             if (random.Next(TapsPerJump) == 0)
                 Jump();
         }
         Report.Write(line);
-    }
-
-    void BecomeVeteran()
-    {
-        becomesVeteran = false;
-        play.Arrange(call =>
-        {
-            foreach (MainStage stage in MainQuestTable.Stages)
-                call.Clear(call.ClearingOf(stage, StageRules.Values.TopRank));
-            call.Grant(ItemTable.All.Select(item => Reward.Item(item.Id, 50)));
-        });
-        Report.Note("  BECOMES A VETERAN");
     }
 
     void Touch(bool isHasty)
