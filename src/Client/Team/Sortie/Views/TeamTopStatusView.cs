@@ -10,6 +10,9 @@ public sealed class TeamTopStatusView : Component
     VEMTextLabel unitName = null!;
 
     [FromTemplate]
+    VEMTextLabel nickName = null!;
+
+    [FromTemplate]
     VEMTextLabel lv = null!;
 
     /// <summary>By <see cref="TeamStatusType"/>.</summary>
@@ -23,6 +26,7 @@ public sealed class TeamTopStatusView : Component
     {
         face.UpdateRender(unit.Picture.GetThumbPath(CharaThumbType.TALL_A)).Forget();
         unitName.SetText(unit.Name);
+        nickName.SetText(unit.NickName);
         lv.SetText($"{unit.Status.Lv}");
         foreach (TeamStatusType type in Enum.GetValues<TeamStatusType>())
             texts[(int)type].SetText(unit.GetTotalStatusTypeText(type) + UnitOf(type));
