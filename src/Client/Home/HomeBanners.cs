@@ -22,7 +22,7 @@ sealed class HomeBanners(HomePresenter home, HomeModel model, HomeView view) : A
         }
     }
 
-    public async Task OnClick(CustomEventData click)
+    public async Task OnClickBanner(CustomEventData click)
     {
         if (click is not CustomEventListContentData { ListItem: HomeBannerModel banner })
             return;
@@ -45,7 +45,7 @@ sealed class HomeBanners(HomePresenter home, HomeModel model, HomeView view) : A
     Task Follow(PresenterModel link) =>
         link.Presenter == Presenter.Home ? Task.CompletedTask : home.GoTo(link, home.CreateHeaderHistoryModel());
 
-    public async Task OpenCampaigns()
+    public async Task OpenCampaignPopup()
     {
         HeaderController.UpdateCampaignAnim(false);
         var popup = new PopupCampaignModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);

@@ -72,9 +72,9 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         On(view.OnClickCharaAdvBtn, GotoStories, Se.Decide);
         On(view.OnClickReportBtn, new HomeReports(this, model, view, voices).HandOver, Se.Decide);
         On(view.OnClickJukebox, jukebox.OpenJukeboxPopup, Se.Decide);
-        On(view.OnClickBanner, banners.OnClick);
+        On(view.OnClickBanner, banners.OnClickBanner);
         Bind(view.IsBannerScrollDrag, banners.TurnUnless);
-        On(HeaderController.OnClickCampaignBtn, banners.OpenCampaigns, Se.Decide);
+        On(HeaderController.OnClickCampaignBtn, banners.OpenCampaignPopup, Se.Decide);
         Bind(HeaderController.OnEnterCampaignBtn, _ => HeaderController.UpdateCampaignAnim(true));
         Bind(HeaderController.OnnExitCampaignBtn, _ => HeaderController.UpdateCampaignAnim(false));
         On(HeaderController.OnClickBeginnerMissionBtn, () => GotoSpecialMission(SpecialMissionType.Beginner), Se.Select);
