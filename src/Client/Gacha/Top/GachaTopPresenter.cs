@@ -131,7 +131,8 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
     {
         // They come while the screen turns white, so that it does not stay so.
         Preload<Template>([GachaExecutionView.Template, .. root.ResultData!.GachaMovieData.Paths]).Forget();
-        await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), rootView.RootFadeOut(RootFadeTime));
+        await Task.WhenAll(FooterController.Hide(), HeaderController.Hide());
+        await rootView.RootFadeOut(RootFadeTime);
         StopIfOver();
         root.Type.Value = GachaPresenterType.Execution;
     }
