@@ -145,6 +145,18 @@ public sealed class SubdueTests : SortieSceneTest
         Assert.True(play.Sees("challengeBtn"));
     }
 
+    [Fact]
+    public void New_rewards_are_shown_over_the_damage_challenge_too()
+    {
+        SaveManager saved = GameManager.Instance.SaveManager;
+        saved.SetValue(SaveManager.Key.IsSelectSubdueDamageChallenge, 1);
+        saved.SetValue(SaveManager.Key.SubdueSubTutorialEventId, EventTable.Get(Harvest).Look);
+        Enter(Harvest, beaten: 3, visit => visit.Progress.StepsGiven[1] = 0);
+        play.WaitFor("討伐報酬獲得");
+        play.Back();
+        Assert.True(play.Sees("damageChallengeBtn"));
+    }
+
     [Theory]
     [InlineData("exchangeBtn", Presenter.Shop)]
     [InlineData("storyBtn", Presenter.Story)]
