@@ -26,6 +26,7 @@ global using VEM.SeasonPass;
 global using VEM.Shop;
 global using VEM.Sound;
 global using VEM.Team;
+global using static VEM.Tests.Cast;
 global using VEM.Things;
 global using VEM.Title;
 global using VEM.WebView;

@@ -5,7 +5,7 @@ public class PictureModelTests
     const string Figures = "Assets/AssetBundles/Characters/HighQuality/general/ch_1001001/ch_1001001";
     const string Thumbs = "Assets/AssetBundles/Sprites/Chara/";
 
-    static PictureModel Model() => (PictureModel)new PictureModel().SetId(1001001);
+    static PictureModel Model() => (PictureModel)new PictureModel().SetId(Akari);
 
     [Fact]
     public void Paths_follow_id_form_and_pattern()

@@ -28,7 +28,7 @@ public class PortraitTests : ClientTest
     public void A_portrait_breathes_with_all_its_layers_in_step()
     {
         CharacterView view = Stand();
-        Host.Await(view.Show(Picture(1001001)));
+        Host.Await(view.Show(Picture(Akari)));
         Assert.InRange(Change(() => Host.Run(1)), 0.02, 1);
         Assert.NotEqual(0, view.Chara!.GetTime());
         Assert.Equal(view.Chara.GetTime(), view.FrontEffect!.GetTime(), 0.001f);
@@ -40,7 +40,7 @@ public class PortraitTests : ClientTest
     public void Only_the_face_changes_with_the_face()
     {
         CharacterView view = Stand();
-        Host.Await(view.Show(Picture(1001001)));
+        Host.Await(view.Show(Picture(Akari)));
         Assert.InRange(Change(() => view.UpdateFace("face3")), 0.0005, 0.02);
         Assert.Equal(0, Change(() => view.UpdateFace("face99")));
     }
@@ -49,8 +49,8 @@ public class PortraitTests : ClientTest
     public void The_newest_load_wins_and_holds_one_reference()
     {
         SkeletonUiView body = Stand().Chara!;
-        string first = Picture(1001001).GetCharaPath()!;
-        string second = Picture(1002001).GetCharaPath()!;
+        string first = Picture(Akari).GetCharaPath()!;
+        string second = Picture(Ruri).GetCharaPath()!;
         Task<bool> older = body.UpdateRender(first, false);
         Task<bool> newer = body.UpdateRender(second, false);
         Assert.Equal((true, false), (Host.Await(older), Host.Await(newer)));
@@ -67,7 +67,7 @@ public class PortraitTests : ClientTest
     public void A_portrait_that_ends_while_it_loads_gives_everything_back()
     {
         CharacterView view = Stand();
-        view.Show(Picture(1001001)).Forget();
+        view.Show(Picture(Akari)).Forget();
         view.Object.Destroy();
         Host.Run(1);
         Assert.Empty(AssetWrapper<SkeletonData>.GetCache());

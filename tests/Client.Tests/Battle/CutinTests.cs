@@ -6,9 +6,7 @@ namespace VEM.Tests;
 
 public sealed class CutinTests : IDisposable
 {
-    const int Akari = 1001001,
-        Ruri = 1002001,
-        Nobody = 1999001;
+    const int Nobody = 1999001;
 
     readonly PlayHost play = new();
     readonly BattleStage stage;

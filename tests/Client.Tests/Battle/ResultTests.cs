@@ -220,15 +220,17 @@ public sealed class ResultTests : IDisposable
     [Fact]
     public void A_rematch_without_stamina_offers_a_refill_and_waits_for_another_press()
     {
-        play.Arrange(call => call.Pay(Reward.Stamina(call.Stamina() - 9)));
+        int cost = MainQuestTable.Find(Stage)!.Stage.Stamina;
+        play.Arrange(call => call.Pay(Reward.Stamina(call.Stamina() - cost - 2)));
         Task<bool> result = Show();
         PlayThrough(result);
-        Assert.True(play.Sees("-5"));
+        Assert.True(play.Sees($"{2 - cost}"));
         play.Tap("再挑戦");
         play.Tap("使う", near: ItemTable.Get(10001).Name);
         play.Tap("使う");
         play.Tap("閉じる");
-        Assert.True(play.Sees("12") && play.Sees("5") && !result.IsCompleted, play.Describe());
+        int refilled = play.Arrange(call => call.Stamina());
+        Assert.True(play.Sees($"{refilled}") && play.Sees($"{refilled - cost}") && !result.IsCompleted, play.Describe());
         play.Tap("再挑戦");
         Assert.True(play.Host.Await(result));
     }

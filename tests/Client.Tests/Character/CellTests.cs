@@ -34,7 +34,7 @@ public sealed class CellTests : IDisposable
             new SisterEntity
             {
                 sister_unit_id = 9,
-                unit_illust_id = 2004001,
+                unit_illust_id = Torte,
                 character_name = "姉",
             }
         );
@@ -107,7 +107,7 @@ public sealed class CellTests : IDisposable
         foreach (var (unit, marks) in cases)
         {
             unit.SortType = UnitSortType.Non;
-            unit.Picture.SetId(1001001);
+            unit.Picture.SetId(Akari);
             cell.UpdateView(unit);
             Assert.Equal(marks, TextsOf(cell));
             Assert.True(cell.IsGray);

@@ -3,9 +3,6 @@ namespace VEM.Tests;
 /// <summary>The seasoned player, who has read the guides of all screens that lead to a detail.</summary>
 public abstract class DetailSceneTest : SortieSceneTest
 {
-    protected const int Akari = 1001001;
-    protected const int Ruri = 1002001;
-
     /// <summary>What the server was asked since <see cref="Listen"/>.</summary>
     protected readonly List<ApiName> asked = [];
 

@@ -5,9 +5,6 @@ namespace VEM.Tests;
 
 public sealed class GrowthTabTests : DetailSceneTest
 {
-    const int Chitose = 1013001;
-    const int Jin = 1006001;
-
     /// <summary>The stone that brings the least experience, and the one of which a few are enough for the cap.</summary>
     static readonly int weakStone = Nourishment.Values.Exp.MinBy(stone => stone.Value).Key,
         strongStone = Nourishment.Values.Exp.Where(stone => ItemTable.Get(stone.Key).Rarity == 4).MaxBy(stone => stone.Value).Key;

@@ -6,7 +6,7 @@ namespace VEM.Tests;
 /// <summary>The detail of those whom the player does not own.</summary>
 public sealed class PreviewTests : DetailSceneTest
 {
-    const int Stranger = 1016001;
+    const int Stranger = Hisui;
     const string Grown = "★5最大育成";
     const string Note = "AttentionText";
 
@@ -50,7 +50,7 @@ public sealed class PreviewTests : DetailSceneTest
     [Fact]
     public void A_sisters_own_screen_has_two_tabs_too()
     {
-        play.GoTo(Presenter.SisterDetail, new SisterDetailRootElementsModel(2009001));
+        play.GoTo(Presenter.SisterDetail, new SisterDetailRootElementsModel(Mint));
         Assert.True(play.Sees("LV1/10") && !play.Sees(Note) && !play.Sees("ホーム"));
         play.Tap("最大育成");
         Assert.True(play.Sees("LV10/10") && play.Sees(Note));

@@ -50,7 +50,7 @@ public sealed class RosterTests : IDisposable
     {
         play.GoTo(Presenter.Chara);
         Assert.Equal(Standing, Cards.Length);
-        Assert.Equal(1001001, Ids[0]);
+        Assert.Equal(Akari, Ids[0]);
         foreach (SortChoice sort in UnitListUtiility.Choices.Sorts.Reverse())
         {
             play.Tap("filterBtn");
@@ -66,7 +66,7 @@ public sealed class RosterTests : IDisposable
         Wall.CurrentList.SetVerticleNormalizedPosition(0);
         play.Tap("▼降順");
         int[] oldestFirst = Ids;
-        Assert.Equal(1001001, oldestFirst[0]);
+        Assert.Equal(Akari, oldestFirst[0]);
         Assert.Equal(UnitListUtiility.SortUnits(Cards.Cast<UnitModel>(), UnitSortType.GetOrder, OrderType.Ascending), Cards);
 
         play.GoTo(Presenter.Chara);
@@ -219,7 +219,7 @@ public sealed class RosterTests : IDisposable
     public void A_way_back_to_a_detail_opens_it_with_the_roster_behind_it()
     {
         using IDisposable details = TestDetailPresenter.StandIn(play);
-        play.GoTo(Presenter.Chara, new PreparetionDetailPresenterElementsModel(1, 2002001, [2002001, 2005001], UnitType.Sister, 0.25f));
+        play.GoTo(Presenter.Chara, new PreparetionDetailPresenterElementsModel(1, Noetta, [Noetta, Vespera], UnitType.Sister, 0.25f));
         play.Tap("つぎ");
         Assert.True(play.Sees("SisterDetail 2005001"));
 

@@ -6,8 +6,8 @@ namespace VEM.Tests;
 /// <summary>The seasoned player's second sister has half of both skills; the scrolls pay either's next step, but not both.</summary>
 public sealed class SisterDetailTests : DetailSceneTest
 {
-    const int Complete = 2001001;
-    const int Halfway = 2002001;
+    const int Complete = Mariela;
+    const int Halfway = Noetta;
     const string CompleteText = "すべての強化が完了しています";
 
     readonly int support,
@@ -147,7 +147,7 @@ public sealed class SisterDetailTests : DetailSceneTest
     public void No_row_of_taps_leaves_a_dead_detail()
     {
         play.SetHeld(Reward.Sum(Growth.SkillCosts.SelectMany(step => step)).Select(cost => cost.Times(5)));
-        int[] ids = [Halfway, 2003001, Complete];
+        int[] ids = [Halfway, Pirika, Complete];
         var walk = new Walk(play, Presenter.Chara)
         {
             Elements = () => new PreparetionDetailPresenterElementsModel((int)CharaSubPresenterType.Detail, Halfway, ids, UnitType.Sister),

@@ -30,10 +30,12 @@ public sealed class EquipEnchantTests : SmithyTest
     public void Each_kind_of_draw_takes_its_price_and_changes_its_frames(int kind, int[] frames, params string[] road)
     {
         int powder = Prices.Draws[kind].Powder;
-        Hold(Powder, 10);
+        // Enough for another one, or just not.
+        bool isEnough = kind % 2 == 0;
+        Hold(Powder, 2 * powder - (isEnough ? 0 : 1));
         Open(Resonated);
         Tap(["切替", .. road, "抽選する", "変更する", "決定"]);
-        Assert.Equal((10 - powder, 10 >= 2 * powder), (Held(Powder), IsOn("抽選する")));
+        Assert.Equal((powder - (isEnough ? 0 : 1), isEnough), (Held(Powder), IsOn("抽選する")));
         Assert.Subset(frames.ToHashSet(), ChangedFrames.ToHashSet());
         Assert.NotEmpty(ChangedFrames);
         play.Back();

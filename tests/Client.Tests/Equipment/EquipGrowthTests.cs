@@ -64,7 +64,7 @@ public sealed class EquipGrowthTests : SmithyTest
     public void A_copy_and_an_item_break_two_limits_but_a_locked_copy_is_refused()
     {
         OwnedEquipment copy = new() { Id = Sword };
-        Open(copy with { Level = Caps[2], LimitBreaks = 2 }, copy with { Wearer = 1001001 }, copy with { IsLocked = true });
+        Open(copy with { Level = Caps[2], LimitBreaks = 2 }, copy with { Wearer = Akari }, copy with { IsLocked = true });
         TapCell(1);
         play.WaitFor("装備にロックがかかっているため、素材にできません");
         foreach (int cell in (int[])[1, 2, 0, 1])

@@ -10,10 +10,10 @@ public sealed class EquipOrderTests
         Sword(1, piece => (piece.EquipLevel, piece.EquipParameters) = (30, [new(EquipParameterType.EX, 9)])),
         Sword(2, piece => (piece.EquipRarity, piece.EquipParameters) = (3, [new(EquipParameterType.START_EX, 9)])),
         Sword(3, piece => (piece.LimitBreakCount, piece.IsLock, piece.NoticeCanEquipAwake) = (4, true, true)),
-        Sword(4, piece => (piece.IsEquipAwake, piece.ExclusiveUnitId) = (true, Akari.UnitId)),
-        Sword(5, piece => (piece.EquippedUnit, piece.EquipType) = (Akari, EquipType.Wand)),
+        Sword(4, piece => (piece.IsEquipAwake, piece.ExclusiveUnitId) = (true, Akari)),
+        Sword(5, piece => (piece.EquippedUnit, piece.EquipType) = (ByAkari, EquipType.Wand)),
         Sword(6, piece => (piece.IsEquipAwake, piece.ResonanceCount, piece.EquipPart) = (true, 1, EquipPartType.Ornaments)),
-        Sword(7, piece => (piece.EquippedUnit, piece.IsLock) = (Ruri, true)),
+        Sword(7, piece => (piece.EquippedUnit, piece.IsLock) = (ByRuri, true)),
     ];
 
     [Theory]
@@ -23,8 +23,8 @@ public sealed class EquipOrderTests
     [InlineData(EquipSortType.Puls, OrderType.Decsending, -1, "7 5 6 4 3 2 1")]
     [InlineData(EquipSortType.Ex, OrderType.Ascending, -1, "5 7 3 4 6 1 2")]
     [InlineData(EquipSortType.ExGauge, OrderType.Decsending, -1, "7 5 1 2 6 4 3")]
-    [InlineData(EquipSortType.Get, OrderType.Decsending, 1001001, "5 7 4 6 3 2 1")]
-    [InlineData(EquipSortType.Get, OrderType.Ascending, 1001001, "5 7 4 1 2 3 6")]
+    [InlineData(EquipSortType.Get, OrderType.Decsending, Akari, "5 7 4 6 3 2 1")]
+    [InlineData(EquipSortType.Get, OrderType.Ascending, Akari, "5 7 4 1 2 3 6")]
     public void Worn_pieces_lead_in_both_orders(EquipSortType type, OrderType order, int chara, string expected) =>
         Assert.Equal(expected, Serials(EquipListUtility.SortEquip(owned, type, order, chara)));
 
@@ -33,9 +33,9 @@ public sealed class EquipOrderTests
     {
         using var list = new EquipTopModel();
         list.SubListModel.Fill(owned);
-        list.UpdateExclusiveList(Akari.UnitId);
+        list.UpdateExclusiveList(Akari);
         Assert.DoesNotContain(list.SubListModel.Rows, row => row.IsGrayOut);
-        list.UpdateExclusiveList(Ruri.UnitId);
+        list.UpdateExclusiveList(ByRuri.UnitId);
         Assert.Equal("4", Serials(list.SubListModel.Rows.Where(row => row.IsGrayOut).Select(row => row.EquipData)));
     }
 

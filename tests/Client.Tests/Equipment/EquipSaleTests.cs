@@ -78,7 +78,7 @@ public sealed class EquipSaleTests : EquipScreenTest
     public void A_sale_warns_pays_and_takes_the_pieces_away()
     {
         int[] sold = [Plain, Precious, Exclusive];
-        Own(new() { Id = Plain, Wearer = 1001001 }, new() { Id = Plain }, new() { Id = Precious }, new() { Id = Exclusive });
+        Own(new() { Id = Plain, Wearer = Akari }, new() { Id = Plain }, new() { Id = Precious }, new() { Id = Exclusive });
         OpenSale();
         TapCell(1);
         play.Tap("売却");

@@ -68,7 +68,7 @@ public sealed class EquipViewTests : ClientTest
         cell.UpdateView(
             new EquipSubListItemModel(
                 0,
-                Sword(1, piece => (piece.IsEquipAwake, piece.ResonanceCount, piece.EquippedUnit) = (true, 2, Akari))
+                Sword(1, piece => (piece.IsEquipAwake, piece.ResonanceCount, piece.EquippedUnit) = (true, 2, ByAkari))
             )
         );
         string[] marks = ["awakeFrame", "awakeRarity", "resonanceBadge", "hasReceived", "equiptype", "countText"];

@@ -3,8 +3,9 @@ namespace VEM.Tests.Equipment;
 /// <summary>Pieces of equipment for tests that need no server.</summary>
 static class Pieces
 {
-    public static readonly EquippedUnit Akari = new("あかり", "見習い勇者", 1001001);
-    public static readonly EquippedUnit Ruri = new("るり", "歌い手", 1002001);
+    /// <summary>Their wearers, as pieces tell of them.</summary>
+    public static readonly EquippedUnit ByAkari = new("あかり", "見習い勇者", Akari);
+    public static readonly EquippedUnit ByRuri = new("るり", "歌い手", Ruri);
 
     /// <summary>A one-star sword of level 1, changed as the test needs it.</summary>
     public static EquipDataModel Sword(int serial, Action<EquipDataModel>? change = null)

@@ -47,7 +47,7 @@ public sealed class CampTests : SortieSceneTest
     public void A_lost_battle_leads_straight_back_and_the_third_boss_given_up_is_insured()
     {
         play.Arrange(call => call.Player.Get<CampBook>().Insurance = CampRules.Values.InsuredAt - 1);
-        play.Arrange(call => call.Player.Get<TeamBook>().Teams["camp 1"] = new([1002001], []));
+        play.Arrange(call => call.Player.Get<TeamBook>().Teams["camp 1"] = new([Ruri], []));
         Press(Hard);
         FightAndReturn(isPractice: true);
         Press("CampRelese", "解放する");

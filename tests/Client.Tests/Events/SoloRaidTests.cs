@@ -95,7 +95,7 @@ public sealed class SoloRaidTests : IDisposable
     public void A_lost_battle_leaves_its_wounds_and_bars_the_other_phases()
     {
         Enter(cleared: 3);
-        play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, Server.Team.Of([1001001], [])));
+        play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, Server.Team.Of([Akari], [])));
         play.Tap("LeftArrow");
         play.Tap("Battle");
         play.Tap("解放する");

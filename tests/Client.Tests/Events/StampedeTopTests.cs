@@ -43,7 +43,7 @@ public class StampedeTopTests : SortieSceneTest
         FightAndReturn();
         play.WaitFor(Arrival);
         play.Tap("OK");
-        play.Arrange(call => call.Player.Get<TeamBook>().Set(TeamSet.Ordinary, 1, new([1002001], [])));
+        play.Arrange(call => call.Player.Get<TeamBook>().Set(TeamSet.Ordinary, 1, new([Ruri], [])));
         play.Tap("挑戦する");
         FightAndReturn();
         EventStage boss = EventTable.FindStage(Boss)!;
@@ -61,6 +61,7 @@ public class StampedeTopTests : SortieSceneTest
     public void A_skip_that_calls_the_boss_names_what_was_cancelled_and_leads_to_its_tab()
     {
         Visit(gauge: 95);
+        int tickets = play.Held(Ticket);
         play.Tap("初級");
         play.Tap("Skip");
         play.Tap("最大");
@@ -71,9 +72,9 @@ public class StampedeTopTests : SortieSceneTest
             play.Host.Run(0.5);
         }
         play.WaitFor(Arrival);
-        Assert.Contains(play.Texts, text => text.StartsWith($"キャンセルされた{Math.Min(30, StageRules.Values.MostSkips) - 1}回分"));
+        Assert.Contains(play.Texts, text => text.StartsWith($"キャンセルされた{Math.Min(tickets, StageRules.Values.MostSkips) - 1}回分"));
         play.Tap("OK");
-        Assert.Contains("29", play.Texts);
+        Assert.Contains($"{tickets - 1}", play.Texts);
         play.Back();
         play.WaitFor("挑戦する");
         Assert.False(play.Sees(Arrival));

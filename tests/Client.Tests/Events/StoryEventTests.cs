@@ -144,11 +144,11 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Arrange(call => call.Player.Get<ProfileBook>().Rank = 15);
         OpenList();
         TapRow(Arena);
-        play.WaitFor(EventTable.Get(Arena).Name);
+        play.WaitFor("港の闘技場");
         play.Back();
         play.WaitFor("eventList");
         play.OpenEvent(Arena);
-        play.WaitFor(EventTable.Get(Arena).Name);
+        play.WaitFor("港の闘技場");
     }
 
     [Theory]

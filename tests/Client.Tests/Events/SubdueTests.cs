@@ -17,6 +17,7 @@ public sealed class SubdueTests : SortieSceneTest
 
     string Level => play.Find("bossLv")!.Get<VEMTextLabel>()!.Text;
 
+    static RewardTrack.Step[] Steps => EventTable.Get(Starfall).Tracks[0].Steps;
     static Reward FirstPrice => EventTable.Get(Starfall).StageAt(1).Cost!;
 
     /// <param name="beaten">So many bosses have fallen, and all that this has brought has been told.</param>
@@ -75,7 +76,11 @@ public sealed class SubdueTests : SortieSceneTest
     [Fact]
     public void A_boosted_win_brings_its_reward_and_breaks_the_lock_once()
     {
-        Enter(Starfall, beaten: 2, visit => visit.Progress.Told.Remove("damage challenge"));
+        Enter(Starfall, beaten: 2, visit =>
+        {
+            visit.Progress.Told.Remove("damage challenge");
+            visit.Progress.Count = Steps[1].Need - 1;
+        });
         Press("damageChallengeStageBtn");
         play.WaitFor($"「{EventTable.Get(Starfall).StageAt(3).Name}」クリアで解放");
         int tickets = play.Held(Ticket);
@@ -134,7 +139,8 @@ public sealed class SubdueTests : SortieSceneTest
     [Fact]
     public void New_rewards_are_shown_again_after_a_look_at_their_character()
     {
-        Enter(Starfall, beaten: 1, visit => (visit.Progress.Count, visit.Progress.StepsGiven[1]) = (26, 6));
+        int friend = Array.FindIndex(Steps, step => step.Reward.Kind == RewardKind.Character);
+        Enter(Starfall, beaten: 1, visit => (visit.Progress.Count, visit.Progress.StepsGiven[1]) = (Steps[friend].Need, friend));
         play.WatchEntrance();
         Press("prizeIcon");
         play.Back();

@@ -110,7 +110,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         TapBoss(1);
         Press("初級", "Skip", "最大");
         play.Tap("スキップ", near: "キャンセル");
-        for (int taps = 0; taps < 100 && (taps < 4 || !play.Sees("Skip")); taps++)
+        for (int taps = 0; taps < 100 && (taps < 4 || play.Find<StageSkipRewardView>() is not null); taps++)
         {
             play.Host.Tap(new Vector2(0, -320));
             play.Host.Run(0.5);
@@ -190,7 +190,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         Press("missionBtn", "閉じる");
         var list = (EventQuestMissionListRepository)RepositoryClient.Get(ApiName.WorldRaidMissionList)!;
         foreach (RewardItemEntity reward in list.result.mission_tab_list[0].mission_list.SelectMany(mission => mission.reward_list))
-            (reward.reward_type, reward.reward_id, reward.reward_illust_id) = ((int)RewardType.Chara, 1006001, "1006001");
+            (reward.reward_type, reward.reward_id, reward.reward_illust_id) = ((int)RewardType.Chara, Jin, "1006001");
         string body = $"{WireJson.Write(RepositoryClient.Envelope!)[..^1]},{WireJson.Write(list)[1..]}";
         play.Server.Interfere = name => name == ApiName.WorldRaidMissionList ? new Interference { Body = body } : null;
         Press("missionBtn");

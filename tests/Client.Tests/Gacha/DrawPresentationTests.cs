@@ -7,7 +7,6 @@ public sealed class DrawPresentationTests : IDisposable
     const int Standard = 1;
     const int StepUp = 2;
     const int PaidOnly = 5;
-    const int CharacterStamp = 4;
     const string Again = "もう一度引く";
     const string ToTop = "ガチャトップへ";
 
@@ -109,8 +108,7 @@ public sealed class DrawPresentationTests : IDisposable
         Assert.Contains($"残り{paid.Stock - 1}回", play.Texts);
         Assert.Equal(2, GameManager.Instance.AndroidController.PopupIndexList.Count);
         play.Back();
-        play.Host.Tap(play.Find<PopupGachaStampCardView>()!.Object.GetAllInChildren<CommonIconView>().ElementAt(CharacterStamp).Object);
-        play.Settle();
+        play.TapStamp(RewardKind.Character);
         Assert.True(play.Host.RunUntil(() => play.Find<CharaDetailView>() is not null, seconds: 3), play.Describe());
         play.Settle();
         play.Back();

@@ -2,7 +2,6 @@ namespace VEM.Tests;
 
 public sealed class EntranceTests : IDisposable
 {
-    const int Akari = 1001001;
     const int Nobody = 1999001;
 
     readonly PlayHost play = new();

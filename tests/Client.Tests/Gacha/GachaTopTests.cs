@@ -10,6 +10,9 @@ public sealed class GachaTopTests : IDisposable
     const int Select = 4;
     const int Paid = 5;
 
+    /// <summary>It pays for ten draws.</summary>
+    const int Ticket = 17002;
+
     readonly PlayHost play = new();
 
     public void Dispose() => play.Dispose();
@@ -87,7 +90,7 @@ public sealed class GachaTopTests : IDisposable
     {
         Open(Standard);
         play.Tap("LeftArrow");
-        play.WaitFor("星呼びの連札");
+        play.WaitFor(ItemTable.Get(Ticket).Name);
         play.Host.Drag(new(60, 100), new(-340, 100));
         play.WaitFor("交換所");
         Assert.Equal(
@@ -101,11 +104,10 @@ public sealed class GachaTopTests : IDisposable
     [Fact]
     public void Too_few_tickets_are_told_in_a_line_and_too_few_stones_lead_to_the_shop()
     {
-        const int ticket = 17002;
-        play.SetHeld(Reward.Item(ticket, 0), Reward.PaidStones(0));
+        play.SetHeld(Reward.Item(Ticket, 0), Reward.PaidStones(0));
         Open(Tickets);
-        play.Tap(GachaTable.Find(Tickets)!.Steps[0].Trades.First(trade => trade.Price.Id == ticket).Name);
-        play.WaitFor($"{ItemTable.Get(ticket).Name}が不足しています。");
+        play.Tap(GachaTable.Find(Tickets)!.Steps[0].Trades.First(trade => trade.Price.Id == Ticket).Name);
+        play.WaitFor($"{ItemTable.Get(Ticket).Name}が不足しています。");
         play.Tap("RightArrow");
         play.Tap(Trades.TenForPaidStones(Standard).Name);
         play.Tap("ショップへ");
@@ -157,15 +159,15 @@ public sealed class GachaTopTests : IDisposable
         play.Back();
         play.WaitFor($"残り{Trades.TenForPaidStones(Paid).Stock}回");
         play.Tap("スタンプカード");
-        play.Tap("StampReward", near: "5");
+        play.TapStamp(RewardKind.Character);
         play.WaitFor("★5最大育成");
         play.Back();
-        play.Tap("StampReward", near: "2");
+        play.TapStamp(RewardKind.Item);
         play.WaitFor("アイテム詳細");
     }
 
     [Theory]
-    [InlineData(ApiName.GachaExecution, Standard, "10回引く", "ガチャを引く")]
+    [InlineData(ApiName.GachaExecution, Standard, "ガチャを引く")]
     [InlineData(ApiName.GachaSelectUnitList, Select, "SelectPickup")]
     [InlineData(ApiName.GachaSelectUnitSave, Select, "SelectPickup", "決定")]
     [InlineData(ApiName.GachaRate, Standard, "提供割合")]
@@ -174,6 +176,8 @@ public sealed class GachaTopTests : IDisposable
     {
         Open(gacha);
         Refuse(api);
+        if (api == ApiName.GachaExecution)
+            play.Tap(Trades.TenForStones(gacha).Name);
         foreach (string tap in taps)
             play.Tap(tap);
         play.WaitFor("いまはできません");
@@ -218,7 +222,7 @@ public sealed class GachaTopTests : IDisposable
         play.Tap("履歴");
         play.Tap("ホーム");
         Assert.Equal((Presenter.Gacha, 0), (play.Screen, PopupController.GetPopupLength()));
-        play.Tap("10回引く");
+        play.Tap(GachaTable.Tutorial.Steps[0].Trades[0].Name);
         play.Tap("キャンセル");
         play.Tap("ガチャを引く");
         Assert.Equal(10, play.Arrange(call => call.Player.Get<TutorialDrawBook>().Results.Length));

@@ -2,12 +2,20 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The draws of a gacha's first step, as the table has them.</summary>
+/// <summary>The draws of a gacha's first step and the rewards of the stamp card, as the tables have them.</summary>
 static class Trades
 {
     public static GachaTrade TenForStones(int gacha) => Find(gacha, trade => trade is { Count: 10, Price.Id: ItemTable.Stone });
 
     public static GachaTrade TenForPaidStones(int gacha) => Find(gacha, trade => trade is { Count: 10, Price.Id: ItemTable.PaidStone });
+
+    /// <summary>Taps the first reward of that kind on the open stamp card.</summary>
+    public static void TapStamp(this PlayHost play, RewardKind kind)
+    {
+        int place = Array.FindIndex(StampCard.Find(1)!.Rewards, reward => reward.Kind == kind);
+        play.Host.Tap(play.Find<PopupGachaStampCardView>()!.Object.GetAllInChildren<CommonIconView>()[place].Object);
+        play.Settle();
+    }
 
     static GachaTrade Find(int gacha, Func<GachaTrade, bool> test) => GachaTable.Find(gacha)!.Steps[0].Trades.First(test);
 }

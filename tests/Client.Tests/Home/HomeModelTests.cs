@@ -32,11 +32,7 @@ public sealed class HomeModelTests : IDisposable
     public void The_edges_tell_of_stories_beyond_them()
     {
         // An unplayed one in the middle, a played one on the left; on the right stands nobody.
-        model.InjectData([
-            Unit(1, 1001001, story: 5, isNew: true),
-            Unit(3, 1002001, story: 6, isNew: false),
-            Unit(2, 0, story: 7, isNew: true),
-        ]);
+        model.InjectData([Unit(1, Akari, story: 5, isNew: true), Unit(3, Ruri, story: 6, isNew: false), Unit(2, 0, story: 7, isNew: true)]);
         Assert.Equal("left played", Marks());
         model.SetScreenPosition(Left);
         Assert.Equal("right new", Marks());

@@ -4,7 +4,6 @@ namespace VEM.Tests;
 
 public sealed class PresentBoxTests : ItemsTest
 {
-    const int Ruri = 1002001;
     const string Title = "プレゼントボックス";
     const string ExpiryWarning = "※期限が切れたプレゼントは自動的に削除されます。一度に受け取れるプレゼントは100件までです。";
 
@@ -94,7 +93,7 @@ public sealed class PresentBoxTests : ItemsTest
     [Fact]
     public void Receiving_all_takes_what_the_filter_shows_in_the_order_shown()
     {
-        Open(Reward.Stones(1), Reward.Item(10001, 2), Reward.Sister(2004001), Reward.Stones(4));
+        Open(Reward.Stones(1), Reward.Item(10001, 2), Reward.Sister(Torte), Reward.Stones(4));
         Tap("しぼりこみ");
         Tap("スタミナ");
         Tap("キャンセル");

@@ -4,8 +4,16 @@ namespace VEM.Tests;
 
 public sealed class WarehouseTests : ItemsTest
 {
-    /// <summary>A pack of which one use takes several.</summary>
-    const int ManyAtOnce = 20008;
+    const int Drink = 10002,
+        Ticket = 17002;
+
+    /// <summary>Packs, by what opening one does. Of the last, one use takes several.</summary>
+    const int Draws = 20001,
+        GivesAll = 20002,
+        OffersCharacters = 20005,
+        OffersEquipment = 20006,
+        OffersItems = 20007,
+        ManyAtOnce = 20008;
 
     void Open()
     {
@@ -39,24 +47,23 @@ public sealed class WarehouseTests : ItemsTest
     public void A_drink_that_refills_stamina_from_the_header_or_by_itself_leaves_the_shelf(bool fromHeader)
     {
         Open();
-        const int drink = 10002;
-        int before = Held(drink);
+        int before = Held(Drink);
         if (fromHeader)
         {
             Tap("staminaBtn");
-            Tap("使う", near: ItemTable.Get(drink).Name);
+            Tap("使う", near: ItemTable.Get(Drink).Name);
         }
         else
         {
-            TapItem(drink);
+            TapItem(Drink);
             Tap("使う");
         }
         Tap("使う");
         AssertSees("スタミナを回復しました");
         play.Back();
         play.Settle();
-        Assert.Equal(before - 1, Held(drink));
-        Assert.Contains($"<size=70%>×</size>{before - 1}", IconOf(drink).GetAllInChildren<VEMTextLabel>().Select(label => label.Text));
+        Assert.Equal(before - 1, Held(Drink));
+        Assert.Contains($"<size=70%>×</size>{before - 1}", IconOf(Drink).GetAllInChildren<VEMTextLabel>().Select(label => label.Text));
     }
 
     [Fact]
@@ -82,13 +89,14 @@ public sealed class WarehouseTests : ItemsTest
         Tap("アイテム");
         while (PopupController.GetPopupLength() > 0)
             play.Back();
-        Assert.Equal((true, false, false), (HasBadge(20001), HasBadge(ManyAtOnce), HasBadge(10001)));
+        Assert.Equal((true, false, false), (HasBadge(Draws), HasBadge(ManyAtOnce), HasBadge(Drink)));
         Assert.Contains(play.Texts, text => text.StartsWith("あと"));
         Tap("強化素材");
         AssertSees($"×{Held(12001)}");
+        int piece = CharacterTable.Get(Akari).Piece;
         Tap("ピース");
-        Tap($"×{Held(31001)}");
-        AssertSees(ItemTable.Get(31001).Name);
+        Tap($"×{Held(piece)}");
+        AssertSees(ItemTable.Get(piece).Name);
         play.Back();
         play.Back();
         play.WaitFor("メニュー");
@@ -107,19 +115,19 @@ public sealed class WarehouseTests : ItemsTest
     public void A_ticket_leads_to_its_gacha()
     {
         Open();
-        TapItem(17002);
+        TapItem(Ticket);
         Assert.False(play.Sees("詳細"));
         Tap("使う");
         Assert.Equal(new GachaPresenterElementModel(3), SceneController.CurrentPresenter!.PresenterElementsModel);
     }
 
     [Theory]
-    [InlineData(20002, 2, "最大", null)]
-    [InlineData(20001, 12, "最大", null, "使用完了")]
-    [InlineData(20005, 2, null, "character 1007001")]
-    [InlineData(20005, 2, null, "character 1006001", "※すでに仲間のキャラは、ピースに変換されました。")]
-    [InlineData(20006, 1, null, "equipment 12003")]
-    [InlineData(20007, 4, "最大", "item 13002")]
+    [InlineData(GivesAll, 2, "最大", null)]
+    [InlineData(Draws, 12, "最大", null, "使用完了")]
+    [InlineData(OffersCharacters, 2, null, "character 1007001")]
+    [InlineData(OffersCharacters, 2, null, "character 1006001", "※すでに仲間のキャラは、ピースに変換されました。")]
+    [InlineData(OffersEquipment, 1, null, "equipment 12003")]
+    [InlineData(OffersItems, 4, "最大", "item 13002")]
     public void A_pack_is_opened_by_count_by_choice_or_by_both(int pack, int held, string? count, string? choice, string? result = null)
     {
         Hold(pack, held);
@@ -163,11 +171,11 @@ public sealed class WarehouseTests : ItemsTest
     {
         Hold(ManyAtOnce, PackTable.Find(ManyAtOnce)!.Cost - 1);
         Open();
-        int held = Held(20007);
+        int held = Held(OffersItems);
         TapItem(ManyAtOnce);
         Assert.False(CanPress("使う"));
         play.Back();
-        TapItem(20007);
+        TapItem(OffersItems);
         Tap("使う");
         Tap("最小");
         Assert.False(CanPress("使用する"));
@@ -176,16 +184,16 @@ public sealed class WarehouseTests : ItemsTest
         Tap("使用する");
         Tap("閉じる");
         AssertSees("アイテム詳細");
-        Assert.Equal(held, Held(20007));
+        Assert.Equal(held, Held(OffersItems));
     }
 
     [Fact]
     public void A_face_in_a_pack_leaves_the_popup_working()
     {
         Open();
-        TapItem(20005);
+        TapItem(OffersCharacters);
         Tap("詳細");
-        Tap("iconView", near: play.Texts.Single(text => text.EndsWith(CharacterTable.Get(1004001).Name)));
+        Tap("iconView", near: play.Texts.Single(text => text.EndsWith(CharacterTable.Get(Mashiro).Name)));
         Assert.False(play.Sees("cursor"));
         Tap("閉じる");
         Assert.Equal(1, PopupController.GetPopupLength());
@@ -198,14 +206,14 @@ public sealed class WarehouseTests : ItemsTest
     {
         Open();
         Refused = refused;
-        TapItem(20001);
+        TapItem(Draws);
         if (refused == ApiName.UseGroupItem)
         {
             Tap("使う");
             Tap("使用する");
         }
         Tap("閉じる");
-        TapItem(10001);
-        AssertSees(ItemTable.Get(10001).Name);
+        TapItem(Drink);
+        AssertSees(ItemTable.Get(Drink).Name);
     }
 }

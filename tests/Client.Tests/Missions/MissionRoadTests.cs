@@ -6,6 +6,7 @@ public sealed class MissionRoadTests : MissionScreenTest
 {
     const int Beginner = 1,
         Daily = 2,
+        Achievements = 4,
         BeginnerCampaign = 21,
         ComebackCampaign = 23;
 
@@ -15,6 +16,8 @@ public sealed class MissionRoadTests : MissionScreenTest
 
     static readonly string login = NameOf(201),
         chapter = NameOf(108);
+
+    static int Place(Mission mission, RewardKind kind) => Array.FindIndex(mission.Rewards, reward => reward.Kind == kind);
 
     static Mission FindIn(int list, Func<Mission, bool> test) => ListOf(list).Missions.First(test);
 
@@ -110,8 +113,6 @@ public sealed class MissionRoadTests : MissionScreenTest
         Tap($"{equipment.Day}日目");
         TapReward(equipment.Name, Place(equipment, RewardKind.Equipment));
         Assert.NotNull(play.Find<PopupEquipDetailView>());
-
-        static int Place(Mission mission, RewardKind kind) => Array.FindIndex(mission.Rewards, reward => reward.Kind == kind);
     }
 
     [Fact]
@@ -125,7 +126,7 @@ public sealed class MissionRoadTests : MissionScreenTest
     {
         string training = FindIn(Daily, mission => mission.Deed == DeedKind.CharacterTrained).Name;
         Open(MissionTabType.Beginner);
-        Tap("デイリー");
+        Tap(ListOf(Daily).Name);
         Tap("挑戦", near: training);
         Assert.Equal(Presenter.Chara, play.Screen);
         ClosePopups();
@@ -136,8 +137,15 @@ public sealed class MissionRoadTests : MissionScreenTest
     [Fact]
     public void A_challenge_whose_stage_is_locked_says_so()
     {
+        // It comes first when all others are done.
+        Mission locked = FindIn(Achievements, mission => mission.Id == 413);
+        play.Arrange(call =>
+            call.Player.Get<MissionBook>()
+                .Sheets[Achievements]
+                .Value.Received.UnionWith(ListOf(Achievements).Missions.Except([locked]).Select(mission => mission.Id))
+        );
         Open(MissionTabType.Achievement);
-        Tap("挑戦", near: NameOf(413));
+        Tap("挑戦", near: locked.Name);
         Assert.Equal(Presenter.Mission, play.Screen);
         Assert.Contains(play.Texts, text => text.EndsWith("をクリアすると解放されます。"));
     }
@@ -153,7 +161,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         ClosePopups();
         Assert.Equal([true, false, true, true], Badges);
         Assert.Equal(login, Rows[0]);
-        Tap("実績");
+        Tap(ListOf(Achievements).Name);
         Assert.Equal(NameOf(402), Rows[0]);
     }
 
@@ -231,7 +239,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         play.Arrange(call => call.Player.Get<MissionBook>().Return = call.Today.AddDays(-2));
         Achieve(ComebackCampaign);
         OpenCampaign(0, SpecialMissionType.ComeBack, ComebackCampaign);
-        Assert.Equal((NameOf(2331), false), (Rows[0], CanPress("報酬を受け取る")));
+        Assert.Equal((FindIn(ComebackCampaign, mission => mission.Day == 3).Name, false), (Rows[0], CanPress("報酬を受け取る")));
         Tap("一括受取");
         ClosePopups();
         MissionList list = ListOf(ComebackCampaign);
@@ -246,8 +254,9 @@ public sealed class MissionRoadTests : MissionScreenTest
     public void A_grey_day_can_be_looked_at_and_a_mission_explains_itself()
     {
         OpenCampaign(99, SpecialMissionType.Beginner, BeginnerCampaign);
-        Assert.Equal(FindIn(BeginnerCampaign, mission => mission.Day == 7).Name, Rows[0]);
-        TapReward(Rows[0], place: 1);
+        Mission first = FindIn(BeginnerCampaign, mission => mission.Day == 7);
+        Assert.Equal(first.Name, Rows[0]);
+        TapReward(first.Name, Place(first, RewardKind.Frame));
         Assert.Equal(0, PopupController.GetPopupLength());
         Tap("1日目");
         Tap("infomationBtn", near: NameOf(2112));

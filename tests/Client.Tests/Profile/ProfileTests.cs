@@ -140,11 +140,11 @@ public sealed class ProfileTests : PeopleTest
     [Fact]
     public void A_choice_without_the_favourite_and_without_frames_keeps_her()
     {
-        var profile = new ProfileDataModel(new() { profile_unit = { unit_id = 1001001, unit_illust_id = 1001001 } });
+        var profile = new ProfileDataModel(new() { profile_unit = { unit_id = Akari, unit_illust_id = Akari } });
         var choice = new PopupProfileFavoriteListModel(new() { is_release_icon_frame = 1 }, profile);
         choice.FavoriteTabs.SetSelectedTabValue(1);
         Assert.Empty(choice.Rows);
-        Assert.Equal((1001001, null), (choice.Unit.GetIdValue(), choice.Frame));
+        Assert.Equal((Akari, null), (choice.Unit.GetIdValue(), choice.Frame));
     }
 
     [Fact]

@@ -113,7 +113,7 @@ public sealed class QuestHandOverTests : IDisposable
             SelectListType = left,
             SisterSelectIndex = 1,
             SelectTeamId = 4,
-            AssigndList = [1001001, 0],
+            AssigndList = [Akari, 0],
             EventDataModel = new() { BgId = "7", CurrentTab = 2 },
         };
         Assert.EndsWith("/event_bg_7.png", Apply(way).Path);

@@ -5,8 +5,6 @@ namespace VEM.Tests;
 
 public sealed class SearchQuestTests : SortieSceneTest
 {
-    const int Akari = 1001001;
-
     /// <summary>First stages: of a patrol, and of three practices. Those of the elements share a count.</summary>
     const int Wisdom = 20301001,
         Fire = 70001001,
@@ -171,12 +169,12 @@ public sealed class SearchQuestTests : SortieSceneTest
         Open("合同演習");
         play.Tap(AllSkipPlate);
         play.Tap("変更");
-        foreach (int id in new[] { 2002001, 2003001, 2001001 })
+        foreach (int id in new[] { Noetta, Pirika, Mariela })
             play.Tap("適用", near: SisterTable.Get(id).Name);
         play.Tap("閉じる");
         play.Tap("変更");
         Assert.True(play.Sees("2/2"));
-        Assert.Equal([2002001, 2003001], play.Arrange(call => call.Searches().Sisters));
+        Assert.Equal([Noetta, Pirika], play.Arrange(call => call.Searches().Sisters));
     }
 
     [Theory]
@@ -188,7 +186,7 @@ public sealed class SearchQuestTests : SortieSceneTest
         play.Tap(AllSkipPlate);
         play.Tap(NameOf(Water));
         play.Tap("変更");
-        play.Tap(way, near: SisterTable.Get(way == "交換所" ? 2004001 : 2002001).Name);
+        play.Tap(way, near: SisterTable.Get(way == "交換所" ? Torte : Noetta).Name);
         CloseGuides();
         Assert.True(way == "交換所" ? play.Screen == Presenter.Shop : play.Find<SisterDetailView>() is not null);
         play.Back();

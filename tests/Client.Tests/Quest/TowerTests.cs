@@ -87,7 +87,7 @@ public sealed class TowerTests : SortieSceneTest
     [Fact]
     public void An_attribute_tower_leads_to_its_challenge_floor_and_sends_its_own_team()
     {
-        Enter(flames.Name);
+        Enter("炎の塔");
         Press("Down");
         Press("3Fへ");
         Press("Depart");
@@ -107,7 +107,7 @@ public sealed class TowerTests : SortieSceneTest
     [Fact]
     public void An_attribute_team_is_named_formed_and_saved_apart_and_wins_its_floor()
     {
-        Enter(flames.Name);
+        Enter("炎の塔");
         Press("Depart");
         Press("名前変更");
         play.Find<TextField>()!.Type("炎");

@@ -37,7 +37,7 @@ public sealed class SeasonPassTests : IDisposable
         play.Settle();
     }
 
-    int Held(int item) => play.Arrange(call => call.Held(item));
+    int Held(int item) => play.Held(item);
 
     static SeasonPassTopEntity Pass => ((SeasonPassTopRepository)RepositoryClient.Get(ApiName.SeasonPassTop)!).result;
     static int ReceivedRows => Pass.reward_data_list.Count(row => row.normal_data.reward_list[0].is_received > 0);
@@ -76,20 +76,20 @@ public sealed class SeasonPassTests : IDisposable
     [Fact]
     public void Bought_points_cost_and_reach_what_the_preview_has_said()
     {
-        play.Arrange(call =>
-        {
-            call.Pay(Reward.Stones(call.Held(1001)), Reward.PaidStones(call.Held(1002)));
-            call.Grant(Reward.Stones(30), Reward.PaidStones(100));
-        });
+        Product points = ShopTable.All.Single(shop => shop.Id == 9010).Products.First(each => each.Gives[0].Id == PassTable.Featured.Point);
+        int reached = Held(PassTable.Featured.Point) + 3 * points.Gives[0].Count;
+        // Enough for three, and a few over.
+        play.SetHeld(Reward.Stones(30), Reward.PaidStones(3 * points.Price.Count - 20));
         Open();
         Tap("ポイント購入");
         Tap("最大");
-        Assert.Contains("890", play.Texts);
+        Assert.Contains($"{reached}", play.Texts);
         Tap("購入する");
         play.WaitFor("購入完了");
         CloseAll();
-        Assert.Equal((0, 10), (Held(1001), Held(1002)));
-        Assert.Contains("890/900", play.Texts);
+        Assert.Equal((0, 10), (Held(ItemTable.Stone), Held(ItemTable.PaidStone)));
+        int step = PassTable.Featured.Step;
+        Assert.Contains($"{reached}/{(reached / step + 1) * step}", play.Texts);
     }
 
     [Theory]
@@ -116,7 +116,7 @@ public sealed class SeasonPassTests : IDisposable
     public void A_pass_that_has_begun_anew_is_shown_so_after_the_refusal()
     {
         Open();
-        play.Arrange(call => call.Pay(Reward.Item(27100, 740)));
+        play.SetHeld(Reward.Item(PassTable.Featured.Point, 0));
         Tap("一括受取");
         CloseAll();
         Assert.Contains("0/100", play.Texts);

@@ -4,11 +4,6 @@ namespace VEM.Tests;
 
 public sealed class ShopRoadTests : ShopTest
 {
-    const int Akari = 1001001,
-        Ruri = 1002001,
-        Mashiro = 1004001,
-        Chitose = 1013001,
-        Yume = 1014001;
     const int Recommended = 1001;
 
     /// <summary>Products that come up after a day's first exchange, each for some hours.</summary>
@@ -69,13 +64,13 @@ public sealed class ShopRoadTests : ShopTest
 
         TapRow("shopList", 3);
         Tap(big.Name!);
-        foreach (int reward in new[] { 1, 2, 3 })
+        foreach (RewardKind kind in new[] { RewardKind.Equipment, RewardKind.Frame, RewardKind.Item })
         {
-            TapRow("itemListView", reward);
+            TapRow("itemListView", PlaceOf(kind));
             Assert.Equal(2, Popups);
             play.Back();
         }
-        TapRow("itemListView", 0);
+        TapRow("itemListView", PlaceOf(RewardKind.Sister));
         AssertSees("最大育成");
         play.Back();
         play.WaitFor("購入確認");
@@ -84,6 +79,8 @@ public sealed class ShopRoadTests : ShopTest
         Assert.Equal((0, 0), (Held(ItemTable.Stone), Held(ItemTable.PaidStone)));
         Tap(big.Name!);
         AssertSees("購入済み商品のため、購入できません。");
+
+        int PlaceOf(RewardKind kind) => Array.FindIndex(big.Gives, reward => reward.Kind == kind);
     }
 
     [Theory]
@@ -157,6 +154,9 @@ public sealed class ShopRoadTests : ShopTest
             _ => growth.Cores[1].Pieces + growth.Cores[2].Pieces,
         };
         int piece = CharacterTable.Get(character).Piece;
+        // She has those for her next core level, and needs more for the one after it.
+        if (character == Akari)
+            Hold(piece, growth.Cores[1].Pieces + 5);
         Open(CharacterShops.Pieces, item: piece, from: Presenter.Warehouse);
         // One is chosen already.
         AssertSees(step, $"{needed - Held(piece) - 1}");
@@ -212,12 +212,13 @@ public sealed class ShopRoadTests : ShopTest
     [Fact]
     public void Settings_are_kept_only_when_confirmed_and_shared_by_the_equipment_tabs()
     {
+        string first = NameOf(play.Arrange(call => call.FindShop(2010)!.Products[0].Gives[0].Id));
         Open(2010);
-        Assert.Equal(NameOf(10004), Shown[0]);
+        Assert.Equal(first, Shown[0]);
         Tap("displaySettingBtn");
         Tap("50音順");
         play.Back();
-        Assert.Equal(NameOf(10004), Shown[0]);
+        Assert.Equal(first, Shown[0]);
         Tap("displaySettingBtn");
         Tap("50音順");
         Tap("フィルター");

@@ -2,7 +2,7 @@ namespace VEM.Tests;
 
 public class VoiceTests : SoundTest
 {
-    const int Unit = 1003001;
+    const int Unit = Kohaku;
 
     [Fact]
     public void A_voice_ends_when_the_next_begins()

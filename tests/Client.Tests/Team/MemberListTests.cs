@@ -5,18 +5,11 @@ namespace VEM.Tests;
 /// <summary>The list of members, as the seasoned player uses it. What comes before and after it is a stand-in.</summary>
 public sealed class MemberListTests : QuestSceneTest
 {
-    const int Akari = 1001001,
-        Ruri = 1002001,
-        Kohaku = 1003001,
-        Uta = 1008001,
-        Sora = 1009001,
-        Jin = 1006001,
-        Other = 1013001;
-    const int Elder = 2001001,
-        Younger = 2002001;
+    const int Elder = Mariela,
+        Younger = Noetta;
 
     static readonly int[] full = [Akari, Ruri, Kohaku, Uta, Sora];
-    static readonly int[] three = [Jin, Other, Sora];
+    static readonly int[] three = [Jin, Chitose, Sora];
 
     public MemberListTests() => GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Team, true);
 
@@ -141,7 +134,7 @@ public sealed class MemberListTests : QuestSceneTest
         play.Hold(Row(Ruri).Shown!.Name, near: "list");
         play.WaitFor($"Detail {Ruri} of {everyone}");
         play.Back();
-        Assert.Equal([Other, Sora], Drawn);
+        Assert.Equal([Chitose, Sora], Drawn);
         Assert.True(Row(Ruri).Shown!.IsSelect);
 
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.CharaDetailEquip, true);
@@ -151,10 +144,10 @@ public sealed class MemberListTests : QuestSceneTest
         play.Tap("Armor");
         play.Tap("装備する");
         Assert.Null(((UnitModel)Row(Ruri).Shown!).Worn(EquipPartType.Armor));
-        Assert.Equal([Other, Sora], Drawn);
+        Assert.Equal([Chitose, Sora], Drawn);
         Assert.NotSame(before, Row(Ruri).Shown);
         play.Tap("決定");
-        Assert.Equal([Other, Sora], Saved(2).Characters);
+        Assert.Equal([Chitose, Sora], Saved(2).Characters);
     }
 
     [Fact]

@@ -215,7 +215,7 @@ public class SortieTests : SortieSceneTest
     [InlineData("強化する", Presenter.Chara, "Start")]
     public void A_defeat_tells_what_would_help_and_leads_there(string choice, Presenter next, string sign)
     {
-        play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, Server.Team.Of([1008001], [])));
+        play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, Server.Team.Of([Uta], [])));
         GameManager.Instance.SaveManager.SetBattleSpeed(3);
         GameManager.Instance.SaveManager.SetBattleAuto(true);
         play.Host.FrameTime = 1.0 / 20;

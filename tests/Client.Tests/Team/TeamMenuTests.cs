@@ -36,7 +36,7 @@ public class TeamMenuTests : SortieSceneTest
     [Fact]
     public void A_formation_gives_the_place_of_a_hidden_borrowed_sister_to_an_own_one()
     {
-        const int Borrowed = 2004001;
+        const int Borrowed = Torte;
         play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, new Server.Team([], [new(Borrowed, IsBorrowed: true)])));
         play.GoTo(Presenter.Team);
         Assert.True(play.Sees("シスターを選ぶ"));

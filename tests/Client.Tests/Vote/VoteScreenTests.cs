@@ -55,10 +55,12 @@ public sealed class VoteScreenTests : IDisposable
     [Fact]
     public void After_a_vote_tickets_history_and_rewards_agree()
     {
+        VoteMilestone[] milestones = VoteTable.Values.Milestones;
         Open();
+        int votes = play.Held(VoteTable.Values.Ticket);
         Tap("竜胆 ひすい", "投票する", "最大", "投票");
         play.WaitFor("獲得報酬");
-        Assert.Equal(3, play.Texts.Count(text => text == "獲得済み"));
+        Assert.Equal(milestones.Count(each => each.Votes <= votes), play.Texts.Count(text => text == "獲得済み"));
         Tap("必要投票数", "閉じる", "閉じる");
         Assert.Contains("0/99", play.Texts);
 
@@ -70,7 +72,7 @@ public sealed class VoteScreenTests : IDisposable
         Assert.False(play.Sees("雲雀野 うた"));
 
         Tap("報酬一覧");
-        play.Tap("必要投票数", near: "50");
+        play.Tap("必要投票数", near: $"{milestones.Single(each => each.Reward.Kind == RewardKind.Character).Votes}");
         Assert.Equal(Presenter.CharaDetail, play.Screen);
         play.Back();
         play.WaitFor("投票する");

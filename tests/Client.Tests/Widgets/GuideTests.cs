@@ -2,7 +2,7 @@ namespace VEM.Tests;
 
 public sealed class GuideTests : IDisposable
 {
-    const int Speaker = 1014001;
+    const int Speaker = Yume;
     const int Nobody = 1999001;
 
     readonly PlayHost play = new();

@@ -126,9 +126,9 @@ public sealed class ActionTests : HostScreenTest
         Assert.True(Play.Sees("星のしずく"));
         Play.Back();
 
-        reward = new RewardDetail(RewardType.Chara, 1001001);
+        reward = new RewardDetail(RewardType.Chara, Akari);
         Play.Tap("えらぶ");
-        Assert.Equal(new CharaDetailRootElementsModel(1001001), SceneController.CurrentPresenter!.PresenterElementsModel);
+        Assert.Equal(new CharaDetailRootElementsModel(Akari), SceneController.CurrentPresenter!.PresenterElementsModel);
         Assert.Equal((Presenter.Shop, 0), (SceneController.GetLastHistory()!.Presenter, PopupController.GetPopupLength()));
     }
 }

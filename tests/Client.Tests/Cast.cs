@@ -1,0 +1,23 @@
+namespace VEM.Tests;
+
+/// <summary>The ids of those characters and sisters whom tests call by name.</summary>
+static class Cast
+{
+    public const int Akari = 1001001,
+        Ruri = 1002001,
+        Kohaku = 1003001,
+        Mashiro = 1004001,
+        Jin = 1006001,
+        Uta = 1008001,
+        Sora = 1009001,
+        Chitose = 1013001,
+        Yume = 1014001,
+        Hisui = 1016001;
+
+    public const int Mariela = 2001001,
+        Noetta = 2002001,
+        Pirika = 2003001,
+        Torte = 2004001,
+        Vespera = 2005001,
+        Mint = 2009001;
+}
