@@ -1,4 +1,4 @@
-using VEM.Desktop;
+using VEM.Automation;
 
 namespace VEM.Bench;
 

@@ -1,4 +1,4 @@
-using VEM.Desktop;
+using VEM.Automation;
 using VEM.Harness;
 
 namespace VEM.Bench;

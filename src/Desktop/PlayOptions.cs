@@ -30,7 +30,7 @@ sealed record PlayOptions
     /// <summary>A file with the settings of a server elsewhere; without it one is started on this machine.</summary>
     public string? Settings { get; init; }
 
-    /// <summary>For checks: a file with the steps of a <see cref="PlayScript"/>.</summary>
+    /// <summary>For checks: a file with the steps of a <see cref="Automation.PlayScript"/>.</summary>
     public string? Script { get; init; }
 
     /// <summary>For testers: the gacha offers a draw of named characters.</summary>

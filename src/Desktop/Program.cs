@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using System.Runtime;
+using System.Runtime.CompilerServices;
 using System.Text.Json;
+using VEM.Automation;
 using VEM.Core;
 using VEM.Desktop;
 using VEM.Engine;
@@ -62,7 +64,7 @@ try
     ClientContent.Start();
     Task connection = Connect();
     ClientSettings.Connect = () => connection.IsFaulted ? connection = Connect(again: true) : connection;
-    PlayScript? script = options.Script is { } file ? new PlayScript(file, loop, window, server) : null;
+    Func<bool>? hasFailed = options.Script is { } file ? Play(file, loop, window, server) : null;
     window.Run();
     Application.Report(ApplicationState.Quitting);
     // Another game that has the world open has the settings too: what this one read at its start may be old.
@@ -74,7 +76,7 @@ try
     PreferenceStore.Main.FinishSaving();
     if (server is not null)
         Task.Run(server.Stop).Wait();
-    return script is { HasFailed: true } ? 1 : 0;
+    return hasFailed?.Invoke() == true ? 1 : 0;
 }
 catch (PlatformNotSupportedException error)
 {
@@ -90,6 +92,14 @@ async Task Connect(bool again = false)
         PreferenceStore.Main = ReadSettings();
     if (server is not null)
         await server.Introduce(KavGamesStoreSdk.Viewer);
+}
+
+// On its own, so that only a game that plays by itself loads what it needs for that.
+[MethodImpl(MethodImplOptions.NoInlining)]
+static Func<bool> Play(string script, GameLoop loop, GameWindow window, LocalServer? server)
+{
+    var play = new PlayScript(script, loop, window, server is null ? null : () => server.Running);
+    return () => play.HasFailed;
 }
 
 static void LookForFont()

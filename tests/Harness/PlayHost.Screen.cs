@@ -1,11 +1,10 @@
-using System.Numerics;
+using VEM.Automation;
 using VEM.Engine;
 using VEM.Gacha;
-using static VEM.Engine.StageSearch;
 
 namespace VEM.Harness;
 
-// What is on screen, and tapping it.
+// What is on screen, and touching it.
 public sealed partial class PlayHost
 {
     /// <summary>All texts on screen, from back to front, without their tags.</summary>
@@ -17,16 +16,32 @@ public sealed partial class PlayHost
     /// <summary>Waits until a text, or an object of that name, is on screen and stands still.</summary>
     public void WaitFor(string nameOrText)
     {
-        Until(() => Sees(nameOrText), $"\"{nameOrText}\"");
+        Play(robot => robot.WaitFor(nameOrText));
         Settle();
     }
 
-    /// <summary>Taps an object by its name or by its label's text, waits until it shows effect, and fails when something covers it.</summary>
+    /// <summary>Taps an object by its name or by its label's text, and waits until it shows effect. Fails when something covers it, even if
+    /// another of that name could be tapped.</summary>
     /// <param name="near">Of several with the same name or text, the one nearest to this: a button of a row, by the row's text.</param>
-    public void Tap(string nameOrText, string? near = null)
+    public void Tap(string nameOrText, string? near = null) => Play(robot => robot.Touch(nameOrText, near ?? nameOrText));
+
+    /// <summary>As <see cref="Tap"/>, with a press so long that it counts as holding.</summary>
+    public void Hold(string nameOrText, string? near = null) => Play(robot => robot.Touch(nameOrText, near ?? nameOrText, holds: true));
+
+    /// <summary>Presses the device's back key.</summary>
+    public void Back() => Play(robot => robot.Back());
+
+    /// <summary>Closes popups until no further one comes.</summary>
+    public void ClosePopups() => Play(robot => robot.ClosePopups());
+
+    /// <inheritdoc cref="Robot.TapAny"/>
+    public bool TapAny(params string[] names)
     {
-        Host.Tap(PlaceOf(nameOrText, near));
-        Settle();
+        bool taps = false;
+        Play(async robot => taps = await robot.TapAny(names));
+        if (taps)
+            Host.Run(0.3);
+        return taps;
     }
 
     /// <summary>Watches the entrance of somebody new, and taps.</summary>
@@ -37,42 +52,14 @@ public sealed partial class PlayHost
         Until(() => Find<GachaCharaGetAnimView>() is null, "the end of her entrance");
     }
 
-    /// <summary>As <see cref="Tap"/>, with a press so long that it counts as holding.</summary>
-    public void Hold(string nameOrText, string? near = null)
-    {
-        Vector2 place = PlaceOf(nameOrText, near);
-        Host.Loop.Input.Report(0, TouchPhase.Down, place);
-        Host.Run(1);
-        Host.Loop.Input.Report(0, TouchPhase.Up, place);
-        Settle();
-    }
-
-    static string PathOf(SceneObject? o) => o is null ? "nothing" : PathOf(o.Parent) + "/" + o.Name;
-
-    Vector2 PlaceOf(string nameOrText, string? near)
-    {
-        SceneObject scene = Get(nameOrText, near is null ? null : Get(near));
-        Vector2 place = MiddleOf(scene);
-        return Stage.TakesTouch(scene)
-            ? place
-            : throw new InvalidOperationException($"\"{nameOrText}\" takes no taps: {PathOf(HitTest.Find(Stage, place))} lies there.");
-    }
-
-    SceneObject Get(string nameOrText, SceneObject? near = null) =>
-        Find(nameOrText, near) ?? throw new InvalidOperationException($"There is no \"{nameOrText}\". On screen: {Describe()}");
-
-    /// <summary>The object on screen with a name or a text: the topmost one, or the one nearest to another.</summary>
-    public SceneObject? Find(string nameOrText, SceneObject? near = null)
-    {
-        IEnumerable<SceneObject> found = Stage.Named(nameOrText);
-        return near is null ? found.LastOrDefault() : found.MinBy(scene => Vector2.Distance(MiddleOf(scene), MiddleOf(near)));
-    }
+    /// <inheritdoc cref="Robot.Find"/>
+    public SceneObject? Find(string nameOrText, SceneObject? near = null) => robot.Find(nameOrText, near);
 
     /// <summary>The topmost component of a kind on screen.</summary>
     public T? Find<T>()
         where T : Component => Stage.Visible().Select(scene => scene.Get<T>()).LastOrDefault(found => found is not null);
 
-    public string Describe() => $"{Screen}: {string.Join(" | ", Texts)}";
+    public string Describe() => robot.Describe();
 
     Stage Stage => Host.Loop.Stage;
 }

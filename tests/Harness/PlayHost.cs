@@ -1,3 +1,4 @@
+using VEM.Automation;
 using VEM.Core;
 using VEM.Engine;
 using VEM.Loading;
@@ -17,6 +18,7 @@ namespace VEM.Harness;
 public sealed partial class PlayHost : IDisposable
 {
     readonly ClientRun run = new();
+    readonly Robot robot;
 
     /// <param name="fromStart">
     /// Off: the player is signed in already and stands before the first screen; go on with <see cref="GoTo"/>.
@@ -26,6 +28,13 @@ public sealed partial class PlayHost : IDisposable
     public PlayHost(bool fromStart = false, Func<ServerOptions, ServerOptions>? options = null)
     {
         Time = new PlayTime(Host.Loop);
+        robot = new Robot(Host.Loop)
+        {
+            Rest = 0.2,
+            // What can't be touched at once is a fault.
+            Patience = 0,
+            RoadPatience = 30,
+        };
         var usual = new ServerOptions
         {
             WorldFile = Path.Combine(run.Folder, "world.db"),
@@ -90,41 +99,31 @@ public sealed partial class PlayHost : IDisposable
 
     public Presenter Screen => SceneController.CurrentPresenter?.Presenter ?? Presenter.PreStart;
 
-    /// <summary>Changes to a screen, and waits until it is uncovered.</summary>
-    /// <param name="from">The screen that its way back leads to.</param>
-    public void GoTo(Presenter screen, IPresenterElementsModel? elements = null, Presenter? from = null)
+    /// <inheritdoc cref="Robot.Open"/>
+    public void GoTo(Presenter screen, IPresenterElementsModel? elements = null, Presenter? from = null) =>
+        Play(robot => robot.Open(screen, elements, from));
+
+    /// <inheritdoc cref="Robot.OpenEvent"/>
+    public void OpenEvent(int quest) => Play(robot => robot.OpenEvent(quest));
+
+    internal bool IsBusy => robot.IsBusy;
+
+    /// <inheritdoc cref="Robot.Settle"/>
+    public void Settle() => Play(robot => robot.Settle());
+
+    void Play(Func<Robot, Task> move)
     {
-        HistoryModel? history = from is { } before ? new HistoryModel(before, null) : null;
-        // The screen takes the cover away when it stands, as on every way to it.
-        Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
-        if (!Host.Await(SceneController.OnEnd(new SceneModel(new PresenterModel(screen, elements), history, true))))
-            throw new InvalidOperationException($"There is no screen {screen}.");
-        Settle();
+        try
+        {
+            Host.Play(() => move(robot));
+        }
+        catch (TimeoutException error)
+        {
+            throw new TimeoutException($"{error.Message} {Describe()}", Faults.FirstOrDefault());
+        }
     }
 
-    /// <summary>Waits until nothing loads, nothing covers the screen and no popup is on its way.</summary>
-    public void Settle()
-    {
-        // What a tap begins may take a moment to cover the screen.
-        Host.Run(0.3);
-        Until(() => !IsBusy, "an uncovered screen");
-        Host.Run(0.2);
-    }
-
-    bool IsBusy => Host.Loop.Context.HasOutsideWork || LoadingController.MustPlayerWait || PopupController.IsOpeningPopup;
-
-    void Until(Func<bool> test, string what)
-    {
-        if (!Host.RunUntil(test))
-            throw new TimeoutException($"Waited in vain for {what}. On screen: {Describe()}", Faults.FirstOrDefault());
-    }
-
-    /// <summary>Presses the device's back key.</summary>
-    public void Back()
-    {
-        Host.Loop.Input.ReportBack();
-        Settle();
-    }
+    void Until(Func<bool> test, string what) => Play(_ => Robot.Until(test, seconds: 30, () => $"Waited in vain for {what}."));
 
     public void Dispose()
     {

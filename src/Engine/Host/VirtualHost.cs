@@ -74,24 +74,28 @@ public sealed class VirtualHost : IDisposable
     /// <summary>Runs frames until a task has ended. Returns its result or throws its error.</summary>
     public T Await<T>(Task<T> task, double seconds = 60)
     {
-        RunUntil(() => task.IsCompleted, seconds);
-        return task.IsCompleted ? task.GetAwaiter().GetResult() : throw new TimeoutException("The task has not ended.");
+        Await((Task)task, seconds);
+        return task.Result;
     }
 
     public void Await(Task task, double seconds = 60)
     {
-        RunUntil(() => task.IsCompleted, seconds);
-        if (!task.IsCompleted)
+        if (!RunUntil(() => task.IsCompleted, seconds))
             throw new TimeoutException("The task has not ended.");
         task.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Begins something on the game's thread, and steps until it has ended.</summary>
+    public void Play(Func<Task> work)
+    {
+        TakeContext();
+        Await(work(), double.PositiveInfinity);
     }
 
     /// <summary>Presses and releases at a position on the stage, and waits for the delayed click.</summary>
     public void Tap(Vector2 position)
     {
-        Loop.Input.Report(0, TouchPhase.Down, position);
-        Step();
-        Loop.Input.Report(0, TouchPhase.Up, position);
+        Play(() => Loop.Input.Press(position));
         Run(0.15);
     }
 
@@ -99,14 +103,7 @@ public sealed class VirtualHost : IDisposable
 
     public void Drag(Vector2 from, Vector2 to, int steps = 10)
     {
-        Loop.Input.Report(0, TouchPhase.Down, from);
-        Step();
-        for (int i = 1; i <= steps; i++)
-        {
-            Loop.Input.Report(0, TouchPhase.Move, Vector2.Lerp(from, to, i / (float)steps));
-            Step();
-        }
-        Loop.Input.Report(0, TouchPhase.Up, to);
+        Play(() => Loop.Input.Drag(from, to, steps));
         Step();
     }
 

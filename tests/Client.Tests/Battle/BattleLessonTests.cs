@@ -43,14 +43,14 @@ public sealed class BattleLessonTests : BattleSceneTest
         double deadline = Clock.RealNow + 150;
         PlayOut(stage, hand: () =>
         {
-            TapAny(moves);
+            play.TapAny(moves);
             Assert.True(Clock.RealNow < deadline, $"It drags on in {stage.Main.Scene}, at {stage.Object.Get<ZORBattleTutorial>()!.Phase}.");
         });
         Assert.Equal((BattleEndStatus.Win, last), (stage.Main.EndStatus, stage.Object.Get<ZORBattleTutorial>()!.PlayedPhase));
         Until(() =>
         {
             play.Host.Tap(Vector2.Zero);
-            TapAny("goToHomeNext");
+            play.TapAny("goToHomeNext");
             return play.Screen == Presenter.TutorialCheck;
         });
         Assert.Equal(stepAfterwards, play.Player.Get<TutorialBook>().TutorialStep);
@@ -68,7 +68,7 @@ public sealed class BattleLessonTests : BattleSceneTest
         play.Tap("チャージ");
         Until(() => play.Find<BattleStage>() is { IsFighting: true });
         BattleStage stage = play.Find<BattleStage>()!;
-        PlayOut(stage, hand: () => TapAny(moves));
+        PlayOut(stage, hand: () => play.TapAny(moves));
         Assert.Equal(Battle_2_End, stage.Object.Get<ZORBattleTutorial>()!.PlayedPhase);
         Until(() =>
         {

@@ -34,26 +34,10 @@ public abstract class BattleSceneTest : IDisposable
             LongestBattle
         );
 
-    /// <summary>Taps the first of these that can be tapped, and waits for nothing.</summary>
-    protected bool TapAny(params string[] names)
-    {
-        Stage stage = play.Host.Loop.Stage;
-        if (
-            names
-                .SelectMany(stage.Named)
-                .FirstOrDefault(each => stage.TakesTouch(each) && each.Get<VEMButton>() is not { interactable: false })
-            is not { } found
-        )
-            return false;
-        play.Host.Tap(found);
-        play.Host.Run(0.15);
-        return true;
-    }
-
     protected void HurryTo(string button) =>
         Until(() =>
         {
-            if (TapAny(button))
+            if (play.TapAny(button))
                 return true;
             play.Host.Tap(new Vector2(0, 350));
             play.Host.Run(0.3);

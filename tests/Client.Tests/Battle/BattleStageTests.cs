@@ -116,19 +116,19 @@ public sealed class BattleStageTests : BattleSceneTest
         PlayOut(stage, hand: () =>
         {
             if (stage.battleQTE.IsMoving && stage.battleQTE.RingScale < 1.1f)
-                TapAny("TimingTap");
+                play.TapAny("TimingTap");
             else if (stage.skillSelect.HasChoice)
-                TapAny("Ex1Button");
+                play.TapAny("Ex1Button");
             else if (stage.commandSelect.Step == ZORBattleCommandSelect.CommandType.Command)
             {
                 play.Host.Run(0.3);
                 Assert.True(stage.Main.Arrived.Count() < 2 || play.Sees("unisonAnnounce"));
-                TapAny(turn++ % 3 == 0 ? "UnisonButton" : "ChargeButton", "AttackButton");
+                play.TapAny(turn++ % 3 == 0 ? "UnisonButton" : "ChargeButton", "AttackButton");
             }
             else if (stage.commandSelect.Step is not null)
             {
                 play.Host.Run(0.2);
-                TapAny([.. leaders, .. targets]);
+                play.TapAny([.. leaders, .. targets]);
             }
         });
 

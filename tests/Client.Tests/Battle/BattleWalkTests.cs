@@ -21,7 +21,7 @@ public sealed class BattleWalkTests : BattleSceneTest
     public void No_row_of_taps_menus_and_restarts_stops_a_battle()
     {
         play.Host.FrameTime = 1.0 / 20;
-        new Walk(play, Presenter.Battle) { Elements = Battle, CloseOwnPopup = () => TapAny("キャンセル", "閉じる", "btns") }.Take(
+        new Walk(play, Presenter.Battle) { Elements = Battle, CloseOwnPopup = () => play.TapAny("キャンセル", "閉じる", "btns#1") }.Take(
             taps: 800,
             proof: GoesOn
         );
@@ -46,7 +46,7 @@ public sealed class BattleWalkTests : BattleSceneTest
         foreach (string button in menuRoads[checks++ % menuRoads.Length])
         {
             play.Settle();
-            TapAny(button);
+            play.TapAny(button);
         }
     }
 }

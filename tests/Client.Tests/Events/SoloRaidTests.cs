@@ -21,17 +21,7 @@ public sealed class SoloRaidTests : IDisposable
                 progress.Stages.Stages[Cup * 1000 + phase] = new(1);
         });
         play.OpenEvent(Cup);
-        ClosePopups();
-    }
-
-    /// <summary>Also those that follow each other after a pause.</summary>
-    void ClosePopups()
-    {
-        while (play.Host.RunUntil(() => PopupController.GetPopupLength() > 0, seconds: 3))
-        {
-            play.Settle();
-            play.Back();
-        }
+        play.ClosePopups();
     }
 
     /// <summary>Taps through a battle and its result until something can be touched or read.</summary>
@@ -48,7 +38,7 @@ public sealed class SoloRaidTests : IDisposable
 
     void Fight(string until)
     {
-        ClosePopups();
+        play.ClosePopups();
         play.Tap("Start");
         Reach("autoButton");
         play.Tap("autoButton");
@@ -73,7 +63,7 @@ public sealed class SoloRaidTests : IDisposable
         Assert.Contains(play.Texts, text => text.Contains("スキップできるように"));
         play.Tap("Battle");
         play.Tap("解放する");
-        ClosePopups();
+        play.ClosePopups();
         // The release has taken its count already.
         Assert.DoesNotContain("挑戦回数", play.Texts);
         play.Back();
@@ -86,7 +76,7 @@ public sealed class SoloRaidTests : IDisposable
         play.Tap("解放する");
         Fight(until: "次へ");
         play.Tap("次へ");
-        ClosePopups();
+        play.ClosePopups();
         Assert.Contains(EventTable.Get(Cup).StageAt(2).Name, play.Texts);
         Assert.Contains("挑戦回数　4/5", play.Texts);
     }
@@ -119,7 +109,7 @@ public sealed class SoloRaidTests : IDisposable
         Reach("挑戦回数　0/5");
         play.Tap("模擬戦闘");
         play.Tap("Round2");
-        ClosePopups();
+        play.ClosePopups();
         Assert.Contains("模擬戦", play.Texts);
         Assert.False(play.Sees("リタイア"));
         play.Tap("クリア編成");
@@ -175,14 +165,14 @@ public sealed class SoloRaidTests : IDisposable
         if (fromSortie)
         {
             play.Tap("Battle");
-            ClosePopups();
+            play.ClosePopups();
         }
         play.Tap("ランキング");
         Assert.Contains("未挑戦", play.Texts);
         play.Tap("Player", near: "ランキング");
         play.Tap("トロフィー");
         Assert.Equal(Presenter.Trophy, play.Screen);
-        ClosePopups();
+        play.ClosePopups();
         play.Back();
         play.WaitFor("トロフィー");
         play.Back();
@@ -217,7 +207,7 @@ public sealed class SoloRaidTests : IDisposable
         new Walk(play, Presenter.Quest) { Elements = () => QuestEventType.SoloRaidEvent.WayInto(Cup) }.Take(taps: 400, proof: () =>
         {
             play.OpenEvent(Cup);
-            ClosePopups();
+            play.ClosePopups();
             play.Tap("敵の情報");
             play.Back();
         });

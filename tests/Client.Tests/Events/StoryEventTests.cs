@@ -70,10 +70,7 @@ public sealed class StoryEventTests : BattleSceneTest
     void ReadGuide()
     {
         Until(() => play.Find<PopupSubTutorialView>() is not null);
-        play.Settle();
-        while (play.Sees("RightArrow"))
-            play.Tap("RightArrow");
-        play.Back();
+        play.ClosePopups();
     }
 
     int Held(int item) => play.Held(item);
@@ -89,10 +86,8 @@ public sealed class StoryEventTests : BattleSceneTest
         OpenList();
         refused = failing;
         TapRow(Moon);
-        Until(() => (play.Sees("いまは入れません") && TapAny("閉じる")) is var _ && play.Find<PopupEventKeyVisualView>() is not null);
+        Until(() => (play.Sees("いまは入れません") && play.TapAny("閉じる")) is var _ && play.Find<PopupEventKeyVisualView>() is not null);
         ReadGuide();
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
         play.Back();
         calls.Clear();
         TapRow(Moon);
@@ -270,8 +265,7 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Tap("missionBtn");
         play.Tap("一括受取");
         Assert.True(Held(Coin) > coins);
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
+        play.ClosePopups();
         string[] shown = [.. play.Find<QuestStoryEventTopView>()!.Object.GetAllInChildren<VEMTextLabel>().Select(label => label.Text)];
         Assert.Contains($"{Held(Coin)}", shown);
         Assert.Contains($"{Held(Ticket)}", shown);

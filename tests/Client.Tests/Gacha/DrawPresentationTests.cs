@@ -152,11 +152,11 @@ public sealed class DrawPresentationTests : IDisposable
         Draw(PaidOnly, Trades.TenForPaidStones(PaidOnly));
         HurryTo(ToTop);
         play.Host.Run(3);
-        ClosePopups();
+        play.ClosePopups();
         play.Tap(Again);
         play.Tap("ショップへ");
         Assert.Equal(Presenter.Shop, play.Screen);
-        ClosePopups();
+        play.ClosePopups();
         play.WaitFor("ホーム");
         play.Back();
         play.WaitFor($"残り{Trades.TenForPaidStones(PaidOnly).Stock - 1}回");
@@ -199,7 +199,7 @@ public sealed class DrawPresentationTests : IDisposable
             {
                 HurryTo(ToTop);
                 play.Host.Run(3);
-                ClosePopups();
+                play.ClosePopups();
                 play.Tap(ToTop);
             }
             Draw(Standard, ten);
@@ -256,12 +256,6 @@ public sealed class DrawPresentationTests : IDisposable
         play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(gacha));
         play.Tap(trade.Name);
         Confirm();
-    }
-
-    void ClosePopups()
-    {
-        for (int left = PopupController.GetPopupLength(); left > 0; left--)
-            play.Back();
     }
 
     void Confirm()

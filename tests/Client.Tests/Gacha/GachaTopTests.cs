@@ -31,8 +31,7 @@ public sealed class GachaTopTests : IDisposable
 
     void LeaveShop()
     {
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
+        play.ClosePopups();
         play.Back();
     }
 

@@ -35,8 +35,7 @@ public class ItemsWalkTests
                 play.GoTo(Presenter.Home);
         }
         play.Host.Run(1);
-        for (int i = 0; i < 10 && PopupController.GetPopupLength() > 0; i++)
-            play.Back();
+        play.ClosePopups();
         play.Tap("プレゼント");
         play.Tap("受取履歴");
         play.WaitFor("受取済");

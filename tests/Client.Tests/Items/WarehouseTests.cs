@@ -18,8 +18,7 @@ public sealed class WarehouseTests : ItemsTest
     void Open()
     {
         play.GoTo(Presenter.Warehouse);
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
+        play.ClosePopups();
     }
 
     /// <summary>The icon of an item on the first tab, whose rows have the order of the server's.</summary>
@@ -87,8 +86,7 @@ public sealed class WarehouseTests : ItemsTest
         play.GoTo(Presenter.Home);
         Tap("homeBtns");
         Tap("アイテム");
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
+        play.ClosePopups();
         Assert.Equal((true, false, false), (HasBadge(Draws), HasBadge(ManyAtOnce), HasBadge(Drink)));
         Assert.Contains(play.Texts, text => text.StartsWith("あと"));
         Tap("強化素材");

@@ -72,8 +72,7 @@ public sealed class EventMissionTests
     static List<bool> Open(PlayHost play, EventMissionType type)
     {
         play.GoTo(Presenter.Warehouse);
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
+        play.ClosePopups();
         RepositoryClient
             .Get<EventQuestMissionListRequest, EventQuestMissionListRepository>(ApiName.WorldRaidMissionList, new() { quest_id = Quest })
             .Forget();

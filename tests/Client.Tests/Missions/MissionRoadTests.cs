@@ -35,13 +35,13 @@ public sealed class MissionRoadTests : MissionScreenTest
         int before = Held(first.Id);
         Tap("受け取り", near: login);
         AssertSees("受取完了", ItemTable.Get(first.Id).Name);
-        ClosePopups();
+        play.ClosePopups();
         Assert.Equal((before + first.Count, FindIn(Daily, mission => mission.Name != login).Name), (Held(first.Id), Rows[0]));
         Assert.Equal([true, false, false, true, true], Badges);
 
         Tap("一括受取");
         AssertSees("受取完了");
-        ClosePopups();
+        play.ClosePopups();
         Assert.DoesNotContain(true, Badges);
         Assert.False(CanPress("一括受取"));
     }
@@ -57,7 +57,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         Tap("使う", near: ItemTable.Get(10002).Name);
         Tap("使う");
         AssertSees("スタミナを回復しました");
-        ClosePopups();
+        play.ClosePopups();
         play.Settle();
         Tap("受け取り", near: refill.Name);
         AssertSees("受取完了");
@@ -74,11 +74,11 @@ public sealed class MissionRoadTests : MissionScreenTest
         });
         Open(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(PassTable.Featured.Id, SeasonPassType.Type1));
         Tap("一括受取");
-        ClosePopups();
+        play.ClosePopups();
         Open(MissionTabType.Daily);
         Assert.False(IsPassLit());
         Tap("受け取り", near: login);
-        ClosePopups();
+        play.ClosePopups();
         Assert.True(IsPassLit());
 
         bool IsPassLit() => play.Find<MissionTopView>()!.Object.GetInChildren<HomeSeasonPassIconView>()!.Object.Child("isBadge")!.IsActive;
@@ -107,7 +107,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         OpenCampaign(sister.Day - 1, SpecialMissionType.Beginner, BeginnerCampaign);
         TapReward(sister.Name, Place(sister, RewardKind.Sister));
         Assert.Equal(Presenter.SisterDetail, play.Screen);
-        ClosePopups();
+        play.ClosePopups();
         play.Back();
         play.WaitFor(sister.Name);
         Tap($"{equipment.Day}日目");
@@ -129,7 +129,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         Tap(ListOf(Daily).Name);
         Tap("挑戦", near: training);
         Assert.Equal(Presenter.Chara, play.Screen);
-        ClosePopups();
+        play.ClosePopups();
         play.Back();
         play.WaitFor(training);
     }
@@ -158,7 +158,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         play.Arrange(call => call.Player.Get<MissionBook>().Sheets[Beginner].Value.Received.UnionWith([102, 104, 105, 106, 107, 109, 110]));
         Open(MissionTabType.Beginner);
         Tap("受け取り", near: chapter);
-        ClosePopups();
+        play.ClosePopups();
         Assert.Equal([true, false, true, true], Badges);
         Assert.Equal(login, Rows[0]);
         Tap(ListOf(Achievements).Name);
@@ -177,7 +177,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         Open(MissionTabType.Daily);
         Tap("受け取り", near: login);
         AssertSees(told);
-        ClosePopups();
+        play.ClosePopups();
         Assert.False(play.Sees("受け取り"));
         Assert.Contains(play.Arrange(call => call.Player.Get<PresentBook>().Waiting), present => present.Reward == rewards[0]);
     }
@@ -208,7 +208,7 @@ public sealed class MissionRoadTests : MissionScreenTest
             book.Return = isOver ? null : book.Return;
         });
         Tap("一括受取");
-        ClosePopups();
+        play.ClosePopups();
         Assert.Equal(screen, play.Screen);
         Assert.True(isOver || !CanPress("一括受取"));
     }
@@ -219,13 +219,13 @@ public sealed class MissionRoadTests : MissionScreenTest
         Open(MissionTabType.Special);
         Tap(ListOf(Reports).Name);
         Tap("受け取り");
-        ClosePopups();
+        play.ClosePopups();
         AssertSees(ListOf(Reports).Missions[0].Name);
         Tap(ListOf(Reports).Name);
         Assert.False(play.Sees(ListOf(Reports).Missions[0].Name));
 
         Tap("購入", near: ListOf(Analyses).Name);
-        ClosePopups();
+        play.ClosePopups();
         AssertSees(ItemTable.Get(ListOf(Analyses).Key).Name, ItemTable.Get(ListOf(13).Key).Name);
         play.Arrange(call => call.Grant(Reward.Item(ListOf(Analyses).Key)));
         play.Back();
@@ -241,12 +241,12 @@ public sealed class MissionRoadTests : MissionScreenTest
         OpenCampaign(0, SpecialMissionType.ComeBack, ComebackCampaign);
         Assert.Equal((FindIn(ComebackCampaign, mission => mission.Day == 3).Name, false), (Rows[0], CanPress("報酬を受け取る")));
         Tap("一括受取");
-        ClosePopups();
+        play.ClosePopups();
         MissionList list = ListOf(ComebackCampaign);
         AssertSees($"{list.Missions.Length}/{list.Campaign!.Coins.Count}");
         int before = Held(ItemTable.Stone);
         Tap("報酬を受け取る");
-        ClosePopups();
+        play.ClosePopups();
         Assert.Equal((before + list.Campaign.Reward.Count, false), (Held(ItemTable.Stone), CanPress("報酬を受け取る")));
     }
 

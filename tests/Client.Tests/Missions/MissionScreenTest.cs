@@ -5,17 +5,10 @@ namespace VEM.Tests;
 /// <summary>A test that plays where missions are shown.</summary>
 public abstract class MissionScreenTest : ItemsTest
 {
-    protected void ClosePopups()
-    {
-        play.Settle();
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
-    }
-
     protected void Open(Presenter screen, IPresenterElementsModel? elements = null)
     {
         play.GoTo(screen, elements);
-        ClosePopups();
+        play.ClosePopups();
     }
 
     protected static MissionList ListOf(int id) => MissionTable.All.Single(list => list.Id == id);

@@ -18,15 +18,10 @@ public sealed class TrophyTests : IDisposable
     void Open(string owner, Presenter? from = null)
     {
         play.GoTo(Presenter.Trophy, new TrophyPresenterElementsModel(owner), from);
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
+        play.ClosePopups();
     }
 
-    void Tap(string name, string? near = null)
-    {
-        play.Tap(name, near);
-        play.Settle();
-    }
+    void Tap(string name, string? near = null) => play.Tap(name, near);
 
     [Fact]
     public void A_residents_shelf_has_categories_and_a_panel_for_each_kind_of_event()

@@ -8,8 +8,7 @@ public abstract class PeopleTest : ItemsTest
     protected void Open(Presenter screen)
     {
         play.GoTo(screen);
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
+        play.ClosePopups();
     }
 
     /// <summary>Taps one of many that have the same name.</summary>

@@ -50,12 +50,6 @@ public sealed class SearchQuestTests : SortieSceneTest
         play.Tap("挑戦回数");
     }
 
-    void CloseGuides()
-    {
-        PopupController.RemoveAll();
-        play.Settle();
-    }
-
     void ReadSkipResult()
     {
         play.Host.Run(10);
@@ -132,7 +126,7 @@ public sealed class SearchQuestTests : SortieSceneTest
         OpenLimitKind();
         TapRow(0);
         play.Tap(NameOf(Fire));
-        CloseGuides();
+        play.ClosePopups();
         play.Tap("Skip");
         play.Tap("スキップ", near: "キャンセル");
         ReadSkipResult();
@@ -187,7 +181,7 @@ public sealed class SearchQuestTests : SortieSceneTest
         play.Tap(NameOf(Water));
         play.Tap("変更");
         play.Tap(way, near: SisterTable.Get(way == "交換所" ? Torte : Noetta).Name);
-        CloseGuides();
+        play.ClosePopups();
         Assert.True(way == "交換所" ? play.Screen == Presenter.Shop : play.Find<SisterDetailView>() is not null);
         play.Back();
         play.WaitFor("シスター選択");
@@ -203,7 +197,7 @@ public sealed class SearchQuestTests : SortieSceneTest
     {
         var page = new PreparetionDetailPresenterElementsModel((int)CharaSubPresenterType.Detail, Akari, [Akari], UnitType.Chara);
         play.GoTo(Presenter.Chara, page with { TabId = tab - CharaSubPresenterType.Detail });
-        CloseGuides();
+        play.ClosePopups();
         play.Tap("toQuestBtn");
         play.WaitFor(NameOf(stage));
         play.Back();

@@ -11,7 +11,7 @@ public sealed class SeasonPassTests : IDisposable
     void Open(int id = 1, SeasonPassType layout = SeasonPassType.Type1)
     {
         play.GoTo(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(id, layout));
-        CloseAll();
+        play.ClosePopups();
     }
 
     SceneObject Main() => play.Find<SeasonPassTopView>()!.Object.GetAllInChildren<SeasonPassListItemView>().Last().Object;
@@ -24,18 +24,7 @@ public sealed class SeasonPassTests : IDisposable
         return Main().GetInChildren<VEMTextLabel>()!.Text;
     }
 
-    void CloseAll()
-    {
-        play.Settle();
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
-    }
-
-    void Tap(string name)
-    {
-        play.Tap(name);
-        play.Settle();
-    }
+    void Tap(string name) => play.Tap(name);
 
     int Held(int item) => play.Held(item);
 
@@ -48,10 +37,10 @@ public sealed class SeasonPassTests : IDisposable
         Open(layout: (SeasonPassType)5);
         Assert.Contains("740/800", play.Texts);
         play.Tap("panel", near: "600PT");
-        CloseAll();
+        play.ClosePopups();
         Assert.Equal(6, ReceivedRows);
         Tap("一括受取");
-        CloseAll();
+        play.ClosePopups();
         Assert.Equal(7, ReceivedRows);
         Assert.False(play.Sees("panel"));
         play.Back();
@@ -68,7 +57,7 @@ public sealed class SeasonPassTests : IDisposable
         Main().GetAllInChildren<CommonIconView>().Last().Object.Name = "sister";
         Tap("sister");
         Assert.Equal(Presenter.SisterDetail, play.Screen);
-        CloseAll();
+        play.ClosePopups();
         play.Back();
         Assert.Equal(2, Pass.season_pass_id);
     }
@@ -86,7 +75,7 @@ public sealed class SeasonPassTests : IDisposable
         Assert.Contains($"{reached}", play.Texts);
         Tap("購入する");
         play.WaitFor("購入完了");
-        CloseAll();
+        play.ClosePopups();
         Assert.Equal((0, 10), (Held(ItemTable.Stone), Held(ItemTable.PaidStone)));
         int step = PassTable.Featured.Step;
         Assert.Contains($"{reached}/{(reached / step + 1) * step}", play.Texts);
@@ -118,7 +107,7 @@ public sealed class SeasonPassTests : IDisposable
         Open();
         play.SetHeld(Reward.Item(PassTable.Featured.Point, 0));
         Tap("一括受取");
-        CloseAll();
+        play.ClosePopups();
         Assert.Contains("0/100", play.Texts);
     }
 

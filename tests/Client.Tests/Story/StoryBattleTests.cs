@@ -40,11 +40,11 @@ public sealed class StoryBattleTests : BattleSceneTest
             () =>
             {
                 if (stage.skillSelect.HasChoice)
-                    TapAny("Ex1Button", "Ex2Button");
+                    play.TapAny("Ex1Button", "Ex2Button");
                 else if (stage.commandSelect.Step is { } step)
                 {
                     play.Host.Run(0.3);
-                    TapAny(step == ZORBattleCommandSelect.CommandType.Command ? ["AttackButton"] : choices);
+                    play.TapAny(step == ZORBattleCommandSelect.CommandType.Command ? ["AttackButton"] : choices);
                 }
                 return stage.Main.EndStatus != BattleEndStatus.None;
             },

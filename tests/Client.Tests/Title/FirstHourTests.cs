@@ -84,7 +84,6 @@ public sealed class FirstHourTests : IDisposable
 
     static void Obey(PlayHost play, Func<bool> until)
     {
-        Engine.Stage stage = play.Host.Loop.Stage;
         for (double deadline = Clock.RealNow + 300; !play.Host.RunUntil(until, 0.4); )
         {
             Assert.True(Clock.RealNow < deadline, $"Stuck after step {Guide.GetCurrentProgress()}. {play.Describe()}");
@@ -93,10 +92,10 @@ public sealed class FirstHourTests : IDisposable
                 while (play.TurnPage()) { }
                 continue;
             }
-            SceneObject? move = moves
-                .SelectMany(stage.Named)
-                .FirstOrDefault(each => stage.TakesTouch(each) && each.Get<VEMButton>() is not { interactable: false });
-            play.Host.Tap(Guide.AskedTouch ?? (move is null ? Vector2.Zero : StageSearch.MiddleOf(move)));
+            if (Guide.AskedTouch is { } asked)
+                play.Host.Tap(asked);
+            else if (!play.TapAny(moves))
+                play.Host.Tap(Vector2.Zero);
         }
     }
 

@@ -170,8 +170,7 @@ public sealed class VoteScreenTests : IDisposable
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Popuplarity, true);
         play.Time.Advance(TimeSpan.FromHours(60) - TimeSpan.FromMinutes(1));
         play.GoTo(Presenter.Home);
-        for (int i = 0; i < 10 && PopupController.GetPopupLength() > 0; i++)
-            play.Back();
+        play.ClosePopups();
         Tap("人気投票");
         play.WaitFor("投票する");
         play.Back();

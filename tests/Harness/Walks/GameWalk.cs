@@ -2,7 +2,6 @@ using System.Numerics;
 using VEM.Battle;
 using VEM.Core;
 using VEM.Engine;
-using VEM.Loading;
 using VEM.Network;
 using VEM.Popup;
 using VEM.SceneManagement;
@@ -61,7 +60,6 @@ public sealed partial class GameWalk : IDisposable
     Engine.Stage Stage => play.Host.Loop.Stage;
     PointerInput Input => play.Host.Loop.Input;
     static TutorialManager? Tutorial => GameManager.Existing?.TutorialManager;
-    static bool IsBusy => LoadingController.MustPlayerWait || PopupController.IsOpeningPopup;
 
     /// <summary>As many walks as <c>WALK_COUNT</c> asks for, with the seeds from <c>WALK_SEED</c> on.</summary>
     public static IEnumerable<int> Seeds => Enumerable.Range(Walk.Setting("WALK_SEED") ?? 1, Walk.Setting("WALK_COUNT") ?? 1);
@@ -168,9 +166,7 @@ public sealed partial class GameWalk : IDisposable
                 play.Host.Drag(handle.Point, Anywhere(), steps: 3);
                 break;
             default:
-                Input.Report(0, TouchPhase.Down, handle.Point);
-                play.Host.Run(random.Next(15) == 0 ? 1 : play.Host.FrameTime);
-                Input.Report(0, TouchPhase.Up, handle.Point);
+                play.Host.Play(() => Input.Press(handle.Point, seconds: random.Next(15) == 0 ? 1 : 0));
                 play.Host.Step();
                 break;
         }
@@ -197,10 +193,10 @@ public sealed partial class GameWalk : IDisposable
     void Rest()
     {
         play.Host.Run(0.4);
-        if (IsBusy)
+        if (play.IsBusy)
         {
             // A question may lie over a cover.
-            play.Host.RunUntil(() => !IsBusy, seconds: 6);
+            play.Host.RunUntil(() => !play.IsBusy, seconds: 6);
             play.Host.Run(0.3);
         }
         tapsInBattle = play.Screen == Presenter.Battle ? tapsInBattle + 1 : 0;

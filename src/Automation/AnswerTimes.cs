@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 
-namespace VEM.Desktop;
+namespace VEM.Automation;
 
 /// <summary>How long the game's requests take until their answers begin, as the framework reports it.</summary>
 sealed class AnswerTimes

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace VEM.Desktop;
+namespace VEM.Automation;
 
 /// <summary>
 /// What a script measures. The program prints each on a line of its own, and the bench, which has this file too, reads it from there.
@@ -13,7 +13,7 @@ namespace VEM.Desktop;
 [JsonDerivedType(typeof(FrameTime), "frames")]
 [JsonDerivedType(typeof(AnswerTime), "answers")]
 [JsonDerivedType(typeof(MemoryUse), "memory")]
-abstract record Measurement
+public abstract record Measurement
 {
     const string Beginning = "{\"measured\":";
 
@@ -31,10 +31,10 @@ abstract record Measurement
 }
 
 /// <param name="Time">Since the start of the process.</param>
-sealed record FirstPicture(double Time) : Measurement;
+public sealed record FirstPicture(double Time) : Measurement;
 
 /// <param name="Time">From the start button to the battle's first picture.</param>
-sealed record BattleStart(double Time) : Measurement;
+public sealed record BattleStart(double Time) : Measurement;
 
 /// <param name="Usual">The frame in the middle.</param>
 /// <param name="Slowest">Of those in which the player can act.</param>
@@ -42,10 +42,10 @@ sealed record BattleStart(double Time) : Measurement;
 /// <param name="Work">
 /// What a frame takes of all processors' time, software graphics included. Other programs on the machine hardly change it.
 /// </param>
-sealed record FrameTime(string Place, int Count, double Usual, double Work, double Slowest, string Why) : Measurement;
+public sealed record FrameTime(string Place, int Count, double Usual, double Work, double Slowest, string Why) : Measurement;
 
 /// <param name="Path">The endpoint that has been slowest even at its best, which a busy machine changes least.</param>
-sealed record AnswerTime(string Path, double Time) : Measurement;
+public sealed record AnswerTime(string Path, double Time) : Measurement;
 
 /// <summary>In megabytes.</summary>
-sealed record MemoryUse(string Place, long Now, long Most, long Objects) : Measurement;
+public sealed record MemoryUse(string Place, long Now, long Most, long Objects) : Measurement;

@@ -1,6 +1,6 @@
 using VEM.Engine;
 
-namespace VEM.Desktop;
+namespace VEM.Automation;
 
 /// <summary>How long frames take. A frame's time is known only in the frame after it.</summary>
 sealed class FrameTimes

@@ -3,25 +3,26 @@ using System.Globalization;
 using SkiaSharp;
 using VEM.Battle;
 using VEM.Engine;
+using VEM.Network.Domain;
 using VEM.SceneManagement;
 using VEM.Server;
 using Stage = VEM.Engine.Stage;
 
-namespace VEM.Desktop;
+namespace VEM.Automation;
 
 /// <summary>
 /// Plays by itself in the real window, one step a line; <c>docs/testing.md</c> lists the steps. The program ends with the
 /// script, and fails when a step could not be done or an error was logged.
 /// </summary>
-sealed class PlayScript
+public sealed class PlayScript
 {
     /// <summary>How long a picture of the screen waits for pictures that have yet to appear on it.</summary>
     const double ArrivalSeconds = 3;
 
     readonly GameLoop loop;
     readonly GameWindow window;
-    readonly LocalServer? server;
-    readonly ScriptedPlayer player;
+    readonly Func<Task<GameServer>>? server;
+    readonly Robot robot;
     readonly FrameTimes frames = new();
     readonly AnswerTimes answers = new();
     readonly LoggedErrors errors = new();
@@ -32,17 +33,17 @@ sealed class PlayScript
     /// <summary>When the last wait has ended: a step's time counts from there.</summary>
     double start;
 
-    public PlayScript(string file, GameLoop loop, GameWindow window, LocalServer? server)
+    public PlayScript(string file, GameLoop loop, GameWindow window, Func<Task<GameServer>>? server)
     {
         this.server = server;
         this.loop = loop;
         this.window = window;
-        player = new ScriptedPlayer(loop);
+        robot = new Robot(loop);
         Trace.Listeners.Add(errors);
         window.Drawn += AfterFrame;
         string[] steps = [.. File.ReadLines(file).Select(line => line.Trim()).Where(line => line.Length > 0 && line[0] != '#')];
         if (steps is ["home", .. var rest])
-            steps = Hurry(Try("home", player.GoHome)) ? rest : [];
+            steps = Hurry(Try("home", robot.GoHome)) ? rest : [];
         Play(steps).Forget();
     }
 
@@ -80,7 +81,7 @@ sealed class PlayScript
         catch (Exception error)
         {
             isStuck = true;
-            Console.Error.WriteLine($"Stuck at \"{step}\": {error.Message}\n{player.Describe()}");
+            Console.Error.WriteLine($"Stuck at \"{step}\": {error.Message}\n{robot.Describe()}");
         }
     }
 
@@ -89,30 +90,30 @@ sealed class PlayScript
         {
             [var time, _, ..] when IsNumber(time) => At(Number(time), words[1..]),
             ["pause", var seconds] => Clock.DelayReal(TimeSpan.FromSeconds(Number(seconds))),
-            ["wait", _, ..] => Wait(player.WaitFor(Rest(words))),
-            ["reach" or "touch", var goal, .. var others] => Wait(player.Reach(goal, others, taps: words[0] == "touch")),
-            ["obey", var goal, .. var others] => Wait(player.Obey(goal, others, look: () => Picture($"hint-{++hints:00}.png"))),
-            ["tap" or "hold", var x, var y] when IsNumber(x) && IsNumber(y) => player.Touch(Place(x, y), holds: words[0] == "hold"),
-            ["tap" or "hold", _, ..] => player.Touch(Rest(words), holds: words[0] == "hold"),
+            ["wait", _, ..] => Wait(robot.WaitFor(Rest(words))),
+            ["reach" or "touch", var goal, .. var others] => Wait(robot.Reach(goal, others, taps: words[0] == "touch")),
+            ["obey", var goal, .. var others] => Wait(robot.Obey(goal, others, look: () => Picture($"hint-{++hints:00}.png"))),
+            ["tap" or "hold", var x, var y] when IsNumber(x) && IsNumber(y) => robot.Touch(Place(x, y), holds: words[0] == "hold"),
+            ["tap" or "hold", _, ..] => robot.Touch(Rest(words), holds: words[0] == "hold"),
             ["press", var x, var y] => Now(() => loop.Input.Report(0, TouchPhase.Down, Place(x, y))),
             ["release", var x, var y] => Now(() => loop.Input.Report(0, TouchPhase.Up, Place(x, y))),
-            ["drag", var x, var y, var toX, var toY] => player.Drag(Place(x, y), Place(toX, toY)),
+            ["drag", var x, var y, var toX, var toY] => robot.Drag(Place(x, y), Place(toX, toY)),
             ["type", ..] => Now(() => Field.Type(Rest(words))),
-            ["back"] => player.Back(),
-            ["home"] => player.GoHome(),
-            ["close"] => player.ClosePopups(),
-            ["open", var screen] => player.Open(Enum.Parse<Presenter>(screen)),
+            ["back"] => robot.Back(),
+            ["home"] => robot.GoHome(),
+            ["close"] => robot.ClosePopups(),
+            ["open", var screen] => robot.Open(Enum.Parse<Presenter>(screen)),
             ["fight", var encounter] => Fight(encounter, level: null),
             ["fight", var encounter, var level] => Fight(encounter, (int)Number(level)),
             ["fight", var encounter, var level, "together"] => Fight(encounter, (int)Number(level), together: true),
-            ["event", var quest] => OpenEvent((int)Number(quest)),
+            ["event", var quest] => Wait(robot.OpenEvent((int)Number(quest))),
             ["clear", var stage] => Clear((int)Number(stage)),
             ["give", _, ..] => Arrange(call => call.Grant(Thing(words))),
             ["take", _, ..] => Arrange(call => call.Pay(Thing(words))),
             ["later", var days] => Later((int)Number(days)),
             ["read", var chapter, var label] => Now(() => VEM.Story.AdventureController.Preview(chapter, label).Forget()),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
-            ["list"] => Now(() => Console.WriteLine(player.Describe())),
+            ["list"] => Now(() => Console.WriteLine(robot.Describe())),
             ["frames", ..] => Now(() => frames.Take(Rest(words)).Print()),
             ["answers"] => Now(() => answers.Worst().Print()),
             ["memory", ..] => Now(() => Memory(Rest(words)).Print()),
@@ -126,23 +127,24 @@ sealed class PlayScript
     /// <param name="together">The whole team arrives at once, and first.</param>
     async Task Fight(string encounter, int? level, bool together = false)
     {
-        GameServer local = await Server;
-        var setUp = local.Arrange(local.World.Accounts.All.First(), call => call.Spar(encounter, level));
-        foreach (var unit in together ? setUp.player_unit_list : [])
-            unit.init_position_min = unit.init_position_max = 1;
-        var watch = Stopwatch.StartNew();
-        Task opening = player.Open(Presenter.Battle, new BattlePresenterElementsModel(setUp) { IsMockBattle = true });
+        BattleStartResultEntity? setUp = null;
+        var watch = new Stopwatch();
+        Task opening = robot.Fight(await Server, encounter, level, Begin);
         await Clock.Until(() =>
             opening.IsCompleted
             || loop.Stage.Root.GetInChildren<BattleStage>() is { IsFighting: true } stage && stage.Main.Fight.SetUp == setUp
         );
         new BattleStart(watch.ElapsedMilliseconds).Print();
         await Wait(opening);
-    }
 
-    /// <summary>An event's id is its kind and two more digits.</summary>
-    Task OpenEvent(int quest) =>
-        Wait(player.Open(Presenter.Quest, VEM.Events.EventPlaces.WayInto((VEM.Events.QuestEventType)(quest / 100), quest)));
+        void Begin(BattleStartResultEntity given)
+        {
+            foreach (var unit in together ? given.player_unit_list : [])
+                unit.init_position_min = unit.init_position_max = 1;
+            setUp = given;
+            watch.Start();
+        }
+    }
 
     Task Clear(int stage) =>
         Arrange(call =>
@@ -172,7 +174,7 @@ sealed class PlayScript
 
     ITextReceiver Field => loop.Input.TextTarget ?? throw new InvalidOperationException("No field has the keys.");
 
-    Task<GameServer> Server => server?.Running ?? throw new InvalidOperationException("The server is elsewhere.");
+    Task<GameServer> Server => server?.Invoke() ?? throw new InvalidOperationException("The server is elsewhere.");
 
     async Task At(double seconds, string[] words)
     {
@@ -208,7 +210,7 @@ sealed class PlayScript
             TimeSpan since = DateTime.Now - Process.GetCurrentProcess().StartTime;
             new FirstPicture(Math.Round(since.TotalMilliseconds)).Print();
         }
-        frames.Add(window.LastFrame, ScriptedPlayer.IsCovered);
+        frames.Add(window.LastFrame, Robot.IsCovered);
         onNextFrame?.Invoke(surface);
         onNextFrame = null;
     }

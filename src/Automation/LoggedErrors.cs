@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace VEM.Desktop;
+namespace VEM.Automation;
 
 /// <summary>Counts the errors in the log, of the client and of the local server, however their lines are worded.</summary>
 sealed class LoggedErrors : TraceListener
