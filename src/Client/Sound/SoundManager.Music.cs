@@ -19,6 +19,9 @@ public sealed partial class SoundManager
     /// <summary>Seconds in which music is gone when no other follows it.</summary>
     const float LeavingFade = 3;
 
+    /// <summary>The same while another one loads: that may take long, and would be heard as a silence.</summary>
+    const float LoadingFade = 30;
+
     MusicPair[] pairs = [];
 
     /// <summary>Home's music is there, if only in silence.</summary>
@@ -70,13 +73,20 @@ public sealed partial class SoundManager
         MusicPair pair = Pair(channel);
         CancelLoads(alsoHome: !besideHome);
         int first = channel < 0 ? CurrentBgmChannel : channel;
-        if (!await pair.Load(music))
+        if (!await Load(pair, music))
             return;
         if (!besideHome)
             LeaveHome();
         Begin(pair, fade);
         if (first % 2 == 0)
             currentBgmChannel = (BgmChannel)first;
+    }
+
+    Task<bool> Load(MusicPair pair, Music music)
+    {
+        foreach (MusicPair left in pairs.Where(each => each.IsLeaving))
+            left.Leave(LoadingFade);
+        return pair.Load(music);
     }
 
     /// <summary>The newest order counts: music that still loads must not play over it later.</summary>
@@ -114,7 +124,7 @@ public sealed partial class SoundManager
         if (!isPlayHomeBgm)
         {
             HomeBgmId = introId;
-            if (!await Home.Load(new Music(introId, loopId)))
+            if (!await Load(Home, new Music(introId, loopId)))
                 return;
             Begin(Home, fade);
         }

@@ -147,7 +147,7 @@ public class MusicTests : SoundTest
         Assert.Equal(("0", expected), (Heard(), Assert.Single(Clips.InUse)));
     }
 
-    /// <summary>A busy machine takes a second and more to load a piece.</summary>
+    /// <summary>A busy machine takes seconds to load a piece.</summary>
     [Theory]
     [InlineData("home", "slow", "0")]
     [InlineData("fast", "slow", "0")]
@@ -160,7 +160,7 @@ public class MusicTests : SoundTest
         Action load = Clips.Hold(next);
         ScreenMusic.Leave();
         Start(next);
-        Host.Run(1);
+        Host.Run(10);
         Assert.Equal(before, Heard());
         load();
         Host.Run(0.8);
@@ -182,7 +182,7 @@ public class MusicTests : SoundTest
             Host.Await(Sound.PlayHomeBgm("music", "", 0.5f));
         Action load = Clips.Hold(next);
         Start(next);
-        Host.Run(4);
+        Host.Run(31);
         load();
         Host.Run(0.8);
         Assert.Equal(heard, Heard());
