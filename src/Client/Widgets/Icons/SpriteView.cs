@@ -12,6 +12,9 @@ public class SpriteView : Component, IDisposable
     /// <summary>Nobody waits longer for a picture than this: it may have to be downloaded.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(0.5);
 
+    /// <summary>While a cover hides the screen, a slow machine may take longer: it would uncover empty frames.</summary>
+    static readonly TimeSpan patienceWhenCovered = TimeSpan.FromSeconds(2);
+
     readonly LatestOrder order = new();
     IDisposableAsset<Sprite>? held;
 
@@ -26,7 +29,10 @@ public class SpriteView : Component, IDisposable
     public static Task Arrival(SceneObject root, CancellationToken stop)
     {
         Task[] coming = [.. root.GetAllInChildren<SpriteView>().Select(view => view.loading).Where(load => !load.IsCompleted)];
-        return coming.Length == 0 ? Task.CompletedTask : Task.WhenAny(Task.WhenAll(coming), Clock.DelayReal(patience, stop));
+        if (coming.Length == 0)
+            return Task.CompletedTask;
+        TimeSpan limit = LoadingController.MustPlayerWait ? patienceWhenCovered : patience;
+        return Task.WhenAny(Task.WhenAll(coming), Clock.DelayReal(limit, stop));
     }
 
     /// <summary>Loads and shows a picture; one that can't be loaded leaves the view hidden.</summary>
