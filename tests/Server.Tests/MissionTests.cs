@@ -115,7 +115,7 @@ public sealed class MissionTests : ServerTest
         Assert.Contains(Envelope.mission_data!, news => news is { now_progress: 1, max_progress: 1 } && news.title == Find(Login).Name);
         Assert.DoesNotContain(Envelope.mission_data!, news => news.title.StartsWith("仲間を"));
         // Both this and the first of the beginners' bring the drink.
-        Reward drink = Find(Login).Rewards[0];
+        Reward drink = Find(Login).Rewards.First(reward => Find(101).Rewards.Any(other => other.Id == reward.Id));
         int before = Held(drink.Id);
 
         Assert.Equal(1, (await Receive(Login)).is_bulk_receive);
@@ -202,12 +202,14 @@ public sealed class MissionTests : ServerTest
     public async Task The_special_campaign_comes_again_without_its_coins()
     {
         await SignIn();
-        Mission clears = MissionTable.All.Single(list => list.Id == Fortnightly).Missions.First(each => each.Deed == DeedKind.StageCleared);
+        MissionList list = MissionTable.All.Single(each => each.Id == Fortnightly);
+        Mission clears = list.Missions.First(each => each.Deed == DeedKind.StageCleared);
+        Reward coins = clears.Rewards.Single(reward => reward.Id == list.Campaign!.Coins.Id);
         Do(DeedKind.StageCleared, clears.Target);
         await ReceiveCampaign(Fortnightly);
-        Assert.Equal(clears.Rewards[0].Count, (await Campaign(Fortnightly)).complete_reward_data.mission_coin_data.have_count);
+        Assert.Equal(coins.Count, (await Campaign(Fortnightly)).complete_reward_data.mission_coin_data.have_count);
         Pass(days: 14);
-        Assert.Equal((0, 0), ((await Campaign(Fortnightly)).complete_reward_data.mission_coin_data.have_count, Held(clears.Rewards[0].Id)));
+        Assert.Equal((0, 0), ((await Campaign(Fortnightly)).complete_reward_data.mission_coin_data.have_count, Held(coins.Id)));
     }
 
     [Fact]

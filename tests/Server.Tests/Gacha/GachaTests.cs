@@ -215,7 +215,7 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     public async Task When_runs_are_over_points_tickets_and_lots_become_items_and_that_is_told_once()
     {
         GachaTrade paid = TradeOf(Paid, 1);
-        Give(paid.Price.Times(paid.Stock + 1));
+        Give(paid.Price.Times(paid.Stock + 1), TradeOf(Select, 2).Price, TradeOf(Fair, 2).Price);
         await Choose(1004001, 1005001);
         await Draw(Select, 2);
         await Draw(Fair, 2);

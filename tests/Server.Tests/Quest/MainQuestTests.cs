@@ -157,7 +157,8 @@ public sealed class MainQuestTests : ServerTest
         int more = Arrange(call =>
             call.RunningCampaigns().First(each => each is { Quest: QuestKind.Main, Difficulty: null }).Adds![Boost.Exp]
         );
-        Assert.Equal((plain.Exp * (100 + more) / 100, plain.Coins), (boosted.Exp, boosted.Coins));
+        // Of each run, without the fraction.
+        Assert.Equal((100 * (plain.Exp / 100 * (100 + more) / 100), plain.Coins), (boosted.Exp, boosted.Coins));
         Assert.InRange(plain.Drops.Single(drop => drop.Kind == RewardKind.Equipment).Count, 20, 50);
 
         var setting = new BattleStartEquipAutoSell
