@@ -20,7 +20,7 @@ public sealed class GachaListItemView : ListItemViewBase<GachaSubListItemModel>
 
     protected override void Draw(GachaSubListItemModel row)
     {
-        banner.UpdateRender(row.Gacha.BannerPath, keepActive: true).Forget();
+        banner.UpdateRender(row.Gacha.BannerPath).Forget();
         newIcon.SetActive(row.Gacha.IsNew);
         selectCursor.SetActive(row.IsSelect);
     }
