@@ -42,7 +42,8 @@ public class StampedeTests : EventTest
 
         await Fight(Boss);
         top = await Top();
-        Assert.Equal((0, 10, 0), (top.guerrilla_boss_gauge_percentage, top.acquisition_count, top.stage_data[1].stage_list.Length));
+        Assert.Equal((0, 0), (top.guerrilla_boss_gauge_percentage, top.stage_data[1].stage_list.Length));
+        Assert.Equal(Held(EventTable.Get(Quest).Items.Single()), top.acquisition_count);
         Assert.Single(top.get_reward_achieved_id_list);
         Assert.Empty((await Top()).get_reward_achieved_id_list);
     }
