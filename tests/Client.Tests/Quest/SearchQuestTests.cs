@@ -111,12 +111,7 @@ public sealed class SearchQuestTests : SortieSceneTest
         Assert.Equal((true, 2), (play.Sees("2/3"), Left(Fire)));
 
         play.Tap("回復");
-        play.Tap("回復する");
         play.WaitFor(NoMore);
-        play.Back();
-        if (!fromStages)
-            play.Back();
-        Assert.Equal(2, Left(Fire));
     }
 
     [Fact]

@@ -7,9 +7,6 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
     protected SearchQuestListContentsListEntity Kind { get; private set; } = new();
     protected QuestSubListModel Quests => model.ListOf(Kind.quest_type)!;
 
-    /// <summary>Whether a recovery beyond the day's is turned down here, and not by the server.</summary>
-    protected abstract bool ChecksRecoveriesLeft { get; }
-
     protected sealed override async Task Setup()
     {
         bool isFresh = Scene.SearchQuestRepository is null;
@@ -48,7 +45,7 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
 
     Task OfferRecovery()
     {
-        if (Kind.effective_count >= Kind.limit_count)
+        if (Kind.effective_count >= Kind.limit_count || Kind.remain_recovery_count <= 0)
             return CountLimitMessage();
         var popup = new PopupSearchRecoveryModel(Kind);
         return Attend<PopupSearchRecoveryPresenter>(popup, async pressed =>
@@ -62,11 +59,6 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
     async Task Recover(PopupSearchRecoveryModel popup)
     {
         var request = new SearchQuestRecoveryRequestEntity { quest_type = Kind.quest_type, exe_count = popup.UseNum.CurrentValue };
-        if (ChecksRecoveriesLeft && Kind.remain_recovery_count < request.exe_count)
-        {
-            await CountLimitMessage();
-            return;
-        }
         ApiName endpoint = IsPatrol ? ApiName.SearchQuestRecovery : ApiName.PracticeQuestRecovery;
         var answer = await Fetch(endpoint, request);
         Scene.SetSearchQuestRecovery(answer, Kind.quest_type);

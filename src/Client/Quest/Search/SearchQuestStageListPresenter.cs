@@ -5,8 +5,6 @@ namespace VEM.Quest;
 public sealed class SearchQuestStageListPresenter(QuestListModel model, QuestListView view, QuestRootModel root, QuestRootView rootView)
     : SearchQuestKindPresenter(model, view, root, rootView)
 {
-    protected override bool ChecksRecoveriesLeft => true;
-
     protected override QuestSubPresenterType BackTarget =>
         HasSeveralQuests ? QuestSubPresenterType.SearchQuestTypeList : QuestSubPresenterType.SearchQuestTopList;
 

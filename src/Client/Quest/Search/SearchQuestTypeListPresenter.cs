@@ -6,7 +6,6 @@ public sealed class SearchQuestTypeListPresenter(QuestListModel model, QuestList
     : SearchQuestKindPresenter(model, view, root, rootView)
 {
     protected override QuestSubPresenterType BackTarget => QuestSubPresenterType.SearchQuestTopList;
-    protected override bool ChecksRecoveriesLeft => false;
 
     protected override async Task ShowKind()
     {

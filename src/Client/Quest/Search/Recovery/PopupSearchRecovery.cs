@@ -23,13 +23,10 @@ public sealed class PopupSearchRecoveryModel(SearchQuestListContentsListEntity k
             HaveCount = item.have_count,
         };
 
-    /// <summary>The recoveries that the day still allows. With none left one can be tried, and the refusal says so.</summary>
-    int Allowed => Math.Max(1, kind.remain_recovery_count);
-
     public bool CanStep(StepCountBtn step) =>
         step is StepCountBtn.MinBtn or StepCountBtn.MinusBtn
             ? useNum.Value > 1
-            : useNum.Value < Allowed && AfterHave > 0 && AfterNum < kind.limit_count;
+            : useNum.Value < kind.remain_recovery_count && AfterHave > 0 && AfterNum < kind.limit_count;
 
     public void Step(StepCountBtn step) =>
         useNum.Value = step switch
@@ -37,7 +34,7 @@ public sealed class PopupSearchRecoveryModel(SearchQuestListContentsListEntity k
             StepCountBtn.MinBtn => 1,
             StepCountBtn.MinusBtn => useNum.Value - 1,
             StepCountBtn.PlusBtn => useNum.Value + 1,
-            _ => Math.Min(Allowed, Math.Min(item.have_count, kind.limit_count - BeforeNum)),
+            _ => Math.Min(kind.remain_recovery_count, Math.Min(item.have_count, kind.limit_count - BeforeNum)),
         };
 }
 
