@@ -69,6 +69,18 @@ public sealed class AccountPopupTests : IDisposable
     }
 
     [Fact]
+    public void The_entrances_of_a_codes_many_characters_can_be_skipped_together()
+    {
+        Open<PopupSerialcodePresenter>(new PopupSerialcodeModel(PopupLayer.First, PopupButtons.CrossAndClose, true));
+        play.Find<TextField>()!.Text = "ALLTHESTARS777";
+        play.Tap("受け取る");
+        play.WaitFor("skipRest");
+        play.Tap("skipRest");
+        play.WaitFor("確認");
+        Assert.Null(play.Find<GachaCharaGetAnimView>());
+    }
+
+    [Fact]
     public void Notices_turn_page_by_page_and_tell_whether_to_come_again()
     {
         List<bool> checks = [];

@@ -3,19 +3,22 @@ namespace VEM.SceneManagement;
 // The entrances of characters outside a draw.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Plays the entrance of each new character among the received things.</summary>
+    /// <summary>Plays the entrance of each new character among the received things, until the player skips the rest.</summary>
     protected async Task Welcome(IEnumerable<RewardDetail> received)
     {
         int[] newcomers = [.. received.Where(thing => thing.Type == RewardType.Chara).Select(thing => thing.Id).Distinct()];
+        bool isSkipped = false;
         foreach (int id in newcomers)
         {
             // The rewards count even if the entrance can't be played.
             await Attempt(async () =>
             {
                 if (await Introduce(id) is { } her)
-                    await PlayEntrance(her);
+                    isSkipped = await PlayEntrance(her, isFollowed: id != newcomers[^1]);
             });
             StopIfOver();
+            if (isSkipped)
+                return;
         }
     }
 
@@ -40,19 +43,21 @@ public abstract partial class ActionPresenter
     }
 
     /// <summary>Plays an entrance above everything that is open, until the player taps.</summary>
-    protected async Task PlayEntrance(GachaEmissionModel her)
+    /// <param name="isFollowed">Whether there is a button that skips her and all who follow.</param>
+    /// <returns>Whether the player has pressed it.</returns>
+    protected async Task<bool> PlayEntrance(GachaEmissionModel her, bool isFollowed = false)
     {
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
         using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(GachaCharaGetAnimView.Template, Alive);
         StopIfOver();
         if (template is null || PopupController.GetLayer(PopupLayer.Second) is not { } stage)
-            return;
+            return false;
         await HideLoading();
         StopIfOver();
         var entrance = template.Value.Instantiate<GachaCharaGetAnimView>(stage);
         try
         {
-            await entrance.Replay(her, Alive);
+            return await entrance.Replay(her, Alive, isFollowed);
         }
         finally
         {

@@ -29,6 +29,9 @@ public sealed class GachaCharaGetAnimView : Component
     [FromTemplate]
     TimelinePlayer flash = null!;
 
+    [FromTemplate]
+    ButtonWrapper skipRest = null!;
+
     bool isEndTap;
     bool isSkip;
     bool isNotSkip;
@@ -41,6 +44,7 @@ public sealed class GachaCharaGetAnimView : Component
     {
         Trigger.Initialize(CustomeEventType.Click);
         Trigger.OnClick.Subscribe(_ => Tap()).RegisterTo(Gone);
+        skipRest.OnClick.Subscribe(_ => SkipRest()).RegisterTo(Gone);
     }
 
     /// <summary>Loads what all entrances share.</summary>
@@ -66,7 +70,9 @@ public sealed class GachaCharaGetAnimView : Component
     }
 
     /// <summary>Plays one entrance in full over whatever screen holds this view, and takes it away after the closing tap.</summary>
-    public async Task Replay(GachaEmissionModel result, CancellationToken stop)
+    /// <param name="isFollowed">Whether others come after her, whom the player may skip together with the rest of hers.</param>
+    /// <returns>Whether the player has skipped.</returns>
+    public async Task<bool> Replay(GachaEmissionModel result, CancellationToken stop, bool isFollowed = false)
     {
         using var shown = CancellationTokenSource.CreateLinkedTokenSource(stop, Gone);
         try
@@ -74,8 +80,11 @@ public sealed class GachaCharaGetAnimView : Component
             Open();
             isNotSkip = true;
             await Setup(shown.Token);
+            skipRest.Object.SetActive(isFollowed);
             await Present(result, shown.Token);
+            skipRest.Object.SetActive(false);
             await Reveal(shown.Token);
+            return isSkip;
         }
         finally
         {
@@ -106,6 +115,12 @@ public sealed class GachaCharaGetAnimView : Component
             return;
         SoundManager.Instance.PlaySe(Se.Select);
         isEndTap = true;
+    }
+
+    void SkipRest()
+    {
+        SoundManager.Instance.PlaySe(Se.Decide);
+        isSkip = true;
     }
 
     async Task Present(GachaEmissionModel result, CancellationToken stop)
