@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+using VEM.Harness;
 using VEM.Network.Domain;
 using Xunit;
 
@@ -36,6 +38,20 @@ public sealed class HomeTests : ServerTest
             await Ask<HomeUnlockVoiceRepository>(ApiName.HomeUnlockVoice, new HomeUnlockVoiceRequestEntity { voice_id = id });
             Assert.Equal(Refusal.NoticeOnly, Envelope.code);
         }
+    }
+
+    /// <summary>Without words she would speak beside an empty balloon.</summary>
+    [Fact]
+    public void Everybody_has_words_for_every_line()
+    {
+        string file = Path.Combine(Project.Root, "content", "Assets", "AssetBundles", "Home", "Lines.json");
+        JsonNode words = JsonNode.Parse(File.ReadAllText(file))!["lines"]!;
+        IEnumerable<string> missing =
+            from id in CharacterTable.All.Select(character => character.Id).Append(HomeTable.Values.Reporter)
+            from line in HomeTable.Values.Greetings.Concat(HomeTable.Values.Touches)
+            where words[$"{id}"]?[$"{line.Line}"] is null
+            select $"{id}: {line.Line}";
+        Assert.Empty(missing);
     }
 
     [Fact]
