@@ -69,6 +69,16 @@ public sealed class BattleMenuTests : IDisposable
     }
 
     [Fact]
+    public void The_menu_is_not_seen_again_after_a_yes()
+    {
+        Open();
+        play.Tap("リタイア");
+        play.Host.Tap(play.Find("リタイア")!);
+        Assert.True(play.Host.RunUntil(() => !play.Sees("キャンセル"), seconds: 2));
+        Assert.False(play.Sees("たたかいかた"));
+    }
+
+    [Fact]
     public void Saved_settings_tell_their_speed_and_the_menu_stays()
     {
         Open();

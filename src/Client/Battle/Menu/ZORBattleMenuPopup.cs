@@ -99,9 +99,9 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
                 await ShowPages(howToFight, isHelp: true);
             else if (button == BtnType.Enemies && stage is not null)
                 await Ask<PopupStageDetailPresenter>(new PopupStageDetailModel(stage, ePopupStageDetailTab.Enemy));
-            else if (button == BtnType.Retire && await Confirm("リタイア", RetireTexts.Of(battle)))
+            else if (button == BtnType.Retire && await Confirm("リタイア", RetireTexts.Of(battle), pressed))
                 confirmed = retire;
-            else if (button == BtnType.ReStart && await Confirm("リスタート", RestartBody))
+            else if (button == BtnType.ReStart && await Confirm("リスタート", RestartBody, pressed))
                 confirmed = restart;
             return button != BtnType.Close && confirmed is null;
         }
@@ -129,7 +129,8 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
         });
     }
 
-    async Task<bool> Confirm(string deed, string body)
+    /// <param name="menu">The menu's answer. It closes together with a confirmed question, or it would show once more behind it.</param>
+    async Task<bool> Confirm(string deed, string body, IPopupData menu)
     {
         var question = new PopupDialogModel(
             PopupLayer.Second,
@@ -137,9 +138,15 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             deed,
             body,
             [new(0, MenuSe.Close), new(1, MenuSe.Close), new(2, MenuSe.Next)],
-            autoHide: true
+            autoHide: false
         );
-        return (await Ask<ZORBattleRetirePopupPresenter>(question)).BtnId == DialogButton.Yes;
+        IPopupData answer = await Attend<ZORBattleRetirePopupPresenter>(question, pressed =>
+        {
+            if (pressed.BtnId == DialogButton.Yes)
+                PopupController.Hide(menu).Forget();
+            return Task.FromResult(false);
+        });
+        return answer.BtnId == DialogButton.Yes;
     }
 
     /// <summary>Asks how to continue after a lost story battle.</summary>
