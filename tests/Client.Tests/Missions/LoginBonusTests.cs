@@ -49,6 +49,7 @@ public sealed class LoginBonusTests : IDisposable
         play.Tap("skipTrigger");
         play.Host.Tap(play.Find("はい")!);
         WaitForHome();
+        Assert.True(SoundManager.Instance.Bgm[(int)SoundManager.BgmChannel.Home].IsPlaying);
 
         // On the same day nothing keeps the player.
         SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.LoginBonus, null), null, true)).Forget();

@@ -43,6 +43,8 @@ public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, Appeal
             await (movie == movies[^1] ? ShowLoading(isSimple: false) : FadeOut());
             view.VideoStop();
         }
+        // Loading the home screen takes a while, and would be heard as a silence.
+        ScreenMusic.PlayHome().Forget();
         await GotoNextScene();
     }
 
