@@ -4,8 +4,7 @@ using System.Text.Json.Serialization;
 namespace VEM.Automation;
 
 /// <summary>
-/// What a script measures. The program prints each on a line of its own, and the bench, which has this file too, reads it from there.
-/// Times are milliseconds.
+/// What a script measures. The program prints each as a line of JSON, and the bench reads them back. Times are milliseconds.
 /// </summary>
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "measured")]
 [JsonDerivedType(typeof(FirstPicture), "first picture")]
