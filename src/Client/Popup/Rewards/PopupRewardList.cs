@@ -47,6 +47,7 @@ public class PopupRewardListModel(PopupLayer layer, PopupButton[] buttons, bool 
 public sealed class PopupRewardListView : PopupViewBase
 {
     const int TilesInLine = 5;
+    const float TileWidth = 172;
     static readonly TimeSpan firstArrival = TimeSpan.FromSeconds(0.15);
     static readonly TimeSpan betweenArrivals = TimeSpan.FromSeconds(0.05);
 
@@ -81,7 +82,8 @@ public sealed class PopupRewardListView : PopupViewBase
     void SpreadTiles(int count)
     {
         list.Column = Math.Clamp(count <= TilesInLine ? count : (count + 1) / 2, 1, TilesInLine);
-        list.LeftPadding = (TilesInLine - list.Column) * (list.Place.Size.X + list.Space.X) / TilesInLine / 2;
+        float line = list.Column * (TileWidth + list.Space.X) - list.Space.X;
+        list.LeftPadding = (list.Place.Size.X - line) / 2;
     }
 
     /// <summary>They take their room from the foot of the list.</summary>
