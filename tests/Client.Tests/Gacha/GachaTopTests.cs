@@ -101,6 +101,18 @@ public sealed class GachaTopTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_closes_the_list_and_stays_on_the_screen()
+    {
+        Open(Standard);
+        play.Tap("一覧");
+        Assert.True(play.Find<GachaListView>()!.IsOpen);
+        play.Back();
+        Assert.False(play.Find<GachaListView>()!.IsOpen);
+        play.Back();
+        Assert.Equal((Presenter.Gacha, false), (play.Screen, play.Find<GachaListView>()!.IsOpen));
+    }
+
+    [Fact]
     public void Too_few_tickets_are_told_in_a_line_and_too_few_stones_lead_to_the_shop()
     {
         play.SetHeld(Reward.Item(Ticket, 0), Reward.PaidStones(0));

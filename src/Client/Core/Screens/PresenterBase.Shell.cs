@@ -31,7 +31,8 @@ public abstract partial class PresenterBase
 
     static bool IsForScreen(AndroidController device) => device.PopupIndexList.Count == 0 && !LoadingController.IsShow();
 
-    Task OnBackKey()
+    /// <summary>What the back key does while no popup is open. A screen overrides it to close first what lies open over it.</summary>
+    protected virtual Task OnBackKey()
     {
         if (IsTopPresenter())
             return SceneController.CurrentPresenter?.Presenter == Presenter.Home ? GotoTitlePopup() : Task.CompletedTask;

@@ -79,6 +79,14 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
         SubscribeDebug();
     }
 
+    protected override Task OnBackKey()
+    {
+        if (!view.IsListOpen)
+            return base.OnBackKey();
+        PlaySe(Se.Cancel);
+        return view.ToggleListWindow(model.CurrentIndex);
+    }
+
     /// <summary>Only builds with the development tools have it.</summary>
     partial void SubscribeDebug();
 

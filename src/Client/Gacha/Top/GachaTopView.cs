@@ -71,6 +71,8 @@ public sealed class GachaTopView : SubViewBase
         listView.InitializeList(lineup);
     }
 
+    public bool IsListOpen => listView.IsOpen;
+
     public async Task ToggleListWindow(int current)
     {
         arrowView.Object.SetActive(false);
