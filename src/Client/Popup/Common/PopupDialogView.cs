@@ -35,7 +35,8 @@ public class PopupDialogView : PopupViewBase
         title?.SetText(dialog.Title);
         // Its plate is hidden too.
         title?.Object.Parent?.SetActive(dialog.Title is not "");
-        body?.SetText(dialog.Body);
+        // Where a text leaves more room between its parts, one empty line is enough for a balloon.
+        body?.SetText(dialog.Body.Replace("\n\n\n", "\n\n"));
         if (body is not null && MaxSize is { } largest)
             FitWindow(body, largest);
     }
