@@ -48,6 +48,12 @@ public sealed class CampTests : EventTest
         Assert.Equal(0, (await Fight(Hard, enemyHp: 500)).remain_boss_hp);
         top = await Top();
         Assert.Equal((0, 1, top.stage_list[0].max_hp), (top.retire_flg, top.insurance_count, top.stage_list[0].hp));
+
+        await Release(Hard);
+        BattleStartResultEntity lateFight = await Start(Hard);
+        Time.Now += TimeSpan.FromDays(1);
+        BattleEndBattleResultDataEntity late = await End(lateFight, enemyHp: 500);
+        Assert.Equal((0, 0), (late.remain_boss_hp, late.remain_challenge_count));
     }
 
     [Fact]

@@ -42,7 +42,7 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         base.Settle(call, battle, result);
         if (battle.IsWon)
             (book.Released, book.Tries) = (0, 0);
-        else if (battle.Report.is_retire == 0 && --book.Tries == 0)
+        else if (battle.Report.is_retire == 0 && (--book.Tries == 0 || book.ReleasedOn != call.Today))
         {
             CampVisit.LetGo(call);
             result.remain_boss_hp = 0;
