@@ -151,7 +151,7 @@ public sealed class PlayScript
         {
             if (EventTable.FindStage(stage) is { } ofEvent)
             {
-                call.VisitEvent(ofEvent.Event.Id).Progress.Stages.Stages[stage] = new(Rank: 1);
+                call.VisitEvent(ofEvent.Event.Id).Progress.Stages.Results[stage] = new(Rank: 1);
                 call.Did(DeedKind.StageCleared, stage);
             }
             else

@@ -95,7 +95,7 @@ public sealed class FriendTests : ServerTest
         await SignIn(platformId: 8);
         Arrange(call => call.Player.Get<TrophyBook>().Won.Clear());
         Arrange(call => call.Player.Get<StoryBook>().Read.Clear());
-        Arrange(call => call.AscentOf(TowerTable.Normal).Stages.Stages.Clear());
+        Arrange(call => call.AscentOf(TowerTable.Normal).Stages.Results.Clear());
         Assert.True(await Profile() is { trophy_count: 0, main_adv_count: 0, tower_quest_get_star_count: 0 });
         Assert.Equal(CountsOf(own), CountsOf(await Profile(owner)));
         Assert.DoesNotContain(0, CountsOf(own));

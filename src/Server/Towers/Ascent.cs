@@ -15,11 +15,11 @@ public sealed class Ascent
     public bool HasSeenUpperFloors { get; set; }
 
     /// <summary>Floors are unlocked one by one, so this is also the highest cleared floor.</summary>
-    public int Cleared() => Stages.Stages.Count;
+    public int Cleared() => Stages.Results.Count;
 
-    public int TotalScore() => Stages.Stages.Values.Sum(best => best.Score);
+    public int TotalScore() => Stages.Results.Values.Sum(best => best.Score);
 
-    public int Stars() => Stages.Stages.Values.Sum(best => best.Rank - TowerFloor.Unranked);
+    public int Stars() => Stages.Results.Values.Sum(best => best.Rank - TowerFloor.Unranked);
 
     public bool IsOpen(TowerFloor floor) => floor.Number <= Cleared() + 1;
 }

@@ -75,7 +75,7 @@ public sealed class EquipGrowthTests : SmithyTest
         Tap("決定");
         play.WaitFor("これ以上上限解放できません");
         Assert.Equal((4, 0), (Piece.LimitBreaks, Held(StandIn)));
-        Assert.Equal([1, 3], Armory.Pieces.Select(piece => piece.Serial));
+        Assert.Equal([1, 3], Book.Pieces.Select(piece => piece.Serial));
     }
 
     [Fact]

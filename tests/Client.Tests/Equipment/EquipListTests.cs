@@ -44,7 +44,7 @@ public sealed class EquipListTests : EquipScreenTest
         Assert.True(play.Sees("装備を選択してください") && play.Sees("FillterOn"));
 
         play.Tap("防具");
-        Assert.Equal(("LV", $"{Armory.Of(EquipmentPart.Armor).Count()}/100"), (Text("SortText_Off"), Text("haveCountText")));
+        Assert.Equal(("LV", $"{Book.Of(EquipmentPart.Armor).Count()}/100"), (Text("SortText_Off"), Text("haveCountText")));
         Choose("フィルター", "ロック中");
         Assert.False(play.Sees("武器種"));
         play.Tap("キャンセル");
@@ -96,7 +96,7 @@ public sealed class EquipListTests : EquipScreenTest
         Own(new OwnedEquipment { Id = 10001 });
         play.GoTo(Presenter.Equip);
         play.Tap("lockButton");
-        Assert.True(Armory.Pieces[0].IsLocked && play.Sees("unlockButton"));
+        Assert.True(Book.Pieces[0].IsLocked && play.Sees("unlockButton"));
         Assert.Equal([0], CellsWith("LockIconRoot"));
 
         // The server switches all the same; the client cannot know.
@@ -106,7 +106,7 @@ public sealed class EquipListTests : EquipScreenTest
         Assert.Equal([0], CellsWith("LockIconRoot"));
 
         play.Tap("unlockButton");
-        Assert.True(Armory.Pieces[0].IsLocked && play.Sees("unlockButton"));
+        Assert.True(Book.Pieces[0].IsLocked && play.Sees("unlockButton"));
     }
 
     [Theory]

@@ -64,7 +64,7 @@ public sealed class EquipSaleTests : EquipScreenTest
         play.Tap("自動選択");
         foreach (string choice in new[] { "★", "LV1", "+0", "防具", "決定" })
             play.Tap(choice);
-        OwnedEquipment[] plain = [.. Armory.Of(EquipmentPart.Armor).Where(IsPlain)];
+        OwnedEquipment[] plain = [.. Book.Of(EquipmentPart.Armor).Where(IsPlain)];
         Assert.NotEmpty(plain);
         Assert.Equal(TotalsOf([.. plain.Select(piece => piece.Id)]), Totals);
         play.Tap("リセット");
@@ -93,7 +93,7 @@ public sealed class EquipSaleTests : EquipScreenTest
         Assert.Equal(($"{CoinsFor(sold)}", $"{MedalsFor(sold)}"), (Amount("CurrencyText"), Amount("CoinText")));
         play.Back();
 
-        Assert.Equal([2], Armory.Pieces.Select(piece => piece.Serial));
+        Assert.Equal([2], Book.Pieces.Select(piece => piece.Serial));
         Assert.Equal((TotalsOf(), 1), (Totals, Cells.Length));
         Assert.True(play.Sees("装備を選択してください") && play.Sees($"{play.Arrange(call => call.Held(ItemTable.Coin))}"));
         play.Tap("一覧へ");

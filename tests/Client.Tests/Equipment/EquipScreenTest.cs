@@ -25,7 +25,7 @@ public abstract class EquipScreenTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected EquipmentBook Armory => play.Player.Get<EquipmentBook>();
+    protected EquipmentBook Book => play.Player.Get<EquipmentBook>();
 
     /// <summary>The list in front.</summary>
     protected ListView List => play.Find<ListView>()!;

@@ -23,7 +23,7 @@ public abstract class SmithyTest : EquipScreenTest
         };
     protected static OwnedEquipment Awakened => Grown with { Enchants = [new(4000, 2), new(4001, 3), new(4002, 4), new(3000, 5)] };
 
-    protected OwnedEquipment Piece => Armory.Get(1);
+    protected OwnedEquipment Piece => Book.Get(1);
 
     protected int Held(int item) => play.Held(item);
 

@@ -19,7 +19,7 @@ public sealed class BossRushTests : SortieSceneTest
             EventVisit visit = call.VisitEvent(quest);
             visit.Top<BossRushEventTopEntity>();
             foreach (int number in cleared)
-                visit.Progress.Stages.Stages[quest * 1000 + number] = new(StageRules.Values.TopRank, Score: 4321);
+                visit.Progress.Stages.Results[quest * 1000 + number] = new(StageRules.Values.TopRank, Score: 4321);
         });
     }
 

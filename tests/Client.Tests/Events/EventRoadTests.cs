@@ -23,7 +23,7 @@ public class EventRoadTests : SortieSceneTest
             if (!isFirst)
                 visit.TakeFirstView();
             foreach (int number in Enumerable.Range(1, cleared))
-                visit.Progress.Stages.Stages[quest * 1000 + number] = new(Rank: 1);
+                visit.Progress.Stages.Results[quest * 1000 + number] = new(Rank: 1);
         });
         play.OpenEvent(quest);
     }

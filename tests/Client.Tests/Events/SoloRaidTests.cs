@@ -18,7 +18,7 @@ public sealed class SoloRaidTests : IDisposable
         {
             EventProgress progress = call.VisitEvent(Cup).Progress;
             for (int phase = 1; phase <= cleared; phase++)
-                progress.Stages.Stages[Cup * 1000 + phase] = new(1);
+                progress.Stages.Results[Cup * 1000 + phase] = new(1);
         });
         play.OpenEvent(Cup);
         play.ClosePopups();

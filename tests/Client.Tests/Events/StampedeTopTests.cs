@@ -16,7 +16,7 @@ public class StampedeTopTests : SortieSceneTest
         {
             EventVisit visit = call.VisitEvent(Quest);
             visit.Top<StampedeEventTopEntity>();
-            visit.Progress.Stages.Stages[Quest * 1000 + 1] = new(StageRules.Values.TopRank);
+            visit.Progress.Stages.Results[Quest * 1000 + 1] = new(StageRules.Values.TopRank);
             visit.Gauge().Percentage = gauge;
         });
         play.OpenEvent(Quest);

@@ -39,7 +39,7 @@ public sealed class StoryEventTests : BattleSceneTest
         {
             foreach (int number in numbers)
             {
-                call.VisitEvent(Moon).Progress.Stages.Stages[Moon * 1000 + number] = new(Rank: 5);
+                call.VisitEvent(Moon).Progress.Stages.Results[Moon * 1000 + number] = new(Rank: 5);
                 call.Did(DeedKind.StageCleared, Moon * 1000 + number);
             }
         });

@@ -29,7 +29,7 @@ public sealed class SubdueTests : SortieSceneTest
         {
             EventVisit visit = call.VisitEvent(quest);
             foreach (EventStage stage in visit.Event.Stages.Take(beaten))
-                visit.Progress.Stages.Stages[stage.Id] = new(Rank: 1);
+                visit.Progress.Stages.Results[stage.Id] = new(Rank: 1);
             visit.Progress.Count = beaten;
             visit.Top<SubdueEventTopEntity>();
             visit.Progress.TakeFirst("damage challenge");

@@ -24,7 +24,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
             EventVisit visit = call.VisitEvent(quest);
             visit.TakeFirstView();
             foreach (int number in Enumerable.Range(1, cleared))
-                visit.Progress.Stages.Stages[quest * 1000 + number] = new(Rank: 1);
+                visit.Progress.Stages.Results[quest * 1000 + number] = new(Rank: 1);
             if (best is var (stage, damage))
                 visit.Progress.BestDamage[quest * 1000 + stage] = damage;
         });

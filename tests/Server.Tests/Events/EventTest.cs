@@ -14,7 +14,7 @@ public abstract class EventTest : ServerTest
         Arrange(call =>
         {
             foreach (int number in cleared)
-                call.VisitEvent(quest).Progress.Stages.Stages[quest * 1000 + number] = new(StageRules.Values.TopRank);
+                call.VisitEvent(quest).Progress.Stages.Results[quest * 1000 + number] = new(StageRules.Values.TopRank);
         });
     }
 

@@ -216,6 +216,6 @@ public sealed class MainQuestTests : ServerTest
             Assert.All(stage.After, before => Assert.True(before.Stage.Level < stage.Stage.Level));
             Clear(stage.Id);
         }
-        Assert.Equal(48, Player.Get<MainQuestBook>().Stages.Stages.Count);
+        Assert.Equal(48, Player.Get<MainQuestBook>().Stages.Results.Count);
     }
 }

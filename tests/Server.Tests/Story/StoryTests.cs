@@ -57,7 +57,7 @@ public sealed class StoryTests : ServerTest
         Arrange(call =>
         {
             call.Player.Get<StoryBook>().Read.UnionWith([10102, 10103, 10201, 10202]);
-            call.Player.Get<MainQuestBook>().Stages.Stages.Remove(Gate);
+            call.Player.Get<MainQuestBook>().Stages.Results.Remove(Gate);
         });
         Assert.Equal((1, 0), (await Win(), await Win()));
 
