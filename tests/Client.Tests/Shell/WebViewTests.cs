@@ -60,6 +60,18 @@ public sealed class WebViewTests : IDisposable
         Assert.True(LoadingController.IsCovering);
     }
 
+    /// <summary>Another call may fail meanwhile, and the player try it again.</summary>
+    [Fact]
+    public void A_question_while_a_page_loads_leaves_no_cover_behind()
+    {
+        new WebViewController().LoadWebView($"{server.Address}/index").Forget();
+        Func<Task> resume = play.Host.Await(LoadingController.Interrupt());
+        play.Host.Run(1.5);
+        resume().Forget();
+        play.Host.Run(1.5);
+        Assert.False(LoadingController.IsCovering);
+    }
+
     [Fact]
     public void A_page_is_scrolled_by_finger_and_wheel_and_that_follows_no_link()
     {

@@ -27,7 +27,7 @@ public static class LoadingController
     public static Task<Func<Task>> Cover(ILoading request) => presenter.Cover(request);
 
     /// <summary>Hides the overlay for a question to the player. The task ends when it has disappeared.</summary>
-    /// <returns>A function that shows it again, unless it was shown or hidden meanwhile.</returns>
+    /// <returns>A function that shows it again, unless it was shown or hidden meanwhile, or was only there for <see cref="Cover"/>.</returns>
     public static Task<Func<Task>> Interrupt() => presenter.Interrupt();
 
     /// <summary>Whether the overlay is fully shown, from the end of its entrance to the end of its exit.</summary>

@@ -9,6 +9,9 @@ public class LoadingPresenter
     LoadingModel? model;
     LoadingType wanted = LoadingType.None;
     int wishes;
+
+    /// <summary>The request of <see cref="Cover"/>, which a question to the player ends.</summary>
+    int passing;
     Task settling = Task.CompletedTask;
     CancellationTokenSource? move;
 
@@ -25,9 +28,14 @@ public class LoadingPresenter
 
     public Task Hide() => Settle(LoadingType.None);
 
-    public Task<Func<Task>> Cover(ILoading request) => Change(request.Type, thereafter: LoadingType.None);
+    public Task<Func<Task>> Cover(ILoading request)
+    {
+        Task<Func<Task>> covered = Change(request.Type, thereafter: LoadingType.None);
+        passing = wishes;
+        return covered;
+    }
 
-    public Task<Func<Task>> Interrupt() => Change(LoadingType.None, thereafter: wanted);
+    public Task<Func<Task>> Interrupt() => Change(LoadingType.None, thereafter: wishes == passing ? LoadingType.None : wanted);
 
     async Task<Func<Task>> Change(LoadingType type, LoadingType thereafter)
     {
