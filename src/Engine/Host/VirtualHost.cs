@@ -10,6 +10,10 @@ namespace VEM.Engine;
 public sealed class VirtualHost : IDisposable
 {
     static readonly TimeSpan outsidePatience = TimeSpan.FromSeconds(20);
+
+    /// <summary>More game seconds than anything takes that ends at all.</summary>
+    const double LongestPlay = 600;
+
     readonly StageRenderer renderer;
     readonly List<Exception> faults = [];
 
@@ -89,7 +93,7 @@ public sealed class VirtualHost : IDisposable
     public void Play(Func<Task> work)
     {
         TakeContext();
-        Await(work(), double.PositiveInfinity);
+        Await(work(), LongestPlay);
     }
 
     /// <summary>Presses and releases at a position on the stage, and waits for the delayed click.</summary>
