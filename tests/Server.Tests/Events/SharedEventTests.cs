@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>What all kinds of events share, shown on a story event and a boss rush.</summary>
-public class EventGroundTests : EventTest
+public class SharedEventTests : EventTest
 {
     const int Moon = 200001;
     const int Clock = 600003;

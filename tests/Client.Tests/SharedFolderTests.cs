@@ -1,28 +1,28 @@
 namespace VEM.Tests;
 
-/// <summary>The client's ground floor knows none of the features that stand on it.</summary>
-public class FloorTests
+/// <summary>The folders that all features share refer to none of them.</summary>
+public class SharedFolderTests
 {
-    static readonly string[] ground = ["Assets", "Core", "Popup", "Shell", "Sound", "Things", "Widgets"];
+    static readonly string[] shared = ["Assets", "Core", "Popup", "Shell", "Sound", "Things", "Widgets"];
 
     [Fact]
-    public void The_ground_refers_to_no_feature()
+    public void Shared_folders_refer_to_no_feature()
     {
         string source = Path.Combine(Project.Root, "src", "Client");
         var references = new TypeReferences(typeof(ClientContent).Assembly);
         string[] offences =
         [
             .. from type in typeof(ClientContent).Assembly.GetTypes()
-            where references.FilesOf(type).Any(IsGround)
+            where references.FilesOf(type).Any(IsShared)
             from reference in references.Of(type)
-            where IsGround(reference.File) && references.FilesOf(reference.Type) is { Length: > 0 } files && !files.Any(IsGround)
-            select $"{Within(reference.File)}:{reference.Line} refers to {reference.Type.Name} of {RoomOf(references.FilesOf(reference.Type)[0])}",
+            where IsShared(reference.File) && references.FilesOf(reference.Type) is { Length: > 0 } files && !files.Any(IsShared)
+            select $"{Within(reference.File)}:{reference.Line} refers to {reference.Type.Name} of {FolderOf(references.FilesOf(reference.Type)[0])}",
         ];
         Assert.True(offences.Length == 0, string.Join("\n", offences.Distinct().Order()));
 
         string Within(string file) => Path.GetRelativePath(source, file).Replace('\\', '/');
-        string RoomOf(string file) => Within(file).Split('/')[0];
-        bool IsGround(string file) => ground.Contains(RoomOf(file));
+        string FolderOf(string file) => Within(file).Split('/')[0];
+        bool IsShared(string file) => shared.Contains(FolderOf(file));
     }
 
     // Each of these is referred to by one kind of code alone.
@@ -68,8 +68,8 @@ public class FloorTests
     [Fact]
     public void Every_kind_of_reference_is_found()
     {
-        var references = new TypeReferences(typeof(FloorTests).Assembly);
-        IEnumerable<Type> types = typeof(FloorTests).GetNestedTypes(System.Reflection.BindingFlags.NonPublic);
+        var references = new TypeReferences(typeof(SharedFolderTests).Assembly);
+        IEnumerable<Type> types = typeof(SharedFolderTests).GetNestedTypes(System.Reflection.BindingFlags.NonPublic);
         IEnumerable<Type> found = AndNested(typeof(Sample)).SelectMany(references.Of).Select(reference => reference.Type);
         Assert.Empty(types.Where(type => type.Name.StartsWith("By")).Except(found));
 
