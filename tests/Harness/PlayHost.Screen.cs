@@ -20,8 +20,10 @@ public sealed partial class PlayHost
         Settle();
     }
 
-    /// <summary>Taps an object by its name or by its label's text, and waits until it shows effect. Fails when something covers it, even if
-    /// another of that name could be tapped.</summary>
+    /// <summary>
+    /// Taps an object by its name or by its label's text, and waits until it shows effect. Fails when something covers it, even if
+    /// another of that name could be tapped.
+    /// </summary>
     /// <param name="near">Of several with the same name or text, the one nearest to this: a button of a row, by the row's text.</param>
     public void Tap(string nameOrText, string? near = null) => Play(robot => robot.Touch(nameOrText, near ?? nameOrText));
 

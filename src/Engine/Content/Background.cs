@@ -12,8 +12,8 @@ static class Background
     public static Task<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));
 
     /// <summary>
-    /// For work that isn't urgent, while the player is active. It runs one task at a time, where it doesn't delay the frames (see <see
-    /// cref="SpareProcessor"/>).
+    /// For work that isn't urgent, while the player is active. It runs one task at a time, where it doesn't delay the frames
+    /// (see <see cref="SpareProcessor"/>).
     /// </summary>
     public static Task<T> RunQuietly<T>(Func<T> work)
     {

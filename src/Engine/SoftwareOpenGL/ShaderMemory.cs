@@ -4,8 +4,8 @@ namespace VEM.Engine;
 
 /// <summary>
 /// Lets a new shader get its memory directly from the system, so that its unused pages don't take any. That saves half a megabyte for each
-/// of more than a hundred shaders. Frames also need blocks of this size and would take twice as long, so this only lasts until <see
-/// cref="AfterFrame"/>.
+/// of more than a hundred shaders. Frames also need blocks of this size and would take twice as long, so this only lasts until
+/// <see cref="AfterFrame"/>.
 /// </summary>
 static unsafe class ShaderMemory
 {

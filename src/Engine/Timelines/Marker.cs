@@ -1,8 +1,8 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// Triggers something at certain times of a clip. Markers with data derive from this class. When one is reached, every <see
-/// cref="IMarkerReceiver"/> on the player's object is called.
+/// Triggers something at certain times of a clip. Markers with data derive from this class. When one is reached, every
+/// <see cref="IMarkerReceiver"/> on the player's object is called.
 /// </summary>
 public abstract class Marker : ClipPart
 {
