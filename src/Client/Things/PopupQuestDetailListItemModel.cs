@@ -12,7 +12,8 @@ public sealed class PopupQuestDetailListItemModel(int id, ItemType iconType, str
         Level = 1,
     }
 
-    public ItemType IconType => iconType;
+    /// <summary>The kind of thing that the icon shows.</summary>
+    public ItemType TabType => iconType;
 
     /// <summary>Shown where the list has room for it.</summary>
     public string Name { get; init; } = "";
@@ -28,7 +29,7 @@ public sealed class PopupQuestDetailListItemModel(int id, ItemType iconType, str
 
     /// <summary>The clear rank that a reward asks for.</summary>
     public int ConditionRank { get; init; }
-    public bool IsReceived { get; init; }
+    public bool IsRecieve { get; init; }
     public int BottomCount { get; init; }
     public eCountType BottomCountType { get; init; }
 

@@ -31,7 +31,7 @@ public sealed class PopupStageDetailModel(QuestStageDetailResultEntity detail, e
             EquipPart = reward.equip_data?.equip_part ?? 0,
             EquipType = reward.equip_data?.equip_type ?? 0,
             ConditionRank = reward.condition_rank,
-            IsReceived = reward.is_receive == 1,
+            IsRecieve = reward.is_receive == 1,
             IsGroupItem = reward.is_group_item > 0,
             BottomCountType = kind,
             BottomCount = number,

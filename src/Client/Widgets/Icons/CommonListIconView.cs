@@ -127,14 +127,14 @@ public class CommonListIconView : ListItemViewBase
     {
         base.UpdateView(model);
         var item = (PopupQuestDetailListItemModel)model;
-        UpdateIcon(item.GetPath(), item.GetIdValue(), (int)item.IconType, item.Rarity, isCommon: false).Forget();
+        UpdateIcon(item.GetPath(), item.GetIdValue(), (int)item.TabType, item.Rarity, isCommon: false).Forget();
         UpdateCondition(GetCondition(item.ConditionRank)).Forget();
-        UpdateRarity(item.IconType == ItemType.Item ? 0 : item.Rarity, item.IconType == ItemType.Equip ? EquipmentStars : MostStars);
+        UpdateRarity(item.TabType == ItemType.Item ? 0 : item.Rarity, item.TabType == ItemType.Equip ? EquipmentStars : MostStars);
         UpdateEquipType(item.EquipPart, item.EquipType);
         groupeItemBadge?.SetActive(item.IsGroupItem);
         UpdateAttribute(item.Attribute);
         UpdateRoleImage(item.Role);
-        UpdateHasReceived(item.IsReceived);
+        UpdateHasReceived(item.IsRecieve);
         UpdateBossMark(item.IsBoss);
         nameText?.SetText(item.Name);
         weakness?.UpdateAttribute(item.Weakness);
