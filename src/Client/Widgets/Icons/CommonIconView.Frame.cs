@@ -23,7 +23,7 @@ partial class CommonIconView
         icon.UpdateFrameActive(!isPicture && skeleton is null);
         if (!isPicture)
             iconFrameView?.UpdateToBlank();
-        ShowSkeletonFrame(skeleton);
+        SkeletonIconFrameSetup(skeleton);
     }
 
     async Task<bool> LoadPictureFrame(string path)
@@ -43,7 +43,7 @@ partial class CommonIconView
         return iconFrameSkeletonView is null ? null : data;
     }
 
-    void ShowSkeletonFrame(SkeletonData? data)
+    void SkeletonIconFrameSetup(SkeletonData? data)
     {
         if (iconFrameSkeletonView is null)
             return;
