@@ -311,7 +311,7 @@ public sealed class ScenarioTests : IDisposable
     {
         using var movie = new OpeningMoviePresenter();
         Assert.True(play.Host.Await(movie.Initialize(play.Host.Loop.Stage.Root)));
-        Task end = movie.Play();
+        Task end = movie.MovieStart();
         play.Host.Await(LoadingController.Hide());
         play.Tap("trigger");
         play.Tap("いいえ");

@@ -42,7 +42,7 @@ public sealed class OpeningMoviePresenter : ActionPresenter
     }
 
     /// <summary>Ends with the movie, or when the player has confirmed the skip; the movie goes on until it is disposed of.</summary>
-    public Task Play()
+    public Task MovieStart()
     {
         On(view!.OnClick, AskToSkip, Se.Select);
         view.VideoPlay(() => end.TrySetResult());

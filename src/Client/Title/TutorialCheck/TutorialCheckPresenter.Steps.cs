@@ -23,7 +23,7 @@ public sealed partial class TutorialCheckPresenter
             if (await movie.Initialize(view.MovieRoot))
             {
                 await HideLoading();
-                await movie.Play().WaitAsync(Alive);
+                await movie.MovieStart().WaitAsync(Alive);
             }
             await ShowLoading(isSimple: false);
         }
