@@ -15,9 +15,9 @@ public enum StatusEnchant
 public static class Bonus
 {
     /// <summary>The share of a weapon's attack that is added again if it is of the wearer's favoured kind.</summary>
-    public const float FavoredShare = 0.5f;
+    public const float SpAddParam = 0.5f;
 
-    public static int OfFavoredWeapon(int attack) => (int)MathF.Ceiling(FavoredShare * attack);
+    public static int OfFavoredWeapon(int attack) => (int)MathF.Ceiling(SpAddParam * attack);
 
     /// <param name="percent">The sum of the rates of all love levels that have been reached.</param>
     public static int OfLove(float percent, int value) => (int)MathF.Ceiling(percent * 0.01f * value);
