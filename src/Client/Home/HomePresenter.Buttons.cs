@@ -107,7 +107,7 @@ public sealed partial class HomePresenter
     async Task OpenRecomendPopup()
     {
         var products = (await Fetch<RecommendShopProductListRepository>(ApiName.RecommendShopProductList)).result;
-        await ShowRecommendPopup(products.recommend_shop_product_list, products.cost_mtrl_list, callHome: true);
+        await ShowRecommendPopup(products.recommend_shop_product_list, products.cost_mtrl_list, homeCall: true);
         UpdateHomeRecommend();
     }
 

@@ -46,7 +46,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         bool hasNewPages = model.Answer.show_sub_tutorial > 0;
         if (hasNewPages)
             GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.MainQuestSelect, false);
-        await ShowSubTutorial(SubTutorialSceneType.MainQuestSelect, fromLastPage: hasNewPages);
+        await ShowSubTutorial(SubTutorialSceneType.MainQuestSelect, isindexLast: hasNewPages);
         await ShowUnlockList(model.Answer.unlock_list);
     }
 

@@ -15,12 +15,12 @@ public abstract partial class ActionPresenter
     }
 
     /// <param name="isHelp">Whether the player has opened them, and so may close them at any page.</param>
-    private protected Task ShowPages(string[] pages, bool isHelp, bool fromLastPage = false)
+    private protected Task ShowPages(string[] pages, bool isHelp, bool isindexLast = false)
     {
         var guide = new PopupSubTutorialModel(PopupController.TopLayer, [new(DialogButton.Close, Se.Select)]);
         guide.SetImageNames(pages);
         guide.SetIsAllCheck(isHelp);
-        if (fromLastPage)
+        if (isindexLast)
             guide.SetLastIndex();
         return Ask<PopupSubTutorialPresenter>(guide);
     }

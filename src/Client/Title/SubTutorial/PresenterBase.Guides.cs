@@ -16,7 +16,7 @@ public abstract partial class PresenterBase
     /// <returns>Whether the pages were shown.</returns>
     protected async Task<bool> ShowSubTutorial(
         SubTutorialSceneType type = SubTutorialSceneType.None,
-        bool fromLastPage = false,
+        bool isindexLast = false,
         bool isDue = true
     )
     {
@@ -29,7 +29,7 @@ public abstract partial class PresenterBase
         if (pages.Length > 0)
         {
             GameManager.Instance.SetSubTutorialFlgs(subTutorialType, true);
-            await ShowPages(pages, isHelp: false, fromLastPage);
+            await ShowPages(pages, isHelp: false, isindexLast);
         }
         if (envelope is not null)
             await ShowRecommendPopup(envelope.recommend_shop_product_list, envelope.cost_mtrl_list);

@@ -68,7 +68,7 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
         }
         else if (Data.HasSequences)
         {
-            await ShowSubTutorial(Guide, fromLastPage: Data.IsLastBossOut);
+            await ShowSubTutorial(Guide, isindexLast: Data.IsLastBossOut);
             await view.PlayDestruction(Alive);
             await OpenRewardPopup();
             if (Data.EndsStep)
