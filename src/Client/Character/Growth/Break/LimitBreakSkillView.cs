@@ -5,7 +5,7 @@ public sealed class LimitBreakSkillView : Component
 {
     /// <summary>The texts' room below an EX skill's name, and where there is none.</summary>
     const float SharedRoom = 96;
-    const float WholeRoom = 152;
+    const float WholeRoom = 144;
 
     [FromTemplate]
     VEMTextLabel skillReleaseText = null!;
