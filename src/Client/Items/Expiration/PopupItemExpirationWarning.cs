@@ -7,7 +7,7 @@ public sealed class PopupItemExpirationWarningModel(IEnumerable<ItemExpirationWa
 {
     public ListModel SubListModel { get; } = ListOf(rows);
 
-    public Task GoToGacha(int gachaId) => goToGacha?.Invoke(gachaId) ?? Task.CompletedTask;
+    public Task GoToGachaAction(int gachaId) => goToGacha?.Invoke(gachaId) ?? Task.CompletedTask;
 
     static ListModel ListOf(IEnumerable<ItemExpirationWarningListItemModel> rows)
     {
@@ -54,7 +54,7 @@ public class PopupItemExpirationWarningPresenter(string layout)
 
     protected override Task Setup(PopupItemExpirationWarningModel model, PopupItemExpirationWarningView view)
     {
-        On(view.OnClickRow(RowPart.Button), row => model.GoToGacha(row.GachaId), Se.Decide);
+        On(view.OnClickRow(RowPart.Button), row => model.GoToGachaAction(row.GachaId), Se.Decide);
         On(view.OnClickRow(RowPart.Icon), row => OpenRewardDetail(row.Item), Se.Decide);
         return view.UpdateView(model);
     }
