@@ -46,7 +46,8 @@ public sealed class TutorialOverlayTests : IDisposable
         play.Host.Await(Tutorial.ShowCursor(23));
         target.Place.LocalPosition = new Vector3(120, -80, 0);
         play.Host.Step();
-        Assert.Equal(new Vector3(120, -80, 0), play.Find<TutorialCursorView>()!.Place.Position);
+        Vector2 finger = target.Place.ToLocal(StageSearch.MiddleOf(play.Find<TutorialCursorView>()!.Object));
+        Assert.True(target.Place.Rect.Contains(finger) && finger.Y < target.Place.Rect.Center.Y - 30, $"It points at {finger}.");
 
         target.DestroyNow();
         play.Host.Await(Tutorial.ShowCursor(23));

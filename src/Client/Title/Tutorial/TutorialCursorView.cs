@@ -3,13 +3,18 @@ namespace VEM.Title;
 /// <summary>Points at a place, or at an object wherever it goes.</summary>
 public sealed class TutorialCursorView : Component
 {
+    /// <summary>How far the finger reaches over the edge of what it points at: far enough to touch it, but not its label.</summary>
+    const float Reach = 10;
+
     [FromTemplate]
     SkeletonGraphic cursorGraphic = null!;
 
     SceneObject? parent;
+    CursorDirection direction;
 
-    public void SetDirection(CursorDirection direction)
+    public void SetDirection(CursorDirection given)
     {
+        direction = given;
         cursorGraphic.StartingAnimation = direction == CursorDirection.Up ? "tutorial_suggestion_02" : "tutorial_suggestion_01";
         cursorGraphic.Initialise(true);
     }
@@ -33,5 +38,11 @@ public sealed class TutorialCursorView : Component
             Follow(parent);
     }
 
-    void Follow(SceneObject target) => Place.Position = new Vector3(target.Place.ToWorld(target.Place.Rect.Center), 0);
+    void Follow(SceneObject target)
+    {
+        var area = target.Place.Rect;
+        float reach = Math.Min(Reach, area.Height / 2);
+        float y = direction == CursorDirection.Up ? area.Bottom + reach : area.Top - reach;
+        Place.Position = new Vector3(target.Place.ToWorld(new Vector2(area.Center.X, y)), 0);
+    }
 }
