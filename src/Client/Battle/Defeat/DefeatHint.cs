@@ -10,7 +10,7 @@ public sealed record DefeatHint(string About, string Text)
 
     /// <summary>Below this fraction of the recommended power, no tactics would have helped.</summary>
     const double FarTooWeak = 0.7;
-    const string Elements = "火水雷光闇";
+    const string Elements = "炎水雷光闇";
 
     /// <summary>The hints that result from the state of a lost fight, the most important first.</summary>
     public static DefeatHint[] Of(Fight fight, BattleEndStatus status, BattleEnding ending)
