@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Rules.Figures;
 
-/// <summary>The enchants that raise a status value, by the wire's <c>effect_type</c>. All others only work in battle.</summary>
+/// <summary>The enchants that raise a status value, by the protocol's <c>effect_type</c>. All others only work in battle.</summary>
 public enum StatusEnchant
 {
     Attack = 4000,

@@ -10,7 +10,7 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
     const int SecondsForBonus = 180;
     const long MostDamage = 999_999_999_999;
 
-    /// <summary>The rows of a score. The numbers are the wire's <c>condition_type</c>.</summary>
+    /// <summary>The rows of a score. The numbers are the protocol's <c>condition_type</c>.</summary>
     enum Row
     {
         Win = 1,

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-// The numbers of all these enums are the wire's.
+// The numbers of all these enums are the protocol's.
 
 public enum Element
 {

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The resistance to a bad status. The numbers are the wire's.</summary>
+/// <summary>The resistance to a bad status. The numbers are the protocol's.</summary>
 public enum Resistance
 {
     Immune = 1,

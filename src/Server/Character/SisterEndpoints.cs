@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// <summary>Shows sisters that the player may not own, and raises the skills of the player's own.</summary>
 sealed class SisterEndpoints : IEndpoints
 {
-    /// <summary>The numbers are the wire's.</summary>
+    /// <summary>The numbers are the protocol's.</summary>
     enum Step
     {
         Support = 1,

@@ -2,7 +2,7 @@ using VEM.Rules.Figures;
 
 namespace VEM.Server;
 
-/// <summary>The parts of equipment. The numbers are the wire's.</summary>
+/// <summary>The parts of equipment. The numbers are the protocol's.</summary>
 public enum EquipmentPart
 {
     Weapon = 1,

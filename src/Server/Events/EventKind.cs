@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The numbers are the wire's <c>quest_type</c>. A quest's id is this number times 100, plus its own number.</summary>
+/// <summary>The numbers are the protocol's <c>quest_type</c>. A quest's id is this number times 100, plus its own number.</summary>
 public enum EventKind
 {
     /// <summary>Also 301 to 303, one for each kind of day. It has its own button, and isn't in the list of events.</summary>

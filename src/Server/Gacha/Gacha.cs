@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The numbers are the wire's <c>gacha_type</c>.</summary>
+/// <summary>The numbers are the protocol's <c>gacha_type</c>.</summary>
 public enum GachaKind
 {
     Normal = 1,

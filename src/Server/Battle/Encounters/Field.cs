@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>The team that a field effect applies to. The numbers are the wire's.</summary>
+/// <summary>The team that a field effect applies to. The numbers are the protocol's.</summary>
 public enum FieldSide
 {
     Players = 1,

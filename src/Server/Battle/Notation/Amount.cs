@@ -19,7 +19,7 @@ sealed partial record Amount(decimal First, decimal Last, string Sign)
         return new Amount(ends[0], ends[^1], match.Groups["sign"].Value);
     }
 
-    /// <param name="scale">How many units of the wire there are for one written unit.</param>
+    /// <param name="scale">How many units of the protocol there are for one written unit.</param>
     public Value At(Strength strength, int scale)
     {
         // Values for the levels between have as many decimals as the written ones.

@@ -8,7 +8,7 @@ static class Nouns
     const string Group = "group";
     const string Everybody = "Anyone";
 
-    /// <summary>The properties by which units can be grouped, in the order of the wire's numbers for them.</summary>
+    /// <summary>The properties by which units can be grouped, in the order of the protocol's numbers for them.</summary>
     static readonly string[] groupings = ["attribute", "camp", "kind", "school"];
     static readonly Dictionary<string, Noun[]> lists = Tables.Read<Dictionary<string, Noun[]>>("World/Battle/Glossary/Nouns");
 

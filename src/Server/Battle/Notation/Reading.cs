@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A term at a certain strength: the wire's values, numbered from 1, and its text.</summary>
+/// <summary>A term at a certain strength: the protocol's values, numbered from 1, and its text.</summary>
 public sealed class Reading(int[] numbers, string text)
 {
     public const int Slots = 5;

@@ -21,7 +21,7 @@ public sealed class Term<TWord> : IWritten<Term<TWord>>
 
     public TWord Word { get; }
 
-    /// <summary>The number of the enum's member on the wire.</summary>
+    /// <summary>The number of the enum's member in the protocol.</summary>
     public int Number => (int)(object)Word;
 
     public static Term<TWord> Parse(string line)

@@ -3,7 +3,7 @@ namespace VEM.Server;
 /// <summary>The prices of the smithy: <c>content/World/Growth/Smithy.json</c>.</summary>
 /// <param name="StandIn">The item that can replace a copy.</param>
 /// <param name="LimitBreakCoins">By stars, for the first limit break. The n-th one costs n times as much.</param>
-/// <param name="Draws">Indexed by the wire's <c>cost_type</c>, which starts at 1.</param>
+/// <param name="Draws">Indexed by the protocol's <c>cost_type</c>, which starts at 1.</param>
 public sealed record SmithyPrices(
     SmithyPrices.Ore[] Ores,
     int CoinsPerExp,

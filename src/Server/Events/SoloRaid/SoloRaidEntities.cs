@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Creates the wire's records for solo raids.</summary>
+/// <summary>Creates the protocol's records for solo raids.</summary>
 static class SoloRaidEntities
 {
     public const string SkipLockText = "このフェーズをクリアすると\nスキップできるようになります。";

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The possible themes. The numbers are the wire's <c>theme_type</c>.</summary>
+/// <summary>The possible themes. The numbers are the protocol's <c>theme_type</c>.</summary>
 public enum ThemeTrait
 {
     Camp = 0,

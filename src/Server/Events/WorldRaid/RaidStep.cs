@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>The progress of a run of the world raid. The numbers are the wire's <c>boss_progress_status</c>.</summary>
+/// <summary>The progress of a run of the world raid. The numbers are the protocol's <c>boss_progress_status</c>.</summary>
 public enum RaidStep
 {
     FirstBosses = 10,

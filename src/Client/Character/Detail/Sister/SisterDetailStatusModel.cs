@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>What can be strengthened of a sister. The skills' values are their places in every list; the wire counts from 1.</summary>
+/// <summary>What can be strengthened of a sister. The skills' values are their places in every list; the protocol counts from 1.</summary>
 public enum SisterStrengthenType
 {
     SupportSkill = 0,

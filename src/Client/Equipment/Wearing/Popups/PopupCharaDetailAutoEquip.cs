@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>What the server is to look for in a piece. The numbers are the wire's.</summary>
+/// <summary>What the server is to look for in a piece. The numbers are the protocol's.</summary>
 public enum eCharaAutoPriority
 {
     NON = 0,
