@@ -27,7 +27,7 @@ sealed class WireShape
         bool isPlain = kind is TypeCode.Int32 or TypeCode.Int64 or TypeCode.Single or TypeCode.Boolean or TypeCode.String && !type.IsEnum;
         bool isListOrRecord = type.IsSZArray || (type.IsClass && !type.IsAssignableTo(typeof(IEnumerable)));
         if (!isPlain && !isListOrRecord)
-            throw new NotSupportedException($"The wire has no form for a {type.Name}.");
+            throw new NotSupportedException($"The protocol has no form for a {type.Name}.");
     }
 
     // Looked up at first use, because a record may contain others of its own type.

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Rules.Figures;
 
-/// <summary>The wire's <c>parameter_type</c>: the values that equipment can raise.</summary>
+/// <summary>The protocol's <c>parameter_type</c>: the values that equipment can raise.</summary>
 public enum Parameter
 {
     Hp = 0,

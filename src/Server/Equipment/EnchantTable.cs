@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <param name="Id">The wire's <c>effect_type</c>.</param>
+/// <param name="Id">The protocol's <c>effect_type</c>.</param>
 /// <param name="Unit">The unit after its value.</param>
 /// <param name="Power">How much it adds to the wearer's power at its highest value.</param>
 /// <param name="IsRare">Whether it is drawn for the last frame and works in battle. The others raise the status.</param>

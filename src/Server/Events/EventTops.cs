@@ -52,10 +52,10 @@ public static class EventTops
 
     public static EventTopUnitEntity Host(this EventVisit visit) => visit.Event.Host!.AsEntity();
 
-    /// <summary>The wire's <c>mission_batch</c>.</summary>
+    /// <summary>The protocol's <c>mission_batch</c>.</summary>
     public static int MissionBadge(this EventVisit visit) => visit.Missions().CanReceiveAny();
 
-    /// <summary>The wire's <c>shop_batch</c>.</summary>
+    /// <summary>The protocol's <c>shop_batch</c>.</summary>
     public static int ShopBadge(this Call call, GameEvent of) => (call.FindShop(of.Shop) is { } shop && call.IsNew(shop)).AsFlag();
 
     /// <summary>An item with the number that the player has.</summary>

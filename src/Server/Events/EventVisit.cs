@@ -11,7 +11,7 @@ public sealed class EventVisit(Call call, GameEvent of)
     public Run Run { get; init; } = call.RunOf(of.Period);
     public bool IsRunning => Run.Includes(call.Today);
 
-    /// <summary>The wire's <c>event_status</c>.</summary>
+    /// <summary>The protocol's <c>event_status</c>.</summary>
     public int Status => IsRunning ? Running : Ended;
     public EventProgress Progress
     {

@@ -42,7 +42,7 @@ sealed class Twists(Func<string, IEnumerable<string>> foreign)
     IEnumerable<JsonNode> Others(JsonNode? value, string field)
     {
         IEnumerable<string> ids = Sightings.IdIn(field) is { } id ? foreign(id) : [];
-        // The wire takes a number as a text, too.
+        // The protocol takes a number as a text, too.
         return value?.GetValueKind() == System.Text.Json.JsonValueKind.String
             ? texts.Concat(ids).Select(text => (JsonNode)text)
             : [.. numbers.Select(number => (JsonNode)number), .. ids.Select(text => (JsonNode)text)];

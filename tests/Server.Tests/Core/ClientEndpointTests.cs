@@ -6,7 +6,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The wire has more endpoints than this client uses. All that its code names must be served.</summary>
+/// <summary>The protocol has more endpoints than this client uses. Each one that its code names must be served.</summary>
 public sealed class ClientEndpointTests : ServerTest
 {
     static readonly string[] sources =

@@ -16,7 +16,7 @@ public sealed class ShopTests : ServerTest
     const int OverStock = -101,
         OverBudget = -102;
 
-    /// <summary>The wire's kind of reward.</summary>
+    /// <summary>The protocol's kind of reward.</summary>
     const int Character = 2;
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.Seasoned };

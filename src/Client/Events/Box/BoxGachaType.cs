@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The wire's <c>event_pattern</c> of a box gacha. The names are those of the box's skins.</summary>
+/// <summary>The protocol's <c>event_pattern</c> of a box gacha. The names are those of the box's skins.</summary>
 public enum BoxGachaType
 {
     None = 0,

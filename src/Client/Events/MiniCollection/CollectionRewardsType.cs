@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Whose count a track follows. The wire sends the tracks in this order.</summary>
+/// <summary>Whose count a track follows. The protocol sends the tracks in this order.</summary>
 public enum CollectionRewardsType
 {
     Person = 0,

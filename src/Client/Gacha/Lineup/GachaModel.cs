@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The wire counts these from 1.</summary>
+/// <summary>The protocol counts these from 1.</summary>
 public enum GachaType
 {
     Nomal = 0,

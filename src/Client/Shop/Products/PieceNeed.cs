@@ -7,7 +7,7 @@ public sealed class PieceNeed(UnitRarityUpCostEntity[] steps, int held)
 {
     const int MostStars = 5;
 
-    /// <summary>The wire counts so many levels before the core's first.</summary>
+    /// <summary>The protocol counts so many levels before the core's first.</summary>
     const int LevelsBeforeCore = 2;
 
     /// <summary>The player does not have her, and pieces will not bring her.</summary>

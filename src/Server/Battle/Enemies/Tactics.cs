@@ -23,7 +23,7 @@ public sealed record Tactics(string Name, Tactics.Plan[] Plans)
 
     static readonly Tactics[] all = Tables.Read<Tactics[]>("World/Battle/Tactics");
 
-    /// <summary>The wire's <c>ai_type</c>.</summary>
+    /// <summary>The protocol's <c>ai_type</c>.</summary>
     public int Number => Array.IndexOf(all, this) + 1;
 
     public static Tactics? Find(string name) => Array.Find(all, tactics => tactics.Name == name);

@@ -3,10 +3,11 @@ using System.Text.RegularExpressions;
 namespace VEM.Server;
 
 /// <summary>
-/// A placeholder for a value in a glossary's text. <c>{power@1%}</c> has the name power, is the protocol's first value, and needs a percentage.
+/// A placeholder for a value in a glossary's text. <c>{power@1%}</c> has the name power, is the protocol's first value, and needs a
+/// percentage.
 /// </summary>
-/// <param name="Slots">The wire's values that it sets, from 1. A group of units sets two: its kind, then its number.</param>
-/// <param name="Default">The wire's number if the row doesn't specify the value. Without a default, the value is required.</param>
+/// <param name="Slots">The protocol's values that it sets, from 1. A group of units sets two: its kind, then its number.</param>
+/// <param name="Default">The protocol's number if the row doesn't specify the value. Without a default, the value is required.</param>
 sealed partial record Blank(string Name, int[] Slots, string Unit, int? Default)
 {
     /// <summary>In the protocol, percentages and some gains are in hundredths.</summary>

@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// <summary>The top screen of the camp quest, releasing and giving up bosses, and the button on the quest screen.</summary>
 sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
 {
-    /// <summary>The wire's <c>quest_type</c> for the day with all camps.</summary>
+    /// <summary>The protocol's <c>quest_type</c> for the day with all camps.</summary>
     const int AllCamps = 303;
     const int NoCounter = -1;
 

@@ -27,7 +27,7 @@ public sealed record RaidBoss(
     public Enemy Kind => EnemyTable.Get(Enemy);
     public bool IsLast => Id == WorldRaidTable.Values.LastBoss.Id;
 
-    /// <summary>The wire's <c>boss_type</c>.</summary>
+    /// <summary>The protocol's <c>boss_type</c>.</summary>
     public int Type => IsLast ? 2 : 1;
 
     public static RaidBoss Of(EventStage stage) => WorldRaidTable.Values.Bosses[Array.IndexOf(stage.Event.Tabs, stage.Event.TabOf(stage))];

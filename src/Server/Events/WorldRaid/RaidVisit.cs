@@ -16,7 +16,7 @@ sealed class RaidVisit(EventVisit visit)
     public RaidStep Step => visit.IsRunning ? Progress.Told : front.Step;
     public int Lap => Step == RaidStep.SecondLap ? 2 : 1;
 
-    /// <summary>The wire's <c>lap_status</c>.</summary>
+    /// <summary>The protocol's <c>lap_status</c>.</summary>
     public int LapStatus =>
         !visit.IsRunning ? 0
         : Step == RaidStep.LastBoss ? 2
