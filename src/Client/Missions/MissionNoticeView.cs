@@ -43,15 +43,24 @@ public sealed class MissionNoticeView : Component
         progressGauge.Max = mission.max_progress;
         progressGauge.Value = mission.now_progress;
         stampRoot.SetActive(mission.now_progress >= mission.max_progress);
+        missionAnimDirector.Object.SetActive(true);
+        missionAnimDirector.Play();
+        while (missionAnimDirector.IsPlaying)
+        {
+            // A popup can open meanwhile.
+            MoveOffTitles();
+            await Clock.NextFrame(Gone);
+        }
+        Hide();
+    }
+
+    void MoveOffTitles()
+    {
         float aside =
             GameManager.Existing?.AndroidController?.PopupIndexList.Count > 0 ? IntoCorner
             : HeaderController.IsActive() ? 0
             : ToMiddle;
         missionAnimDirector.Place.LocalPosition = home + new Vector3(aside, 0, 0);
-        missionAnimDirector.Object.SetActive(true);
-        missionAnimDirector.Play();
-        await Clock.Until(() => !missionAnimDirector.IsPlaying, Gone);
-        Hide();
     }
 
     /// <summary>
