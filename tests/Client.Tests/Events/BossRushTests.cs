@@ -62,7 +62,7 @@ public sealed class BossRushTests : SortieSceneTest
         Assert.Contains("ほしのみ大王ゼリー", play.Texts);
 
         Prepare(Fair, 101, 102, 103);
-        play.Back();
+        play.GoTo(Presenter.Quest, new QuestEventListPresenterElementsModel { QuestType = QuestSubPresenterType.EventList });
         ChooseFromList(Fair);
         Assert.DoesNotContain(EventTable.Get(Gates).Tabs[0].Name, play.Texts);
         Press(EventTable.Get(Fair).Tabs[1].Name);
