@@ -48,6 +48,10 @@ public sealed class PopupRewardListView : PopupViewBase
 {
     const int TilesInLine = 5;
     const float TileWidth = 172;
+
+    /// <summary>The line below each name.</summary>
+    const float RemarkHeight = 24;
+
     static readonly TimeSpan firstArrival = TimeSpan.FromSeconds(0.15);
     static readonly TimeSpan betweenArrivals = TimeSpan.FromSeconds(0.05);
 
@@ -72,6 +76,8 @@ public sealed class PopupRewardListView : PopupViewBase
         bodyText.SetOwnText(rewards.BodyText);
         ShowNotes([.. rewards.Notes().Reverse()]);
         SpreadTiles(rewards.ListModel.ListItems.Count);
+        if (rewards.ListModel.ListItems.All(row => ((PopupRewardListItemModel)row).Remark.Length == 0))
+            (list.Space, list.BottomPadding) = (list.Space with { Y = list.Space.Y - RemarkHeight }, -RemarkHeight);
         list.Initialize(rewards.ListModel);
         FitWindow(list);
         foreach (var (place, row) in list.GetItemViews().Take(rewards.ListModel.ListItems.Count).Index())
