@@ -15,8 +15,8 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
     /// <summary>An estimate, because a skeleton's pictures are known only after it has been read.</summary>
     const long UsualFigure = 12 << 20;
 
-    /// <summary>The factor for the memory that a picture needs while it is read.</summary>
-    const int ReadAtOnce = 3;
+    /// <summary>While a picture is read it takes twice its memory, and the game's frames need processors too.</summary>
+    const int ReadAtOnce = 4;
 
     /// <summary>
     /// How many frames the upload of a single picture may take. It is usually shown immediately, and that frame would wait for it.
