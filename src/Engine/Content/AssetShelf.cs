@@ -19,7 +19,8 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
     const int ReadAtOnce = 4;
 
     /// <summary>
-    /// How many frames the upload of a single picture may take. It is usually shown immediately, and that frame would wait for it.
+    /// How many frames a load waits at most for the upload of its pictures. A single picture is usually shown immediately, and that frame
+    /// would otherwise have to wait for it.
     /// </summary>
     const int FramesToArrive = 6;
 
@@ -185,7 +186,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
 
     void MakeRoom()
     {
-        // Never the newest: the objects that show it may only be destroyed at the end of this frame.
+        // Never the newest: the objects that show it may still exist until the end of this frame.
         while (resting.Count > 1 && restingWeight > (IsMemoryFull ? Math.Min(LeastResting, settings.RestingBytes) : settings.RestingBytes))
             Unload(resting.First!.Value);
     }

@@ -87,7 +87,7 @@ public class Emitter : PictureSwarm
     /// <summary>Stops emitting. Existing particles continue until their end.</summary>
     public void Stop()
     {
-        // If it is stopped before the first update, no particle is shown.
+        // If it is stopped before the first particle has appeared, none is shown.
         lastBirth = Math.Min(lastBirth, Time > Delay ? Time : double.MinValue);
         Resume();
     }

@@ -23,7 +23,7 @@ public abstract class Graphic : Component
     /// <summary>A colour multiplied with the tint.</summary>
     protected SKColor Tinted(SKColor color) => Painter.Multiply(color, Tint);
 
-    /// <summary>The area that it paints. Empty if that is unknown, or if the area is too small to be worth leaving out.</summary>
+    /// <summary>The bounds of what it paints. Empty if they are unknown, or too small to be worth leaving out.</summary>
     protected internal virtual SKRect Extent => SKRect.Empty;
 
     protected internal abstract void Paint(Painter painter);

@@ -183,7 +183,7 @@ sealed class Texture : IDisposable
         if (!IsUploaded)
             EndUpload();
         if (!IsUploaded || (withMipmaps && !HasMipmaps))
-            // Without a graphics card, or if the upload fails, it is drawn from main memory.
+            // Without OpenGL, or if the upload fails, it is drawn from main memory.
             Take(holder!.Uploader?.Upload(Read(), withMipmaps, () => read!(Detail)) ?? Read(), withMipmaps, Detail);
         holder!.Spend(since: begin);
     }

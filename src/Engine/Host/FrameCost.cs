@@ -7,8 +7,8 @@ namespace VEM.Engine;
 /// <param name="Game">Input, code, animation and layout.</param>
 /// <param name="Drawing">Going through all visible objects, including the pictures that had to be read or uploaded.</param>
 /// <param name="Graphics">The time that the graphics needed afterwards, including new shaders.</param>
-/// <param name="Compiling">How much of it was spent on compiling code.</param>
-/// <param name="Collecting">How much of it all threads were stopped for the garbage collector.</param>
+/// <param name="Compiling">How much of the frame was spent on compiling code.</param>
+/// <param name="Collecting">For how much of the frame all threads were stopped by the garbage collector.</param>
 /// <param name="Shaders">How many new shaders the driver had to create.</param>
 public readonly record struct FrameCost(
     TimeSpan Total,

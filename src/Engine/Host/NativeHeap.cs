@@ -20,7 +20,7 @@ public static unsafe class NativeHeap
     const int Slack = 5 << 20;
 
     /// <summary>
-    /// How much of that stays when the rest is returned: the two megabytes that every frame allocates and frees. Otherwise each frame would
+    /// How much of that stays when the rest is returned: the two to three megabytes that each frame allocates and frees. Otherwise it would
     /// get them as new pages, which is slow.
     /// </summary>
     const int FrameShare = 3 << 20;
@@ -50,7 +50,7 @@ public static unsafe class NativeHeap
         }
     }
 
-    /// <summary>Returns the gaps that smaller pictures have left to the system. This takes as long as some frames.</summary>
+    /// <summary>Returns the gaps that smaller pictures have left to the system. This can take as long as a few frames.</summary>
     public static void ReturnHoles()
     {
         if (IsTuned)

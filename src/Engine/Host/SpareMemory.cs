@@ -3,10 +3,10 @@ namespace VEM.Engine;
 /// <summary>Returns unused memory to the system when there is time for it.</summary>
 sealed class SpareMemory(GameLoop loop, TextureMemory textures)
 {
-    /// <summary>After freed pictures of this size, the heap is checked even if the game hasn't requested it.</summary>
+    /// <summary>After this many bytes of pictures have been freed, their memory is returned even if the game hasn't requested it.</summary>
     const long Worthwhile = 96 << 20;
 
-    /// <summary>The same, if no picture has been freed for <see cref="Calm"/> seconds, so that the new screen is complete.</summary>
+    /// <summary>The same, if no picture has been freed for <see cref="Calm"/> seconds: then the new screen is complete.</summary>
     const long WorthwhileInCalm = 2 << 20;
 
     const double Calm = 1.5;

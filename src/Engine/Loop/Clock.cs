@@ -13,7 +13,10 @@ public static class Clock
     public static float Delta => Loop.GameTime.Delta;
     public static float RealDelta => Loop.RealTime.Delta;
 
-    /// <summary>The real time since the previous frame in seconds, for countdowns that continue between the server's answers.</summary>
+    /// <summary>
+    /// The seconds since the previous frame, including the time for which the machine was asleep. For countdowns that continue between the
+    /// server's answers.
+    /// </summary>
     public static float Passed => (float)Loop.Passed;
 
     /// <summary>The speed of game time; 0 is a pause.</summary>

@@ -8,7 +8,7 @@ public sealed class Grid : Component, IArrangement
     public int Columns { get; set; } = 1;
     public Vector2 Gap { get; set; }
 
-    /// <summary>The size of each child; null for the child's own size.</summary>
+    /// <summary>The size of each child. If it is null, the children keep their sizes, and the first one determines the distances.</summary>
     public Vector2? Cell { get; set; }
 
     /// <summary>Whether the object's height is adapted to the rows.</summary>

@@ -109,7 +109,7 @@ public sealed class Place
         }
     }
 
-    /// <summary>How far behind its parent the object is. Only cameras show it.</summary>
+    /// <summary>How far behind its parent the object is. This is only visible through a camera.</summary>
     public float Z { get; set; }
 
     float Depth => Z + (Parent?.Depth ?? 0);

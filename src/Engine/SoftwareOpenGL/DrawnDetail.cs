@@ -19,7 +19,7 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
     /// <summary>When the full detail, or all pixels, were last needed.</summary>
     double needed;
 
-    /// <summary>When it was last drawn with mipmaps.</summary>
+    /// <summary>When mipmaps were last needed, whether they were ready or not.</summary>
     double lastReduced;
 
     /// <summary>The lowest level of detail without visible loss, for a number of screen pixels per pixel of the picture.</summary>

@@ -27,7 +27,7 @@ static unsafe class SpareProcessor
         Use(number => usable![number] && number != spare);
     }
 
-    /// <summary>Allows all processors again for this thread. Other threads always use all of them then.</summary>
+    /// <summary>Allows all processors again for this thread, and no longer moves others to the reserved one.</summary>
     public static void Return()
     {
         isSpared = false;

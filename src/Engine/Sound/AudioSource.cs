@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>Plays one clip at a time on the game's sound device. It stops when its object is hidden.</summary>
+/// <summary>Plays one clip at a time on the game's sound device. It stops when its object is destroyed.</summary>
 public class AudioSource : Component
 {
     SoundMixer mixer = GameLoop.Current.Sound.Mixer;

@@ -69,7 +69,7 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
     LoopClock OwnClock => RealTime ? GameLoop.Current.RealTime : GameLoop.Current.GameTime;
     double Position => IsPlaying ? Math.Min(position + (OwnClock.Now - since) * Speed, Duration) : position;
 
-    /// <summary>How many markers the clip has on tracks whose names contain a word.</summary>
+    /// <summary>How often the clip reaches a marker whose track has a name with this word.</summary>
     public int CountMarkers(string track)
     {
         float duration = Duration;
@@ -201,7 +201,7 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
 
     bool HasCueAhead => nextCue < cues.Count && cues[nextCue].Time <= Duration;
 
-    /// <summary>The seconds until the next marker or the end.</summary>
+    /// <summary>The seconds of the clip until the next marker or the end, whatever its speed.</summary>
     double WayAhead => Math.Max(0, (HasCueAhead ? cues[nextCue].Time : Duration) - position);
 
     void Schedule()

@@ -76,7 +76,7 @@ public sealed class ChapterReader
         }
     }
 
-    /// <returns>The next row if it has this command and directly follows the other one; otherwise null.</returns>
+    /// <returns>The next row if it has this command and the same indentation as the other one; otherwise null.</returns>
     internal ScenarioRow? TakeNext(string command, ScenarioRow below) =>
         rows.TryPeek(out ScenarioRow? row) && row.Command == command && row.Indent == below.Indent ? rows.Dequeue() : null;
 
@@ -86,7 +86,7 @@ public sealed class ChapterReader
             Report(row, $"the label {row.Arg1} is given twice");
     }
 
-    /// <returns>Returns the target of the row's jump. It can only be called when the whole chapter has been read.</returns>
+    /// <returns>A function for the target of the row's jump. It can only be called when the whole chapter has been read.</returns>
     internal Func<int?> Target(ScenarioRow row)
     {
         (string Scenario, string Label) wanted = (scenario, row.Arg1.TrimStart('*'));

@@ -14,7 +14,7 @@ static class SoundCommands
     }
 
     /// <summary>
-    /// Plays an effect once, or with "loop" until it is stopped. "off" with a name stops this loop, without one it stops all effects.
+    /// Plays an effect once, or with "loop" until it is stopped. "off" with a name only stops the loop, without one it stops all effects.
     /// </summary>
     public static void Effect(ScenarioRow row, ChapterReader reader)
     {

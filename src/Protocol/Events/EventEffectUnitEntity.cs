@@ -13,7 +13,7 @@ public class EventEffectUnitEntity
     public EventEffectItemEntity[] target_item_list = [];
 }
 
-/// <summary>An item that the character makes drop more often, in percent.</summary>
+/// <summary>An item of which the player gets more with the character, in percent.</summary>
 public class EventEffectItemEntity
 {
     public int item_id;

@@ -17,7 +17,7 @@ public class SoloRaidEventStageEntity : EventStageDataEntity
 {
     public string stage_name = "";
 
-    /// <summary>The round with the boss.</summary>
+    /// <summary>The current round of the boss.</summary>
     public int wave_count;
     public int max_wave_count;
 

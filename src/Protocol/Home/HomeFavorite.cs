@@ -38,7 +38,7 @@ public class HomeUnitChangeRequestEntity : IRequest<HomeUnitChangeRepository>
 {
     public int post_type;
 
-    /// <summary>0 leaves the position empty.</summary>
+    /// <summary>0 removes the character from the position.</summary>
     public int unit_id;
     public int unit_view_type;
 }

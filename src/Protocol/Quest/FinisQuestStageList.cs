@@ -49,7 +49,7 @@ public class FinisQuestStageListEntity
     public int is_unlock;
     public int is_clear;
 
-    /// <summary>101 to 103, in ascending order; 999 in towers without ranks.</summary>
+    /// <summary>101 to 103, which is the best; 999 in towers without ranks.</summary>
     public int highest_rank;
     public int highest_score;
 
