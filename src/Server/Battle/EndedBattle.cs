@@ -75,7 +75,7 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
         return
         [
             Score(Row.Win, -1, IsWon ? 3000 : 0),
-            // In the units of the battle's clock, where one count is a second.
+            // The value is in CT: the client shows each as a second, as on the battle's clock.
             Score(Row.Time, counts, IsWon ? 10 * (SecondsForBonus - counts / CountsASecond) : 0),
             Score(Row.HpLeft, Victory.HpLeft, 20 * Victory.HpLeft),
             Score(Row.MostRush, Figures.max_rush, 30L * Figures.max_rush),

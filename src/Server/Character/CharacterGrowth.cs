@@ -27,7 +27,7 @@ public sealed record CharacterGrowth(
     public sealed record Step(int Pieces, int Percent);
 
     /// <param name="Exp">The experience for the next level.</param>
-    /// <param name="Hp">The bonus of this level in percent; the same for <paramref name="Attack"/>.</param>
+    /// <param name="Hp">What this level adds to the bonus of the earlier ones, in percent; the same for <paramref name="Attack"/>.</param>
     /// <param name="Critical">In hundredths of a percent.</param>
     public sealed record LoveLevel(int Exp, float Hp = 0, float Attack = 0, float Critical = 0);
 

@@ -26,7 +26,7 @@ public sealed record GameEvent(
     /// <summary>The box gacha for its items.</summary>
     public int Box { get; init; }
 
-    /// <summary>The item that is collected, and of which bonus characters find more.</summary>
+    /// <summary>The items that are collected, and of which bonus characters find more.</summary>
     [KeyOf(typeof(ItemTable))]
     public int[] Items { get; init; } = [];
     public EventBonus Bonus { get; init; } = new();

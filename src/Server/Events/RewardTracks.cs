@@ -17,7 +17,7 @@ public static class RewardTracks
         return [.. due.Select(track.IdAt)];
     }
 
-    /// <summary>Sends them to the present box instead, with a text that explains them.</summary>
+    /// <summary>Sends them to the present box instead, with a text, because no screen announces them.</summary>
     public static void SendSteps(this EventVisit visit, RewardTrack track, string text)
     {
         foreach (int index in TakeDue(visit, track))

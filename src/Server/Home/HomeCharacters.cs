@@ -96,7 +96,7 @@ sealed class HomeCharacters : IHomePart
     /// <returns>Null for a character whom the player does not own.</returns>
     static int? LoveOf(Call call, int id) => id == HomeTable.Values.Reporter ? 0 : call.Player.Get<CharacterBook>().Find(id)?.LoveLevel;
 
-    /// <summary>Whether the player can hear a line: they own the speaker, and her love level is high enough.</summary>
+    /// <summary>Whether the player can hear a line: the speaker is the reporter or owned, and her love level is high enough.</summary>
     public static bool Knows(Call call, int voice)
     {
         HomeTable table = HomeTable.Values;

@@ -25,7 +25,9 @@ sealed class News : IEndpoints, IHomePart
         home.button_data.info.is_batch = home.exist_new_info.AsFlag();
     }
 
-    /// <summary>A page's request doesn't say who reads it, so it counts for the player who signed in last.</summary>
+    /// <summary>
+    /// A page's request doesn't say who reads it, so it counts for the player who signed in last. This server has one player at a time.
+    /// </summary>
     public static void NoteOpened(World world, string page)
     {
         if (!pages.Contains(page))

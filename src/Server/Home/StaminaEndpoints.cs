@@ -8,7 +8,7 @@ sealed class StaminaEndpoints : IEndpoints
     const int ByItem = 1;
     const int ByStones = 2;
 
-    /// <summary>The highest stamina that refills can reach.</summary>
+    /// <summary>Stamina can only be refilled below this number, but the last refill may exceed it.</summary>
     const int Most = 999;
 
     sealed record Refills([KeyOf(typeof(ItemTable), Keys = true)] Dictionary<int, int> Items, int[] Stones);

@@ -7,7 +7,7 @@ public sealed class PresentBook
     public const int HistoryLength = 100;
 
     /// <summary>
-    /// The capacity shown in the box. Presents beyond it aren't lost: they are merged with waiting ones of the same kind.
+    /// The capacity shown in the box. Presents beyond it aren't lost: they are merged with equal ones, or added if there are none.
     /// </summary>
     public const int Capacity = 999;
 

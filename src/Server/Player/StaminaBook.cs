@@ -1,8 +1,8 @@
 namespace VEM.Server;
 
 /// <summary>
-/// A player's stamina. It recovers over time, up to the limit of the player's rank. Items can raise it above the limit, where it stays
-/// until it is spent.
+/// A player's stamina. It recovers over time, up to the limit of the player's rank. Refills and new ranks can raise it above the limit,
+/// where it stays until it is spent.
 /// </summary>
 [Document("stamina")]
 public sealed class StaminaBook

@@ -71,7 +71,7 @@ sealed record Foe(Enemy Kind, Norm Norm)
         };
     }
 
-    /// <param name="sideHp">The highest total HP of its wave.</param>
+    /// <param name="sideHp">The total HP of its wave without any damage.</param>
     public BattleStartUnitListEntity AsFighter(string key, long sideHp)
     {
         BattleStartUnitListEntity unit = Fighters.Of(

@@ -25,7 +25,7 @@ public sealed record WeakPhase(
     /// <summary>The text about what lowers the gauge.</summary>
     internal string WearText(Strength strength) => WornBy.Listed(strength) + (Crowd > 0 ? $"\n{CrowdText}" : "");
 
-    /// <param name="sideHp">The highest HP of the boss's team. The battle needs thresholds in points.</param>
+    /// <param name="sideHp">The total HP of the boss's wave without any damage. The battle needs thresholds in points.</param>
     internal BattleStartWeakGaugeData AsRecord(int breakId, int specialId, Strength strength, long sideHp)
     {
         long threshold = When.Word == PreTrigger.HP ? sideHp * When.Read()[1] / Chance.Certain : When.Read()[1];

@@ -6,7 +6,7 @@ public sealed record BoxPrize(Reward Thing, int Stock = 1, int Days = 0);
 
 /// <summary>The contents of the box gachas, and the price of a draw.</summary>
 /// <param name="Price">The price of one prize, in the event's item.</param>
-/// <param name="Pulls">The possible numbers of draws, starting with 1.</param>
+/// <param name="Pulls">The numbers of draws that are offered, in ascending order from 1.</param>
 /// <param name="Fillings">The normal prizes of each box. The last box repeats.</param>
 /// <param name="Featured">By event: the featured prizes of each box except for the last.</param>
 public sealed record BoxTable(

@@ -6,7 +6,8 @@ namespace VEM.Server;
 public sealed class SoloRaidRanking
 {
     /// <summary>
-    /// The lowest score of a resident's round, slightly above that of a narrow win. A team with the recommended power scores about 7,000.
+    /// Residents' rounds start at about this score, slightly above that of a narrow win. A team with the recommended power scores about
+    /// 7,000.
     /// </summary>
     const int LeastPoints = 3600;
     const int PointsForZeal = 10;
