@@ -22,7 +22,7 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     [FromTemplate]
     CharacterSkeletonObject[] renderCharacterList = [];
 
-    /// <summary>Portraits on the left are transparent if there are three or more, because they would hide an enemy and its marks.</summary>
+    /// <summary>Portraits on the left fade if there are three or more enemies, because they would hide one of them and its marks.</summary>
     float LeftAlpha =>
         Screen.enemyView.IsCrowded ? 0
         : Fight.Enemy.Units.Count > 2 ? FaintAlpha

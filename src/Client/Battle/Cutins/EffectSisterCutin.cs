@@ -10,7 +10,7 @@ public sealed class EffectSisterCutin : Cutin
 
     SisterSkillType kind = SisterSkillType.Support;
 
-    /// <param name="type">A kind without a clip of its own uses the last one.</param>
+    /// <param name="type">A kind without its own clip uses that of the previous cut-in.</param>
     public Task PlayCutin(SkeletonData? sister, SisterSkillType type)
     {
         if (type is >= SisterSkillType.Attack and <= SisterSkillType.Heal)

@@ -33,7 +33,7 @@ public sealed class TrailingGauge : Component
 
     public float Value { get; private set; }
 
-    /// <summary>The highest possible value above 1.</summary>
+    /// <summary>How far the value can exceed 1.</summary>
     public float OverRoom { get; set; }
 
     public bool IsOverFull => OverRoom > 0 && front >= 1 + OverRoom - 0.0005f;

@@ -61,7 +61,7 @@ public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
             BattleSe.Play(BreakSe);
         weakGaugeValueText.Text = $"{gauge.WeakGaugeValue}";
         cautionText.Text = gauge.TicksLeft is { } left ? $"<size=1.5em>{left}CT</size>経過後にSPスキル発動！" : "";
-        // Only the marker at which the HP would stop now is highlighted.
+        // The markers are highlighted while they can stop the HP. During a warning they don't.
         foreach (SceneObject marker in markers.Values)
             marker.Children[0].SetActive(!gauge.IsWarning);
     }

@@ -32,7 +32,7 @@ public sealed class ZORBattleQTE : BattleView
     public float RingScale { get; private set; }
     public bool IsMoving => endAction is not null;
 
-    /// <summary>For a lesson: the ring stops at this size, and taps count only from then on.</summary>
+    /// <summary>For a lesson: the ring stops at this size, and taps only count when it has reached size 1.</summary>
     public float? HoldsAt { get; set; }
 
     protected override void Awake() =>

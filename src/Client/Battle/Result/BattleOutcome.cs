@@ -26,7 +26,7 @@ abstract class BattleOutcome(BattleEnding ending) : ActionPresenter
                 return;
             }
             await PopupStaminaView(GoToShop);
-            // The player must press again, because the price is only visible now.
+            // The battle doesn't start yet: the player first sees the new stamina, and then presses again.
             retry = retry with { Held = RepositoryClient.Envelope!.user_data.stamina };
             end.Show(retry);
         }

@@ -15,7 +15,7 @@ public sealed class BattlePanels : BattleView, IBattleListener
     [FromTemplate]
     FadingPanel marks = null!;
 
-    /// <summary>The panel that is only hidden during a boss's entrance and at the end.</summary>
+    /// <summary>The panels that are only hidden during a boss's entrance and at the end.</summary>
     [FromTemplate]
     FadingPanel[] heads = [];
 

@@ -29,7 +29,7 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
                 or AllyStunMember
                 or AllyStunLane;
 
-    /// <summary>Whether the condition stays true once it has been met.</summary>
+    /// <summary>Whether the condition isn't checked again once it has been met.</summary>
     bool StaysTrue => effect.Trigger is StartCTAfter or AllyTurnOver or EnemyRushCount;
 
     /// <summary>Called when its trigger has been raised.</summary>

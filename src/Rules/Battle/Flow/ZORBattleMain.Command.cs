@@ -96,7 +96,10 @@ public sealed partial class ZORBattleMain
             request.Answer(Fight.AI.Lottery(request.Notes, request.Leader, request.CanCharge, request.CanUnison));
     }
 
-    /// <summary>A group must attack if a member has waited or charged. It can't wait for a unison if the whole team has arrived.</summary>
+    /// <summary>
+    /// A group must attack if its team has a waiting unit or a member has charged. It can't wait for a unison if the whole
+    /// team has arrived.
+    /// </summary>
     Command Lottery(List<ZORBattleNote> group)
     {
         var side = group[0].Team.Units;

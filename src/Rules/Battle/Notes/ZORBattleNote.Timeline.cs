@@ -19,7 +19,7 @@ public sealed partial class ZORBattleNote
     public int CT { get; private set; }
     public int TurnCount { get; private set; }
 
-    /// <summary>The count at the last step. It differs for notes that have just acted and been placed again.</summary>
+    /// <summary>The count at the last step. It is still 0 for notes that have just acted and been placed again.</summary>
     internal int PrevNoteCount { get; private set; }
 
     /// <summary>The count ticks until the note can act.</summary>

@@ -27,7 +27,7 @@ static class EffectValues
         };
     }
 
-    /// <summary>Types whose strength is the first value times a number of units. Null for all other types.</summary>
+    /// <summary>Types whose strength is the first value times a count, for example of allies. Null for all other types.</summary>
     static int? Counted(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
         var (own, other, v2, v3) = (cast.Team, cast.Attacker.EnemyTeam, effect.SkillValue2, effect.SkillValue3);

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>A series of hits. Each hit raises the rush, which makes the later ones stronger.</summary>
+/// <summary>A series of hits. The rushes that they add make the later hits stronger.</summary>
 sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
 {
     readonly ZORBattleNote attacker = cast.Attacker;

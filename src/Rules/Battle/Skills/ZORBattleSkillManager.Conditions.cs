@@ -39,7 +39,7 @@ sealed partial class ZORBattleSkillManager
         return holds;
     }
 
-    /// <summary>Draws against a chance that the target's resistance has reduced.</summary>
+    /// <summary>Draws against a chance, which the target's resistance can lower or raise.</summary>
     public bool RollAgainst(ZORBattleNote target, SkillType type, int rate) =>
         fight.Random.Roll() <= (int)(target.BadStatusResistanceRate(type) * rate);
 

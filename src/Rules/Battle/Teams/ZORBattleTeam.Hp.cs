@@ -9,7 +9,7 @@ public sealed partial class ZORBattleTeam
     public long HP { get; private set; }
     public long MaxHP { get; private set; }
 
-    /// <summary>How far heals can exceed the maximum, per 10,000 of it.</summary>
+    /// <summary>How far some heals can exceed the maximum, per 10,000 of it.</summary>
     public int OverHealRate { get; private set; }
 
     /// <summary>The damage since the start of the battle.</summary>

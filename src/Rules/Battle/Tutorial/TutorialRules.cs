@@ -44,7 +44,7 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
         : IsPlaying ? 0
         : null;
 
-    /// <summary>Only the second battle has the start tap.</summary>
+    /// <summary>Of the tutorial battles, only the second has the start tap.</summary>
     public bool SkipsOpening => script is { Battle: not TutorialBattle.SecondBattle };
 
     public int? StartOf(TeamType side, int unitIndex)

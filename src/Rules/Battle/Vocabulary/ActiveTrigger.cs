@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>When the warning of a weak phase ends with the SP skill. <see cref="PlayerMove"/> never does.</summary>
+/// <summary>What ends the warning of a weak phase with the SP skill. <see cref="PlayerMove"/> never does.</summary>
 public enum ActiveTrigger
 {
     CT = 1,

@@ -11,7 +11,7 @@ public sealed class ZORBattleTeamWeakGaugeData(BattleStartWeakGaugeData data)
     /// <summary>The value of the full gauge.</summary>
     public long Count => data.gauge_count;
 
-    /// <summary>The count ticks from the warning to the SP skill; null if there is no SP skill.</summary>
+    /// <summary>The count ticks from the warning to the SP skill; null if that never comes.</summary>
     public int? Countdown =>
         data.great_technique_trigger is [{ great_technique_trigger_type: (int)ActiveTrigger.CT } technique, ..]
             ? technique.great_technique_trigger_value_1
