@@ -16,7 +16,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
     const long UsualFigure = 12 << 20;
 
     /// <summary>While a picture is read it takes twice its memory, and the game's frames need processors too.</summary>
-    const int ReadAtOnce = 4;
+    const int ReadAtOnce = 5;
 
     /// <summary>
     /// How many frames a load waits at most for the upload of its pictures. A single picture is usually shown immediately, and that frame

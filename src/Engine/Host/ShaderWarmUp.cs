@@ -83,6 +83,7 @@ sealed class ShaderWarmUp : IDisposable
             (Thing.Mesh, Way.Shining, Way.Faint | Way.Turned),
             (Thing.Mesh, Way.Flashing, Way.Faint | Way.Turned),
             (Thing.Mesh, Way.InTurnedClip, Way.Faint | Way.Shining),
+            (Thing.Mesh, Way.InRoundClip, Way.Plain),
             (Thing.Swarm, Way.Plain, Way.Shining | Way.Turned | Way.InTurnedClip),
             (Thing.Swarm, Way.InRoundClip, Way.Plain),
             (Thing.Plate, Way.Plain, Way.Faint | Way.HardEdged | Way.Turned),
@@ -109,7 +110,10 @@ sealed class ShaderWarmUp : IDisposable
     public void Step(SKSurface surface)
     {
         if (!left.TryDequeue(out var next))
+        {
+            ShaderMemory.EndWarmUp();
             return;
+        }
         using (new SKAutoCanvasRestore(surface.Canvas))
         {
             Arrange(surface.Canvas, next.Way);

@@ -13,10 +13,17 @@ static unsafe class ShaderMemory
     const int Block = 30_000;
 
     static bool isLinking;
+    static bool isWarm;
     static delegate* unmanaged<uint, void> link;
 
     /// <summary>How many shaders have been created so far, if that can be measured.</summary>
     public static int Shaders { get; private set; }
+
+    /// <summary>
+    /// Must be called when the usual shaders have been created. Returning the free memory first takes 10 ms, which the few later ones are
+    /// not worth.
+    /// </summary>
+    public static void EndWarmUp() => isWarm = true;
 
     /// <param name="glLinkProgram">The original function.</param>
     /// <returns>The function to call instead. It calls the original one.</returns>
@@ -39,9 +46,12 @@ static unsafe class ShaderMemory
     [UnmanagedCallersOnly]
     static void Link(uint program)
     {
-        isLinking = true;
         Shaders++;
-        NativeHeap.TakeFreshFrom(Block);
+        if (!isWarm)
+        {
+            isLinking = true;
+            NativeHeap.TakeFreshFrom(Block);
+        }
         link(program);
     }
 }

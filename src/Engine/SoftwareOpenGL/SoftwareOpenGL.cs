@@ -25,7 +25,7 @@ sealed unsafe class SoftwareOpenGL : IDisposable
     /// <summary>Must be called before the driver is loaded, because that starts its threads.</summary>
     public static void Prepare() => SpareProcessor.Leave();
 
-    /// <summary>Asks the driver of the current context once. With a graphics card, it undoes the preparation.</summary>
+    /// <summary>Asks the driver of the current context once. With a graphics card, it undoes the preparation; otherwise it completes it.</summary>
     public static bool IsInUse()
     {
         const uint renderer = 0x1F01;
@@ -36,7 +36,9 @@ sealed unsafe class SoftwareOpenGL : IDisposable
             "hardware" => false,
             _ => Marshal.PtrToStringUTF8(glGetString(renderer))?.StartsWith("llvmpipe", StringComparison.Ordinal) == true,
         };
-        if (!isInUse)
+        if (isInUse)
+            SpareProcessor.SeparateDrawing();
+        else
             SpareProcessor.Return();
         return isInUse;
     }

@@ -41,6 +41,33 @@ static unsafe class SpareProcessor
             Use(number => number == spare);
     }
 
+    /// <summary>
+    /// Gives each thread of the driver a processor of its own. Otherwise the system often lets two of them share one while another is idle,
+    /// and the frame has to wait 8 ms longer. Must be called when the driver has started them.
+    /// </summary>
+    public static void SeparateDrawing()
+    {
+        if (usable is null)
+            return;
+        int[] processors = [.. Enumerable.Range(0, Most).Where(number => usable[number] && number != spare)];
+        int[] threads = [.. Directory.GetDirectories("/proc/self/task").Where(IsDrawing).Select(path => int.Parse(Path.GetFileName(path)))];
+        foreach ((int i, int thread) in threads.Index())
+            Use(number => number == processors[i % processors.Length], thread);
+    }
+
+    static bool IsDrawing(string thread)
+    {
+        try
+        {
+            return File.ReadAllText(Path.Combine(thread, "comm")).StartsWith("llvmpipe-", StringComparison.Ordinal);
+        }
+        catch (IOException)
+        {
+            // Another thread, which has just ended.
+            return false;
+        }
+    }
+
     static bool[]? Find()
     {
         // On other systems the graphics don't use the processors.
@@ -63,14 +90,14 @@ static unsafe class SpareProcessor
         return found.Count(isUsable => isUsable) >= EnoughToSpareOne ? found : null;
     }
 
-    static void Use(Func<int, bool> isWanted)
+    static void Use(Func<int, bool> isWanted, int thread = ThisThread)
     {
         if (usable is null)
             return;
         byte* set = stackalloc byte[Most / 8];
         for (int number = 0; number < Most; number++)
             set[number / 8] |= (byte)(isWanted(number) ? 1 << (number % 8) : 0);
-        _ = sched_setaffinity(ThisThread, Most / 8, set);
+        _ = sched_setaffinity(thread, Most / 8, set);
     }
 
     [DllImport("libc.so.6")]
