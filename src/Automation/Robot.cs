@@ -39,7 +39,7 @@ public sealed partial class Robot(GameLoop loop)
         "TapStart",
         "確定",
         "skipButton",
-        "Trigger",
+        Entrance,
         NextPage,
         "閉じる",
         "ホーム",
@@ -47,6 +47,9 @@ public sealed partial class Robot(GameLoop loop)
 
     /// <summary>A guide ignores the back key until its last page is turned.</summary>
     const string NextPage = "RightArrow";
+
+    /// <summary>A new character's entrance lies over everything until it is tapped.</summary>
+    const string Entrance = "Trigger";
 
     /// <summary>Seconds for which a screen is let alone when it has come to rest: in a window the last frames may be late.</summary>
     public double Rest { get; init; } = 0.4;
@@ -188,13 +191,15 @@ public sealed partial class Robot(GameLoop loop)
         await Pause(Rest);
     }
 
-    Task ClosePopup()
+    async Task ClosePopup()
     {
+        if (await TapAny(Entrance))
+            return;
         // While the game is merely busy, or the last popup is closing, the key would leave the screen and the touch turn its pages.
         if (PopupController.GetPopupLength() == 0 || Stage.Root.GetAllInChildren<PopupViewBase>().All(popup => popup.IsHide))
-            return Task.CompletedTask;
+            return;
         loop.Input.ReportBack();
-        return TapAny(NextPage);
+        await TapAny(NextPage);
     }
 
     Task Repeat(Func<Task> step, Func<bool> until) =>
