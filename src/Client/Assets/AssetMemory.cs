@@ -3,21 +3,24 @@ namespace VEM.Assets;
 /// <summary>Frees what nobody uses any more. Assets that rest for their next use keep to a limit of their own.</summary>
 public static class AssetMemory
 {
-    /// <summary>Bytes that the runtime may hold beyond what its objects take.</summary>
-    const long Slack = 16 << 20;
+    /// <summary>How many bytes the runtime's heap may grow before it is packed again.</summary>
+    const long Growth = 16 << 20;
 
-    /// <summary>Packing a larger heap would be a pause that the player feels.</summary>
-    const long QuickToPack = 96 << 20;
+    /// <summary>The heap's size after it was last packed; at first, its usual size when the title opens.</summary>
+    static long packed = 24 << 20;
 
+    static long Heap => GC.GetGCMemoryInfo().TotalCommittedBytes;
+
+    /// <summary>
+    /// Must be called between two screens, because packing the heap stops the game for some frames. Only that gives memory back to the
+    /// system. The runtime's usual collections don't, and one at every change of screen would only delay the next.
+    /// </summary>
     public static void UnloadUnused()
     {
         NativeHeap.ReturnHoles();
-        GCMemoryInfo heap = GC.GetGCMemoryInfo();
-        long used = heap.HeapSizeBytes - heap.FragmentedBytes;
-        // Only a collection that the next screen waits for gives memory back to the system; the usual one runs in the background.
-        if (heap.TotalCommittedBytes - used > Slack && used < QuickToPack)
-            GameLoop.Current.Sound.PackHeap();
-        else
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (Heap - packed < Growth)
+            return;
+        GameLoop.Current.Sound.PackHeap();
+        packed = Heap;
     }
 }

@@ -5,8 +5,8 @@ sealed class StreamedSamples(SoundClip clip) : SampleFeed
 {
     const int Ring = 16 * Chunk;
 
-    readonly float[] ring = new float[Ring * clip.Channels];
     readonly int channels = clip.Channels;
+    float[] ring = new float[Ring * clip.Channels];
     ClipReader? reader;
     long written;
     long wanted;
@@ -22,6 +22,8 @@ sealed class StreamedSamples(SoundClip clip) : SampleFeed
         {
             reader?.Dispose();
             reader = null;
+            // Its source keeps this until it plays something else.
+            ring = [];
             return false;
         }
         if (written + Chunk > Volatile.Read(ref wanted) + Ring)
