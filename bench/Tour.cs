@@ -33,16 +33,9 @@ static class Tour
         string[] Round(Func<string, string[]> measure) => [.. files.SelectMany(file => StepsOf(file, measure))];
         string[] first = ["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. Round(Stand)];
         // Most requests are sent once in a round. The first answer is always slow, and one more may be by chance.
-        string[] quick = [.. Round(place => ["pause 1", $"frames {Way}{place}"]), .. settled, "answers"];
-        string said = Game.Play([
-            .. first,
-            .. settled,
-            $"frames {Way}the end",
-            .. Round(Stand),
-            .. settled,
-            $"frames {Way}the end",
-            .. quick,
-        ]);
+        string[] quick = [.. Round(Arrive), .. settled, "answers"];
+        string[] end = [.. settled, $"frames {Way}the end"];
+        string said = Game.Play([.. first, .. end, .. Round(Stand), .. end, .. quick]);
         FrameTime[][] tours = [Measurement.Of<FrameTime>(said)];
         if (FirstVisits(tours[0]).Any(place => place.Slowest > LongestFrame))
             tours = [.. tours, Measurement.Of<FrameTime>(Game.Play(first))];
@@ -65,7 +58,9 @@ static class Tour
             "close",
         ];
 
-    static string[] Stand(string place) => ["pause 1", $"frames {Way}{place}", "pause 2", $"frames {place}"];
+    static string[] Arrive(string place) => ["pause 1", $"frames {Way}{place}"];
+
+    static string[] Stand(string place) => [.. Arrive(place), "pause 2", $"frames {place}"];
 
     static void ReportFrames(FrameTime[][] tours)
     {
