@@ -40,6 +40,7 @@ sealed class LocalServer(PlayOptions options)
                 AllowsDebugDraw = options.AllowsDebugDraw,
                 Time = options.Date is { } date ? new ShiftedClock(date) : TimeProvider.System,
                 ContentFolder = Path.Combine(options.Build, "bundles"),
+                BeginWork = SpareProcessor.Borrow,
             }
         );
         ClientSettings.Current = new ClientSettings

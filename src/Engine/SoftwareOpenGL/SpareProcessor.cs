@@ -3,12 +3,14 @@ using System.Runtime.InteropServices;
 namespace VEM.Engine;
 
 /// <summary>
-/// Reserves one processor for background threads. Software graphics draw on all processors at once, and a frame has to wait for the
-/// slowest. A thread that reads a picture would delay one of them by 4 ms, several times in a frame.
+/// Reserves one processor for background threads and the local server. Software graphics draw on all processors at once, and a frame has
+/// to wait for the slowest. A thread that reads a picture would delay one of them by 4 ms, several times in a frame.
 /// </summary>
-static unsafe class SpareProcessor
+public static unsafe class SpareProcessor
 {
     const int ThisThread = 0;
+    const int OneThread = 0;
+    const int Patient = 10;
     const int Most = 1024;
 
     /// <summary>With fewer processors, the graphics need all of them.</summary>
@@ -21,31 +23,51 @@ static unsafe class SpareProcessor
     static volatile bool isSpared;
 
     /// <summary>Excludes the reserved processor for this thread, and for those that it starts.</summary>
-    public static void Leave()
+    internal static void Leave()
     {
         isSpared = true;
         Use(number => usable![number] && number != spare);
     }
 
     /// <summary>Allows all processors again for this thread, and no longer moves others to the reserved one.</summary>
-    public static void Return()
+    internal static void Return()
     {
         isSpared = false;
         Use(number => usable![number]);
     }
 
-    /// <summary>Moves this thread permanently to the reserved processor, if there is one.</summary>
-    public static void Take()
+    /// <summary>Moves this thread permanently to the reserved processor, if there is one. There it lets borrowers go first.</summary>
+    internal static void Take()
     {
-        if (isSpared)
-            Use(number => number == spare);
+        if (!isSpared)
+            return;
+        Use(number => number == spare);
+        _ = setpriority(OneThread, ThisThread, Patient);
+    }
+
+    /// <summary>
+    /// Moves this thread to the reserved processor until the result is disposed of, for short work that the player waits for. On any other
+    /// processor it often has to wait 3 ms or more for the drawing.
+    /// </summary>
+    /// <returns>Null if no processor is reserved.</returns>
+    public static IDisposable? Borrow()
+    {
+        if (!isSpared)
+            return null;
+        Use(number => number == spare);
+        return new Loan();
+    }
+
+    sealed class Loan : IDisposable
+    {
+        public void Dispose() => Use(number => usable![number]);
     }
 
     /// <summary>
     /// Gives each thread of the driver a processor of its own. Otherwise the system often lets two of them share one while another is idle,
     /// and the frame has to wait 8 ms longer. Must be called when the driver has started them.
     /// </summary>
-    public static void SeparateDrawing()
+    internal static void SeparateDrawing()
     {
         if (usable is null)
             return;
@@ -99,6 +121,9 @@ static unsafe class SpareProcessor
             set[number / 8] |= (byte)(isWanted(number) ? 1 << (number % 8) : 0);
         _ = sched_setaffinity(thread, Most / 8, set);
     }
+
+    [DllImport("libc.so.6")]
+    static extern int setpriority(int kind, int thread, int niceness);
 
     [DllImport("libc.so.6")]
     static extern int sched_getaffinity(int thread, nint size, byte* set);

@@ -75,6 +75,7 @@ sealed class Dispatcher
     /// <summary>Writes the answer inside the transaction: when that fails, no change is saved.</summary>
     Answer Reply(Request request)
     {
+        using IDisposable? work = world.Options.BeginWork();
         try
         {
             return world.Transact(() =>

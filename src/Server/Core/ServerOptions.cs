@@ -29,6 +29,9 @@ public sealed record ServerOptions
     /// <summary>The seed of the world's <see cref="Chance"/>, for the same results in every run.</summary>
     public int? Seed { get; init; }
 
+    /// <summary>Called on the thread that works on a request, before it does. The result, if any, is disposed of afterwards.</summary>
+    public Func<IDisposable?> BeginWork { get; init; } = () => null;
+
     /// <summary>Additional features, for tests.</summary>
     public IReadOnlyList<IFeature> Extras { get; init; } = [];
 
