@@ -23,14 +23,19 @@ public class AssetBundle : IBundleResource, IDisposable
     public virtual byte[] Read(AssetLocation asset)
     {
         byte[] data = new byte[asset.Head.Length + asset.Length];
+        Read(asset, data);
+        return asset.IsCompressed ? Expand(data) : data;
+    }
+
+    void Read(AssetLocation asset, Span<byte> data)
+    {
         lock (reading)
         {
             stream.Position = asset.Offset - asset.Head.Before;
-            stream.ReadExactly(data.AsSpan(0, asset.Head.Length));
+            stream.ReadExactly(data[..asset.Head.Length]);
             stream.Position = asset.Offset;
-            stream.ReadExactly(data.AsSpan(asset.Head.Length));
+            stream.ReadExactly(data[asset.Head.Length..]);
         }
-        return asset.IsCompressed ? Expand(data) : data;
     }
 
     static byte[] Expand(byte[] compressed)
@@ -44,8 +49,13 @@ public class AssetBundle : IBundleResource, IDisposable
     public virtual SKImage Picture(AssetLocation asset) => Picture(asset, detail: 1);
 
     /// <param name="detail">The fraction of its width and height that is needed.</param>
-    internal SKImage Picture(AssetLocation asset, float detail) =>
-        PackedPicture.Unpack(Read(asset), (int)MathF.Round(asset.Width * detail), (int)MathF.Round(asset.Height * detail));
+    internal unsafe SKImage Picture(AssetLocation asset, float detail)
+    {
+        // Not an array: large ones stay in the runtime's heap for minutes, and all pictures of a battle would gather there.
+        using SKData packed = SKData.Create(asset.Head.Length + asset.Length);
+        Read(asset, new Span<byte>((void*)packed.Data, (int)packed.Size));
+        return PackedPicture.Unpack(packed, (int)MathF.Round(asset.Width * detail), (int)MathF.Round(asset.Height * detail));
+    }
 
     public void Dispose()
     {

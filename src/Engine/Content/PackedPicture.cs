@@ -22,26 +22,26 @@ public static class PackedPicture
     }
 
     /// <summary>A downloaded picture may be asked for with fewer pixels than it has.</summary>
-    public static SKImage Unpack(byte[] packed, int width, int height)
+    public static SKImage Unpack(SKData packed, int width, int height)
     {
         SKImageInfo info = Info(width, height);
-        return packed.AsSpan().StartsWith("RIFF"u8) && packed.AsSpan(8).StartsWith("WEBP"u8) ? Decode(packed, info) : Inflate(packed, info);
+        ReadOnlySpan<byte> bytes = packed.AsSpan();
+        return bytes.StartsWith("RIFF"u8) && bytes[8..].StartsWith("WEBP"u8) ? Decode(packed, info) : Inflate(packed, info);
     }
 
-    static SKImage Decode(byte[] packed, SKImageInfo info)
+    static SKImage Decode(SKData packed, SKImageInfo info)
     {
-        using SKData data = SKData.CreateCopy(packed);
-        using SKCodec codec = SKCodec.Create(data) ?? throw new InvalidDataException("The picture is damaged.");
+        using SKCodec codec = SKCodec.Create(packed) ?? throw new InvalidDataException("The picture is damaged.");
         using SKBitmap picture = PixelBuffer.For(codec.Info.IsOpaque ? info.WithAlphaType(SKAlphaType.Opaque) : info);
         if (codec.GetPixels(picture.Info, picture.GetPixels()) != SKCodecResult.Success)
             throw new InvalidDataException("The picture is damaged.");
         return Take(picture);
     }
 
-    static SKImage Inflate(byte[] packed, SKImageInfo info)
+    static SKImage Inflate(SKData packed, SKImageInfo info)
     {
         using SKBitmap picture = PixelBuffer.For(info);
-        using var deflate = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
+        using var deflate = new DeflateStream(packed.AsStream(), CompressionMode.Decompress);
         deflate.ReadExactly(picture.GetPixelSpan());
         return IsSolid(picture) ? Solid(picture) : Take(picture);
     }

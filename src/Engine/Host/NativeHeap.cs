@@ -16,13 +16,13 @@ public static unsafe class NativeHeap
     /// <summary>Blocks from this size on are allocated from the system, and returned to it.</summary>
     const int LargeBlock = 128 << 10;
 
-    /// <summary>How much free memory can stay at the end of a heap.</summary>
-    const int Slack = 5 << 20;
-
     /// <summary>
-    /// How much of that stays when the rest is returned: the two to three megabytes that each frame allocates and frees. Otherwise it would
-    /// get them as new pages, which is slow.
+    /// How much free memory can stay at the end of a heap. The frames of some screens allocate and free more than 6 MB. If that were
+    /// returned, each frame would get it as new pages again, and take twice as long.
     /// </summary>
+    const int Slack = 12 << 20;
+
+    /// <summary>How much of that stays when the rest is returned: what a usual frame allocates and frees.</summary>
     const int FrameShare = 3 << 20;
 
     /// <summary>The number of heaps. By default every thread gets its own, and each of them keeps free memory.</summary>
