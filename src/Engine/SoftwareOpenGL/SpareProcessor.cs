@@ -25,7 +25,7 @@ public static unsafe class SpareProcessor
     /// <summary>Excludes the reserved processor for this thread, and for those that it starts.</summary>
     internal static void Leave()
     {
-        isSpared = true;
+        isSpared = usable is not null;
         Use(number => usable![number] && number != spare);
     }
 
