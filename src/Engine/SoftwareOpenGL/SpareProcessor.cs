@@ -36,7 +36,10 @@ public static unsafe class SpareProcessor
         Use(number => usable![number]);
     }
 
-    /// <summary>Moves this thread permanently to the reserved processor, if there is one. There it lets borrowers go first.</summary>
+    /// <summary>
+    /// Moves this thread permanently to the reserved processor, if there is one. There it lets borrowers go first. Threads that it starts
+    /// get the same low priority, so don't start any from it.
+    /// </summary>
     internal static void Take()
     {
         if (!isSpared)
