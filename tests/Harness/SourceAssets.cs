@@ -67,7 +67,7 @@ sealed class SourceAssets : BundleProvider
         if (bundle == source.Location)
             return Read(source, location);
         if (!open.TryGetValue(bundle, out AssetBundle? opened))
-            open[bundle] = opened = Open(Path.Combine(Cache.Folder, bundle.File), bundle);
+            open[bundle] = opened = Open(bundle.PathIn(Cache.Folder), bundle);
         return Read(opened, location);
     }
 

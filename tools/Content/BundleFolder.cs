@@ -32,7 +32,7 @@ sealed class BundleFolder(string folder)
 
         BundleLocation[] bundles = [.. BundlePlan.Of(files, labels).AsParallel().AsOrdered().Select(Finish)];
         CatalogueFile.Save(folder, new CatalogueIndex(bundles));
-        RemoveOthers([.. bundles.Select(bundle => PathOf(bundle))]);
+        RemoveOthers([.. bundles.Select(bundle => bundle.PathIn(folder))]);
         return written;
     }
 
@@ -45,9 +45,7 @@ sealed class BundleFolder(string folder)
         return $"{group.Name}_{Convert.ToHexStringLower(hash.GetHashAndReset())[..12]}";
     }
 
-    string PathOf(BundleLocation bundle) => Path.Combine(folder, bundle.Name, bundle.Version + ".bundle");
-
-    bool IsThere(BundleLocation bundle) => new FileInfo(PathOf(bundle)) is { Exists: true } file && file.Length == bundle.Length;
+    bool IsThere(BundleLocation bundle) => new FileInfo(bundle.PathIn(folder)) is { Exists: true } file && file.Length == bundle.Length;
 
     void RemoveOthers(HashSet<string> bundles)
     {

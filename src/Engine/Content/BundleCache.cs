@@ -77,7 +77,7 @@ public sealed class BundleCache
         }
     }
 
-    public bool Has(BundleLocation bundle) => new FileInfo(PathOf(bundle)) is { Exists: true } file && file.Length == bundle.Length;
+    public bool Has(BundleLocation bundle) => new FileInfo(bundle.PathIn(Folder)) is { Exists: true } file && file.Length == bundle.Length;
 
     /// <summary>Returns the bundle's file. If it is missing or damaged, it is downloaded, with only one attempt.</summary>
     public BundleFetch Fetch(BundleLocation bundle, string address)
@@ -118,14 +118,12 @@ public sealed class BundleCache
                 .Where(file => Path.GetExtension(file) is ".bundle" or PartExtension),
         ];
 
-    string PathOf(BundleLocation bundle) => Path.Combine(Folder, bundle.File);
-
     async Task<string> Get(BundleLocation bundle, string address, BundleFetch fetch)
     {
         try
         {
             await cleaning;
-            string file = PathOf(bundle);
+            string file = bundle.PathIn(Folder);
             if (!Has(bundle) || !(sound.ContainsKey(file) || IsSound(file, bundle)))
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
@@ -179,7 +177,7 @@ public sealed class BundleCache
 
     void RemoveOtherVersions(BundleLocation bundle)
     {
-        string file = PathOf(bundle);
+        string file = bundle.PathIn(Folder);
         foreach (string other in FilesOf(bundle.Name))
         {
             if (other != file)

@@ -41,8 +41,11 @@ public sealed class BundleLocation
 
     public BundleRequestOptions Options { get; set; } = new();
 
-    /// <summary>The file's path, relative to the content server's address and to the cache folder.</summary>
+    /// <summary>The file's path below the content server's address.</summary>
     public string File => $"{Name}/{Version}.bundle";
+
+    /// <summary>The file's path in a folder of bundles, as the system itself writes it.</summary>
+    public string PathIn(string folder) => Path.Combine(folder, Name, Version + ".bundle");
 
     /// <summary>The salt that is combined with the password for this file.</summary>
     public byte[] Salt => SaltOf(Version);

@@ -26,7 +26,7 @@ public static class BundleWriter
         }
         data.Position = 0;
         var bundle = new BundleLocation(name, version, data.Length, SHA256.HashData(data), labels, assets);
-        string path = Path.Combine(folder, bundle.File);
+        string path = bundle.PathIn(folder);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path + ".new", data.GetBuffer().AsSpan(0, (int)data.Length));
         File.Move(path + ".new", path, overwrite: true);
