@@ -174,6 +174,39 @@ public sealed class BattleSceneTests : BattleSceneTest
     }
 
     [Fact]
+    public void A_defeat_in_the_moment_of_victory_still_has_a_way_out()
+    {
+        BattleStage stage = play.Fight("shore-trial", adjust: LeaveOneThornyFish);
+        PlayOut(stage);
+        Assert.Equal((BattleEndStatus.Lose, 0), (stage.Main.EndStatus, stage.Main.Fight.Enemy.Units.Count));
+        HurryTo("次へ");
+        Until(() => play.Screen != Presenter.Battle);
+
+        static void LeaveOneThornyFish(BattleStartResultEntity setUp)
+        {
+            BattleStartWaveListEntity wave = setUp.wave_list[0];
+            wave.enemy_team_position_list = [wave.enemy_team_position_list[0]];
+            BattleStartUnitListEntity fish = setUp.enemy_unit_list.Single(unit =>
+                unit.unit_key == wave.enemy_team_position_list[0].unit_key
+            );
+            (fish.hp, setUp.player_team_hp) = (1, 1);
+            // The team strikes first.
+            (fish.init_position_min, fish.init_position_max) = (30, 30);
+        }
+    }
+
+    [Fact]
+    public void An_error_in_the_result_leads_back_to_the_stages()
+    {
+        BattleStage stage = Sortie();
+        PlayOut(stage);
+        stage.Main.Fight.SetUp.player_team_position_list = [];
+        HurryTo("ステージ 1");
+        Assert.Equal(Presenter.Quest, play.Screen);
+        Assert.NotEqual(0, play.Host.Excuse<Exception>());
+    }
+
+    [Fact]
     public void A_lost_story_battle_is_reported_only_when_the_player_will_not_try_again()
     {
         play.StandInFor(Presenter.Story);

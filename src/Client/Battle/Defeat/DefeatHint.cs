@@ -70,8 +70,10 @@ public sealed record DefeatHint(string About, string Text)
             .Select(theirs =>
                 (theirs, ours.Count(Is(AbilityCompatibility.Resist, theirs)) - ours.Count(Is(AbilityCompatibility.Week, theirs)))
             )
+            // The last enemy can fall together with the team.
+            .DefaultIfEmpty()
             .MaxBy(each => each.Item2);
-        int bane = Enumerable.Range(1, Elements.Length).FirstOrDefault(own => Is(AbilityCompatibility.Week, worst.Theirs)(own));
+        int bane = ZORBattleUtility.BaneOf(worst.Theirs);
         return worst.Handicap > 0 && bane > 0
             ? new("属性", $"{NameOf(worst.Theirs)}属性の敵には、{NameOf(bane)}属性の攻撃がよく効く。")
             : null;

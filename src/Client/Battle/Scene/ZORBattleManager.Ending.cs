@@ -15,7 +15,7 @@ public sealed partial class ZORBattleManager
         Lose,
     }
 
-    /// <returns>Whether there is another fight. If not, the scene has been left.</returns>
+    /// <returns>Whether there is another fight.</returns>
     async Task<bool> EndFight(BattleEndStatus status)
     {
         if (status == BattleEndStatus.ReStart)
@@ -37,26 +37,19 @@ public sealed partial class ZORBattleManager
         BattleEndResultEntity? end = await EndConnect(status);
         bool isWin =
             end?.battle_result_type == (int)BattleResultType.Win && (status == BattleEndStatus.Win || status == BattleEndStatus.TimeOver);
+        outcome.IsClear = isWin || choice == ScenarioChoice.Pass;
         if (isWin)
             await stage.enemyView.SetAlphaOut();
         else if (isLost)
             await ShowLostEnding(status == BattleEndStatus.Lose ? view.loseDirector : view.timeOverDirector);
-        var answer = DefeatChoice.GoOn;
-        if (end is not null)
-        {
-            var ending = new BattleEnding(elements, end.battle_result_data, stage.Main.Statistics, isWin)
-            {
-                WayBack = elements.WayBack(isWin),
-            };
-            bool isDefeat = isLost && end.battle_result_type == (int)BattleResultType.Lose;
-            bool hasResult = isWin || (isDefeat && CountsWhenLost(status, ending));
-            if (isDefeat && lesson is null && choice != ScenarioChoice.Pass)
-                answer = await ShowDefeat(ending, status, hasResult);
-            if ((answer == DefeatChoice.Retry || (hasResult && await ShowResult(ending))) && await RematchStart(ending.Result))
-                return true;
-        }
-        await Leave(NextScreen(answer, isClear: isWin || choice == ScenarioChoice.Pass));
-        return false;
+        if (end is null)
+            return false;
+        var ending = new BattleEnding(elements, end.battle_result_data, stage.Main.Statistics, isWin) { WayBack = elements.WayBack(isWin) };
+        bool isDefeat = isLost && end.battle_result_type == (int)BattleResultType.Lose;
+        bool hasResult = isWin || (isDefeat && CountsWhenLost(status, ending));
+        if (isDefeat && lesson is null && choice != ScenarioChoice.Pass)
+            outcome.Choice = await ShowDefeat(ending, status, hasResult);
+        return (outcome.Choice == DefeatChoice.Retry || (hasResult && await ShowResult(ending))) && await RematchStart(ending.Result);
     }
 
     async Task<DefeatChoice> ShowDefeat(BattleEnding ending, BattleEndStatus status, bool hasResult)
@@ -67,14 +60,14 @@ public sealed partial class ZORBattleManager
     }
 
     /// <returns>The next screen, and the screen that its back button leads to.</returns>
-    (IPresenterModel Next, IHistoryModel? Back) NextScreen(DefeatChoice answer, bool isClear) =>
-        answer switch
+    (IPresenterModel Next, IHistoryModel? Back) NextScreen() =>
+        outcome.Choice switch
         {
             _ when elements.LessonReplay is not null => (new PresenterModel(Presenter.Home, null), null),
             _ when lesson is not null => (new PresenterModel(Presenter.TutorialCheck, null), null),
             DefeatChoice.Team when elements.Briefing is { } briefing => (briefing.WayBack, null),
             DefeatChoice.Grow => (new PresenterModel(Presenter.Chara, null), elements.Briefing?.WayBack),
-            _ => (elements.WayBack(isClear), null),
+            _ => (elements.WayBack(outcome.IsClear), null),
         };
 
     /// <summary>

@@ -18,6 +18,9 @@ public sealed partial class ZORBattleManager : RootPresenterBase
     ZORBattleMenuPopup? menu;
     BattleStage stage = null!;
 
+    /// <summary>What the latest fight has led to so far. It decides about the next screen.</summary>
+    (DefeatChoice Choice, bool IsClear) outcome;
+
     public ZORBattleManager(BattleSceneView view)
         : base(null, view)
     {
@@ -52,8 +55,19 @@ public sealed partial class ZORBattleManager : RootPresenterBase
 
     async Task Play()
     {
+        await Attempt(PlayFights);
+        StopIfOver();
+        // An error after a fight must not keep the player here. On the detour to the shop, the view goes before its presenter.
+        if (!view.Object.IsDestroyed)
+            await Leave();
+    }
+
+    /// <summary>Plays until the player doesn't want another fight.</summary>
+    async Task PlayFights()
+    {
         while (true)
         {
+            outcome = default;
             config.SetGameSpeed();
             Task<BattleEndStatus> fight = stage.Play();
             FadeManager.Instance.FadeIn();
@@ -121,14 +135,15 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         await Clock.Until(() => !FadeManager.Instance.IsFading, Alive);
     }
 
-    async Task Leave((IPresenterModel Next, IHistoryModel? Back) way)
+    async Task Leave()
     {
+        (IPresenterModel next, IHistoryModel? back) = NextScreen();
         GameManager.Instance.SaveManager.Save();
         config.Dispose();
         await FadeToBlack(fadeTime);
         ScreenMusic.Leave();
         SoundManager.Instance.StopAllSe();
-        await ChangeScene(way.Next, way.Back);
+        await ChangeScene(next, back);
     }
 
     public override void Dispose()
