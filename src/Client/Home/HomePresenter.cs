@@ -15,6 +15,9 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
 
     HomeDataResultEntity data = null!;
 
+    /// <summary>Whether a story was told at this entry. It is greeted with rewards, so the popup from before doesn't come back.</summary>
+    bool hasToldStory;
+
     public HomePresenter(HomeModel model, HomeView view)
         : base(model, view)
     {
@@ -25,7 +28,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         menu = new HomeMenu(this, new HomeFavorites(this, model, view, voices), jukebox);
     }
 
-    bool ReturnsToPopup => handOver is { OpenedPopupType: not HomeOpenPopupType.None };
+    HomeOpenPopupType PopupToReopen => hasToldStory ? HomeOpenPopupType.None : handOver?.OpenedPopupType ?? HomeOpenPopupType.None;
 
     public override bool IsTopPresenter() => true;
 
@@ -87,15 +90,15 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
 
     /// <summary>On the way back to a popup the cover stays until that stands.</summary>
     protected override Task Open() =>
-        ReturnsToPopup
+        PopupToReopen != HomeOpenPopupType.None
             ? Task.WhenAll(HeaderController.Show(HeaderType.First, forced: true), FooterController.Show(true))
             : OpenScene(headerForce: true, footerForce: true, headerType: HeaderType.First);
 
     protected override Task AfterOpen() =>
-        handOver?.OpenedPopupType switch
+        PopupToReopen switch
         {
             HomeOpenPopupType.Menu => menu.OpenHomeMenuPopup(immediately: true),
-            HomeOpenPopupType.PresentBox => OpenPresentBoxPopup((PresentBoxListType)handOver.TabId, immediately: true),
+            HomeOpenPopupType.PresentBox => OpenPresentBoxPopup((PresentBoxListType)handOver!.TabId, immediately: true),
             _ => isGuided ? Guide() : Greet(),
         };
 
@@ -157,6 +160,8 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         view.UpdateJukeboxEffect(false);
         await Task.WhenAll(view.HideUI(), view.HideChara());
         await PlayScenario(scenario);
+        hasToldStory = true;
+        HeaderController.Refresh();
         model.SetScreenPosition(HomeScreenPosition.Center);
         await Task.WhenAll(view.ShowUI(), view.ShowChara());
     }

@@ -164,6 +164,17 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_chapter_that_begins_on_the_way_back_to_the_menu_is_announced()
+    {
+        play.Player.Get<StoryBook>().Read.Clear();
+        play.GoTo(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, 0));
+        play.WaitFor("アイテム獲得");
+        Assert.Contains(play.Texts, text => text.Contains("がはじまりました"));
+        play.Back();
+        Assert.Equal(0, PopupController.GetPopupLength());
+    }
+
+    [Fact]
     public void Recommended_products_that_are_gone_take_their_icon_with_them()
     {
         EnterWith(home => home.recommend_shop_data = new() { is_recommend_shop = 1, recommend_shop_limit_time_text = "01:00:00" });
