@@ -134,7 +134,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
     /// <summary>Lets the player set a password for another device.</summary>
     async Task OpenDataLinkAttentionPopup()
     {
-        if ((await Ask<PopupDataLinkAttentionPresenter>(PopupDataLinkAttentionPresenter.CreateModel())).BtnId != DialogButton.Yes)
+        if ((await Ask<PopupDataLinkAttentionPresenter>(new PopupDataLinkAttentionModel(isAboutPresent: true))).BtnId != DialogButton.Yes)
             return;
         var password = new PopupDataLinkPassSettingModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         await Ask<PopupDataLinkPassSettingPresenter>(password);

@@ -9,7 +9,7 @@ public sealed partial class TitlePresenter
     /// <summary>Brings the player's account from another device.</summary>
     async Task OpenDataLinkAttentionPopup()
     {
-        if ((await Ask<PopupDataLinkAttentionPresenter>(PopupDataLinkAttentionPresenter.CreateModel())).BtnId != DialogButton.Yes)
+        if ((await Ask<PopupDataLinkAttentionPresenter>(new PopupDataLinkAttentionModel(isAboutPresent: false))).BtnId != DialogButton.Yes)
             return;
         var account = new PopupDataLinkModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: false);
         if ((await Ask<PopupDataLinkPresenter>(account)).BtnId == (int)IPopupDataLinkModelButtons.Link)
