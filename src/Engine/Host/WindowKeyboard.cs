@@ -76,7 +76,8 @@ sealed unsafe class WindowKeyboard
         if (field is { IsComposing: true })
             return;
         bool isCommand = (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
-        if (field is not null && EditKeyOf(e.key) is { } edit)
+        bool isShifted = (e.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
+        if (field is not null && EditKeyOf(e.key, isShifted) is { } edit)
             field.Key(edit);
         else if (e.key == SDL_Keycode.SDLK_V && isCommand)
             field?.Type(SDL_GetClipboardText() ?? "");
@@ -86,7 +87,7 @@ sealed unsafe class WindowKeyboard
             input.ReportBack();
     }
 
-    static EditKey? EditKeyOf(SDL_Keycode key) =>
+    static EditKey? EditKeyOf(SDL_Keycode key, bool isShifted) =>
         key switch
         {
             SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EditKey.Enter,
@@ -96,6 +97,7 @@ sealed unsafe class WindowKeyboard
             SDL_Keycode.SDLK_RIGHT => EditKey.Right,
             SDL_Keycode.SDLK_HOME => EditKey.Home,
             SDL_Keycode.SDLK_END => EditKey.End,
+            SDL_Keycode.SDLK_TAB => isShifted ? EditKey.Previous : EditKey.Next,
             _ => null,
         };
 }

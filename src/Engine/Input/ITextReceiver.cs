@@ -22,6 +22,10 @@ public enum EditKey
     Home,
     End,
 
+    /// <summary>Leads to the next field.</summary>
+    Next,
+    Previous,
+
     /// <summary>Selects the whole text.</summary>
     All,
 }

@@ -40,10 +40,13 @@ public class TextField : Component, IPointerClick, ITextReceiver
     public Observable<string> OnChange => onChange;
     public Observable<string> OnEndEdit => onEndEdit;
 
-    /// <summary>Emits the text when Enter is pressed in a field with one line.</summary>
+    /// <summary>Emits the text when Enter is pressed in a field that shows one line.</summary>
     public Observable<string> OnSubmit => onSubmit;
     public bool HasFocus => GameLoop.Current.Input.TextTarget == this;
     public bool IsComposing => draft.Length > 0;
+
+    /// <summary>A label that wraps shows the text of one line in several.</summary>
+    bool IsOneLine => !MultiLine && !Label.Wrap;
 
     public string Text
     {
@@ -86,7 +89,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
 
     int CaretAt(Vector2 point)
     {
-        if (MultiLine || Label.Align != TextAlign.Left)
+        if (!IsOneLine || Label.Align != TextAlign.Left)
             return text.Length;
         string shown = Masked(text);
         float shrunk = Math.Min(1, Label.Place.Size.X / Math.Max(1, Label.WidthOf(shown)));
@@ -149,7 +152,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
             case EditKey.Enter when MultiLine:
                 Type("\n");
                 break;
-            case EditKey.Enter:
+            case EditKey.Enter when IsOneLine:
                 LoseFocus();
                 onSubmit.OnNext(text);
                 break;
@@ -174,9 +177,35 @@ public class TextField : Component, IPointerClick, ITextReceiver
             case EditKey.End:
                 caret = text.Length;
                 break;
+            case EditKey.Next:
+                LeadOn(1);
+                break;
+            case EditKey.Previous:
+                LeadOn(-1);
+                break;
         }
         Show();
     }
+
+    /// <summary>Gives the focus to a neighbour among the fields that can be touched. After the last one comes the first.</summary>
+    void LeadOn(int way)
+    {
+        TextField[] fields =
+        [
+            .. GameLoop
+                .Current.Stage.Root.GetAllInChildren<TextField>(activeOnly: true)
+                .Where(field => field == this || field.CanBeTouched),
+        ];
+        if (fields.Length == 1)
+            return;
+        LoseFocus();
+        fields[(Array.IndexOf(fields, this) + way + fields.Length) % fields.Length].Focus();
+    }
+
+    bool CanBeTouched =>
+        Interactable
+        && HitTest.Find(GameLoop.Current.Stage, Place.ToWorld(Place.Rect.Center)) is { } hit
+        && (hit == Object || hit.IsBelow(Object));
 
     /// <summary>The number of chars of the character beside the caret.</summary>
     int Step(int at, int way) =>
@@ -205,7 +234,9 @@ public class TextField : Component, IPointerClick, ITextReceiver
     {
         if (!IsRunning)
             return;
-        string shown = Masked(text);
+        // What is composed will replace a selected text, so it already stands alone.
+        bool isMarked = isSelected && !IsComposing;
+        string shown = isSelected && IsComposing ? "" : Masked(text);
         int at = Math.Min(caret, shown.Length);
         Label.Rich = IsComposing;
         if (IsComposing)
@@ -213,10 +244,10 @@ public class TextField : Component, IPointerClick, ITextReceiver
                 $"{RichText.Literal(shown[..at])}<color={DraftColor}>{RichText.Literal(Masked(draft))}</color>|{RichText.Literal(shown[at..])}";
         else
             Label.Text = HasFocus && !isSelected ? shown.Insert(at, "|") : shown;
-        Selection?.SetActive(isSelected);
-        if (isSelected && Selection is { } marked)
+        Selection?.SetActive(isMarked);
+        if (isMarked && Selection is { } marked)
             marked.Place.SizeDelta = marked.Place.SizeDelta with { X = Math.Min(Label.WidthOf(shown), Label.Place.Size.X) + SelectionRim };
-        Hint?.SetActive(text.Length == 0 && !HasFocus);
+        Hint?.SetActive(text.Length == 0 && !IsComposing);
     }
 
     string Masked(string value) => Password ? new string('●', value.Length) : value;

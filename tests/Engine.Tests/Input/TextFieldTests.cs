@@ -49,6 +49,50 @@ public sealed class TextFieldTests : GameTest
         Assert.Equal("", field.Text);
     }
 
+    [Fact]
+    public void What_is_composed_stands_alone_over_a_selected_text()
+    {
+        TextField field = Field("", "old name");
+        field.Focus();
+        field.Compose("あた");
+        Assert.Equal("<color=#d0701a>あた</color>|", field.Label.Text);
+        field.Compose("");
+        Assert.Equal("old name", field.Label.Text);
+        field.Compose("あた");
+        field.Type("新");
+        Assert.Equal("新", field.Text);
+    }
+
+    [Fact]
+    public void Enter_sends_nothing_half_written_from_a_field_that_wraps()
+    {
+        TextField field = Field("", "half a comm");
+        field.Label.Wrap = true;
+        bool isSent = false;
+        field.OnSubmit.Subscribe(_ => isSent = true);
+        field.Key(EditKey.Enter);
+        field.Type("ent");
+        Assert.Equal(("half a comment", false), (field.Text, isSent));
+    }
+
+    [Fact]
+    public void The_tab_key_leads_round_the_fields_that_can_be_touched()
+    {
+        const string field = "<TextField size=\"100 40\" at=\"{0} 0\"><With.TouchArea/><Label id=\"Label\"/></TextField>";
+        CanvasGroup group = Build<CanvasGroup>(
+            $"<CanvasGroup>{string.Format(field, -200)}{string.Format(field, 0)}{string.Format(field, 200)}</CanvasGroup>"
+        );
+        TextField[] fields = [.. group.Object.GetAllInChildren<TextField>()];
+        fields[1].Interactable = false;
+        fields[0].Focus();
+        fields[0].Key(EditKey.Next);
+        Assert.True(fields[2].HasFocus);
+        fields[2].Key(EditKey.Next);
+        Assert.True(fields[0].HasFocus);
+        fields[0].Key(EditKey.Previous);
+        Assert.True(fields[2].HasFocus);
+    }
+
     TextField Field(string attributes, string text)
     {
         var field = Build<TextField>($"<TextField size=\"400 60\" {attributes}><Label id=\"Label\"/></TextField>");

@@ -21,6 +21,8 @@ public sealed class PopupProfileBirthDaySettingView : PopupViewBase
     public Observable<int> OnMonth => NumbersOf(month_input);
     public Observable<int> OnDay => NumbersOf(day_input);
 
+    public void Focus() => month_input.Focus();
+
     static Observable<int> NumbersOf(TextField input) => input.OnEndEdit.Select(text => int.TryParse(text, out int number) ? number : 0);
 }
 
@@ -34,6 +36,7 @@ public sealed class PopupProfileBirthDaySettingPresenter()
     {
         Bind(view.OnMonth, month => model.Month = month);
         Bind(view.OnDay, day => model.Day = day);
+        view.Focus();
         return Task.CompletedTask;
     }
 }

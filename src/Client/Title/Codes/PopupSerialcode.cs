@@ -26,6 +26,8 @@ public sealed class PopupSerialcodeView : PopupViewBase
     public Observable<Unit> OnClickBtn => button.OnClick.TakeUntil(Gone);
     public string Serialcode => input.Text;
 
+    public void Focus() => input.Focus();
+
     public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
     {
         base.Initialize(popupData, buttonIds, buttonSeNames);
@@ -42,6 +44,7 @@ public sealed class PopupSerialcodePresenter()
     protected override Task Setup(PopupSerialcodeModel model, PopupSerialcodeView input)
     {
         On(input.OnClickBtn, Send);
+        input.Focus();
         return input.UpdateView(model);
     }
 

@@ -35,6 +35,8 @@ public sealed class PopupDataLinkView : PopupViewBase
     public Observable<Unit> OnClickBtn => LinkButton.OnClick.TakeUntil(Gone);
     public string PlayerId => inputFields[0].Text;
     public string Password => inputFields[1].Text;
+
+    public void Focus() => inputFields[0].Focus();
 }
 
 /// <summary>
@@ -51,6 +53,7 @@ public sealed class PopupDataLinkPresenter()
     {
         SetHelp(SubTutorialSceneType.DataLink);
         On(input.OnClickBtn, Link);
+        input.Focus();
         return input.UpdateView(model);
     }
 

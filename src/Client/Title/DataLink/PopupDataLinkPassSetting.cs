@@ -25,6 +25,8 @@ public sealed class PopupDataLinkPassSettingView : PopupViewBase
 
     public Observable<Unit> OnClickBtn => CheckButton.OnClick.TakeUntil(Gone);
     public IEnumerable<string> Passwords => inputFields.Select(input => input.Text);
+
+    public void Focus() => inputFields[0].Focus();
 }
 
 /// <summary>Sets the password with which another device may take this account over, and then shows what to type there.</summary>
@@ -41,6 +43,7 @@ public sealed class PopupDataLinkPassSettingPresenter()
     {
         SetHelp(SubTutorialSceneType.DataLink);
         On(setting.OnClickBtn, Check);
+        setting.Focus();
         return setting.UpdateView(model);
     }
 
