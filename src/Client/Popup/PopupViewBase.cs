@@ -133,9 +133,15 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
 
     void GoBack(AndroidController keys)
     {
-        if (!LoadingController.IsShow() && !isLocked && closing is null && keys.PopupIndexList is [.., var newest] && newest == popupIndex)
+        bool isMine =
+            !LoadingController.IsShow() && !isLocked && closing is null && keys.PopupIndexList is [.., var newest] && newest == popupIndex;
+        if (isMine && !TryGoBack())
             Answer(Closed, CloseSe);
     }
+
+    /// <summary>What the back key does before it closes the popup.</summary>
+    /// <returns>Whether there was anything to go back from.</returns>
+    protected virtual bool TryGoBack() => false;
 
     void EnterBackKeys()
     {

@@ -38,12 +38,15 @@ public sealed class PopupPageTests : IDisposable
         string[] first = Lines();
         Place entry = Page!.Object.GetAllInChildren<PageLines>().First(line => line.Text == "›").Object.Parent!.Place;
         Vector2 middle = entry.ToWorld(entry.Rect.Center);
-        foreach (TouchPhase phase in new[] { TouchPhase.Down, TouchPhase.Up, TouchPhase.Down, TouchPhase.Up })
-            play.Host.Loop.Input.Report(0, phase, middle);
-        play.Settle();
-        Assert.NotEqual(first, Lines());
-        play.Tap("もどる");
-        Assert.Equal(first, Lines());
+        foreach (Action goBack in new[] { () => play.Tap("もどる"), play.Back })
+        {
+            foreach (TouchPhase phase in new[] { TouchPhase.Down, TouchPhase.Up, TouchPhase.Down, TouchPhase.Up })
+                play.Host.Loop.Input.Report(0, phase, middle);
+            play.Settle();
+            Assert.NotEqual(first, Lines());
+            goBack();
+            Assert.Equal(first, Lines());
+        }
 
         string[] Lines() => [.. Page!.Object.GetAllInChildren<PageLines>().Select(line => line.Text)];
     }

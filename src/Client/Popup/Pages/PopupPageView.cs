@@ -27,6 +27,8 @@ public abstract class PopupPageView : PopupViewBase
 
     protected void SetPageActive(bool isShown) => controller?.SetVisibillty(isShown);
 
+    protected override bool TryGoBack() => controller?.TryGoBack() ?? false;
+
     void EndPage()
     {
         controller?.WebViewDestory();

@@ -60,6 +60,9 @@ public class WebViewController
 
     public void SetVisibillty(bool visibillty) => webViewObject?.Object.SetActive(visibillty);
 
+    /// <returns>False on the first page, or without one.</returns>
+    public bool TryGoBack() => webViewObject?.TryGoBack() ?? false;
+
     public void WebViewDestory()
     {
         turn++;

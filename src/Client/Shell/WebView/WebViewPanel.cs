@@ -24,10 +24,19 @@ public sealed class WebViewPanel : Component
         page.OwnPicture = LoadOwn;
         page.LeadsAway += OpenOutside;
         page.Changed += ShowBack;
-        back.OnClick.TakeUntil(Gone).Subscribe(_ => page.GoBack().Forget());
+        back.OnClick.TakeUntil(Gone).Subscribe(_ => TryGoBack());
     }
 
     public Task Open(Uri address) => page.Open(address);
+
+    /// <returns>False on the first page.</returns>
+    public bool TryGoBack()
+    {
+        if (!page.CanGoBack)
+            return false;
+        page.GoBack().Forget();
+        return true;
+    }
 
     /// <summary>The page becomes smaller, so that the button covers nothing.</summary>
     void ShowBack()
