@@ -54,6 +54,8 @@ public sealed class EquipSaleTests : EquipScreenTest
     {
         OpenSale();
         play.Tap("自動選択");
+        Assert.False(IsOn("決定"));
+        play.Tap("すべて");
         play.Tap("決定");
         Assert.StartsWith($"{EquipmentGrowth.Values.MostInASale}/{EquipmentGrowth.Values.MostInASale} ", Totals);
         // The worn pieces lead.

@@ -19,6 +19,9 @@ public sealed class PopupEquipSellAutoSelectView : PopupViewBase
     /// <summary>The row in which a toggle was switched.</summary>
     public Observable<FilterGroupView> OnClickToggle => rows.Select(row => row.OnChange).Merge();
 
+    /// <summary>Without any condition all pieces would be ticked.</summary>
+    public void EnableAccept(FilterFlags conditions) => btns[DialogButton.Yes].UpdateInteractable(conditions.IsOn);
+
     public void Offer(IEnumerable<FilterGroup> groups)
     {
         foreach (FilterGroup group in groups)
@@ -38,7 +41,16 @@ public sealed class PopupEquipSellAutoSelectPresenter()
     protected override Task Setup(PopupEquipSellAutoSelectModel model, PopupEquipSellAutoSelectView view)
     {
         view.Offer(EquipChoices.ForSale);
-        Bind(view.OnClickToggle, row => model.FilterValues = row.Apply(model.FilterValues), Se.Select);
+        view.EnableAccept(model.FilterValues);
+        Bind(
+            view.OnClickToggle,
+            row =>
+            {
+                model.FilterValues = row.Apply(model.FilterValues);
+                view.EnableAccept(model.FilterValues);
+            },
+            Se.Select
+        );
         return Task.CompletedTask;
     }
 }

@@ -4,8 +4,17 @@ namespace VEM.Equipment;
 public sealed class PopupEquipSellCheckModel(IReadOnlyList<EquipDataModel> models) : PopupQuestionModel
 {
     public EquipSubListModel SubListModel { get; } = new EquipSubListModel().Fill(models);
-    public string Question =>
-        $"{models.Count}個の装備を売却して、ルクス金貨{models.Sum(piece => piece.EquipSellData.GetCurrency)}を受け取ります。よろしいですか？";
+    public string Question => $"{models.Count}個の装備を売却して、{Proceeds}を受け取ります。よろしいですか？";
+
+    /// <summary>Most pieces bring only one of the two.</summary>
+    string Proceeds =>
+        (models.Sum(piece => piece.EquipSellData.GetCurrency), models.Sum(piece => piece.EquipSellData.GetCoin)) switch
+        {
+            (var gold, 0) => $"ルクス金貨{gold}",
+            (0, var coins) => $"肉球コイン{coins}",
+            var (gold, coins) => $"ルクス金貨{gold}と肉球コイン{coins}",
+        };
+
     public bool HasWorn => models.Any(piece => piece.IsWorn);
     public bool HasHighRarity => models.Any(piece => piece.EquipRarity >= (int)EquipRarity.Star3);
     public bool HasExclusive => models.Any(piece => piece.ExclusiveUnitName.Length > 0);
