@@ -18,6 +18,9 @@ public sealed class PopupExchangeModel(ProductModel product, bool isPieceShop = 
         get
         {
             int stock = ProductModel.IsUnlimited ? MostAtOnce : ProductModel.NowStock;
+            // Once she is there, another copy becomes pieces, and may have another price.
+            if (Main.Reward is { Type: RewardType.Chara, HaveCount: 0 })
+                stock = Math.Min(stock, 1);
             int most = Math.Min(ProductModel.Purse.Affords(ProductModel.CostCount), stock);
             if (!isPieceShop)
                 return most;

@@ -17,15 +17,8 @@ public sealed class PopupExchangeView : GetProductView
     [FromTemplate]
     StepCountView stepCountView = null!;
 
-    /// <summary>Says that a character will turn into pieces.</summary>
     [FromTemplate]
-    SceneObject noticeRoot = null!;
-
-    [FromTemplate]
-    SpriteView noticeSpriteView = null!;
-
-    [FromTemplate]
-    VEMTextLabel noticeCharaText = null!;
+    ConversionNoticeView noticeRoot = null!;
 
     [FromTemplate]
     SceneObject noticeBoyText = null!;
@@ -73,7 +66,8 @@ public sealed class PopupExchangeView : GetProductView
         haveCountRow.Object.SetActive(product.Main.Reward.Type is not (RewardType.Chara or RewardType.Sister));
         stockRow.Object.SetActive(!product.IsUnlimited);
         pieceLimitText.SetActive(order.IsPieceChangeLimit);
-        ShowConversion(product.Main);
+        noticeRoot.Show(product.Main);
+        noticeBoyText.SetActive(product.Main.IsBoy);
         ShowOrnament(product.Main);
         UpdateCount(order);
         return base.UpdateView(model);
@@ -92,17 +86,6 @@ public sealed class PopupExchangeView : GetProductView
         remainingText.SetText(order.Remaining?.Text ?? "");
         remainingCount.SetText($"{order.Remaining?.Count}");
         ShowPayment(order);
-    }
-
-    void ShowConversion(ProductModel.DetailModel main)
-    {
-        // A sister who is there already becomes something else too, and the player should know before paying.
-        bool converts = main.BecomesPieces || main is { Reward: { Type: RewardType.Sister, HaveCount: > 0 }, ChangePieceCount: > 0 };
-        noticeRoot.SetActive(converts);
-        noticeBoyText.SetActive(main.IsBoy);
-        noticeCharaText.SetText($"×{main.ChangePieceCount}個に変換されます。");
-        if (converts)
-            noticeSpriteView.UpdateRender(main.GetPiecePath()).Forget();
     }
 
     void ShowOrnament(ProductModel.DetailModel main)

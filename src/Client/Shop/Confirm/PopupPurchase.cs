@@ -12,6 +12,9 @@ public sealed class PopupPurchaseView : GetProductView
     ProductPictureView picture = null!;
 
     [FromTemplate]
+    ConversionNoticeView noticeRoot = null!;
+
+    [FromTemplate]
     VEMTextLabel detaileValueText = null!;
 
     [FromTemplate]
@@ -48,6 +51,7 @@ public sealed class PopupPurchaseView : GetProductView
         ProductModel product = order.ProductModel;
         productNameValueText.SetText(product.ProductName);
         picture.Show(product);
+        noticeRoot.Show(product.Details.FirstOrDefault(detail => detail.Converts) ?? product.Main);
         ShowDescription(product.ProductDetail);
         stockRoot.SetActive(!product.IsUnlimited);
         stockValueText.SetText($"あと<color={(product.IsSoldOut ? "#ff0000" : "#4763a4")}>{product.NowStock}</color>/{product.MaxStock}");

@@ -35,6 +35,9 @@ partial class ProductModel
         /// <summary>A character whom the player has already.</summary>
         public bool BecomesPieces => Reward is { Type: RewardType.Chara, HaveCount: > 0 };
 
+        /// <summary>A sister who is there already becomes something else too.</summary>
+        public bool Converts => BecomesPieces || (Reward is { Type: RewardType.Sister, HaveCount: > 0 } && ChangePieceCount > 0);
+
         public static DetailModel Of(ProductDetailEntity record) =>
             new(RewardDetail.Of(record) with { IsTransformed = true })
             {

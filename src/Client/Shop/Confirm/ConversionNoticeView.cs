@@ -1,0 +1,21 @@
+namespace VEM.Shop;
+
+/// <summary>Says, before the player pays, that what is there already will turn into something else.</summary>
+public sealed class ConversionNoticeView : Component
+{
+    [FromTemplate]
+    SpriteView noticeSpriteView = null!;
+
+    [FromTemplate]
+    VEMTextLabel noticeCharaText = null!;
+
+    /// <summary>Hides itself for what stays as it is.</summary>
+    public void Show(ProductModel.DetailModel thing)
+    {
+        Object.SetActive(thing.Converts);
+        if (!thing.Converts)
+            return;
+        noticeCharaText.SetText($"×{thing.ChangePieceCount}個に変換されます。");
+        noticeSpriteView.UpdateRender(thing.GetPiecePath()).Forget();
+    }
+}
