@@ -87,6 +87,7 @@ public class TeamCharaListModel : TeamListModel
         if (row.Assigned || (row.IsRental && keepsFriend))
             return false;
         ids[place] = row.GetIdValue();
+        scene.ReplacedUnitId = 0;
         if (row.IsRental)
             FriendChara = new(row.GetIdValue(), ((UnitModel)row).FriendUserId, place);
         Change(ids);

@@ -144,8 +144,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     {
         if (list is not TeamCharaListModel { EditedPlace: null } team || page.list.RowAt(finger.PressPosition) is not { } row)
             return;
-        Vector2 drop = await page.Carry(row, finger, Alive);
-        if (page.assigneds.PlaceAt(drop) is not { } place)
+        if (await page.Carry(row, finger, Alive) is not { } drop || page.assigneds.PlaceAt(drop) is not { } place)
             return;
         if (TeamCharaListModel.CanFight(row) && team.Put(place, row))
             Speak(row);

@@ -14,6 +14,9 @@ public sealed class TeamListView : SubViewBase, IDisposable
 {
     const float FadeTime = 0.3f;
 
+    /// <summary>More than the way from the upper row to the team above.</summary>
+    const float FarScroll = 120;
+
     readonly TabModel listTabs = new();
 
     [FromTemplate]
@@ -136,23 +139,32 @@ public sealed class TeamListView : SubViewBase, IDisposable
         return await assigneds.OnDragEnd(place).FirstAsync(stop);
     }
 
-    /// <summary>Within the list a finger only scrolls; beyond it, a row's face is carried under it.</summary>
-    /// <returns>Where the finger has let go.</returns>
-    public async Task<Vector2> Carry(RosterEntry row, PointerEvent finger, CancellationToken stop)
+    /// <summary>
+    /// Within the list a finger only scrolls; beyond it, a row's face is carried under it. A finger that has scrolled far carries nobody.
+    /// </summary>
+    /// <returns>Where the finger has let go of the row.</returns>
+    public async Task<Vector2?> Carry(RosterEntry row, PointerEvent finger, CancellationToken stop)
     {
         ScrollArea rows = list.CurrentList.GetScrollRect();
+        float start = Scrolled(rows);
+        bool isScroll = false;
         dragIcon.ShowMember(row);
         using IDisposable hiding = Disposable.Create(() => dragIcon.Object.SetActive(false));
         await Clock.Until(() => !Follow(), stop);
-        return finger.Position;
+        return isScroll ? null : finger.Position;
 
         bool Follow()
         {
+            isScroll |= MathF.Abs(Scrolled(rows) - start) > FarScroll;
             dragIcon.Place.LocalPosition = new Vector3(Place.ToLocal(finger.Position), 0);
-            dragIcon.Object.SetActive(!rows.Place.Covers(finger.Position));
+            dragIcon.Object.SetActive(!isScroll && !rows.Place.Covers(finger.Position));
             return rows.IsDragging;
         }
     }
+
+    /// <summary>How far the rows are from their upper end. One that is pulled beyond its ends has not scrolled.</summary>
+    static float Scrolled(ScrollArea rows) =>
+        Math.Clamp(1 - rows.VerticalPosition, 0, 1) * Math.Max(0, rows.Content.Place.Size.Y - rows.Place.Size.Y);
 
     public void ChangeToList() => panels.Object.SetActive(false);
 
