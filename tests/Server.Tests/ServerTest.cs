@@ -118,6 +118,8 @@ public abstract class ServerTest : IAsyncLifetime
 
         public override DateTimeOffset GetUtcNow() => Now.ToUniversalTime();
 
-        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("JST", TimeSpan.FromHours(9), "JST", "JST");
+        public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.CreateCustomTimeZone("JST", TimeSpan.FromHours(9), "JST", "JST");
+
+        public override TimeZoneInfo LocalTimeZone => Zone;
     }
 }

@@ -62,7 +62,14 @@ public sealed class World : IDisposable
         return loss.News;
     }
 
-    internal Call CallOf(Player? player) => new(this, player, Now);
+    /// <summary>Begins a request. The first one of a day settles what has ended, before anything new replaces it.</summary>
+    internal Call CallOf(Player? player)
+    {
+        var call = new Call(this, player, Now);
+        if (player is not null)
+            RunEnds.Settle(call);
+        return call;
+    }
 
     /// <summary>Runs work as a transaction, one at a time. All of its changes are saved, or none when it throws.</summary>
     internal T Transact<T>(Func<T> work)

@@ -1,26 +1,20 @@
-using VEM.Network.Domain;
-
 namespace VEM.Server;
 
 /// <summary>
 /// Sends rewards that the player has reached in an event but not received. The event's top screen gives them until the next run, even after
 /// the end.
 /// </summary>
-sealed class EndedEvents : IHomePart
+sealed class EndedEvents : IRunEnd
 {
-    public void Fill(Call call, HomeDataResultEntity home)
+    public void Settle(Call call)
     {
-        foreach (GameEvent each in EventTable.All)
-            WindUp(new EventVisit(call, each));
-    }
-
-    public static void WindUp(EventVisit visit)
-    {
-        PerRun<EventProgress>? kept = visit.Call.Player.Get<EventBook>().Runs.GetValueOrDefault(visit.Event.Id);
-        if (kept is not { Value.Count: > 0 } || kept.Number >= visit.Run.Number)
-            return;
-        var last = new EventVisit(visit.Call, visit.Event) { Run = visit.Run.Row.Numbered(kept.Number) };
-        foreach (RewardTrack track in visit.Event.Tracks)
-            last.SendSteps(track, $"「{visit.Event.Name}」の未受取報酬");
+        foreach (EventVisit visit in EventTable.All.Select(each => new EventVisit(call, each)))
+        {
+            PerRun<EventProgress>? kept = call.Player.Get<EventBook>().Runs.GetValueOrDefault(visit.Event.Id);
+            if (kept is not { Value.Count: > 0 } || kept.Number >= visit.Run.Number)
+                continue;
+            var last = new EventVisit(call, visit.Event) { Run = visit.Run.Row.Numbered(kept.Number) };
+            Array.ForEach(visit.Event.Tracks, track => last.SendSteps(track, RunEnds.Unclaimed(visit.Event.Name)));
+        }
     }
 }

@@ -13,15 +13,7 @@ public sealed class EventVisit(Call call, GameEvent of)
 
     /// <summary>The protocol's <c>event_status</c>.</summary>
     public int Status => IsRunning ? Running : Ended;
-    public EventProgress Progress
-    {
-        get
-        {
-            // Must be done before a new run replaces the progress of the last one.
-            EndedEvents.WindUp(this);
-            return call.Player.Get<EventBook>().Runs.Of(of.Id, Run);
-        }
-    }
+    public EventProgress Progress => call.Player.Get<EventBook>().Runs.Of(of.Id, Run, call.Today);
 
     /// <summary>What the player must do before entering; null if the event is open.</summary>
     public string? Lock => call.LockOf(of.Needs is null ? null : Unlocks.Find(of.Needs));

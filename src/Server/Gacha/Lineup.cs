@@ -7,7 +7,7 @@ static class Lineup
 
     public static bool IsAtTutorialGacha(this Call call) => call.Player.Get<TutorialBook>().TutorialStep == TutorialStep;
 
-    /// <summary>All gachas but the tutorial's, with the ticket gachas last. Gachas whose run is over are settled first.</summary>
+    /// <summary>All gachas but the tutorial's, with the ticket gachas last.</summary>
     public static OpenGacha[] OpenGachas(this Call call) =>
         [
             .. GachaTable
@@ -44,42 +44,10 @@ static class Lineup
     static OpenGacha Open(Call call, Gacha gacha)
     {
         var book = call.Player.Get<GachaBook>();
-        int run = gacha.Period is null ? 0 : call.RunOf(gacha.Period).Number;
+        Run? run = gacha.Period is null ? null : call.RunOf(gacha.Period);
         GachaProgress? progress = book.Progress.GetValueOrDefault(gacha.Id);
-        // When the clock is set back, the progress of the later run is kept, so that nothing can be drawn twice.
-        if (progress is null || progress.Run < run)
-        {
-            if (progress is not null)
-                WindUp(call, gacha);
-            book.Progress[gacha.Id] = progress = new GachaProgress { Run = run };
-        }
+        if (progress is null || run?.Replaces(progress.Run, call.Today) == true)
+            book.Progress[gacha.Id] = progress = new GachaProgress { Run = run?.Number ?? 0 };
         return new OpenGacha(call, gacha, progress);
-    }
-
-    static void WindUp(Call call, Gacha gacha)
-    {
-        Change(call, gacha.Points, isTicket: false);
-        Change(call, gacha.Ticket, isTicket: true);
-        if (gacha.Lottery is not { } lottery)
-            return;
-        int lots = TakeAll(call, lottery.Item).Count;
-        foreach (var (prize, wins) in Enumerable.Range(0, lots).CountBy(_ => call.Chance.Pick(lottery.Prizes, each => each.Weight)))
-            call.SendPresent(prize.Reward.Times(wins), $"「{gacha.Name}」の福引、{prize.Name}の賞品です。");
-    }
-
-    static void Change(Call call, GachaToken? token, bool isTicket)
-    {
-        if (token?.Becomes is null || TakeAll(call, token.Item) is not { Count: > 0 } left)
-            return;
-        var change = new TokenChange(left, token.Becomes.Times(left.Count), isTicket);
-        call.Grant(change.To);
-        call.Player.Get<GachaBook>().Changes.Add(change);
-    }
-
-    static Reward TakeAll(Call call, int item)
-    {
-        var all = Reward.Item(item, call.Held(item));
-        call.Pay(all);
-        return all;
     }
 }

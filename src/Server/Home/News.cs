@@ -34,7 +34,7 @@ sealed class News : IEndpoints, IHomePart
             return;
         world.Transact(() =>
         {
-            if (world.Accounts.All.MaxBy(player => player.Get<ProfileBook>().LastSignIn) is { } reader)
+            if (world.Accounts.All.MinBy(player => (world.Now - player.Get<ProfileBook>().LastSignIn).Duration()) is { } reader)
                 (reader.Get<NewsBook>().Opened ??= []).Add(page);
             return true;
         });

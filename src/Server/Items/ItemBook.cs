@@ -4,6 +4,9 @@ namespace VEM.Server;
 [Document("bag")]
 public sealed class ItemBook
 {
+    /// <summary>How many expired lots are kept, in case they have only expired under a wrong clock.</summary>
+    const int ExpiredLots = 50;
+
     /// <summary>The number of each item without an expiry date, by id.</summary>
     public Dictionary<int, int> Lasting { get; set; } = [];
 
@@ -11,7 +14,7 @@ public sealed class ItemBook
     public List<Reward> Lots { get; set; } = [];
 
     /// <summary>Items with an expiry date that can still be used, the earliest first.</summary>
-    public IEnumerable<Reward> Passing(DateTimeOffset now) => Lots.Where(lot => lot.Until > now);
+    public IEnumerable<Reward> Passing(DateTimeOffset now) => Lots.Where(lot => !HasExpired(lot, now));
 
     /// <summary>The items of which the player has at least one.</summary>
     public IEnumerable<int> Ids(DateTimeOffset now) => Lasting.Keys.Union(Passing(now).Select(lot => lot.Id)).Order();
@@ -24,7 +27,10 @@ public sealed class ItemBook
         if (items.Until is null)
             Lasting[items.Id] = Lasting.GetValueOrDefault(items.Id) + items.Count;
         else
-            Lots = [.. Reward.Sum([.. Lots, items]).Where(lot => lot.Until > now).OrderBy(lot => lot.Until)];
+        {
+            ILookup<bool, Reward> lots = Reward.Sum([.. Lots, items]).OrderBy(lot => lot.Until).ToLookup(lot => HasExpired(lot, now));
+            Lots = [.. lots[true].TakeLast(ExpiredLots), .. lots[false]];
+        }
     }
 
     /// <summary>Takes the items that expire first.</summary>
@@ -34,18 +40,20 @@ public sealed class ItemBook
         List<Reward> taken = [];
         for (int i = 0; i < Lots.Count && count > 0; i++)
         {
-            if (Lots[i].Id != id || Lots[i].Until <= now)
+            if (Lots[i].Id != id || HasExpired(Lots[i], now))
                 continue;
             int share = Math.Min(count, Lots[i].Count);
             taken.Add(Lots[i] with { Count = share });
             Lots[i] = Lots[i] with { Count = Lots[i].Count - share };
             count -= share;
         }
-        Lots.RemoveAll(lot => lot.Count == 0 || lot.Until <= now);
+        Lots.RemoveAll(lot => lot.Count == 0);
         if (count == 0)
             return taken;
         if ((Lasting[id] -= count) == 0)
             Lasting.Remove(id);
         return [.. taken, Reward.Item(id, count)];
     }
+
+    static bool HasExpired(Reward lot, DateTimeOffset now) => lot.Until!.Value.HasPassed(now);
 }

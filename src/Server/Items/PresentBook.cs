@@ -14,6 +14,16 @@ public sealed class PresentBook
     public int LastId { get; set; }
     public List<Present> Waiting { get; set; } = [];
 
+    /// <summary>Those that expired last, in case that was only under a wrong clock.</summary>
+    public List<Present> Expired { get; set; } = [];
+
     /// <summary>The oldest first.</summary>
     public List<ReceivedPresent> History { get; set; } = [];
+
+    /// <summary>Takes out what has expired.</summary>
+    internal void Sort(DateTimeOffset now)
+    {
+        ILookup<bool, Present> all = Expired.Concat(Waiting).ToLookup(present => present.HasEnded(now));
+        (Waiting, Expired) = ([.. all[false]], [.. all[true].TakeLast(HistoryLength)]);
+    }
 }

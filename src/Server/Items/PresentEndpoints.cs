@@ -19,8 +19,9 @@ sealed class PresentEndpoints : IEndpoints
 
     static PresentBoxReciveListRepository List(Call call, PresentBoxReciveItemRequest request)
     {
-        List<Present> waiting = call.Player.Get<PresentBook>().Waiting;
-        waiting.RemoveAll(present => present.HasEnded(call.Now));
+        var box = call.Player.Get<PresentBook>();
+        box.Sort(call.Now);
+        List<Present> waiting = box.Waiting;
         return new PresentBoxReciveListRepository
         {
             result =
@@ -59,7 +60,7 @@ sealed class PresentEndpoints : IEndpoints
         var box = call.Player.Get<PresentBook>();
         Present[] asked = Asked(box, request);
         Present[] open = [.. asked.Where(present => !present.HasEnded(call.Now))];
-        box.Waiting.RemoveAll(asked.Except(open).ToHashSet().Contains);
+        box.Sort(call.Now);
 
         var answer = new PresentBoxReciveEntity
         {
@@ -79,7 +80,7 @@ sealed class PresentEndpoints : IEndpoints
         var receipt = new Receipt(taken);
         answer.receive_present_list = [.. receipt.Received.Select(call.AsReceived)];
         answer.is_convert_chara_piece = taken.Any(row => row is { Reward.Kind: RewardKind.Character, Instead: not null }).AsFlag();
-        answer.present_list = [.. box.Waiting.Where(present => !present.HasEnded(call.Now)).Select(call.AsWaiting)];
+        answer.present_list = [.. box.Waiting.Select(call.AsWaiting)];
         answer.have_count = answer.all_count = answer.present_list.Length;
         return new PresentBoxReciveRepository { result = answer };
     }

@@ -7,7 +7,7 @@ namespace VEM.Server;
 /// <param name="End">When it expires; null for one that doesn't.</param>
 public sealed record Present(int Id, Reward Reward, string Text, DateTimeOffset Sent, DateTimeOffset? End)
 {
-    public bool HasEnded(DateTimeOffset now) => End <= now;
+    public bool HasEnded(DateTimeOffset now) => End?.HasPassed(now) == true;
 
     /// <summary>Whether the two presents differ only in their counts, so that they can be merged.</summary>
     internal bool IsLike(Present other) =>
@@ -58,7 +58,9 @@ sealed class PresentBadge : IHomePart
 
     public void Fill(Call call, HomeDataResultEntity home)
     {
-        int count = call.Player.Get<PresentBook>().Waiting.Count(present => !present.HasEnded(call.Now));
+        var box = call.Player.Get<PresentBook>();
+        box.Sort(call.Now);
+        int count = box.Waiting.Count;
         home.button_data.present = new HomeButtonEntity { is_batch = (count > 0).AsFlag(), batch_count = count };
     }
 }

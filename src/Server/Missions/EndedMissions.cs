@@ -1,13 +1,53 @@
-using VEM.Network.Domain;
-
 namespace VEM.Server;
 
-/// <summary>At the first visit to the home screen after missions have ended, sends their unclaimed rewards to the present box.</summary>
-sealed class EndedMissions : IHomePart
+/// <summary>Sends the rewards of missions that were achieved but not received.</summary>
+sealed class EndedMissions : IRunEnd
 {
-    public void Fill(Call call, HomeDataResultEntity home)
+    /// <summary>The first, because what others give can count for the missions of the new day.</summary>
+    public int Order => -1;
+
+    public void Settle(Call call)
     {
-        foreach (MissionList list in call.MissionLists())
-            call.WindUp(list);
+        foreach (RunningMissions ended in call.MissionLists().Select(list => FindEnded(call, list)).OfType<RunningMissions>())
+            Settle(call, ended);
+    }
+
+    static void Settle(Call call, RunningMissions ended)
+    {
+        Mission[] due = [.. ended.Receivable];
+        ended.Sheet.Received.UnionWith(due.Select(mission => mission.Id));
+        IEnumerable<Reward> rewards = due.SelectMany(mission => mission.Rewards).Where(reward => !ended.IsCoin(reward));
+        if (ended.CanComplete)
+        {
+            ended.Sheet.IsCompleted = true;
+            rewards = rewards.Append(ended.List.Campaign!.Reward);
+        }
+        Call atEnd = call.AtEndOf(ended.Last!.Value);
+        foreach (Reward reward in Reward.Sum(rewards))
+        {
+            // A season's points expire with the season.
+            DateTimeOffset? end =
+                reward.Kind == RewardKind.Item && ItemTable.Get(reward.Id).Period is { } period
+                    ? atEnd.EndOf(atEnd.RunOf(period).Last)
+                    : null;
+            if (end?.HasPassed(call.Now) != true)
+                call.SendPresent(reward, RunEnds.Unclaimed(ended.List.Name), end);
+        }
+    }
+
+    /// <returns>Null while its last run is still on, or its rewards can still be received.</returns>
+    static RunningMissions? FindEnded(Call call, MissionList list)
+    {
+        var book = call.Player.Get<MissionBook>();
+        if (!book.Sheets.TryGetValue(list.Id, out PerRun<MissionBook.Sheet>? kept))
+            return null;
+        if (list.Kind == MissionListKind.ComebackCampaign)
+            return book.Return is { } back && MissionRuns.LastDayAfter(back) is var last && last < call.Today
+                ? new RunningMissions(call, list, kept.Value, back, last)
+                : null;
+        if (MissionRuns.RenewalOf(list) is not { } renewal || Calendar.Find(renewal)!.Numbered(kept.Number) is not { } run)
+            return null;
+        bool isOver = kept.Number < call.RunOf(renewal).Number || (list.Kind != MissionListKind.Event && run.Last < call.Today);
+        return isOver ? new RunningMissions(call.AtEndOf(run.Last), list, kept.Value, run.First, run.Last) : null;
     }
 }

@@ -39,9 +39,9 @@ public sealed class LoginBonusBook
     /// <summary>Adds today's stamp to a card. A full card starts over, but only after its run has ended.</summary>
     /// <returns>The new number of stamps; null when the card is full.</returns>
     /// <param name="round">The run of a limited bonus; null for a permanent one.</param>
-    public int? Stamp(LoginBonus bonus, Run? round)
+    public int? Stamp(LoginBonus bonus, Run? round, DateOnly today)
     {
-        Card card = Cards.Of(bonus.Id, round);
+        Card card = Cards.Of(bonus.Id, round, today);
         return card.Stamps == bonus.Days.Length && round is not null ? null : card.Stamps = card.Stamps % bonus.Days.Length + 1;
     }
 }

@@ -32,7 +32,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
             bonus.Away is not null ? Welcome(call.Player.Get<ProfileBook>(), cards, bonus)
             : bonus.Period is null ? null
             : call.RunOf(bonus.Period);
-        if (round?.Includes(call.Today) == false || cards.Stamp(bonus, round) is not { } stamps)
+        if (round?.Includes(call.Today) == false || cards.Stamp(bonus, round, call.Today) is not { } stamps)
             return null;
         call.Grant(bonus.Days[stamps - 1]);
         call.Did(DeedKind.StampReceived, bonus.Id);

@@ -19,11 +19,12 @@ sealed class MissionListener : IDeedListener
         if (call.Today >= book.LastVisit?.AddDays(DaysAway))
         {
             foreach (MissionList comeback in call.MissionLists().Where(list => list.Kind == MissionListKind.ComebackCampaign))
-            {
-                call.WindUp(comeback);
                 book.Sheets.Remove(comeback.Id);
-            }
             book.Return = call.Today;
+        }
+        else if (book.Return > call.Today.LastCounted())
+        {
+            book.Return = null;
         }
         book.LastVisit = call.Today;
     }

@@ -32,6 +32,15 @@ public sealed class ProfileBook
 
     public DateTimeOffset LastSignIn { get; set; }
 
+    internal void NoteSignIn(DateTimeOffset now)
+    {
+        LastSignIn = now;
+        var today = DateOnly.FromDateTime(now.DateTime);
+        // The account was made under a wrong clock.
+        if (FirstDay > today.LastCounted())
+            FirstDay = today;
+    }
+
     /// <summary>
     /// The experience needed for the next rank; 0 at the last one. It must grow faster than the stamina that a new rank refills, or players
     /// could skip stages without end.

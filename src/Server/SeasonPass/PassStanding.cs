@@ -5,22 +5,19 @@ sealed class PassStanding(Call call, Pass pass)
 {
     public Pass Pass => pass;
     public Run Run { get; } = call.RunOf(ItemTable.Get(pass.Point).Period!);
-    public int Points { get; } = call.Held(pass.Point);
+    public int Points { get; } = HeldInRun(call, pass.Point);
 
     /// <summary>The number of cells with rewards to receive.</summary>
     public int DueCells => Cells(LastRow).Count(cell => Due(cell.Track, cell.Row) > 0);
-
-    /// <summary>The rewards in these cells.</summary>
-    public Reward[] Waiting => [.. Cells(LastRow).Where(cell => Due(cell.Track, cell.Row) > 0).Select(cell => Pay(cell.Track, cell.Row))];
 
     /// <summary>The points needed for the next row; -1 after the last row.</summary>
     public int NextNeed => Reached > LastRow ? -1 : pass.NeedOf(Reached);
 
     int LastRow => pass.Rows.Length - 1;
     int Reached => Points / pass.Step;
-    Dictionary<int, int> Paid => call.Player.Get<SeasonPassBook>().Steps.Of(pass.Id, Run);
+    Dictionary<int, int> Paid => call.Player.Get<SeasonPassBook>().Steps.Of(pass.Id, Run, call.Today);
 
-    public bool IsOpen(int track) => track == 0 || (track < pass.Tracks && call.Held(pass.Keys[track - 1]) > 0);
+    public bool IsOpen(int track) => track == 0 || (track < pass.Tracks && HeldInRun(call, pass.Keys[track - 1]) > 0);
 
     public bool Repeats(int row) => row == LastRow;
 
@@ -44,6 +41,17 @@ sealed class PassStanding(Call call, Pass pass)
             Paid[track] = StepsThrough(row);
         }
         return [.. rewards];
+    }
+
+    /// <summary>Without those of a later run, which the player has after the clock was set back.</summary>
+    static int HeldInRun(Call call, int item)
+    {
+        DateTimeOffset end = call.EndOf(call.RunOf(ItemTable.Get(item).Period!).Last);
+        return call
+            .Player.Get<ItemBook>()
+            .Passing(call.Now)
+            .Where(lot => lot.Id == item && lot.Until!.Value.HasPassed(end))
+            .Sum(lot => lot.Count);
     }
 
     Reward Pay(int track, int row) => pass.Rows[row].Gives[track].Times(Due(track, row));

@@ -10,6 +10,6 @@ public sealed class SeasonPassBook
     /// <summary>The number of steps received, by pass and track. Steps are always received in order.</summary>
     public Dictionary<int, PerRun<Dictionary<int, int>>> Steps { get; set; } = [];
 
-    /// <summary>The unclaimed rewards, by pass.</summary>
+    /// <summary>By pass: what earlier versions of the game recorded for the time after the run.</summary>
     public Dictionary<int, Leftover> Left { get; set; } = [];
 }

@@ -63,14 +63,14 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
     }
 
     static IEnumerable<Offer> Running(Call call) =>
-        call.Player.Get<OfferBook>() is not { Began: { } began, Beginnings.Day.DayNumber: var day }
+        call.Player.Get<OfferBook>() is not { Began: { } began, Beginnings.Day: var day }
             ? []
             : from offer in table.Offers
             let end = began.AddHours(offer.Hours)
             where began <= call.Now && call.Now < end
             select offer with
             {
-                Product = offer.Product with { Turn = (day, end) },
+                Product = offer.Product with { Turn = (Calendar.Find(Calendar.Day)!.RunOn(day), end) },
             };
 
     static IEnumerable<Offer> InStock(Call call) => Running(call).Where(offer => call.StockOf(table.Shop, offer.Product) != 0);

@@ -36,7 +36,7 @@ public sealed record Product(int Id, Reward[] Gives, Reward Price, string Readin
     public int Keeps { get; init; }
 
     /// <summary>
-    /// For a product that is offered to this player for a limited time: the number of the offer, which resets the stock, and its end.
+    /// For a product that is offered to this player for a limited time: the day on which it began, which resets the stock, and its end.
     /// </summary>
-    internal (int Number, DateTimeOffset End)? Turn { get; init; }
+    internal (Run Round, DateTimeOffset End)? Turn { get; init; }
 }

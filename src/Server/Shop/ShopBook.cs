@@ -13,15 +13,17 @@ public sealed class ShopBook
     /// <summary>By shop and product.</summary>
     public Dictionary<int, Dictionary<int, Tally>> Bought { get; set; } = [];
 
-    internal int CountOf(int shop, int product, int round) => TallyOf(shop, product, round).Count;
+    internal int CountOf(int shop, int product, Run? round, DateOnly today) => TallyOf(shop, product, round, today).Count;
 
-    internal void Add(int shop, int product, int round, int count)
+    internal void Add(int shop, int product, Run? round, DateOnly today, int count)
     {
-        Tally tally = TallyOf(shop, product, round);
+        Tally tally = TallyOf(shop, product, round, today);
         Bought.TryAdd(shop, []);
         Bought[shop][product] = tally with { Count = tally.Count + count };
     }
 
-    Tally TallyOf(int shop, int product, int round) =>
-        Bought.GetValueOrDefault(shop)?.GetValueOrDefault(product) is { } tally && tally.Round >= round ? tally : new Tally(round, 0);
+    Tally TallyOf(int shop, int product, Run? round, DateOnly today) =>
+        Bought.GetValueOrDefault(shop)?.GetValueOrDefault(product) is { } tally && round?.Replaces(tally.Round, today) != true
+            ? tally
+            : new Tally(round?.Number ?? 0, 0);
 }

@@ -21,12 +21,12 @@ public static class Shopping
 
     /// <summary>Whether the player has not seen it since it opened.</summary>
     public static bool IsNew(this Call call, Storefront shop) =>
-        call.Player.Get<ShopBook>().Seen.GetValueOrDefault(shop.Id, -1) < shop.Opening(call);
+        !call.Player.Get<ShopBook>().Seen.TryGetValue(shop.Id, out int seen) || shop.Opening(call)?.Replaces(seen, call.Today) == true;
 
     internal static void MarkSeen(this Call call, Storefront shop)
     {
         if (call.IsNew(shop))
-            call.Player.Get<ShopBook>().Seen[shop.Id] = shop.Opening(call);
+            call.Player.Get<ShopBook>().Seen[shop.Id] = shop.Opening(call)?.Number ?? 0;
     }
 
     /// <returns><see cref="Product.Unlimited"/> for a product without a limit.</returns>
@@ -35,13 +35,14 @@ public static class Shopping
 
     /// <summary>How many the player has bought since the stock was last refilled.</summary>
     public static int Bought(this Call call, Storefront shop, Product product) =>
-        call.Player.Get<ShopBook>().CountOf(shop.Id, product.Id, Round(call, shop, product));
+        call.Player.Get<ShopBook>().CountOf(shop.Id, product.Id, Round(call, shop, product), call.Today);
 
     internal static void MarkBought(this Call call, Storefront shop, Product product, int count) =>
-        call.Player.Get<ShopBook>().Add(shop.Id, product.Id, Round(call, shop, product), count);
+        call.Player.Get<ShopBook>().Add(shop.Id, product.Id, Round(call, shop, product), call.Today, count);
 
-    static int Round(Call call, Storefront shop, Product product) =>
-        product.Turn?.Number ?? (product.Refill is { } row ? call.RunOf(row).Number : shop.Opening(call));
+    /// <returns>Null for a stock that is never refilled.</returns>
+    static Run? Round(Call call, Storefront shop, Product product) =>
+        product.Turn?.Round ?? (product.Refill is { } row ? call.RunOf(row) : shop.Opening(call));
 
     /// <summary>The rewards of one exchange, with the expiry dates that they would have now.</summary>
     internal static IEnumerable<Reward> GoodsOf(this Call call, Product product) =>

@@ -38,6 +38,6 @@ public sealed record Storefront(int Id, ShopKind Kind, string Name, Product[] Pr
     /// <summary>Null for a permanent shop.</summary>
     public DateOnly? LastDay(Call call) => Period is null ? null : call.RunOf(Period).Last.AddDays(Lingers);
 
-    /// <summary>A number that increases each time the shop opens again.</summary>
-    internal int Opening(Call call) => Period is null ? 0 : call.RunOf(Period).Number;
+    /// <summary>The run with which it last opened; null for a permanent shop.</summary>
+    internal Run? Opening(Call call) => Period is null ? null : call.RunOf(Period);
 }

@@ -43,6 +43,12 @@ public static class Calendar
     /// <summary>Whether a row is running today. Null always is.</summary>
     public static bool IsRunning(this Call call, string? row) => row is null || call.RunOf(row).Includes(call.Today);
 
+    /// <summary>
+    /// The latest saved day that counts. A player who travels, or sets the clock back by a day or two, must not be paid again for the days
+    /// that come again. A day further ahead was saved under a wrong clock, which must not stop the game until then.
+    /// </summary>
+    public static DateOnly LastCounted(this DateOnly today) => today.AddDays(2);
+
     /// <summary>The midnight at the end of a day.</summary>
     public static DateTimeOffset EndOf(this Call call, DateOnly day)
     {
@@ -50,8 +56,17 @@ public static class Calendar
         return new DateTimeOffset(midnight, call.World.Options.Time.LocalTimeZone.GetUtcOffset(midnight));
     }
 
+    /// <summary>A call for the same player in the last minute of a day.</summary>
+    internal static Call AtEndOf(this Call call, DateOnly day) => call.At(call.EndOf(day).AddMinutes(-1));
+
     /// <summary>The midnight at the end of a number of days, counting today as the first.</summary>
     public static DateTimeOffset AfterDays(this Call call, int days) => call.EndOf(call.Today.AddDays(days - 1));
+
+    /// <summary>
+    /// Whether an end has passed on the player's own clock. What ends with a month must last as long as the month, also for a player who
+    /// has travelled to another time zone since.
+    /// </summary>
+    public static bool HasPassed(this DateTimeOffset end, DateTimeOffset now) => end.DateTime <= now.DateTime;
 
     /// <summary>Whether something expires so soon that the player gets a warning.</summary>
     public static bool IsSoon(this Call call, DateTimeOffset end) => end <= call.AfterDays(SoonDays);

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>A part of a document that counts something per day. Setting the clock back doesn't reset it.</summary>
+/// <summary>A part of a document that counts something per day. Setting the clock back by a day or two doesn't reset it.</summary>
 public sealed class DailyCount
 {
     /// <summary>The latest day on which something was counted.</summary>
@@ -9,9 +9,9 @@ public sealed class DailyCount
     /// <summary>The count on <see cref="Day"/>; use <see cref="On"/> for today's.</summary>
     public int Count { get; set; }
 
-    public int On(DateOnly today) => today > Day ? 0 : Count;
+    public int On(DateOnly today) => Covers(today) ? Count : 0;
 
-    public void Add(DateOnly today, int count = 1) => (Count, Day) = (On(today) + count, today > Day ? today : Day);
+    public void Add(DateOnly today, int count = 1) => (Count, Day) = (On(today) + count, Covers(today) ? Day : today);
 
     /// <summary>For things that happen once a day: counts one, and returns whether it is the first one today.</summary>
     public bool TakeFirst(DateOnly today)
@@ -21,4 +21,6 @@ public sealed class DailyCount
         Add(today);
         return true;
     }
+
+    bool Covers(DateOnly today) => today <= Day && Day <= today.LastCounted();
 }

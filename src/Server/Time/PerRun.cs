@@ -4,16 +4,21 @@ namespace VEM.Server;
 public sealed class PerRun<T>
     where T : new()
 {
+    public sealed record Other(int Number, T Value);
+
     public int Number { get; set; }
 
     /// <summary>The value in run <see cref="Number"/>; use <see cref="In"/> for the current one.</summary>
     public T Value { get; set; } = new();
 
-    /// <summary>When the clock is set back, the later run's value is kept, so that nothing can be earned twice.</summary>
-    public T In(Run run)
+    /// <summary>The value of the run before, in case the clock is set back or was wrong.</summary>
+    public Other? Before { get; set; }
+
+    public T In(Run run, DateOnly today)
     {
-        if (run.Number > Number)
-            (Number, Value) = (run.Number, new T());
+        bool isKnown = Before?.Number == run.Number;
+        if (run.Number != Number && (isKnown || run.Replaces(Number, today)))
+            (Number, Value, Before) = (run.Number, isKnown ? Before!.Value : new T(), new Other(Number, Value));
         return Value;
     }
 }
@@ -22,11 +27,11 @@ public static class PerRuns
 {
     /// <summary>The value for an id in the current run.</summary>
     /// <param name="run">Null for something that is never reset.</param>
-    public static T Of<T>(this Dictionary<int, PerRun<T>> all, int id, Run? run)
+    public static T Of<T>(this Dictionary<int, PerRun<T>> all, int id, Run? run, DateOnly today)
         where T : new()
     {
         if (!all.TryGetValue(id, out PerRun<T>? kept))
-            all[id] = kept = new PerRun<T>();
-        return run is null ? kept.Value : kept.In(run);
+            all[id] = kept = new PerRun<T> { Number = run?.Number ?? 0 };
+        return run is null ? kept.Value : kept.In(run, today);
     }
 }

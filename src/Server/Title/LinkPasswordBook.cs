@@ -20,7 +20,7 @@ public sealed class LinkPasswordBook
     public DateTimeOffset ClosedUntil { get; set; }
 
     /// <summary>After too many wrong passwords, the transfer is blocked for a while, even with the right password.</summary>
-    public bool IsClosed(DateTimeOffset now) => now < ClosedUntil;
+    public bool IsClosed(DateTimeOffset now) => now < ClosedUntil && ClosedUntil <= now + pause;
 
     public void Set(string password)
     {

@@ -20,7 +20,7 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
         Tokens tokens = call.SignIn(
             call.World.Accounts.PlayedBy(request.platform_viewer_id) ?? call.NewAccount(request.platform_viewer_id)
         );
-        call.Player.Get<ProfileBook>().LastSignIn = call.Now;
+        call.Player.Get<ProfileBook>().NoteSignIn(call.Now);
         return new GameTokenRepository { result = { access_token = tokens.Access, game_token = tokens.Game } };
     }
 

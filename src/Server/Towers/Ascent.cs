@@ -21,5 +21,15 @@ public sealed class Ascent
 
     public int Stars() => Stages.Results.Values.Sum(best => best.Rank - TowerFloor.Unranked);
 
+    /// <summary>Marks the rewards for the total score that have been reached as given.</summary>
+    /// <returns>Those that were not given before.</returns>
+    internal Tower.Step[] TakeSteps(Tower tower)
+    {
+        int total = TotalScore();
+        Tower.Step[] due = [.. (tower.Steps ?? []).Skip(StepsGiven).TakeWhile(step => step.Need <= total)];
+        StepsGiven += due.Length;
+        return due;
+    }
+
     public bool IsOpen(TowerFloor floor) => floor.Number <= Cleared() + 1;
 }

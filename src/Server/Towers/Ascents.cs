@@ -5,7 +5,7 @@ public static class Ascents
 {
     /// <summary>The progress in an extra tower is reset with every run.</summary>
     public static Ascent AscentOf(this Call call, Tower tower) =>
-        call.Player.Get<TowerBook>().Towers.Of(tower.Id, tower.Extra is { } extra ? call.RunOf(extra.Period) : null);
+        call.Player.Get<TowerBook>().Towers.Of(tower.Id, tower.Extra is { } extra ? call.RunOf(extra.Period) : null, call.Today);
 
     /// <summary>The reason why a tower can't be entered; null if it can.</summary>
     public static string? WhyClosed(this Call call, Tower tower) =>

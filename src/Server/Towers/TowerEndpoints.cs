@@ -67,20 +67,21 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
             effective_count = call.ChallengesLeft(tower),
             limit_count = tower.HasRanks ? 0 : Tower.Challenges,
         };
-        GiveSteps(call, tower.Steps ?? [], ascent, list);
+        GiveSteps(call, tower, ascent, list);
         list.stage_list = [.. TowerTable.FloorsOf(tower).Reverse().Select(floor => Show(call, floor, ascent))];
         if (tower.Extra is { } extra)
             TellEvent(call, extra, ascent, list);
         return new() { result = list };
     }
 
-    static void GiveSteps(Call call, Tower.Step[] steps, Ascent ascent, FinisQuestStageListResultEntity list)
+    static void GiveSteps(Call call, Tower tower, Ascent ascent, FinisQuestStageListResultEntity list)
     {
+        Tower.Step[] steps = tower.Steps ?? [];
         int total = ascent.TotalScore();
-        int[] due = [.. Enumerable.Range(0, steps.Length).Skip(ascent.StepsGiven).TakeWhile(index => steps[index].Need <= total)];
-        call.Grant(due.Select(index => steps[index].Reward));
-        ascent.StepsGiven += due.Length;
-        list.get_reward_achieved_ids = [.. due.Select(index => index + 1)];
+        int given = ascent.StepsGiven;
+        Tower.Step[] due = ascent.TakeSteps(tower);
+        call.Grant(due.Select(step => step.Reward));
+        list.get_reward_achieved_ids = [.. due.Select((_, index) => given + index + 1)];
         list.reward_list =
         [
             new()

@@ -16,8 +16,10 @@ public static class TowerTable
     /// <summary>The permanent towers, in the order in which they are listed.</summary>
     public static IEnumerable<Tower> Lasting => towers.Values.Where(tower => tower.Extra is null).OrderBy(tower => tower.Id);
 
+    public static IEnumerable<Tower> Extra => towers.Values.Where(tower => tower.Extra is not null);
+
     /// <summary>The extra tower that is currently running. There is always one.</summary>
-    public static Tower RunningTower(this Call call) => towers.Values.First(tower => tower.Extra is { } on && call.IsRunning(on.Period));
+    public static Tower RunningTower(this Call call) => Extra.First(tower => call.IsRunning(tower.Extra!.Period));
 
     /// <exception cref="Refusal">There is no tower with that id and kind.</exception>
     public static Tower Get(int id, Func<Tower, bool>? isOfKind = null) =>

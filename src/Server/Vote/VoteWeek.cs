@@ -25,12 +25,12 @@ sealed class VoteWeek(Call call)
 
     public bool IsFirstDay => call.Today == Run.First;
     public bool IsLastDay => call.Today == Run.Last;
-    public Ballot Ballot => call.Player.Get<VoteBook>().Ballots.In(Run);
+    public Ballot Ballot => call.Player.Get<VoteBook>().Ballots.In(Run, call.Today);
     public int VotesCast => Ballot.Votes.Values.Sum();
     public bool HasTickets => DaysOwed > 0 || call.Held(Rules.Ticket) > 0;
 
     int DaysOwed => Math.Max(0, call.Today.DayNumber - Run.First.DayNumber + 1 - Ballot.DaysPaid);
-    Dictionary<int, int> Tally => call.World.State.Get<VoteTallyBook>().Votes.In(Run);
+    Dictionary<int, int> Tally => call.World.State.Get<VoteTallyBook>().Votes.In(Run, call.Today);
 
     public int TotalOf(VoteCandidate candidate) =>
         (int)Residents.Share(Run, call.Now, candidate.Votes) + Tally.GetValueOrDefault(candidate.Id);

@@ -22,22 +22,38 @@ public sealed class CalendarTests
         Assert.Equal(run.Previous(), run.Row.RunOn(run.First.AddDays(-1)));
     }
 
-    [Fact]
-    public void A_clock_that_is_set_back_begins_nothing_anew()
-    {
-        var today = new DateOnly(2026, 4, 1);
-        var count = new DailyCount();
-        var progress = new PerRun<List<int>>();
-        Run run = fortnight.RunOn(today);
-        count.Add(today, 2);
-        progress.In(run).Add(1);
+    static readonly DateOnly today = new(2026, 4, 1);
 
-        count.Add(today.AddDays(-1));
-        Assert.False(count.TakeFirst(today.AddDays(-5)));
+    [Fact]
+    public void A_day_that_comes_again_is_counted_on_and_one_of_a_wrong_clock_is_not()
+    {
+        var count = new DailyCount();
+        count.Add(today, 2);
+        count.Add(today.AddDays(-2));
         Assert.Equal((3, 0), (count.On(today), count.On(today.AddDays(1))));
-        Assert.Equal([1], progress.In(run.Previous()));
-        Assert.Equal([1], progress.In(run));
-        Assert.Empty(progress.In(run.Next()));
+
+        count.Add(today.AddYears(3));
+        Assert.True(count.TakeFirst(today));
+        Assert.False(count.TakeFirst(today));
+    }
+
+    [Fact]
+    public void A_run_that_comes_again_goes_on_with_its_own_progress()
+    {
+        var daily = new CalendarRow("day", Cycle: 1);
+        var progress = new PerRun<List<int>>();
+        On(0).Add(0);
+        On(1).Add(1);
+        Assert.Equal([0], On(0));
+        Assert.Equal([1], On(1));
+        // Nothing is known of that day any more, so it must not pay again.
+        Assert.Equal([1], On(-1));
+
+        Assert.Empty(On(1000));
+        Assert.Equal([1], On(1));
+        Assert.Empty(On(2));
+
+        List<int> On(int day) => progress.In(daily.RunOn(today.AddDays(day)), today.AddDays(day));
     }
 
     [Fact]

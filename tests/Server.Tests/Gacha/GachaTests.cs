@@ -89,11 +89,13 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     [Fact]
     public async Task A_clock_that_is_set_back_brings_no_new_draws()
     {
+        Run next = Arrange(call => call.RunOf(GachaTable.Find(Paid)!.Period!).Next());
+        Time.Now = new DateTimeOffset(next.FirstMinute, Time.Now.Offset);
         GachaTrade paid = TradeOf(Paid, 1);
         Give(paid.Price.Times(paid.Stock + 1));
         for (int draw = 0; draw < paid.Stock; draw++)
             await Draw(Paid, trade: 1);
-        Time.Now -= TimeSpan.FromDays(40);
+        Time.Now -= TimeSpan.FromDays(2);
         await Draw(Paid, trade: 1);
         Assert.Equal((Refusal.NoticeOnly, paid.Price.Count), (Envelope.code, Held(ItemTable.PaidStone)));
     }

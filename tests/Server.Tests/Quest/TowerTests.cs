@@ -97,6 +97,21 @@ public sealed class TowerTests : ServerTest
     }
 
     [Fact]
+    public async Task An_extra_towers_rewards_for_the_total_score_come_as_presents_when_it_has_closed()
+    {
+        await SignIn();
+        (Tower tower, int given) = Arrange(call => (call.RunningTower(), call.AscentOf(call.RunningTower()).StepsGiven));
+        Arrange(call => call.Ascend(tower, tower.Steps![given + 1].Need));
+        Time.Now = Time.Now.AddDays(14);
+        for (int visits = 0; visits < 2; visits++, Time.Now = Time.Now.AddDays(14))
+        {
+            await Ask<HomeDataRepository>(ApiName.HomeData);
+            var sent = Player.Get<PresentBook>().Waiting.Where(present => present.Text.Contains(tower.Name));
+            Assert.Equal(tower.Steps![given..(given + 2)].Select(step => step.Reward), sent.Select(present => present.Reward));
+        }
+    }
+
+    [Fact]
     public async Task An_extra_tower_is_marked_until_it_has_been_entered()
     {
         await SignIn();

@@ -97,25 +97,51 @@ public sealed class SeasonPassTests : ServerTest
         Assert.Equal(Sum(Row(1)[0]), await Receive(0));
     }
 
-    /// <param name="isNoted">Not in the world of an earlier version.</param>
+    /// <param name="wasSent">By an earlier version of the game, which has left the expired points in the world.</param>
     [Theory]
-    [InlineData(true)]
     [InlineData(false)]
-    public async Task What_was_not_received_comes_as_presents_once_after_the_end(bool isNoted)
+    [InlineData(true)]
+    public async Task What_was_not_received_comes_as_presents_once_after_the_end(bool wasSent)
     {
         await Earn(65);
         await Receive(20);
         Arrange(call => call.Grant(Reward.Item(Key)));
-        if (!isNoted)
-            Arrange(call => call.Player.Get<SeasonPassBook>().Left.Clear());
-        Time.Now += TimeSpan.FromDays(20);
-        await SignIn();
-        Reward[] expected = Reward.Sum([Row(2)[0], Row(1)[1], Row(2)[1], .. Row(3)]);
-        for (int visits = 0; visits < 2; visits++)
+        if (wasSent)
+            Arrange(call => call.Player.Get<SeasonPassBook>().Left[Weekly] = new(call.RunOf(Calendar.Week).Number + 1, []));
+        Reward[] expected = wasSent ? [] : Reward.Sum([Row(2)[0], Row(1)[1], Row(2)[1], .. Row(3)]);
+        foreach (int days in (int[])[20, 0, 1, 7, 7])
         {
-            await Ask<HomeDataRepository>(ApiName.HomeData);
+            Time.Now += TimeSpan.FromDays(days);
+            await Earn(1);
             var sent = Player.Get<PresentBook>().Waiting.Where(present => present.Text.Contains("未受取報酬"));
             Assert.Equivalent(expected, sent.Select(present => present.Reward), strict: true);
         }
+    }
+
+    [Fact]
+    public async Task A_period_that_comes_again_pays_nothing_twice()
+    {
+        await Earn(65);
+        await Receive(0);
+        Time.Now = new DateTimeOffset(Arrange(call => call.RunOf(Calendar.Week)).Next().FirstMinute, Time.Now.Offset);
+        await Earn(20);
+        await Receive(0);
+        foreach (int days in (int[])[-2, 2])
+        {
+            Time.Now += TimeSpan.FromDays(days);
+            await SignIn();
+            Assert.Empty(await Receive(0));
+        }
+    }
+
+    [Fact]
+    public async Task A_player_who_travels_west_has_the_pass_until_her_own_midnight()
+    {
+        await Earn(20);
+        Time.Now = new DateTimeOffset(Arrange(call => call.RunOf(Calendar.Week)).LastMinute, Time.Now.Offset).AddHours(2);
+        Time.Zone = TimeZoneInfo.Utc;
+        await SignIn();
+        await Ask<HomeDataRepository>(ApiName.HomeData);
+        Assert.Equal(Sum(Row(1)[0]), await Receive(0));
     }
 }

@@ -111,9 +111,9 @@ public sealed class ShopTests : ServerTest
         await Buy(Medals, -1, -1, (8, full.Daily), (1, full.Once));
         await Buy(Fair, 2, full.Event);
         Assert.Equal((0, 0, 0), await Stocks());
-        Time.Now -= TimeSpan.FromDays(20);
+        Time.Now -= TimeSpan.FromDays(2);
         Assert.Equal((0, 0, 0), await Stocks());
-        Time.Now += TimeSpan.FromDays(21);
+        Time.Now += TimeSpan.FromDays(3);
         Assert.Equal(full.Daily, (await Stocks()).Daily);
         Time.Now += TimeSpan.FromDays(14);
         Assert.Equal((full.Daily, 0, full.Event), await Stocks());

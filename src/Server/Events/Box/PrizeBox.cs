@@ -12,7 +12,8 @@ public sealed class PrizeBox(EventVisit visit, int index)
     readonly BoxProgress progress = ProgressOf(visit);
     readonly BoxPrize[] featured = BoxTable.Values.Featured[visit.Event.Id].ElementAtOrDefault(index) ?? [];
 
-    static BoxProgress ProgressOf(EventVisit visit) => visit.Call.Player.Get<BoxBook>().Runs.Of(visit.Event.Id, visit.Run);
+    static BoxProgress ProgressOf(EventVisit visit) =>
+        visit.Call.Player.Get<BoxBook>().Runs.Of(visit.Event.Id, visit.Run, visit.Call.Today);
 
     public static IEnumerable<PrizeBox> All(EventVisit visit) => Enumerable.Range(0, Last + 1).Select(each => new PrizeBox(visit, each));
 

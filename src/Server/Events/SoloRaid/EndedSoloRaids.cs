@@ -1,27 +1,22 @@
-using VEM.Network.Domain;
-
 namespace VEM.Server;
 
 /// <summary>Sends the rewards for a rank, once, after the end of the run.</summary>
-sealed class EndedSoloRaids : IHomePart
+sealed class EndedSoloRaids : IRunEnd
 {
-    public void Fill(Call call, HomeDataResultEntity home)
+    public void Settle(Call call)
     {
         foreach (SoloRaid raid in SoloRaid.All)
-            WindUp(call, raid);
+        {
+            if (call.Player.Get<SoloRaidBook>().Runs.GetValueOrDefault(raid.Quest) is not { Value: { HasEntered: true } progress } kept)
+                continue;
+            Run run = call.RunOf(raid.Event.Period).Row.Numbered(kept.Number);
+            if (call.Today > run.Last && !progress.IsRewarded)
+                Reward(call, raid, run, progress);
+        }
     }
 
-    public static void WindUp(Call call, SoloRaid raid)
+    static void Reward(Call call, SoloRaid raid, Run run, SoloRaidProgress progress)
     {
-        if (
-            call.Player.Get<SoloRaidBook>().Runs.GetValueOrDefault(raid.Quest)
-            is not { Value: { HasEntered: true, IsRewarded: false } progress } kept
-        )
-            return;
-        Run run = call.RunOf(raid.Event.Period).Row.Numbered(kept.Number);
-        if (call.Today <= run.Last)
-            return;
-
         progress.IsRewarded = true;
         var ranking = new SoloRaidRanking(call, raid, run, progress.Best, hasEntered: true);
         foreach (Reward reward in ranking.Band!.Rewards)

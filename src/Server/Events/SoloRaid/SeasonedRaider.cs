@@ -17,6 +17,7 @@ sealed class SeasonedRaider : IStartPart
             return;
         foreach (EventVisit visit in SoloRaid.All.Select(raid => new EventVisit(call, raid.Event)).Where(visit => !visit.IsRunning))
             Fight(call, new SoloRaidVisit(visit));
+        new EndedSoloRaids().Settle(call);
     }
 
     static void Fight(Call call, SoloRaidVisit visit)
@@ -28,7 +29,6 @@ sealed class SeasonedRaider : IStartPart
         int gate = visit.Raid.Event.TabOf(visit.Raid.Challenge).After;
         foreach (EventStage stage in visit.Raid.Event.Stages.Where(stage => stage.No <= gate || visit.Raid.IsChallenge(stage)))
             Clear(visit.Visit, stage);
-        EndedSoloRaids.WindUp(call, visit.Raid);
     }
 
     /// <summary>Includes the episode that it unlocks, and the rewards of its missions.</summary>

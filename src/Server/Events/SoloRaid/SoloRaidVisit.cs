@@ -6,10 +6,7 @@ public sealed class SoloRaidVisit
     public SoloRaidVisit(EventVisit visit)
     {
         (Visit, Raid) = (visit, SoloRaid.Of(visit.Event.Id));
-        // Must be done before a new run replaces the scores of the last one, which determine all ranks.
-        foreach (Player each in Call.World.Accounts.All)
-            EndedSoloRaids.WindUp(Call.For(each), Raid);
-        Progress = Call.Player.Get<SoloRaidBook>().Runs.Of(Raid.Quest, visit.Run);
+        Progress = Call.Player.Get<SoloRaidBook>().Runs.Of(Raid.Quest, visit.Run, Call.Today);
     }
 
     public EventVisit Visit { get; }

@@ -8,7 +8,8 @@ public static class Stampedes
     internal const int NormalTab = 0;
     internal const int BossTab = 1;
 
-    public static GuerrillaGauge Gauge(this EventVisit visit) => visit.Call.Player.Get<StampedeBook>().Gauges.Of(visit.Event.Id, visit.Run);
+    public static GuerrillaGauge Gauge(this EventVisit visit) =>
+        visit.Call.Player.Get<StampedeBook>().Gauges.Of(visit.Event.Id, visit.Run, visit.Call.Today);
 
     internal static bool IsGuerrillaBoss(this EventStage stage) => stage.Event.Tabs[BossTab].Stages.Contains(stage);
 }

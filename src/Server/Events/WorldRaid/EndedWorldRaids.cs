@@ -1,25 +1,20 @@
-using VEM.Network.Domain;
-
 namespace VEM.Server;
 
 /// <summary>Sends the remaining rewards of an ended run to players who have entered it.</summary>
-sealed class EndedWorldRaids : IHomePart
+sealed class EndedWorldRaids : IRunEnd
 {
-    public void Fill(Call call, HomeDataResultEntity home)
+    public void Settle(Call call)
     {
-        foreach (GameEvent raid in EventTable.Of(EventKind.WorldRaid))
-            WindUp(new EventVisit(call, raid));
-    }
-
-    public static void WindUp(EventVisit visit)
-    {
-        if (visit.Call.Player.Get<RaidBook>().Runs.GetValueOrDefault(visit.Event.Id) is not { Value.HasEntered: true } kept)
-            return;
-        Run run = visit.Run.Row.Numbered(kept.Number);
-        if (visit.Call.Today > run.Last)
-            SendFalls(visit, run, kept.Value);
-        if (visit.Run.Number > run.Number)
-            SendEarnings(visit, run, kept.Value);
+        foreach (EventVisit visit in EventTable.Of(EventKind.WorldRaid).Select(raid => new EventVisit(call, raid)))
+        {
+            if (call.Player.Get<RaidBook>().Runs.GetValueOrDefault(visit.Event.Id) is not { Value: { HasEntered: true } progress } kept)
+                continue;
+            Run run = visit.Run.Row.Numbered(kept.Number);
+            if (call.Today > run.Last)
+                SendFalls(visit, run, progress);
+            if (visit.Run.Number > run.Number)
+                SendEarnings(visit, run, progress);
+        }
     }
 
     /// <summary>Sends the rewards for beaten bosses that the map has not announced to the player.</summary>
@@ -40,5 +35,7 @@ sealed class EndedWorldRaids : IHomePart
         foreach (Reward earned in Reward.Sum(progress.Loans.Select(loan => visit.Call.EarningsOf(loan, run)).Where(each => each.Count > 0)))
             visit.Call.SendPresent(earned, $"「{visit.Event.Name}」の貸し出し報酬");
         progress.Loans.Clear();
+        // The bosses of the next run must not count for this one.
+        progress.HasEntered = false;
     }
 }

@@ -8,7 +8,7 @@ sealed class RaidFront(Call call, int quest, Run run)
 
     static WorldRaidTable Table => WorldRaidTable.Values;
 
-    Dictionary<string, long> Damage => call.World.State.Get<RaidFrontBook>().Runs.Of(quest, run);
+    Dictionary<string, long> Damage => call.World.State.Get<RaidFrontBook>().Runs.Of(quest, run, call.Today);
 
     /// <summary>The number of days since the run began.</summary>
     double Days => run.PartGoneBy(call.Now) * (run.Last.DayNumber - run.First.DayNumber + 1);

@@ -44,7 +44,7 @@ static class RaidLending
         int lender = int.Parse(person.OpenId, CultureInfo.InvariantCulture);
         if (person.Account is not { } account)
             return [new(lender, new BattleTeam.Member(ProfileEntities.FavoriteOf(person)))];
-        // The lender's data must only be read: it can be that of an earlier run whose rewards have not been sent yet.
+        // The lender's data can still be that of an earlier run.
         PerRun<RaidProgress>? kept = account.Get<RaidBook>().Runs.GetValueOrDefault(visit.Event.Id);
         if (person.OpenId == visit.Call.Player.OpenId || kept?.Number != visit.Run.Number)
             return [];

@@ -90,14 +90,9 @@ sealed class RaidVisit(EventVisit visit)
         return fallen;
     }
 
-    /// <summary>
-    /// A new run resets the progress and the damage of all accounts, so the rewards of the previous one are sent to all accounts first.
-    /// </summary>
     static RaidProgress Enter(EventVisit visit)
     {
-        foreach (Player each in visit.Call.World.Accounts.All)
-            EndedWorldRaids.WindUp(new EventVisit(visit.Call.For(each), visit.Event));
-        RaidProgress progress = visit.Call.Player.Get<RaidBook>().Runs.Of(visit.Event.Id, visit.Run);
+        RaidProgress progress = visit.Call.Player.Get<RaidBook>().Runs.Of(visit.Event.Id, visit.Run, visit.Call.Today);
         progress.HasEntered |= visit.IsRunning;
         return progress;
     }
