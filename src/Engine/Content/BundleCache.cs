@@ -27,7 +27,7 @@ public sealed class BundleCache
 
     public string Folder { get; }
 
-    /// <summary>Versions that have not been used for this time are removed at the next start.</summary>
+    /// <summary>Versions that have not been used for this time are removed at the next start, unless none has.</summary>
     public TimeSpan Expiry { get; set; }
 
     /// <summary>Whether the clean-up at the start is finished, so that the cache can be used.</summary>
@@ -189,11 +189,11 @@ public sealed class BundleCache
     {
         if (!Directory.Exists(Folder))
             return;
-        foreach (string file in Names.SelectMany(FilesOf))
-        {
-            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > Expiry)
-                TryDelete(file);
-        }
+        string[] files = [.. Names.SelectMany(FilesOf)];
+        string[] expired = [.. files.Where(file => DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > Expiry)];
+        // If all have expired, the player was away for long or the clock is wrong. Either way they are needed now.
+        if (expired.Length < files.Length)
+            Array.ForEach(expired, file => TryDelete(file));
     }
 
     /// <summary>A file that is in use stays until the clean-up at a later start.</summary>

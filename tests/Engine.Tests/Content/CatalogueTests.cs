@@ -178,18 +178,32 @@ public class CatalogueTests
             Assert.NotSame(probe, (await Load<Probe>(catalogue, "a")).Value);
         });
 
+    static BundleCache CacheUsedBefore(TestFolder folder, params int[] days)
+    {
+        Directory.CreateDirectory(folder["home"]);
+        foreach (var (index, ago) in days.Index())
+        {
+            string file = folder[$"home/home_{index + 1}.bundle"];
+            File.WriteAllText(file, "");
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-ago));
+        }
+        var cache = new BundleCache(folder.Path);
+        Assert.True(SpinWait.SpinUntil(() => cache.IsReady, 10_000));
+        return cache;
+    }
+
+    [Fact]
+    public void A_clock_that_is_years_ahead_removes_no_bundles()
+    {
+        using var folder = new TestFolder();
+        Assert.Equal(["home_2", "home_1"], CacheUsedBefore(folder, 1001, 1000).Versions("home"));
+    }
+
     [Fact]
     public void A_bundle_unused_for_150_days_is_removed()
     {
         using var folder = new TestFolder();
-        Directory.CreateDirectory(folder["home"]);
-        foreach (var (version, days) in new[] { ("home_1", 151), ("home_2", 149), ("home_3", 10) })
-        {
-            File.WriteAllText(folder[$"home/{version}.bundle"], "");
-            File.SetLastWriteTimeUtc(folder[$"home/{version}.bundle"], DateTime.UtcNow.AddDays(-days));
-        }
-        var cache = new BundleCache(folder.Path);
-        Assert.True(SpinWait.SpinUntil(() => cache.IsReady, 10_000));
+        BundleCache cache = CacheUsedBefore(folder, 151, 149, 10);
         Assert.Equal(["home_3", "home_2"], cache.Versions("home"));
         cache.MarkAsUsed("home", "home_2");
         Assert.Equal(["home_2", "home_3"], cache.Versions("home"));
