@@ -3,8 +3,6 @@ namespace VEM.Assets;
 /// <summary>Asks the player what to do when content can't be fetched. Loads that fail meanwhile wait for the same answer.</summary>
 static class ContentFailure
 {
-    const int RetryButton = 1;
-
     static (GameLoop Game, Task<bool> Answer)? question;
 
     /// <summary>Whether the load is to be tried again. Only failures of the connection are worth a question.</summary>
@@ -26,23 +24,9 @@ static class ContentFailure
 
     static async Task<bool> Ask()
     {
-        if ((await ShowErrorMessage()).BtnId == RetryButton)
+        if (await HttpClient.IsToRetry("通信エラーが発生しました。"))
             return true;
         GameManager.Existing?.gameConfig.SetFixedFrameRate();
-        HttpClient.Restart();
         return false;
     }
-
-    static Task<IPopupData> ShowErrorMessage() =>
-        HttpClient.Show(
-            new PopupDialogModel(
-                PopupController.NoticeLayer,
-                ["リトライ", "タイトル"],
-                "エラー",
-                "通信エラーが発生しました。",
-                [new(0), new(1), new(2)],
-                autoHide: true
-            ),
-            resumeButton: RetryButton
-        );
 }

@@ -80,13 +80,22 @@ public sealed class WebRequest
     /// <summary>The current length of the file, including what it contained before.</summary>
     public long Received => Interlocked.Read(ref received);
 
+    /// <summary>Evaluates a successful answer on a background thread, so that no frame has to wait for it.</summary>
+    public Action<WebRequest>? Evaluate { get; set; }
+
     public void AddHeader(string name, string value) => headers.Add((name, value));
 
-    public async Task<WebRequest> Send(CancellationToken stop = default)
-    {
-        (Outcome, Error) = await Background.Run(() => Exchange(stop));
-        return this;
-    }
+    public Task<WebRequest> Send(CancellationToken stop = default) =>
+        Background.Run(async () =>
+        {
+            (Outcome, Error) = await Exchange(stop);
+            if (Outcome == WebOutcome.Success && Evaluate is not null)
+            {
+                using IDisposable? place = SpareProcessor.Borrow();
+                Evaluate(this);
+            }
+            return this;
+        });
 
     async Task<(WebOutcome, string?)> Exchange(CancellationToken stop)
     {

@@ -39,20 +39,26 @@ public static class WireJson
     public static T Read<T>(string json) => (T)Read(json, typeof(T));
 
     /// <inheritdoc cref="Read{T}"/>
-    public static object Read(string json, Type type)
+    public static object Read(string json, Type type) => Read(json, type, null).First;
+
+    /// <summary>Reads two records from the one object into which <c>Write</c> has put them.</summary>
+    /// <returns>The second is null if the object has nothing for it.</returns>
+    /// <exception cref="JsonException">The text is no JSON object of this shape.</exception>
+    public static (object First, object? Second) Read(string json, Type first, Type? second)
     {
         var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(json));
         try
         {
-            reader.Read();
-            object record = WireShape.Of(type).Read(ref reader) ?? throw new JsonException($"null is no {type.Name}.");
+            if (!reader.Read() || reader.TokenType != JsonTokenType.StartObject)
+                throw new JsonException($"This is no {first.Name}.");
+            (object, object?) records = WireShape.Of(first).ReadRecords(ref reader, second is null ? null : WireShape.Of(second));
             // Throws if anything follows the object.
             reader.Read();
-            return record;
+            return records;
         }
         catch (Exception error) when (error is InvalidOperationException or FormatException or OverflowException)
         {
-            throw new JsonException($"This is no {type.Name} at byte {reader.TokenStartIndex}: {error.Message}", error);
+            throw new JsonException($"This is no {first.Name} at byte {reader.TokenStartIndex}: {error.Message}", error);
         }
     }
 }

@@ -104,7 +104,7 @@ sealed class WireShape
             (TypeCode.String, _) => json.GetString(),
             (TypeCode.Object, JsonTokenType.Null) => null,
             (TypeCode.Object, JsonTokenType.StartArray) when type.IsArray => ReadList(ref json),
-            (TypeCode.Object, JsonTokenType.StartObject) when !type.IsArray => ReadRecord(ref json),
+            (TypeCode.Object, JsonTokenType.StartObject) when !type.IsArray => ReadRecords(ref json).Own,
             _ => throw new FormatException($"{json.TokenType} stands for a {type.Name}."),
         };
 
@@ -119,20 +119,24 @@ sealed class WireShape
         return list;
     }
 
-    object ReadRecord(ref Utf8JsonReader json)
+    /// <summary>Reads an object, some of whose keys may belong to a second record.</summary>
+    /// <returns>The second record is null if the object has nothing for it.</returns>
+    public (object Own, object? Second) ReadRecords(ref Utf8JsonReader json, WireShape? second = null)
     {
-        object record = Activator.CreateInstance(type)!;
+        object own = Activator.CreateInstance(type)!;
+        object? other = null;
         int next = 0;
         while (json.Read() && json.TokenType != JsonTokenType.EndObject)
         {
-            Key? key = Find(ref json, ref next);
+            Key? ownKey = Find(ref json, ref next);
+            Key? key = ownKey ?? second?.Find(ref json, ref next);
             json.Read();
             if (key is null)
                 json.Skip();
             else if (key.Shape.Read(ref json) is { } value)
-                key.Field.SetValue(record, value);
+                key.Field.SetValue(ownKey is null ? other ??= Activator.CreateInstance(second!.type)! : own, value);
         }
-        return record;
+        return (own, other);
     }
 
     /// <param name="next">The start of the search. The keys are usually in the order of the fields.</param>

@@ -84,7 +84,7 @@ public static class OpenBattles
 
     /// <exception cref="Refusal">None is open.</exception>
     public static OpenBattle CurrentBattle(this Call call) =>
-        call.Player.Get<BattleBook>().Battle ?? throw new Refusal("このバトルはすでに終了しています。");
+        call.Player.Get<BattleBook>().Battle ?? throw new Refusal("このバトルはすでに終了しています。", Refusal.BackToTitle);
 
     /// <summary>Closes the open battle, unless the report is a preview, and lets its family give the rewards.</summary>
     /// <exception cref="Refusal">None is open.</exception>

@@ -28,6 +28,12 @@ public sealed class ServerFailureTests : ServerTest
         ["half an answer"] = new("エラー", Unknown, "閉じる", new() { Body = "{\"code\":1000,\"result\":" }),
         ["another answer"] = new("エラー", Unknown, "閉じる", new() { Body = "{\"code\":1000,\"result\":[1]}" }),
         ["maintenance"] = new("確認", "メンテナンスに入りました。", "閉じる", Envelope(common => common.maint_data.maint_flg = 1)),
+        ["an envelope with another result"] = new(
+            "確認",
+            Updated,
+            "閉じる",
+            new() { Body = "{\"code\":1000,\"is_not_received_login_bonus\":1,\"result\":[]}" }
+        ),
         ["a newer version"] = new(
             "確認",
             "最新のバージョンが公開されています。\r\n更新をお願いいたします。",
@@ -166,13 +172,42 @@ public sealed class ServerFailureTests : ServerTest
     }
 
     [Fact]
-    public void A_battles_results_arrive_whatever_the_server_says()
+    public void A_battles_results_arrive_whatever_the_envelope_says()
     {
-        Server.Interfere = _ => Refusal(5000);
-        var result = new BattleEndRequestEntity();
-        Assert.NotNull(Host.Await(RepositoryClient.Get<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, result)));
+        Server.Interfere = _ => new() { Body = "{\"code\":5000,\"result\":{\"battle_result_type\":1}}" };
+        Assert.Equal(1, Host.Await(EndBattle())!.result.battle_result_type);
         Assert.Equal(0, PopupController.GetPopupLength());
     }
+
+    /// <summary>The server keeps the battle open, so nothing is lost when there is room on the disk again.</summary>
+    [Fact]
+    public void A_battles_report_that_the_server_could_not_take_is_sent_again()
+    {
+        foreach (Interference mishap in (Interference[])[new() { Refusal = new Refusal("だめです。") }, new() { BreakOff = true }])
+        {
+            Play.Arrange(call => call.Spar("forest-3"));
+            Server.Interfere = _ => mishap;
+            Task<BattleEndRepository?> end = EndBattle();
+            Play.WaitFor("リトライ");
+            Server.Interfere = null;
+            Play.Tap("リトライ");
+            Assert.NotEqual(0, Host.Await(end)!.result.battle_result_type);
+        }
+    }
+
+    [Fact]
+    public void A_battles_report_may_be_given_up()
+    {
+        Server.Interfere = _ => Refusal(5000);
+        Task<BattleEndRepository?> end = EndBattle();
+        Play.WaitFor("リトライ");
+        Play.Tap("タイトル");
+        Assert.Null(Host.Await(end));
+        Assert.True(Host.RunUntil(() => Play.Screen == Presenter.PreStart));
+    }
+
+    static Task<BattleEndRepository?> EndBattle() =>
+        RepositoryClient.Get<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, new BattleEndRequestEntity());
 
     /// <summary>The guide stands over all screens, the title too, and waits for a tap.</summary>
     [Fact]

@@ -3,6 +3,8 @@ namespace VEM.Network;
 /// <summary>Failures: the player is told what happened, and after most of them the client restarts.</summary>
 public static partial class HttpClient
 {
+    const int RetryButton = 1;
+
     /// <summary>The failure that is being reported, until the client has restarted. Others that come meanwhile are not reported.</summary>
     static Task? failure;
     static bool isRestarting;
@@ -47,6 +49,27 @@ public static partial class HttpClient
         }
     }
 
+    /// <summary>Whether the same request may succeed later.</summary>
+    static bool CanRetry(NetworkResult result) =>
+        !IsRestarting && result.Type is ResultType.Error or ResultType.Invalid && result.Code != BackToTitleCode;
+
+    /// <summary>Tells the player of a failure, and asks whether to try again. If not, the client restarts.</summary>
+    internal static async Task<bool> IsToRetry(string message)
+    {
+        var dialog = new PopupDialogModel(
+            PopupController.NoticeLayer,
+            ["リトライ", "タイトル"],
+            "エラー",
+            message,
+            [new(0), new(RetryButton), new(2)],
+            autoHide: true
+        );
+        if ((await Show(dialog, resumeButton: RetryButton)).BtnId == RetryButton)
+            return true;
+        Restart();
+        return false;
+    }
+
     static Task OnError(NetworkResult result, bool offersUpdate)
     {
         if (failure is not { IsCompleted: false })
@@ -79,10 +102,12 @@ public static partial class HttpClient
             PopupController.NoticeLayer,
             [button],
             title,
-            string.IsNullOrEmpty(message) ? "エラーが発生しました。" : message,
+            TextOf(message),
             [new(DialogButton.Close, sound), new(DialogButton.No, sound), new(DialogButton.Yes)],
             autoHide: true
         );
+
+    static string TextOf(string? message) => string.IsNullOrEmpty(message) ? "エラーが発生しました。" : message;
 
     /// <summary>Shows a dialog that interrupts whatever the client does, and waits for its answer.</summary>
     /// <param name="resumeButton">After this button the client continues, with the overlay that it had.</param>

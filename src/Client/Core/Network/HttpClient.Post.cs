@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace VEM.Network;
 
 /// <summary>Sends calls and interprets their answers.</summary>
@@ -27,23 +25,28 @@ public static partial class HttpClient
         where TRequest : IRequest
         where TResult : class, IResult
     {
-        if (await Call(apiName, requestBody) is not { } request)
+        if (await Call(apiName, requestBody, typeof(TResult)) is not { } call)
             return null;
-        NetworkResult result = ProcessCommon(request, out string json);
-        // A notice's answer holds the player's new data, and a battle's result is shown in any case.
-        bool isAnswered =
-            result.Type == ResultType.Success
-            || (result.Type != ResultType.Error && (result.Code == NoticeCode || apiName == ApiName.BattleEnd));
+        NetworkResult result = ProcessCommon(call);
+        bool isNotice = result.Code == NoticeCode;
+        // A battle's result is shown whatever the envelope says.
+        bool isAnswered = result.Type == ResultType.Success || (apiName == ApiName.BattleEnd && call.Answer is { HasResult: true });
         // A notice without a result must not replace the remembered answer.
-        bool isMereNotice = isAnswered && result.Code == NoticeCode && !HasResult(json);
-        if (isAnswered && !isMereNotice && !Keep<TResult>(apiName, json))
-            (isAnswered, result) = (false, noAnswer);
-        Log(result, request);
-        (isAnswered ? onSuccess : onError)?.Invoke();
+        if (isAnswered || (isNotice && call.Answer is { HasResult: true }))
+            RepositoryClient.Add(apiName, call.Answer!.Result);
+        Log(result, call.Request);
+        (isAnswered || isNotice ? onSuccess : onError)?.Invoke();
 
-        if (!useErrorHandling || result.Type == ResultType.Success || (isAnswered && result.Code != NoticeCode))
+        if (!useErrorHandling || (isAnswered && !isNotice))
             return result;
-        await (isAnswered ? ShowErrorMessage(result) : OnError(result, offersUpdate: true));
+        if (isNotice)
+            await ShowErrorMessage(result);
+        else if (apiName == ApiName.BattleEnd && CanRetry(result))
+            return await IsToRetry($"{TextOf(result.Message)}\nタイトルにもどると、バトルの結果は失われます。")
+                ? await Post<TRequest, TResult>(apiName, requestBody, useErrorHandling, onSuccess, onError)
+                : null;
+        else
+            await OnError(result, offersUpdate: true);
         return null;
     }
 
@@ -52,10 +55,10 @@ public static partial class HttpClient
     public static async Task<NetworkResult?> Post<TRequest>(ApiName apiName, TRequest requestBody, bool useErrorHandling)
         where TRequest : IRequest
     {
-        if (await Call(apiName, requestBody) is not { } request)
+        if (await Call(apiName, requestBody, typeof(EmptyRepository)) is not { } call)
             return null;
-        NetworkResult result = ProcessCommon(request, out _);
-        Log(result, request);
+        NetworkResult result = ProcessCommon(call);
+        Log(result, call.Request);
         if (!useErrorHandling || result.Type == ResultType.Success)
             return result;
         await OnError(result, offersUpdate: false);
@@ -74,72 +77,46 @@ public static partial class HttpClient
         where TRequest : IRequest
         where TResult : class, IResult
     {
-        if (await Call(apiName, requestBody) is not { } request)
+        if (await Call(apiName, requestBody, typeof(TResult)) is not { } call)
             return false;
-        bool isAnswered = request.Outcome == WebOutcome.Success && Keep<TResult>(apiName, request.Text);
+        bool isAnswered = call.Answer?.Result is not null;
+        if (isAnswered)
+            RepositoryClient.Add(apiName, call.Answer!.Result);
         (isAnswered ? onSuccess : onError)?.Invoke();
         if (isAnswered)
             return true;
-        Log(noAnswer, request);
+        Log(noAnswer, call.Request);
         if (useErrorHandling)
             await OnError(noAnswer, offersUpdate: false);
         return false;
     }
 
-    /// <returns>Null when the client has restarted meanwhile: the answer is no longer needed.</returns>
-    static async Task<WebRequest?> Call<TRequest>(ApiName apiName, TRequest requestBody)
+    /// <returns>
+    /// The answer is null if there is none, or an unreadable one. Everything is null when the client has restarted meanwhile, and no longer
+    /// needs the answer.
+    /// </returns>
+    static async Task<(WebRequest Request, ServerAnswer? Answer)?> Call<TRequest>(ApiName apiName, TRequest requestBody, Type result)
         where TRequest : IRequest
     {
         int start = Restarts;
-        WebRequest request = await SendRequest(apiName, requestBody);
-        return start == Restarts ? request : null;
-    }
-
-    static bool HasResult(string json)
-    {
-        using JsonDocument answer = JsonDocument.Parse(json);
-        return answer.RootElement.TryGetProperty("result", out _);
-    }
-
-    static bool Keep<TResult>(ApiName apiName, string answer)
-        where TResult : class, IResult
-    {
-        try
-        {
-            RepositoryClient.Add(apiName, ResponseToJson<TResult>(answer, out _));
-            return true;
-        }
-        catch (JsonException error)
-        {
-            VEMDebug.LogError(error.Message);
-            return false;
-        }
+        ServerAnswer? answer = null;
+        WebRequest request = await SendRequest(apiName, requestBody, received => answer = ResponseToJson(received.Text, result));
+        return start == Restarts ? (request, answer) : null;
     }
 
     /// <summary>Stores an answer's tokens and envelope, and classifies the answer.</summary>
-    /// <param name="json">The answer unmasked.</param>
-    static NetworkResult ProcessCommon(WebRequest request, out string json)
+    static NetworkResult ProcessCommon((WebRequest Request, ServerAnswer? Answer) call)
     {
-        json = "";
-        if (request.Outcome != WebOutcome.Success)
+        if (call.Answer is not { } answer)
             return noAnswer;
-        CommonRepository common;
-        try
-        {
-            common = ResponseToJson<CommonRepository>(request.Text, out json);
-        }
-        catch (JsonException error)
-        {
-            VEMDebug.LogError(error.Message);
-            return noAnswer;
-        }
         if (
-            request.ResponseHeaders.TryGetValue(Service.AccessTokenName, out string? accessToken)
-            && request.ResponseHeaders.TryGetValue(Service.GameTokenName, out string? gameToken)
+            call.Request.ResponseHeaders.TryGetValue(Service.AccessTokenName, out string? accessToken)
+            && call.Request.ResponseHeaders.TryGetValue(Service.GameTokenName, out string? gameToken)
         )
             SetToken(accessToken, gameToken);
-        RepositoryClient.Add(ApiName.Common, common);
-        return Classify(common);
+        RepositoryClient.Add(ApiName.Common, answer.Envelope);
+        NetworkResult result = Classify(answer.Envelope);
+        return result.Type == ResultType.Success && answer.Result is null ? noAnswer : result;
     }
 
     static NetworkResult Classify(CommonRepository common)

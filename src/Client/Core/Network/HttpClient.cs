@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using System.Text;
 using System.Text.Json;
 
@@ -24,7 +23,8 @@ public static partial class HttpClient
     public static string GetApiURL(ApiName apiName) => Service.GetApiURL(apiName);
 
     /// <summary>Sends a request. The result is the same request, completed or failed.</summary>
-    public static Task<WebRequest> SendRequest<T>(ApiName apiName, T requestBody)
+    /// <param name="evaluate">Reads a successful answer on a background thread.</param>
+    public static Task<WebRequest> SendRequest<T>(ApiName apiName, T requestBody, Action<WebRequest>? evaluate = null)
         where T : IRequest
     {
         WebRequest request = Service.GetRequestPost(apiName);
@@ -32,39 +32,31 @@ public static partial class HttpClient
         if (json != "{}")
             json = WireJson.Write(new encrptionData { enc = BodyMask.Apply(json, ClientSettings.Current.RequestMask) });
         request.Body = Encoding.UTF8.GetBytes(json);
+        request.Evaluate = evaluate;
         return Service.Send(request);
     }
 
-    /// <summary>Parses an answer, which may be plain or masked with either mask.</summary>
-    /// <param name="format">The answer unmasked.</param>
-    /// <exception cref="JsonException">The answer can't be parsed as this type.</exception>
-    public static T ResponseToJson<T>(string response, out string format)
-        where T : IResult
+    /// <summary>Reads an answer, which may be plain or masked with either mask.</summary>
+    /// <returns>Null if it can't be read.</returns>
+    static ServerAnswer? ResponseToJson(string response, Type result)
     {
+        string failure = "The answer is no JSON object.";
         foreach (string mask in (string[])["", ClientSettings.Current.RequestMask, ClientSettings.Current.AnswerMask])
         {
-            format = BodyMask.Apply(response, mask);
-            if (TryRead(format, out T? answer))
-                return answer;
+            string json = BodyMask.Apply(response, mask);
+            // Recognises a masked text without the cost of a failed parse.
+            if (!json.AsSpan().TrimStart().StartsWith("{"))
+                continue;
+            try
+            {
+                return ServerAnswer.Read(json, result);
+            }
+            catch (JsonException error)
+            {
+                failure = error.Message;
+            }
         }
-        throw new JsonException($"The answer is no {typeof(T).Name}.");
-    }
-
-    static bool TryRead<T>(string json, [NotNullWhen(true)] out T? answer)
-        where T : IResult
-    {
-        answer = default;
-        // Recognises a masked text without the cost of a failed parse.
-        if (!json.AsSpan().TrimStart().StartsWith("{"))
-            return false;
-        try
-        {
-            answer = WireJson.Read<T>(json);
-            return true;
-        }
-        catch (JsonException)
-        {
-            return false;
-        }
+        VEMDebug.LogError(failure);
+        return null;
     }
 }
