@@ -14,7 +14,13 @@ sealed partial class ContentMaking : IContentMaking, IDisposable
 
     public ContentMaking(string program)
     {
-        tool = Process.Start(new ProcessStartInfo("dotnet", [program]) { RedirectStandardOutput = true })!;
+        tool = Process.Start(new ProcessStartInfo("dotnet", [program]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        tool.ErrorDataReceived += (_, problem) =>
+        {
+            if (problem.Data is { } line)
+                Trace.WriteLine(line);
+        };
+        tool.BeginErrorReadLine();
         // The game needs its frames more.
         tool.PriorityClass = ProcessPriorityClass.BelowNormal;
         Done = Task.Run(Follow);

@@ -33,7 +33,8 @@ sealed class EndingSignals : IDisposable
     /// <summary>Writing to a terminal that is gone is an error.</summary>
     static void LeaveTerminal()
     {
-        Trace.Listeners.Clear();
+        foreach (var terminal in Trace.Listeners.OfType<ConsoleTraceListener>().ToArray())
+            Trace.Listeners.Remove(terminal);
         Console.SetOut(TextWriter.Null);
         Console.SetError(TextWriter.Null);
     }

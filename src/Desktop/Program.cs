@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Runtime;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 using VEM.Automation;
 using VEM.Core;
@@ -36,6 +37,9 @@ try
     if (options.Data is not null)
         Application.DataFolder = options.Data;
     MakeDataFolder();
+    var log = new LogFile(Path.Combine(Application.DataFolder, "log.txt"));
+    Trace.Listeners.Add(log);
+    log.Begin($"{Title} {Application.Version}, {RuntimeInformation.OSDescription}, {RuntimeInformation.FrameworkDescription}");
     PreferenceStore.Main = ReadSettings();
 }
 catch (Exception error) when (error is ArgumentException or IOException or UnauthorizedAccessException)
@@ -111,7 +115,7 @@ static void LookForFont()
 // Whoever starts the game by an icon sees no terminal.
 int Fail(string message)
 {
-    Console.Error.WriteLine(message);
+    Trace.WriteLine(message);
     if (options.Script is null)
         GameWindow.ShowMessage(Title, message);
     return 1;

@@ -8,7 +8,7 @@ static class ContentFailure
     /// <summary>Whether the load is to be tried again. Only failures of the connection are worth a question.</summary>
     public static Task<bool> IsToRetry(string path, Exception error)
     {
-        VEMDebug.LogError($"アセットの参照に失敗しています！！\nPath: {path}\n{error.Message}");
+        VEMDebug.LogError($"アセットの参照に失敗しています！！\nPath: {path}\n{error}");
         if (!IsRemote(error))
         {
             // The asset itself is wrong. Its caller goes on without it, and the log says why.

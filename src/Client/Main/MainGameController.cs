@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace VEM.Main;
 
 /// <summary>Starts the client: it builds the shell that every screen shares and opens the first screen.</summary>
@@ -56,8 +54,7 @@ public sealed class MainGameController : Component
         }
         catch (Exception error)
         {
-            // In release builds too, where the client has no log and the player only reads that it has failed.
-            Trace.TraceError($"{error}");
+            VEMDebug.LogError(error);
             return false;
         }
     }

@@ -56,7 +56,8 @@ public static class Application
         }
         catch (Exception error) when (error is System.ComponentModel.Win32Exception or InvalidOperationException)
         {
-            Trace.TraceWarning($"No browser: {error.Message}");
+            // The rest of the address may say who the player is, and the error's message contains it.
+            Trace.TraceWarning($"No browser has opened {page.Host}: {error.GetType().Name}");
         }
     }
 }

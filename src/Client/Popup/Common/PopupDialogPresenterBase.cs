@@ -12,6 +12,8 @@ public abstract class PopupDialogPresenterBase(string templatePath) : PopupPrese
         if (await CreateView<PopupDialogView>(templatePath, parent) is not { } dialog)
             return false;
         var texts = (IPopupDialogModel)model;
+        if (texts.Title == "エラー")
+            VEMDebug.LogWarning($"The player reads: {texts.Body}");
         dialog.Initialize(new PopupData(idx, 0), texts.ButtonIds, texts.ButtonSeNames);
         dialog.UpdateView(texts).Forget();
         Prepare(dialog);

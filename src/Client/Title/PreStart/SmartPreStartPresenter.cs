@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 
 namespace VEM.Title;
@@ -67,8 +66,7 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         }
         catch (Exception error)
         {
-            // In a shipped game too, whose client has no log: the player reads only that it has failed.
-            Trace.TraceError($"{error}");
+            VEMDebug.LogError(error);
             return error is NoServerException ? error.Message : NoServer;
         }
     }

@@ -28,7 +28,7 @@ public sealed partial class TitlePresenter
         {
             await DialogPopup(
                 "エラー",
-                "ゲームの絵や音を作れませんでした。\nくわしい理由は、ゲームを起動した画面に出ています。",
+                "ゲームの絵や音を作れませんでした。\nくわしい理由は、保存フォルダーのlog.txtにあります。",
                 TextType.CLOSE
             );
             return false;
@@ -62,7 +62,7 @@ public sealed partial class TitlePresenter
         }
         catch (Exception error) when (error is RemoteException or IOException)
         {
-            VEMDebug.LogError("カタログの更新に失敗しました。");
+            VEMDebug.LogError($"カタログの更新に失敗しました。 {error}");
             return false;
         }
     }
@@ -94,7 +94,7 @@ public sealed partial class TitlePresenter
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            VEMDebug.LogError(error.Message);
+            VEMDebug.LogError(error);
             await Fail(error is NoRoomException ? error.Message : "ダウンロード中にエラーが発生しました。");
             throw new OperationCanceledException();
         }

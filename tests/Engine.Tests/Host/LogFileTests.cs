@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using Xunit;
+
+namespace VEM.Engine.Tests;
+
+public sealed class LogFileTests : IDisposable
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+
+    string Log => Path.Combine(folder.FullName, "log.txt");
+    string Old => Path.Combine(folder.FullName, "log.old.txt");
+
+    [Fact]
+    public void The_last_runs_log_is_kept_beside_the_new_one_even_while_its_game_still_runs()
+    {
+        using var first = new LogFile(Log);
+        first.TraceEvent(null, "", TraceEventType.Error, 0, "雪");
+        using var second = new LogFile(Log);
+        second.WriteLine("started");
+        first.WriteLine("still there");
+
+        string[] before = File.ReadAllLines(Old);
+        Assert.EndsWith(" Error: 雪", before[0]);
+        Assert.EndsWith(" still there", before[1]);
+        Assert.EndsWith(" started", Assert.Single(File.ReadAllLines(Log)));
+    }
+
+    /// <summary>An error that comes in every frame must neither fill the disk nor hide what comes after it.</summary>
+    [Fact]
+    public void It_stays_small_and_keeps_what_came_last()
+    {
+        using var log = new LogFile(Log);
+        string line = new('x', 100_000);
+        for (int i = 0; i < 50; i++)
+            log.WriteLine(line);
+        log.WriteLine("the last");
+        Assert.EndsWith("the last", File.ReadAllLines(Log)[^1]);
+        Assert.InRange(folder.GetFiles().Sum(file => file.Length), 1_000_000, 2 << 20);
+    }
+
+    [Fact]
+    public void Without_a_writable_folder_the_game_goes_on_without_a_log()
+    {
+        File.WriteAllText(Log, "");
+        using var log = new LogFile(Path.Combine(Log, "log.txt"));
+        log.WriteLine("lost");
+    }
+
+    public void Dispose() => folder.Delete(recursive: true);
+}
