@@ -32,9 +32,8 @@ public sealed class SortAndFilterTests
     [Fact]
     public void Every_key_decides_in_both_directions_and_equals_stand_alike_in_both()
     {
-        foreach (SortChoice sort in UnitListUtiility.Choices.Sorts)
+        foreach (UnitSortType type in raise.Keys)
         {
-            var type = (UnitSortType)sort.SortType;
             UnitModel[] units = [Unit(31), Unit(21, raise[type]), Unit(11), Unit(12)];
 
             Assert.Equal([21, 12, 11, 31], Ids(UnitListUtiility.SortUnits(units, type, OrderType.Decsending)));

@@ -130,23 +130,7 @@ public partial class UnitModel : RosterEntry
     public string GetTotalStatusTypeText(TeamStatusType type) =>
         type == TeamStatusType.Weight ? $"{GetTotalStatus().Weight}" : GetTotalStatus().GetStatusTypeText(type);
 
-    public string GetStatusTitleBySortType() => SortFigure.Title;
+    public string GetStatusTitleBySortType() => UnitOrder.Of(SortType)?.OnCard(this).Caption ?? "";
 
-    public string GetStatusValueBySortType() => SortFigure.Value;
-
-    (string Title, string Value) SortFigure =>
-        SortType switch
-        {
-            UnitSortType.Lv or UnitSortType.Rarity or UnitSortType.Japanese or UnitSortType.GetOrder => ("LV", $"{Growth.Lv}"),
-            UnitSortType.Power => ("戦力", $"{Power}"),
-            UnitSortType.CoreLv => ("コアLV", $"{CoreLv}"),
-            UnitSortType.Hp => ("HP", GetTotalStatusTypeText(TeamStatusType.Hp)),
-            UnitSortType.Atk => ("ATK", GetTotalStatusTypeText(TeamStatusType.Attack)),
-            UnitSortType.InitEx => ("初期EX", GetTotalStatusTypeText(TeamStatusType.Ex)),
-            UnitSortType.Wait => ("行動CT", GetTotalStatusTypeText(TeamStatusType.Wait)),
-            UnitSortType.Critical => ("ｸﾘﾃｨｶﾙ", GetTotalStatusTypeText(TeamStatusType.Critical)),
-            UnitSortType.RecoverEx => ("EX上昇", GetTotalStatusTypeText(TeamStatusType.RecoverEx)),
-            UnitSortType.Love => ("親愛LV", $"{LoveGrowth.Lv}"),
-            _ => ("", ""),
-        };
+    public string GetStatusValueBySortType() => UnitOrder.Of(SortType)?.OnCard(this).Value ?? "";
 }

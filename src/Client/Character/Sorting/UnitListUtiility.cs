@@ -1,24 +1,5 @@
 namespace VEM.Character;
 
-/// <summary>Its values are stored on players' disks.</summary>
-public enum UnitSortType
-{
-    Lv = 0,
-    Power = 1,
-    Rarity = 2,
-    CoreLv = 3,
-    Hp = 4,
-    Atk = 5,
-    InitEx = 6,
-    Wait = 7,
-    Critical = 8,
-    RecoverEx = 9,
-    Love = 10,
-    Japanese = 11,
-    GetOrder = 12,
-    Non = 13,
-}
-
 /// <summary>The groups of a filter of characters, in their stored order.</summary>
 public enum UnitFilterType
 {
@@ -35,29 +16,12 @@ public enum UnitFilterType
 /// <summary>How every list of characters is sorted, filtered and remembered.</summary>
 public static class UnitListUtiility
 {
-    static readonly string[] sortTexts =
-    [
-        "LV",
-        "戦力",
-        "レアリティ",
-        "コアLV",
-        "HP",
-        "ATK",
-        "EX",
-        "行動CT",
-        "クリティカル",
-        "EX上昇",
-        "親愛Lv",
-        "50音順",
-        "入手順",
-    ];
-
     public static FilterFlags NoFilter { get; } = new(6, 6, 4, 6, 4, 4, 9, 4);
 
     /// <summary>What the display-setting popup offers.</summary>
     public static DisplayChoices Choices =>
         new(
-            [.. sortTexts.Select((text, type) => new SortChoice(type, text))],
+            [.. UnitOrder.All.Select(order => new SortChoice((int)order.Type, order.Label))],
             [
                 new((int)UnitFilterType.Rarity, "レアリティ", UnitFilterChoices.Rarities),
                 new((int)UnitFilterType.Attribute, "属性", UnitFilterChoices.Attributes),
@@ -74,7 +38,7 @@ public static class UnitListUtiility
     public static ListSettingsStore Store(SaveManager.Key sort, SaveManager.Key order, SaveManager.Key filter) =>
         new(sort, order, filter, NoFilter, FilterFormat.ByGroup);
 
-    public static string GetTextBySortType(int sortType) => sortTexts.ElementAtOrDefault(sortType) ?? "";
+    public static string GetTextBySortType(int sortType) => UnitOrder.Of((UnitSortType)sortType)?.Label ?? "";
 
     /// <summary>The characters that the settings show, in their order.</summary>
     public static IEnumerable<UnitModel> Arrange(IEnumerable<UnitModel> units, ListSettings settings)
@@ -89,22 +53,11 @@ public static class UnitListUtiility
 
     /// <summary>A sort type without a key leaves them as they are.</summary>
     public static IEnumerable<UnitModel> SortUnits(IEnumerable<UnitModel> units, UnitSortType sortType, OrderType order) =>
-        sortType switch
+        UnitOrder.Of(sortType) switch
         {
-            UnitSortType.Lv => units.ByFigure(unit => unit.Growth.Lv, order),
-            UnitSortType.Power => units.ByFigure(unit => unit.Power, order),
-            UnitSortType.Rarity => units.ByFigure(unit => unit.Rarity, order),
-            UnitSortType.CoreLv => units.ByFigure(unit => unit.CoreLv, order),
-            UnitSortType.Hp => units.ByFigure(unit => unit.GetTotalStatus().Hp, order),
-            UnitSortType.Atk => units.ByFigure(unit => unit.GetTotalStatus().Attack, order),
-            UnitSortType.InitEx => units.ByFigure(unit => unit.GetTotalStatus().InitExGauge, order),
-            UnitSortType.Wait => units.ByFigure(unit => unit.GetTotalStatus().MinWait, order),
-            UnitSortType.Critical => units.ByFigure(unit => unit.GetTotalStatus().Critical, order),
-            UnitSortType.RecoverEx => units.ByFigure(unit => unit.GetTotalStatus().RecoverEx, order),
-            UnitSortType.Love => units.ByFigure(unit => unit.LoveGrowth.Lv, order),
-            UnitSortType.Japanese => units.ByReading(order),
-            UnitSortType.GetOrder => units.ByFigure(unit => unit.U_UnitId, order),
-            _ => units,
+            null => units,
+            { Figure: null } => units.ByReading(order),
+            { Figure: { } figure } => units.ByFigure(figure, order),
         };
 
     static bool Matches(UnitModel unit, UnitFilterType group, int flag) =>
