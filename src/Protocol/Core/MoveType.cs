@@ -1,6 +1,6 @@
-namespace VEM.SceneManagement;
+namespace VEM.Network.Domain;
 
-/// <summary>The kinds of links that the server sends.</summary>
+/// <summary>The screens to which the server's links lead.</summary>
 public enum MoveType
 {
     None = 0,
@@ -8,6 +8,7 @@ public enum MoveType
     Gacha = 2,
     Home = 3,
     Preaparation = 4,
+    Preparation = Preaparation,
     Story = 5,
     Shop = 6,
     Patrol = 7,
@@ -16,6 +17,7 @@ public enum MoveType
     CharaList = 10,
     Equip = 11,
     Fines = 12,
+    Tower = Fines,
     Purchase = 13,
     Exchange = 14,
     QuestTop = 15,

@@ -11,10 +11,6 @@ namespace VEM.Server;
 /// <summary>Reads requests, calls the features' handlers and writes the answers.</summary>
 sealed class Dispatcher
 {
-    const string AccessHeader = "X-Access-Token";
-    const string GameHeader = "X-Game-Token";
-    const int Success = 1000;
-
     readonly World world;
     readonly Dictionary<string, ApiName> names;
     readonly EndpointTable table;
@@ -57,12 +53,15 @@ sealed class Dispatcher
             context.Abort();
             return;
         }
-        var tokens = new Tokens(context.Request.Headers[AccessHeader].ToString(), context.Request.Headers[GameHeader].ToString());
+        var tokens = new Tokens(
+            context.Request.Headers[TokenHeader.Access].ToString(),
+            context.Request.Headers[TokenHeader.Game].ToString()
+        );
         Answer answer = Reply(new Request(name, body, tokens, change));
         context.Response.StatusCode = change?.Status ?? StatusCodes.Status200OK;
         context.Response.ContentType = "application/json; charset=utf-8";
-        context.Response.Headers[AccessHeader] = answer.Tokens.Access;
-        context.Response.Headers[GameHeader] = answer.Tokens.Game;
+        context.Response.Headers[TokenHeader.Access] = answer.Tokens.Access;
+        context.Response.Headers[TokenHeader.Game] = answer.Tokens.Game;
         if (change?.Body is { } other)
             await context.Response.WriteAsync(other);
         else
@@ -82,7 +81,7 @@ sealed class Dispatcher
             {
                 Call call = world.CallOf(world.Accounts.Find(request.Tokens));
                 object result = Handle(request, call);
-                return Compose(request, call, new CommonRepository { code = Success, mission_data = call.Progress }, result);
+                return Compose(request, call, new CommonRepository { code = AnswerCode.Success, mission_data = call.Progress }, result);
             });
         }
         catch (Refusal refusal)

@@ -1,16 +1,13 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>Ends a request with a message that the client shows. None of the request's changes are saved.</summary>
 public sealed class Refusal(string message, int code = Refusal.Plain) : Exception(message)
 {
-    /// <summary>The client shows an error and restarts.</summary>
-    public const int Plain = 5000;
-
-    /// <summary>The client returns to the title.</summary>
-    public const int BackToTitle = 2002;
-
-    /// <summary>The client shows a notice and goes on.</summary>
-    public const int NoticeOnly = 6003;
+    public const int Plain = AnswerCode.Refused;
+    public const int BackToTitle = AnswerCode.BackToTitle;
+    public const int NoticeOnly = AnswerCode.Notice;
 
     public int Code => code;
 

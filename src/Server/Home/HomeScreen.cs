@@ -8,14 +8,11 @@ sealed class HomeScreen : IHomePart
     /// <summary>The client's number for the home screen's background.</summary>
     const int HomeBackground = 3;
 
-    /// <param name="Move">The kind of the link; 0 for none.</param>
     /// <param name="Period">The calendar row during which it is shown; null for a permanent one.</param>
     /// <param name="Needs">The unlock that the link requires.</param>
     sealed record Banner(
         [Asset("Sprites/Banner/L/{0}.png")] string File,
-        int Move,
-        int Value = 0,
-        int Value2 = 0,
+        Link Link,
         [KeyOf(typeof(Calendar))] string? Period = null,
         [KeyOf(typeof(Unlocks))] string Needs = ""
     );
@@ -39,9 +36,9 @@ sealed class HomeScreen : IHomePart
         {
             order_no = order + 1,
             file_name = banner.File,
-            move_type = banner.Move,
-            move_value = banner.Value,
-            move_value_2 = banner.Value2,
+            move_type = (int)banner.Link.Move,
+            move_value = banner.Link.Id,
+            move_value_2 = banner.Link.Kind,
             is_release_contents = (call.LockOf(Unlocks.Find(banner.Needs)) is null).AsFlag(),
             contents_unlock_condition_text = call.LockOf(Unlocks.Find(banner.Needs)) ?? "",
             period_data = { end_date = banner.Period is null ? "" : TimeText.Exact(call.RunOf(banner.Period).LastMinute) },

@@ -18,8 +18,6 @@ sealed class MusicEndpoints : IEndpoints
         [KeyOf(typeof(EpisodeTable))] int Episode = 0
     );
 
-    const int HomeLink = 3;
-
     static readonly Music[] pieces = Tables.Read<Music[]>("World/Music");
 
     public void Add(EndpointTable table)
@@ -38,7 +36,7 @@ sealed class MusicEndpoints : IEndpoints
         [
             .. pieces
                 .Where(music => music.Episode == episode.Id && !HasRankFor(call, music))
-                .Select(music => new ContentsUnlockListEntity { name = $"ホームの曲「{music.Name}」", move_type = HomeLink }),
+                .Select(music => new ContentsUnlockListEntity { name = $"ホームの曲「{music.Name}」", move_type = (int)MoveType.Home }),
         ];
 
     static JukeboxMusicListRepository List(Call call)

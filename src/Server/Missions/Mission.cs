@@ -32,8 +32,8 @@ public sealed record Mission(int Id, string Name, Reward[] Rewards)
     public int LastSubject { get; init; }
     public int Target { get; init; } = 1;
 
-    /// <summary>The link of its challenge button: the client's <c>MoveType</c>, followed by its three values.</summary>
-    public int[] Link { get; init; } = [];
+    /// <summary>Where its challenge button leads.</summary>
+    public Link Link { get; init; } = Link.None;
 
     /// <summary>The unlock that the link requires.</summary>
     [KeyOf(typeof(Unlocks))]

@@ -8,7 +8,6 @@ static class MissionEntities
     /// <summary>The condition type for "all daily missions are done", for which the client's guide has her own line.</summary>
     const int AllDone = 7;
     const int Plain = 1;
-    const int LinkToPurchase = 13;
 
     public static int CanReceiveAny(this IEnumerable<RunningMissions> lists) => lists.Any(list => list.Receivable.Any()).AsFlag();
 
@@ -55,7 +54,7 @@ static class MissionEntities
             notice_flg = group.Receivable.Any().AsFlag(),
             is_unlock = group.IsUnlocked.AsFlag(),
             limit_date_text = TimeLeft(call, group),
-            move_type = group.List.Shop > 0 ? LinkToPurchase : 0,
+            move_type = group.List.Shop > 0 ? (int)MoveType.Purchase : 0,
             move_value_1 = group.List.Shop,
             is_exclusion = (!group.IsUnlocked && group.List.Shop == 0).AsFlag(),
             mission_list = RowsOf(call, group),
@@ -81,10 +80,10 @@ static class MissionEntities
             receive_flg = list.IsReceived(mission).AsFlag(),
             limit_date_text = TimeLeft(call, list),
             condition_type = mission.Measure == Measure.Others ? AllDone : Plain,
-            move_type = mission.Link.ElementAtOrDefault(0),
-            move_value_1 = mission.Link.ElementAtOrDefault(1),
-            move_value_2 = mission.Link.ElementAtOrDefault(2),
-            move_value_3 = mission.Link.ElementAtOrDefault(3),
+            move_type = (int)mission.Link.Move,
+            move_value_1 = mission.Link.Id,
+            move_value_2 = mission.Link.Stage,
+            move_value_3 = mission.Link.Kind,
             is_release_contents = (shut is null).AsFlag(),
             contents_unlock_condition_text = shut ?? "",
             reward_list = [.. mission.Rewards.Select(reward => call.Describe(reward).AsRewardItem())],

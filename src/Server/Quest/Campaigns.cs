@@ -21,7 +21,7 @@ public sealed record Boosts(params (Boost Kind, int Percent)[] Added)
 /// <summary>
 /// A campaign during which something is increased. The home screen and the quest screen show it, and the stages apply it.
 /// </summary>
-/// <param name="Move">The kind of the link; 0 for none.</param>
+/// <param name="Link">Where it leads; null for nowhere.</param>
 /// <param name="Period">The calendar row during which it runs; null for a permanent one.</param>
 /// <param name="Quest">The quest family to which it applies. The campaign is locked as long as the family is.</param>
 /// <param name="Difficulty">The difficulty to which it applies; null for all.</param>
@@ -32,8 +32,7 @@ public sealed record Campaign(
     string Name,
     string Detail,
     [Asset("Sprites/Campaign/{0}.png")] string Icon,
-    int Move = 0,
-    int Value = 0,
+    Link? Link = null,
     [KeyOf(typeof(Calendar))] string? Period = null,
     QuestKind? Quest = null,
     Difficulty? Difficulty = null,
@@ -48,8 +47,8 @@ public sealed record Campaign(
             detail = Detail,
             limit_time = EndText(call),
             icon_id = Icon,
-            move_type = Move,
-            move_value = Value,
+            move_type = (int)(Link?.Move ?? MoveType.None),
+            move_value = Link?.Id ?? 0,
             is_release_contents = (Lock(call) is null).AsFlag(),
             contents_unlock_condition_text = Lock(call) ?? "",
         };
@@ -66,8 +65,8 @@ public sealed record Campaign(
             detail = Detail,
             limit_time = EndText(call),
             icon_id = Icon,
-            move_type = Move,
-            move_value = Value,
+            move_type = (int)(Link?.Move ?? MoveType.None),
+            move_value = Link?.Id ?? 0,
         };
 
     string EndText(Call call) => Period is null ? "" : TimeText.Until(call.RunOf(Period).LastMinute);

@@ -5,13 +5,13 @@ namespace VEM.Server;
 /// <summary>Something that the main quest unlocks. If it is a quest family, its name is that of the <see cref="QuestKind"/>.</summary>
 /// <param name="Stage">The stage whose clear unlocks it.</param>
 /// <param name="Title">The text with which the stage list announces it; null for no announcement.</param>
-/// <param name="Link">The kind of the link to it, followed by its three values.</param>
+/// <param name="Link">Where the announcement's button leads; null for nowhere.</param>
 /// <param name="Rank">The player rank that unlocks it, for one without a stage.</param>
 public sealed record Unlock(
     string Name,
     [KeyOf(typeof(MainQuestTable))] int Stage = 0,
     string? Title = null,
-    int[]? Link = null,
+    Link? Link = null,
     int Rank = 0
 )
 {
@@ -22,16 +22,14 @@ public sealed record Unlock(
         new()
         {
             name = Title ?? "",
-            move_type = LinkAt(0),
-            move_value_1 = LinkAt(1),
-            move_value_2 = LinkAt(2),
-            move_value_3 = LinkAt(3),
+            move_type = (int)(Link?.Move ?? MoveType.None),
+            move_value_1 = Link?.Id ?? 0,
+            move_value_2 = Link?.Stage ?? 0,
+            move_value_3 = Link?.Kind ?? 0,
         };
 
     internal bool IsOpen(Player player) =>
         Stage == 0 ? player.Get<ProfileBook>().Rank >= Rank : player.Get<MainQuestBook>().Stages.IsCleared(Stage);
-
-    int LinkAt(int index) => Link?.ElementAtOrDefault(index) ?? 0;
 }
 
 /// <summary>

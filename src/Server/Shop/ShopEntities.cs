@@ -27,9 +27,9 @@ public static class ShopEntities
             product_list = [.. shop.Products.Select(product => call.Describe<ProductEntity>(shop, product))],
             move_button =
             {
-                move_type = shop.Link.Move,
-                move_value = shop.Link.Value,
-                move_value_2 = shop.Link.Second,
+                move_type = (int)shop.Link.Move,
+                move_value = shop.Link.Id,
+                move_value_2 = shop.Link.Kind,
             },
             display_caution_flg = (shop.CautionFrom > 0).AsFlag(),
             cost_count_caution_limit = shop.CautionFrom,

@@ -9,11 +9,6 @@ public enum ShopKind
     Exchange = 2,
 }
 
-/// <summary>The link of a shop's button.</summary>
-/// <param name="Move">The client's <c>MoveType</c>. The type for events (99) also allows bulk exchanges.</param>
-/// <param name="Value">For an event, the id of its quest; <paramref name="Second"/> is then its type.</param>
-public sealed record ShopLink(int Move = 0, int Value = 0, int Second = 0);
-
 /// <param name="Products">In the order in which they are shown.</param>
 public sealed record Storefront(int Id, ShopKind Kind, string Name, Product[] Products)
 {
@@ -30,7 +25,8 @@ public sealed record Storefront(int Id, ShopKind Kind, string Name, Product[] Pr
     /// <summary>For how many days it stays open after a run has ended.</summary>
     public int Lingers { get; init; }
 
-    public ShopLink Link { get; init; } = new();
+    /// <summary>Where the shop's button leads. A link to an event also allows bulk exchanges.</summary>
+    public Link Link { get; init; } = Link.None;
 
     /// <summary>The number of exchanges at once from which the player must confirm; 0 for never.</summary>
     public int CautionFrom { get; init; }

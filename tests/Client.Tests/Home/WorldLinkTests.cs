@@ -8,17 +8,6 @@ public sealed class WorldLinkTests : IDisposable
 {
     readonly PlayHost play = new();
 
-    sealed record Link(MoveType Move, int First = 0, int Second = 0, int Third = 0)
-    {
-        public static Link Of(params int[] values) =>
-            new(
-                (MoveType)values.ElementAtOrDefault(0),
-                values.ElementAtOrDefault(1),
-                values.ElementAtOrDefault(2),
-                values.ElementAtOrDefault(3)
-            );
-    }
-
     public void Dispose() => play.Dispose();
 
     /// <summary>On these days every event's exchange is met, in its run and after it.</summary>
@@ -33,14 +22,7 @@ public sealed class WorldLinkTests : IDisposable
         var astray = new List<string>();
         foreach (Link link in Links(withLasting: daysLater == 0).Distinct())
         {
-            PresenterModel next = SceneTransition.GetSceneTransition(
-                Presenter.Title,
-                (int)link.Move,
-                link.First,
-                link.Second,
-                link.Third,
-                0
-            );
+            PresenterModel next = SceneTransition.GetSceneTransition(Presenter.Title, (int)link.Move, link.Id, link.Stage, link.Kind, 0);
             play.GoTo(next.Presenter, next.PresenterElementsModel);
             if (!HasArrived(link) || play.Find<PopupDialogView>() is not null)
                 astray.Add($"{link} led to {WayBack()?.PresenterElementsModel}. {play.Describe()}");
@@ -74,17 +56,17 @@ public sealed class WorldLinkTests : IDisposable
         GameEvent[] events = play.Arrange(call => EventTable.All.Where(each => call.IsRunning(each.Period)).ToArray());
         IEnumerable<Link> links =
         [
-            .. home.banner_list.Select(banner => Link.Of(banner.move_type, banner.move_value, 0, banner.move_value_2)),
-            .. home.campaign_list.Select(campaign => Link.Of(campaign.move_type, campaign.move_value)),
-            .. shops.Select(shop => Link.Of(shop.Link.Move, shop.Link.Value, 0, shop.Link.Second)),
+            .. home.banner_list.Select(banner => new Link((MoveType)banner.move_type, banner.move_value, Kind: banner.move_value_2)),
+            .. home.campaign_list.Select(campaign => new Link((MoveType)campaign.move_type, campaign.move_value)),
+            .. shops.Select(shop => shop.Link),
             .. events.Where(each => each.Shop > 0).Select(each => new Link(MoveType.Exchange, each.Shop)),
             .. events.Where(each => each.Gacha > 0).Select(each => new Link(MoveType.Gacha, each.Gacha)),
             .. MissionTable
                 .All.Where(list => withLasting || list.Quest > 0)
                 .SelectMany(list => list.Missions)
-                .Select(mission => Link.Of(mission.Link)),
+                .Select(mission => mission.Link),
             .. MissionTable.All.Where(list => withLasting && list.Shop > 0).Select(list => new Link(MoveType.Purchase, list.Shop)),
-            .. Unlocks.All.Where(_ => withLasting).Select(unlock => Link.Of(unlock.Link ?? [])),
+            .. Unlocks.All.Where(_ => withLasting).Select(unlock => unlock.Link ?? Link.None),
         ];
         // A questionnaire is a popup of the home screen.
         return links.Where(link => link.Move is not (MoveType.None or MoveType.Questionnaire));
@@ -101,19 +83,19 @@ public sealed class WorldLinkTests : IDisposable
             (MoveType.Equip, _) => play.Screen == Presenter.Equip,
             (MoveType.Friend, _) => play.Screen == Presenter.Friend,
             (MoveType.QuestTop, _) => play.Find<QuestTopView>() is not null,
-            (MoveType.Gacha, GachaPresenterElementModel at) => link.First == 0 || at.GachaId == link.First,
-            (MoveType.Purchase, ShopPresenterElementModel at) => (at.ShopType, at.ShopId) == (ShopType.Purchase, link.First),
-            (MoveType.Exchange, ShopPresenterElementModel at) => (at.ShopType, at.ShopId) == (ShopType.Exchange, link.First),
-            (MoveType.Mission, MissionPresenterElementModel at) => at.TabId == link.First - 1,
-            (MoveType.SeasonPass, SeasonPassPresenterElementsModel at) => at.SeasonPassId == link.First,
+            (MoveType.Gacha, GachaPresenterElementModel at) => link.Id == 0 || at.GachaId == link.Id,
+            (MoveType.Purchase, ShopPresenterElementModel at) => (at.ShopType, at.ShopId) == (ShopType.Purchase, link.Id),
+            (MoveType.Exchange, ShopPresenterElementModel at) => (at.ShopType, at.ShopId) == (ShopType.Exchange, link.Id),
+            (MoveType.Mission, MissionPresenterElementModel at) => at.TabId == link.Id - 1,
+            (MoveType.SeasonPass, SeasonPassPresenterElementsModel at) => at.SeasonPassId == link.Id,
             (MoveType.Quest, QuestMainPresenterElementsModel at) => at.QuestType == QuestSubPresenterType.MainStageList
-                && (link.First == 0 || (at.QuestId, at.SelectDifficultyType) == (link.First, link.Third)),
+                && (link.Id == 0 || (at.QuestId, at.SelectDifficultyType) == (link.Id, link.Kind)),
             (MoveType.Patrol, QuestMainPresenterElementsModel at) => at.RootQuestType == QuestType.Patrol,
             (MoveType.Practice, QuestMainPresenterElementsModel at) => at.RootQuestType == QuestType.Practice,
             (MoveType.Camp, QuestMainPresenterElementsModel at) => at.QuestType == QuestSubPresenterType.Camp,
             (MoveType.Fines, QuestMainPresenterElementsModel at) => at.QuestType == QuestSubPresenterType.FinisGate,
-            (MoveType.Event, QuestEventPresenterElementsModel at) => at.QuestId == link.First
-                && at.QuestType == ((QuestEventType)(link.First / 100)).Place()?.Top,
+            (MoveType.Event, QuestEventPresenterElementsModel at) => at.QuestId == link.Id
+                && at.QuestType == ((QuestEventType)(link.Id / 100)).Place()?.Top,
             _ => false,
         };
 

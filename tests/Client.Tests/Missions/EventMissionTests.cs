@@ -22,7 +22,7 @@ public sealed class EventMissionTests
                 name,
                 [
                     new(id, name, [Reward.Stones(7)]) { Measure = Measure.Rank },
-                    new(id * 10, "仲間に会おう", [Reward.Sister(Vespera)]) { Deed = DeedKind.GiftGiven, Link = [(int)MoveType.CharaList] },
+                    new(id * 10, "仲間に会おう", [Reward.Sister(Vespera)]) { Deed = DeedKind.GiftGiven, Link = new(MoveType.CharaList) },
                 ]
             )
             {

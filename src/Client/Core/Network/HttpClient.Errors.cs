@@ -51,7 +51,7 @@ public static partial class HttpClient
 
     /// <summary>Whether the same request may succeed later.</summary>
     static bool CanRetry(NetworkResult result) =>
-        !IsRestarting && result.Type is ResultType.Error or ResultType.Invalid && result.Code != BackToTitleCode;
+        !IsRestarting && result.Type is ResultType.Error or ResultType.Invalid && result.Code != AnswerCode.BackToTitle;
 
     /// <summary>Tells the player of a failure, and asks whether to try again. If not, the client restarts.</summary>
     internal static async Task<bool> IsToRetry(string message)
@@ -89,7 +89,7 @@ public static partial class HttpClient
     static Task ShowErrorMessage(NetworkResult result)
     {
         bool isNews = result.Type is ResultType.Maintenacce or ResultType.VersionUp or ResultType.AssetUpdate;
-        bool leadsToTitle = result.Code == BackToTitleCode && result.Type != ResultType.Maintenacce;
+        bool leadsToTitle = result.Code == AnswerCode.BackToTitle && result.Type != ResultType.Maintenacce;
         string title =
             isNews ? "確認"
             : leadsToTitle ? "更新"

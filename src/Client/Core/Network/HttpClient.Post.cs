@@ -3,14 +3,6 @@ namespace VEM.Network;
 /// <summary>Sends calls and interprets their answers.</summary>
 public static partial class HttpClient
 {
-    const int SuccessCode = 1000;
-
-    /// <summary>An error after which the player returns to the title.</summary>
-    const int BackToTitleCode = 2002;
-
-    /// <summary>An error after which the game continues.</summary>
-    internal const int NoticeCode = 6003;
-
     static readonly NetworkResult noAnswer = new(ResultType.Error, -1);
 
     /// <summary>Calls the server and keeps the answer in <see cref="RepositoryClient"/>.</summary>
@@ -28,7 +20,7 @@ public static partial class HttpClient
         if (await Call(apiName, requestBody, typeof(TResult)) is not { } call)
             return null;
         NetworkResult result = ProcessCommon(call);
-        bool isNotice = result.Code == NoticeCode;
+        bool isNotice = result.Code == AnswerCode.Notice;
         // A battle's result is shown whatever the envelope says.
         bool isAnswered = result.Type == ResultType.Success || (apiName == ApiName.BattleEnd && call.Answer is { HasResult: true });
         // A notice without a result must not replace the remembered answer.
@@ -125,7 +117,7 @@ public static partial class HttpClient
             return new(ResultType.Maintenacce, common.code, "メンテナンスに入りました。");
         if (IsVersionUp(common.pfm_data.min_app_ver) && !SceneController.CheckMaintenance)
             return new(ResultType.VersionUp, common.code, "最新のバージョンが公開されています。\r\n更新をお願いいたします。");
-        if (common.code != SuccessCode)
+        if (common.code != AnswerCode.Success)
             return new(ResultType.Invalid, common.code, common.error_msg);
         bool hasNewAssets = IsAssetVersionCheck(common.pfm_data.asset_hash) && !SceneController.BeforeReceiptAssetHash;
         return hasNewAssets || common.is_not_received_login_bonus >= 1
@@ -154,6 +146,12 @@ public static partial class HttpClient
         int.TryParse(version, out int newest) && GameManager.Existing?.AssetVersion < newest;
 
     // Bodies and tokens are not logged: others may see the log.
-    static void Log(NetworkResult result, WebRequest request) =>
-        VEMDebug.Log($"{request.Address}: {request.Outcome} {request.Error} {result}");
+    static void Log(NetworkResult result, WebRequest request)
+    {
+        string line = $"{request.Address}: {request.Outcome} {request.Error} {result}";
+        if (result.Type == ResultType.Success)
+            VEMDebug.Log(line);
+        else
+            VEMDebug.LogWarning(line);
+    }
 }

@@ -9,8 +9,8 @@ public sealed class WebService : IWebService
     string accessToken = "";
     string gameToken = "";
 
-    public string AccessTokenName => "X-Access-Token";
-    public string GameTokenName => "X-Game-Token";
+    public string AccessTokenName => TokenHeader.Access;
+    public string GameTokenName => TokenHeader.Game;
 
     /// <summary>How long an answer may take.</summary>
     public TimeSpan Timeout { get; init; } = TimeSpan.FromSeconds(180);

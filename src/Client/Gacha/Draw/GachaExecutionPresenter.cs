@@ -186,7 +186,7 @@ public sealed partial class GachaExecutionPresenter(
             await HeaderController.Hide();
             await Present();
         }
-        else if (RepositoryClient.Envelope?.code == HttpClient.NoticeCode)
+        else if (RepositoryClient.Envelope?.code == AnswerCode.Notice)
             await Return();
     }
 

@@ -8,9 +8,6 @@ sealed class MainQuestEndpoints : IEndpoints
     /// <summary>Not 0, because the client would take that for a running box gacha.</summary>
     const int NoBoxGacha = -1;
 
-    /// <summary>A link to the library, as the client's <c>MoveType</c>.</summary>
-    static readonly int[] StoryLink = [5];
-
     enum ClearMark
     {
         None = 0,
@@ -53,7 +50,12 @@ sealed class MainQuestEndpoints : IEndpoints
                 .Of(StoryKind.Main)
                 .Select(chapter => chapter.Episodes[0])
                 .Where(first => first.Stage > 0 && !call.HasRead(first))
-                .Select(first => new Unlock($"chapter {first.Story.Id}", first.Stage, $"メインストーリー {next.Number}", StoryLink));
+                .Select(first => new Unlock(
+                    $"chapter {first.Story.Id}",
+                    first.Stage,
+                    $"メインストーリー {next.Number}",
+                    new Link(MoveType.Story)
+                ));
 
     static QuestStageListContentsListEntity Block(Call call, Difficulty difficulty)
     {
