@@ -5,9 +5,11 @@ namespace VEM.Battle;
 /// <summary>The data of a battle for the battle scene, and the screen to return to.</summary>
 public sealed record BattlePresenterElementsModel(BattleStartResultEntity BattleStartResult) : IPresenterElementsModel
 {
-    public int QuestID { get; init; }
-    public int StageID { get; init; }
-    public int TeamID { get; init; }
+    /// <summary>The request that has begun it. A rematch sends it again.</summary>
+    public BattleStartRequestEntity Order { get; init; } = new();
+    public int QuestID => Order.quest_id;
+    public int StageID => Order.stage_id;
+    public int TeamID => Order.team_id;
     public int Difficulty { get; init; }
     public QuestCategory QuestCategory { get; init; }
     public QuestType QuestType { get; init; }
@@ -19,13 +21,11 @@ public sealed record BattlePresenterElementsModel(BattleStartResultEntity Battle
     public int CostCount { get; init; }
 
     /// <summary>How the battle was paid for: 1 is the stage's own price, 2 a challenge item.</summary>
-    public int QuestCostType { get; init; }
+    public int QuestCostType => Order.cost_type;
 
     /// <summary>Whether it is a practice battle, without costs and rewards.</summary>
     public bool IsMockBattle { get; init; }
 
-    /// <summary>The round of a solo raid; 0 for other battles.</summary>
-    public int Round { get; init; }
     public EventDataModel? EventData { get; init; }
 
     /// <summary>The tutorial battle that is repeated; null in the tutorial itself.</summary>

@@ -5,6 +5,12 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.MockBattleStart)]
 public class BattleStartRequestEntity : IRequest<BattleStartRepository>
 {
+    /// <summary>The stage's own price.</summary>
+    public const int PaysPrice = 1;
+
+    /// <summary>The item of a challenge stage.</summary>
+    public const int PaysItem = 2;
+
     public int quest_id;
     public int stage_id;
     public int team_id;
@@ -15,7 +21,7 @@ public class BattleStartRequestEntity : IRequest<BattleStartRepository>
     /// <summary>The factor for the costs and rewards of a subdue event's fight; 0 for other battles.</summary>
     public int boost_setting;
 
-    /// <summary>1 pays the stage's own price, 2 a challenge item.</summary>
-    public int cost_type;
+    /// <summary><see cref="PaysPrice"/> or <see cref="PaysItem"/>.</summary>
+    public int cost_type = PaysPrice;
     public BattleStartEquipAutoSell equip_auto_sell_setting = new();
 }

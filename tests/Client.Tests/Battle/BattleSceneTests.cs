@@ -28,18 +28,16 @@ public sealed class BattleSceneTests : BattleSceneTest
     {
         var order = new BattleStartRequestEntity
         {
+            quest_id = FirstStage / 1000,
             stage_id = FirstStage,
             team_id = 1,
-            cost_type = 1,
         };
         BattleStartResultEntity setUp = play.Arrange(call => call.BeginBattle(order));
         adjust?.Invoke(setUp);
         return play.Fight(
             new BattlePresenterElementsModel(setUp)
             {
-                QuestID = FirstStage / 1000,
-                StageID = FirstStage,
-                TeamID = 1,
+                Order = order,
                 Difficulty = 1,
                 QuestCategory = QuestCategory.Main,
                 SubPresenterType = QuestSubPresenterType.MainStageList,
@@ -165,10 +163,7 @@ public sealed class BattleSceneTests : BattleSceneTest
         if (isRefused)
             play.Arrange(call => call.EndBattle(new BattleEndRequestEntity { is_retire = 1 }));
         PlayOut(stage);
-        if (isRefused)
-            HurryTo("閉じる");
-        else
-            HurryTo("次へ");
+        HurryTo(isRefused ? "タイトルへ" : "次へ");
         Until(() => play.Screen != Presenter.Battle);
         Assert.Equal(1, Clock.Scale);
     }

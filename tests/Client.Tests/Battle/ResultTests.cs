@@ -40,7 +40,7 @@ public sealed class ResultTests : IDisposable
             call.EndBattle(new BattleEndRequestEntity { battle_data = statistics })
         ).battle_result_data;
         bend?.Invoke(start, result);
-        var battle = new BattlePresenterElementsModel(start) { StageID = Stage, QuestCategory = QuestCategory.Main };
+        var battle = new BattlePresenterElementsModel(start) { Order = { stage_id = Stage }, QuestCategory = QuestCategory.Main };
         var container = new SceneObject("Result", PopupController.GetLayer(PopupLayer.First)!);
         container.Place.Stretch();
         return ZORBattleResult.Play(
@@ -92,7 +92,12 @@ public sealed class ResultTests : IDisposable
     public void Each_family_has_its_stages(QuestCategory category, int stage, bool isWin, string stages)
     {
         Task<bool> result = Show(
-            battle => battle with { QuestCategory = category, StageID = stage },
+            battle =>
+                battle with
+                {
+                    QuestCategory = category,
+                    Order = new() { stage_id = stage },
+                },
             (_, answer) => answer.user_data.after.rank++,
             isWin
         );

@@ -84,7 +84,7 @@ public sealed class BattleTests : ServerTest
 
         coins = Envelope.user_data.total_currency;
         await End(setup);
-        Assert.Equal((Refusal.Plain, coins), (Envelope.code, Envelope.user_data.total_currency));
+        Assert.Equal((Refusal.BackToTitle, coins), (Envelope.code, Envelope.user_data.total_currency));
     }
 
     /// <summary>A client whose end the server judges otherwise would be shown a victory that it has not won.</summary>
@@ -142,7 +142,7 @@ public sealed class BattleTests : ServerTest
         await Ask<HomeDataRepository>(ApiName.HomeData);
         Assert.Equal(stamina - 1, Envelope.user_data.stamina);
         await End(left);
-        Assert.Equal((Refusal.Plain, stamina - 1), (Envelope.code, Stamina));
+        Assert.Equal((Refusal.BackToTitle, stamina - 1), (Envelope.code, Stamina));
     }
 
     [Theory]

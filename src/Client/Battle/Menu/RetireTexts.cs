@@ -11,9 +11,6 @@ public static class RetireTexts
     const string KeepsTries = "\n※挑戦回数は減少しません。";
     const string KeepsBossTicket = "\n※ボスチケットは消費されません。";
 
-    /// <summary>The <c>cost_type</c> of a challenge stage that was paid for with an item.</summary>
-    const int ByTicket = 2;
-
     public static string Of(BattlePresenterElementsModel battle)
     {
         BattleStartResultEntity start = battle.BattleStartResult;
@@ -31,7 +28,7 @@ public static class RetireTexts
             (QuestType.Event, QuestCategory.ThemeEvent, BattleMode.OnlyBoss) => Plain,
             (QuestType.Event, QuestCategory.StoryEvent, _) => battle.CostType != 0 ? Plain + KeepsBossTicket : CostsStamina,
             (QuestType.Event, _, BattleMode.OnlyBoss) => LosesDamage + KeepsBossTicket,
-            _ => battle.QuestCostType == ByTicket ? Plain + "\n※チケットは消費されません。" : CostsStamina,
+            _ => battle.QuestCostType == BattleStartRequestEntity.PaysItem ? Plain + "\n※チケットは消費されません。" : CostsStamina,
         };
     }
 }

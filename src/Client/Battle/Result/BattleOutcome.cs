@@ -5,8 +5,7 @@ abstract class BattleOutcome(BattleEnding ending) : ActionPresenter
 {
     protected BattleEnding Ending => ending;
 
-    protected RetryCost RematchCost =>
-        RetryCost.Of(ending, prefersItem: GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1);
+    protected RetryCost RematchCost => RetryCost.Of(ending, GameManager.Instance.SaveManager.PrefersChallengeItem);
 
     /// <param name="retry">The price of another battle; null if a rematch isn't possible.</param>
     /// <returns>Whether the player wants to fight again.</returns>

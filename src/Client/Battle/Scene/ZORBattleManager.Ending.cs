@@ -95,22 +95,13 @@ public sealed partial class ZORBattleManager
     /// <returns>False if the server has refused the rematch. The player has been told why.</returns>
     async Task<bool> RematchStart(BattleEndBattleResultDataEntity last)
     {
-        bool usesItem =
-            GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1
-            && last.retry_data.cost_item_data.have_count > 0;
-        var order = new BattleStartRequestEntity
-        {
-            quest_id = elements.QuestID,
-            stage_id = elements.StageID,
-            team_id = elements.TeamID,
-            wave_count = elements.Round,
-            equip_auto_sell_setting = AutoSell.FromSettings(),
-            cost_type = usesItem ? 2 : 1,
-        };
+        BattleStartRequestEntity order = elements.Order;
+        bool paysItem = GameManager.Instance.SaveManager.PrefersChallengeItem && last.retry_data.cost_item_data.have_count > 0;
+        order.cost_type = paysItem ? BattleStartRequestEntity.PaysItem : BattleStartRequestEntity.PaysPrice;
         ApiName api = elements.IsMockBattle ? ApiName.MockBattleStart : ApiName.BattleStart;
         if (await TryFetch(api, order) is not { } answer)
             return false;
-        elements = elements with { BattleStartResult = answer.result, QuestCostType = order.cost_type };
+        elements = elements with { BattleStartResult = answer.result };
         return true;
     }
 

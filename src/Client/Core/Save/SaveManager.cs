@@ -20,6 +20,9 @@ public sealed partial class SaveManager : Component
 
     public bool IsBattleAuto() => GetValue(Key.BattleAuto) == 1;
 
+    /// <summary>Whether the player pays challenge stages with their item, as long as there are any.</summary>
+    public bool PrefersChallengeItem => GetValue(Key.IsChallengeUseItem) == 1;
+
     public void SetBattleAuto(bool isAuto) => SetValue(Key.BattleAuto, isAuto ? 1 : 0);
 
     // Lists remember how they are sorted and filtered, some of them under keys that they build of a key's name.

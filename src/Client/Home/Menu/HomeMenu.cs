@@ -74,21 +74,9 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
         if (lesson < 1)
             return;
         BattleData battle = GameManager.Instance.TutorialManager.GetBattleData(lesson);
-        var order = new BattleStartRequestEntity
-        {
-            stage_id = battle.StageId,
-            team_id = battle.TeamId,
-            cost_type = 1,
-        };
-        var answer = await Fetch(ApiName.MockBattleStart, order);
-        var elements = new BattlePresenterElementsModel(answer.result)
-        {
-            StageID = battle.StageId,
-            TeamID = battle.TeamId,
-            QuestCategory = QuestCategory.Main,
-            IsMockBattle = true,
-            LessonReplay = (TutorialBattle)lesson,
-        };
+        var order = new BattleStartRequestEntity { stage_id = battle.StageId, team_id = battle.TeamId };
+        BattlePresenterElementsModel begun = await BeginBattle(order, isPractice: true);
+        BattlePresenterElementsModel elements = begun with { QuestCategory = QuestCategory.Main, LessonReplay = (TutorialBattle)lesson };
         await FadeOut();
         await home.ChangeScene(new PresenterModel(Presenter.Battle, elements), history: null);
     }

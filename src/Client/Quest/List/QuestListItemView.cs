@@ -86,7 +86,7 @@ public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
 
     void DrawPrice(QuestSubListItemModel row)
     {
-        bool wantsItem = row.IsChallengeQuest && GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) > 0;
+        bool wantsItem = row.IsChallengeQuest && GameManager.Instance.SaveManager.PrefersChallengeItem;
         UnlockCostItemEntity? item = wantsItem && row.CostItem?.have_count >= row.CostItem?.cost_count ? row.CostItem : null;
         needRoot.SetActive(row.NeedValue > 0);
         needText.SetText($"{item?.cost_count ?? row.NeedValue}");

@@ -4,9 +4,6 @@ namespace VEM.Quest;
 [QuestFamily(QuestCategory.Main)]
 public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {
-    /// <summary>What a start's request calls paying with the item.</summary>
-    const int ItemCost = 2;
-
     MainStageRoad road = new([]);
 
     public override eTeamScreenType ScreenType => Root.IsChallengeQuest ? eTeamScreenType.ChallengeQuest : eTeamScreenType.NormalQuest;
@@ -14,7 +11,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
 
     SortieCost Item => SortieCost.Item(Stage.cost_item_data);
     bool HasItem => Root.IsChallengeQuest && Item is { Need: > 0, IsEnough: true };
-    bool UsesItem => HasItem && GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1;
+    bool UsesItem => HasItem && GameManager.Instance.SaveManager.PrefersChallengeItem;
 
     public override bool OffersBonusChoice => HasBoxGacha;
 
@@ -70,7 +67,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     protected override void FillStart(BattleStartRequestEntity request, bool isPractice)
     {
         if (UsesItem && !isPractice)
-            request.cost_type = ItemCost;
+            request.cost_type = BattleStartRequestEntity.PaysItem;
     }
 
     public override async Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie)

@@ -6,9 +6,6 @@ public sealed record StageChoice(int QuestId, int StageId);
 // The stage: which one is shown, what it costs, and how it is fought or skipped.
 public abstract partial class QuestFamily
 {
-    /// <summary>What a start's request calls paying with the stage's own cost.</summary>
-    const int OwnCost = 1;
-
     /// <summary>The stage that is shown. The scene's model never names another.</summary>
     public QuestStageDetailResultEntity Stage { get; private set; } = new();
 
@@ -66,20 +63,12 @@ public abstract partial class QuestFamily
             quest_id = Root.QuestId,
             stage_id = Root.StageId,
             team_id = Root.TeamId.Value,
-            cost_type = OwnCost,
-            equip_auto_sell_setting = AutoSell.FromSettings(),
         };
         FillStart(request, isPractice);
-        ApiName endpoint = isPractice ? ApiName.MockBattleStart : ApiName.BattleStart;
-        var answer = await Fetch(endpoint, request);
+        BattlePresenterElementsModel battle = await BeginBattle(request, isPractice);
         bool returns = isPractice && ReturnsFromPractice;
-        return new BattlePresenterElementsModel(answer.result)
+        return battle with
         {
-            QuestID = request.quest_id,
-            StageID = request.stage_id,
-            TeamID = request.team_id,
-            Round = request.wave_count,
-            QuestCostType = request.cost_type,
             Difficulty = Root.SelectDifficultyType,
             QuestCategory = Root.QuestCategory,
             QuestType = Root.RootQuestType,
@@ -87,7 +76,6 @@ public abstract partial class QuestFamily
             StageCondition = Root.StageCondition,
             CostType = Root.ChallengeCostType,
             CostCount = Root.StartCost,
-            IsMockBattle = isPractice,
             EventData = returns ? Root.EventDataModel : null,
             SubPresenterType = returns ? QuestSubPresenterType.TeamTop : QuestSubPresenterType.MainStageList,
             BeforeSubPresenterType = QuestSubPresenterType.None,

@@ -39,25 +39,19 @@ public sealed partial class TutorialCheckPresenter
         BattleData battle = Tutorial.GetBattleData(number);
         var request = new BattleStartRequestEntity
         {
+            quest_id = questId,
             stage_id = battle.StageId,
             team_id = battle.TeamId,
             wave_count = waveCount,
             boost_setting = boost,
-            cost_type = 1,
-            equip_auto_sell_setting = AutoSell.FromSettings(),
         };
-        var answer = await Fetch(ApiName.MockBattleStart, request);
-        var elements = new BattlePresenterElementsModel(answer.result)
+        BattlePresenterElementsModel begun = await BeginBattle(request, isPractice: true);
+        BattlePresenterElementsModel elements = begun with
         {
-            QuestID = questId,
-            StageID = battle.StageId,
-            TeamID = battle.TeamId,
             Difficulty = difficulty,
             QuestCategory = QuestCategory.Main,
-            IsMockBattle = true,
             SubPresenterType = QuestSubPresenterType.MainStageList,
             BeforeSubPresenterType = QuestSubPresenterType.None,
-            QuestCostType = 1,
         };
         await ChangeScene(Presenter.Battle, elements);
     }

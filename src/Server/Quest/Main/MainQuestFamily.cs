@@ -5,9 +5,6 @@ namespace VEM.Server;
 /// <summary>The battles of the main quest.</summary>
 sealed class MainQuestFamily : IQuestFamily
 {
-    /// <summary>The <c>cost_type</c> of a challenge stage that is paid for with its ticket item.</summary>
-    const int ByTicket = 2;
-
     public bool Has(int stage) => MainQuestTable.Find(stage) is not null;
 
     public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
@@ -15,7 +12,7 @@ sealed class MainQuestFamily : IQuestFamily
         MainStage main = call.Player.Get<MainQuestBook>().Enter(order.stage_id);
         Stage stage = main.Stage;
         Reward cost =
-            order.cost_type == ByTicket
+            order.cost_type == BattleStartRequestEntity.PaysItem
                 ? stage.Ticket ?? throw Refusal.Notice("このステージにアイテムは使えません。")
                 : Reward.Stamina(stage.Stamina);
         return new Engagement(

@@ -68,16 +68,9 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
     async Task GotoBattle(StoryDetailModel episode)
     {
         var stage = await Fetch(ApiName.StoryGetStageId, new StoryGetStageRequest { adv_id = episode.AdvId });
-        var order = new BattleStartRequestEntity
+        BattlePresenterElementsModel begun = await BeginBattle(new() { stage_id = stage.result.stage_id }, isPractice: false);
+        BattlePresenterElementsModel battle = begun with
         {
-            stage_id = stage.result.stage_id,
-            cost_type = 1,
-            equip_auto_sell_setting = AutoSell.FromSettings(),
-        };
-        var start = await Fetch(ApiName.BattleStart, order);
-        var battle = new BattlePresenterElementsModel(start.result)
-        {
-            StageID = order.stage_id,
             Story = Library.WayBack(Mode, model.Selected!.StoryId, episode.AdvId),
             ScenarioName = episode.ScenarioName,
             BeforeSubPresenterType = QuestSubPresenterType.Top,
