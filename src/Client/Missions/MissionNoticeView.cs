@@ -6,7 +6,10 @@ public sealed class MissionNoticeView : Component
     /// <summary>The longest title that stands in one line.</summary>
     const int LineLength = 11;
 
-    /// <summary>How far it moves from the header's title into the corner, over a popup's dark, so that it lies on no window's title.</summary>
+    /// <summary>
+    /// How far it moves from beside the back button into the corner: over a popup's dark, so that it lies on no window's title, and where
+    /// the header's title begins there.
+    /// </summary>
     const float IntoCorner = -80;
 
     /// <summary>How far it moves where there is no header: a battle's result has its title below that place.</summary>
@@ -54,10 +57,14 @@ public sealed class MissionNoticeView : Component
         Hide();
     }
 
+    static bool IsTitleInCorner =>
+        HeaderController.IsActive()
+        && HeaderController.GetModel() is { UseBackBtn.CurrentValue: false, ScreenName.CurrentValue: not TextType.NONE };
+
     void MoveOffTitles()
     {
         float aside =
-            GameManager.Existing?.AndroidController?.PopupIndexList.Count > 0 ? IntoCorner
+            GameManager.Existing?.AndroidController?.PopupIndexList.Count > 0 || IsTitleInCorner ? IntoCorner
             : HeaderController.IsActive() ? 0
             : ToMiddle;
         missionAnimDirector.Place.LocalPosition = home + new Vector3(aside, 0, 0);

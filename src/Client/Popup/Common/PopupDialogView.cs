@@ -1,12 +1,17 @@
+using System.Text.RegularExpressions;
+
 namespace VEM.Popup;
 
-public class PopupDialogView : PopupViewBase
+public partial class PopupDialogView : PopupViewBase
 {
     [FromTemplate(Optional = true)]
     protected VEMTextLabel? title;
 
     [FromTemplate(Optional = true)]
     protected VEMTextLabel? body;
+
+    /// <summary>What a long text leaves free above and below it in its balloon.</summary>
+    const float Air = 12;
 
     Vector2 smallest;
 
@@ -35,11 +40,19 @@ public class PopupDialogView : PopupViewBase
         title?.SetText(dialog.Title);
         // Its plate is hidden too.
         title?.Object.Parent?.SetActive(dialog.Title is not "");
-        // Where a text leaves more room between its parts, one empty line is enough for a balloon.
-        body?.SetText(dialog.Body.Replace("\n\n\n", "\n\n"));
+        body?.SetText(ForBalloon(dialog.Body));
         if (body is not null && MaxSize is { } largest)
             FitWindow(body, largest);
     }
+
+    /// <summary>Where a text leaves more room between its parts, one empty line is enough for a balloon, and none at its end.</summary>
+    static string ForBalloon(string text) => LastBreak().Replace(EmptyLines().Replace(text, "\n\n"), "");
+
+    [GeneratedRegex(@"\r?\n(?: *\r?\n)+")]
+    private static partial Regex EmptyLines();
+
+    [GeneratedRegex(@"(?:\r?\n)+(?=(?:</align>)?$)")]
+    private static partial Regex LastBreak();
 
     /// <summary>Widens the window until lines end where they were written to end, then makes it as high as they are.</summary>
     void FitWindow(VEMTextLabel text, Vector2 largest)
@@ -49,7 +62,7 @@ public class PopupDialogView : PopupViewBase
         float width = Math.Clamp(text.GetPreferredWidth() + frame.X, smallest.X, largest.X);
         window.Place.Size = window.Place.Size with { X = width };
         text.Wrap = true;
-        float height = Math.Clamp(text.GetPreferredHeight() + frame.Y, smallest.Y, largest.Y);
+        float height = Math.Clamp(text.GetPreferredHeight() + frame.Y + 2 * Air, smallest.Y, largest.Y);
         window.Place.Size = new Vector2(width, height);
     }
 

@@ -13,6 +13,8 @@ public sealed class PopupStoryUnlockedModel(StoryDetailModel episode, UnlockCost
 
 public sealed class PopupStoryUnlockedView : PopupViewBase
 {
+    static readonly SKColor tooLittle = SKColor.Parse("#d2304c");
+
     [FromTemplate]
     StoryDetailSubListItem episode = null!;
 
@@ -39,6 +41,8 @@ public sealed class PopupStoryUnlockedView : PopupViewBase
         ItemName.SetText(price.ItemName);
         haveItemCount.SetText($"{price.HaveItemCount}");
         UsedItemCount.SetText($"{price.LeftItemCount}");
+        if (price.LeftItemCount < 0)
+            UsedItemCount.SetColor(tooLittle);
         shortage.SetActive(price.LeftItemCount < 0);
         btns[DialogButton.Yes].UpdateInteractable(price.LeftItemCount >= 0);
         await Task.WhenAll(UseItemIcon.UpdateRender(price.ItemPath), base.UpdateView(model));
