@@ -6,11 +6,20 @@ public sealed class ShopModelTests
     const int Stone = 1001;
 
     /// <param name="steps">Stars, skill level and cost of each.</param>
-    static ProductModel Product(int price, int stock, int held = 100, int costId = Material, int gives = 7, int has = 0, params int[] steps)
+    static ProductModel Product(
+        int price,
+        int stock,
+        int held = 100,
+        int costId = Material,
+        int gives = 7,
+        int has = 0,
+        RewardType kind = RewardType.Item,
+        params int[] steps
+    )
     {
         var reward = new ProductDetailEntity
         {
-            reward_type = 1,
+            reward_type = (int)kind,
             reward_id = gives,
             reward_count = 5,
             have_count = has,
@@ -66,6 +75,13 @@ public sealed class ShopModelTests
         order.Step(StepCountBtn.PlusBtn);
         Assert.Equal((Math.Max(1, most), most > 0), (order.SelectCount, order.CanExecute));
     }
+
+    /// <summary>The next copy becomes pieces, and may have another price.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 10)]
+    public void A_new_companion_is_exchanged_once_at_a_time(int has, int most) =>
+        Assert.Equal(most, new PopupExchangeModel(Product(price: 10, stock: -1, has: has, kind: RewardType.Chara)).SelectCountMax);
 
     [Theory]
     [InlineData(120, 0, 30)]

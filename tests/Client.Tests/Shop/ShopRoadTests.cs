@@ -187,6 +187,16 @@ public sealed class ShopRoadTests : ShopTest
         Assert.Equal(expected, Held(piece));
     }
 
+    [Fact]
+    public void A_purchase_says_beforehand_that_a_companion_becomes_pieces()
+    {
+        const int Invitations = 2103;
+        Product guest = ProductOf(Invitations, 1);
+        play.Arrange(call => call.Grant(guest.Gives));
+        play.GoTo(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase, Invitations, guest.Id));
+        play.WaitFor("すでに仲間のため");
+    }
+
     [Theory]
     [InlineData(31003, "0/3")]
     [InlineData(32002, "1/3")]
