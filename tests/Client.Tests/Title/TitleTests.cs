@@ -28,7 +28,7 @@ public sealed class TitleTests : TitleTest
     }
 
     [Fact]
-    public void Who_declines_stays_on_the_title_and_is_asked_again()
+    public void Who_declines_stays_on_the_title_and_is_asked_again_but_only_for_what_was_declined()
     {
         BeginGame();
         play.Tap("同意しない");
@@ -36,7 +36,7 @@ public sealed class TitleTests : TitleTest
         AnswerQuestions();
         play.Tap("いいえ");
         BeginGame();
-        Assert.True(play.Sees("利用規約への同意"));
+        Assert.True(play.Sees("データダウンロード確認"));
     }
 
     /// <summary>Whatever becomes of a download, it is not taken for complete, and the next one goes on with its gauge.</summary>

@@ -117,6 +117,7 @@ public sealed partial class TitlePresenter
         if ((await Ask<PopupConsentPresenter>(terms)).BtnId != DialogButton.Yes)
             return false;
         await Fetch<EmptyRepository>(ApiName.TitleTermAgree);
+        model.SetIsAgree(true);
         return true;
     }
 
