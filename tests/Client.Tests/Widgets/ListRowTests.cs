@@ -29,6 +29,16 @@ public sealed class ListRowTests : IDisposable
         Assert.Equal([8], touched);
         Assert.Equal([second.Reward.GetPath()], HeldItems());
 
+        // A click arrives a moment after the touch.
+        foreach (TouchPhase phase in new[] { TouchPhase.Down, TouchPhase.Up })
+        {
+            play.Host.Loop.Input.Report(0, phase, Vector2.Zero);
+            play.Host.Step();
+        }
+        row.UpdateView(first);
+        play.Settle();
+        Assert.Equal([8], touched);
+
         row.Object.DestroyNow();
         Assert.Empty(HeldItems());
     }

@@ -9,8 +9,6 @@ public abstract class ListItemViewBase<TModel> : ListItemViewBase
 
     public sealed override void UpdateView(IListItemModel model)
     {
-        if (Model != model)
-            eventView.ChangeSubject();
         base.UpdateView(model);
         Model = (TModel)model;
         Draw(Model);

@@ -4,6 +4,7 @@ namespace VEM.Widgets;
 public abstract class ListItemViewBase : Component, IDisposable
 {
     bool disposed;
+    IListItemModel? shown;
 
     [FromTemplate]
     protected CustomEventView eventView = null!;
@@ -28,9 +29,15 @@ public abstract class ListItemViewBase : Component, IDisposable
     public virtual bool GetAvailable() => true;
 
     /// <summary>Shows a model. Rows override it, and call the base too.</summary>
-    public virtual void UpdateView(IListItemModel model) => eventView.UpdateView(model.GetIdValue(), model.Type);
+    public virtual void UpdateView(IListItemModel model)
+    {
+        if (shown != model)
+            DropClick();
+        shown = model;
+        eventView.UpdateView(model.GetIdValue(), model.Type);
+    }
 
-    /// <summary>Called when the row is hidden: a click that is still pending was meant for its old model.</summary>
+    /// <summary>A click that is still pending was meant for the model that the row has shown until now.</summary>
     public void DropClick() => eventView.ChangeSubject();
 
     public virtual void Dispose()
