@@ -3,8 +3,11 @@ namespace VEM.Home;
 /// <summary>The three places of the home screen, and who stands there.</summary>
 sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, HomeVoices voices) : ActionPart(home)
 {
-    public Task ChangeScreenPosition(bool isRight) =>
-        model.ChangeScreenPosition(isRight) ? MoveTo(model.GetScreenPosition()) : Task.CompletedTask;
+    public Task ChangeScreenPosition(bool isRight)
+    {
+        voices.HushGreeting();
+        return model.ChangeScreenPosition(isRight) ? MoveTo(model.GetScreenPosition()) : Task.CompletedTask;
+    }
 
     /// <summary>Sends away what stood at the last place, and brings in what stands at the next.</summary>
     public async Task MoveTo(HomeScreenPosition next)

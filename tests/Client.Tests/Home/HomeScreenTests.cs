@@ -51,6 +51,15 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_greeting_ends_when_its_speaker_goes()
+    {
+        play.GoTo(Presenter.Home);
+        Assert.True(play.Host.RunUntil(() => SoundManager.Instance.IsPlayVoice(0)));
+        Swipe(1);
+        Assert.False(SoundManager.Instance.IsPlayVoice(0));
+    }
+
+    [Fact]
     public void The_places_effects_go_with_the_screen()
     {
         static int Held() => AssetWrapper<Template>.GetCache().Count(asset => asset.Path.Contains("/HomeEffBack_"));

@@ -60,10 +60,12 @@ public sealed class LoginBonusTests : IDisposable
     [Fact]
     public void A_skipped_bonus_makes_room_for_the_next_one()
     {
+        // As a story leaves it.
+        FadeManager.Instance.FadeOut(0, FadeColor.black);
         play.GoTo(Presenter.LoginBonus);
         play.Host.Tap(play.Find("SkipButton")!);
         play.Host.Run(0.8);
-        Assert.False(play.Sees(RewardOf(bonuses[0])));
+        Assert.False(play.Sees(RewardOf(bonuses[0])) || FadeManager.Instance.IsFade);
         TakeBonus(bonuses[1]);
     }
 

@@ -54,6 +54,9 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
 
     protected override async Task Open()
     {
+        // A story may have led here.
+        if (FadeManager.Instance.IsFade)
+            FadeManager.Instance.FadeIn(fadeTime, FadeColor.black);
         foreach (LoginBonusDataModel bonus in model.DataModels)
             await UpdateLoginBonus(bonus);
         await GotoNextScene();

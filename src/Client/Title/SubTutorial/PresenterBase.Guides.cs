@@ -31,14 +31,19 @@ public abstract partial class PresenterBase
             GameManager.Instance.SetSubTutorialFlgs(subTutorialType, true);
             await ShowPages(pages, isHelp: false, isindexLast);
         }
-        if (envelope is not null)
-            await ShowRecommendPopup(envelope.recommend_shop_product_list, envelope.cost_mtrl_list);
+        await ShowRecommended(envelope);
         return pages.Length > 0;
     }
 
+    Task ShowRecommended(CommonRepository? envelope) =>
+        envelope is null ? Task.CompletedTask : ShowRecommendPopup(envelope.recommend_shop_product_list, envelope.cost_mtrl_list);
+
     async Task ShowHelp()
     {
-        if ((subTutorialType == SubTutorialSceneType.None ? [] : await FetchPages(subTutorialType)) is { } pages)
-            await (pages.Length > 0 ? ShowPages(pages, isHelp: true) : TestMessage());
+        CommonRepository? envelope = RepositoryClient.Envelope;
+        if ((subTutorialType == SubTutorialSceneType.None ? [] : await FetchPages(subTutorialType)) is not { } pages)
+            return;
+        await (pages.Length > 0 ? ShowPages(pages, isHelp: true) : TestMessage());
+        await ShowRecommended(envelope);
     }
 }
