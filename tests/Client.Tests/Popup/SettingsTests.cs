@@ -90,7 +90,7 @@ public sealed class SettingsTests : PopupTest
     {
         PopupConfigModel model = Open(PopupConfigType.Sound);
         PopupConfigVolumeView effects = Find<PopupConfigVolumeView>(1);
-        ButtonWrapper[] buttons = [.. effects.Object.GetAllInChildren<ButtonWrapper>()];
+        ButtonWrapper[] buttons = [.. effects.Object.GetAllInChildren<ButtonWrapper>().Where(button => button.Object.IsActive)];
         (ButtonWrapper mute, ButtonWrapper minus) = (buttons[0], buttons[1]);
 
         Host.Tap(mute.Object);

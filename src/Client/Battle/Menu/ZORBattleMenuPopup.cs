@@ -109,24 +109,10 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
 
     async Task OpenSettingPopup()
     {
-        var settings = new PopupConfigModel(
-            PopupLayer.Second,
-            [new(0, MenuSe.Close), new(1, MenuSe.Close), new(2, MenuSe.Next)],
-            PopupConfigPresenterType.Battle,
-            autoHide: false
-        );
-        settings.SetBgmChannel(0, 1);
-        await Attend<PopupConfigPresenter>(settings, pressed =>
-        {
-            if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
-            {
-                settings.UpdateSaveData();
-                speedChange.OnNext(settings.GetBattleContentData(PopupConfigBattleContentType.BattleSpeed));
-            }
-            // Resets settings that the player has only tried out.
-            SoundManager.Instance.ApplySettings();
-            return Task.FromResult(false);
-        });
+        PopupButton[] buttons = [new(0, MenuSe.Close), new(1, MenuSe.Close), new(2, MenuSe.Next)];
+        IPopupData pressed = await AttendSettings(PopupConfigPresenterType.Battle, [0, 1], PopupLayer.Second, buttons);
+        if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
+            speedChange.OnNext(GameManager.Instance.SaveManager.GetBattleSpeed() - 1);
     }
 
     /// <param name="menu">The menu's answer. It closes together with a confirmed question, or it would show once more behind it.</param>

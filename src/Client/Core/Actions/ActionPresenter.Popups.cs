@@ -79,17 +79,20 @@ public abstract partial class ActionPresenter
     }
 
     /// <summary>Lets the player change the settings, and stores them when they are accepted.</summary>
-    /// <param name="bgmChannel">The music channel whose volume the player hears changing.</param>
-    protected Task AttendSettings(PopupConfigPresenterType opener, int bgmChannel)
+    /// <param name="bgmChannels">The music channels whose volume the player hears changing.</param>
+    protected Task<IPopupData> AttendSettings(
+        PopupConfigPresenterType opener,
+        int[] bgmChannels,
+        PopupLayer layer = PopupLayer.First,
+        PopupButton[]? buttons = null
+    )
     {
-        var settings = new PopupConfigModel(PopupLayer.First, PopupButtons.CrossNoYes, opener, autoHide: false);
-        settings.SetBgmChannel(bgmChannel);
+        var settings = new PopupConfigModel(layer, buttons ?? PopupButtons.CrossNoYes, opener, autoHide: false);
+        settings.SetBgmChannel(bgmChannels);
         return Attend<PopupConfigPresenter>(settings, pressed =>
         {
             if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
                 settings.UpdateSaveData();
-            // Volumes that were only tried are reset.
-            SoundManager.Instance.ApplySettings();
             return Task.FromResult(false);
         });
     }

@@ -3,8 +3,6 @@ namespace VEM.Network;
 /// <summary>Failures: the player is told what happened, and after most of them the client restarts.</summary>
 public static partial class HttpClient
 {
-    const int RetryButton = 1;
-
     /// <summary>The failure that is being reported, until the client has restarted. Others that come meanwhile are not reported.</summary>
     static Task? failure;
     static bool isRestarting;
@@ -54,20 +52,26 @@ public static partial class HttpClient
         !IsRestarting && result.Type is ResultType.Error or ResultType.Invalid && result.Code != AnswerCode.BackToTitle;
 
     /// <summary>Tells the player of a failure, and asks whether to try again. If not, the client restarts.</summary>
-    internal static async Task<bool> IsToRetry(string message)
+    /// <param name="losesWork">Whether the title costs the player something. Then only its own button leads there.</param>
+    internal static async Task<bool> IsToRetry(string message, bool losesWork = false)
     {
         var dialog = new PopupDialogModel(
             PopupController.NoticeLayer,
             ["リトライ", "タイトル"],
             "エラー",
             message,
-            [new(0), new(RetryButton), new(2)],
+            [new(DialogButton.Close), new(DialogButton.No), new(DialogButton.Yes)],
             autoHide: true
-        );
-        if ((await Show(dialog, resumeButton: RetryButton)).BtnId == RetryButton)
+        )
+        {
+            AdvisesNo = true,
+        };
+        if (Retries(await Show(dialog, resumes: Retries)))
             return true;
         Restart();
         return false;
+
+        bool Retries(IPopupData pressed) => losesWork ? pressed.BtnId != DialogButton.Yes : pressed.BtnId == DialogButton.No;
     }
 
     static Task OnError(NetworkResult result, bool offersUpdate)
@@ -110,8 +114,8 @@ public static partial class HttpClient
     static string TextOf(string? message) => string.IsNullOrEmpty(message) ? "エラーが発生しました。" : message;
 
     /// <summary>Shows a dialog that interrupts whatever the client does, and waits for its answer.</summary>
-    /// <param name="resumeButton">After this button the client continues, with the overlay that it had.</param>
-    internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null, int? resumeButton = null)
+    /// <param name="resumes">Whether the client continues after this answer, with the overlay that it had.</param>
+    internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null, Func<IPopupData, bool>? resumes = null)
     {
         SceneController.Service.Screen?.HideUnfinished();
         // The call may have been made under a cover that nothing else removes.
@@ -120,7 +124,7 @@ public static partial class HttpClient
         Func<Task> resume = await LoadingController.Interrupt();
         Observable<IPopupData> answer = await PopupController.Show<PopupDialogPresenter>(dialog, OpenedCallBack: opened);
         IPopupData pressed = await answer.FirstAsync();
-        if (pressed.BtnId == resumeButton)
+        if (resumes?.Invoke(pressed) == true)
             await resume();
         return pressed;
     }

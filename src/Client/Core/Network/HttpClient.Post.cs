@@ -34,7 +34,7 @@ public static partial class HttpClient
         if (isNotice)
             await ShowErrorMessage(result);
         else if (apiName == ApiName.BattleEnd && CanRetry(result))
-            return await IsToRetry($"{TextOf(result.Message)}\nタイトルにもどると、バトルの結果は失われます。")
+            return await IsToRetry($"{TextOf(result.Message)}\nタイトルにもどると、バトルの結果は失われます。", losesWork: true)
                 ? await Post<TRequest, TResult>(apiName, requestBody, useErrorHandling, onSuccess, onError)
                 : null;
         else

@@ -3,18 +3,7 @@ namespace VEM.Core;
 /// <summary>Reads and writes the player's settings, with a default for each.</summary>
 public static class PopupConfigUtility
 {
-    public static int GetDefaultValue(SaveManager.Key key) =>
-        key switch
-        {
-            SaveManager.Key.BattleSpeed => 1,
-            SaveManager.Key.Config_Bgm => 20,
-            SaveManager.Key.Config_Se => 60,
-            SaveManager.Key.Config_Voice => 70,
-            SaveManager.Key.Config_BgVoice or SaveManager.Key.Config_HSceneSe => 50,
-            SaveManager.Key.Config_Quality => 1,
-            SaveManager.Key.Config_AutoSpeed or SaveManager.Key.Config_TextSpeed or SaveManager.Key.Config_WindowAlpha => 50,
-            _ => 0,
-        };
+    public static int GetDefaultValue(SaveManager.Key key) => Setting.Find(key)?.Default ?? 0;
 
     public static int[] GetDefaultIntArray(SaveManager.Key key) =>
         key is SaveManager.Key.Config_EquipAutoSell_Type or SaveManager.Key.Config_EquipAutoSell_Rarity ? [0, 0] : [];

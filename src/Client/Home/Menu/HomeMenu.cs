@@ -93,7 +93,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
     async Task OpenSettingsPopup()
     {
         int quality = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality);
-        await AttendSettings(PopupConfigPresenterType.Home, (int)SoundManager.BgmChannel.Home);
+        await AttendSettings(PopupConfigPresenterType.Home, [(int)SoundManager.BgmChannel.Home]);
         if (quality != PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality))
             await ReloadPictures();
     }

@@ -13,8 +13,8 @@ public sealed class ConfigValues(params SaveManager.Key[] keys) : IReadOnlyList<
         set => values[row] = value;
     }
 
-    /// <summary>Battle speeds are stored from 1 on; here all choices count from 0.</summary>
-    static int First(SaveManager.Key key) => key == SaveManager.Key.BattleSpeed ? 1 : 0;
+    /// <summary>Here all choices count from 0.</summary>
+    static int First(SaveManager.Key key) => Setting.Find(key)?.First ?? 0;
 
     public void SetDefault()
     {

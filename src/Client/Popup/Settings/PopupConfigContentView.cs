@@ -3,8 +3,11 @@ namespace VEM.Popup;
 /// <summary>One tab of the settings: rows in the order of their values.</summary>
 public class PopupConfigContentView : Component
 {
-    [FromTemplate]
-    protected List<PopupConfigRow> rows = null!;
+    protected readonly List<PopupConfigRow> rows = [];
+
+    /// <summary>Where the rows stand on a tab that doesn't scroll.</summary>
+    [FromTemplate(Optional = true)]
+    SceneObject? rowRoot;
 
     [FromTemplate]
     ButtonWrapper ResetButton = null!;
@@ -13,11 +16,18 @@ public class PopupConfigContentView : Component
     ScrollArea? scroll;
 
     public Observable<Unit> OnClickReset => ResetButton.OnClick;
-    public Observable<int> OnClickHelp => FromRows(row => row.OnClickHelp, (row, _) => row);
+    public Observable<Setting> OnClickHelp => Observable.Merge(rows.Select(row => row.OnClickHelp));
     public Observable<(int Row, int Value)> OnChange => FromRows(row => row.OnChange, (row, value) => (row, value));
 
     Observable<TTold> FromRows<TSource, TTold>(Func<PopupConfigRow, Observable<TSource>> source, Func<int, TSource, TTold> tell) =>
         Observable.Merge(rows.Select((row, i) => source(row).Select(value => tell(i, value))));
+
+    public void AddRow(Template template, Setting setting)
+    {
+        var row = template.Instantiate<PopupConfigRow>(rowRoot ?? scroll!.Content);
+        row.Initialize(setting);
+        rows.Add(row);
+    }
 
     /// <summary>Shows the values without raising events.</summary>
     public virtual void SetListValue(IReadOnlyList<int> values)

@@ -15,24 +15,13 @@ public sealed class PopupConfigModel : PopupModel
 
     public TabModel TabModel { get; } = new();
 
-    public ConfigValues BattleConfigValues { get; } = new(Key.BattleSpeed, Key.Config_NotesDetail);
-    public ConfigValues SoundConfigValues { get; } =
-        new(
-            Key.Config_Bgm,
-            Key.Config_Se,
-            Key.Config_Voice,
-            Key.Config_BgVoice,
-            Key.Config_HSceneSe,
-            Key.Config_WaitVoice,
-            Key.Config_AutoText
-        );
+    public ConfigValues BattleConfigValues { get; } = ValuesOf(PopupConfigType.Battle);
+    public ConfigValues SoundConfigValues { get; } = ValuesOf(PopupConfigType.Sound);
 
     /// <summary>By the rows of the volumes: 1 is muted.</summary>
-    public ConfigValues MuteConfigValues { get; } =
-        new(Key.Config_Bgm_mute, Key.Config_Se_mute, Key.Config_Voice_mute, Key.Config_BgVoice_mute, Key.Config_HSceneSe_mute);
-    public ConfigValues GraphicConfigValues { get; } = new(Key.Config_Quality, Key.Config_FrameRate);
-    public ConfigValues TextConfigValues { get; } =
-        new(Key.Config_AutoModePattern, Key.Config_AutoSpeed, Key.Config_TextSpeed, Key.Config_WindowAlpha);
+    public ConfigValues MuteConfigValues { get; } = new([.. Setting.All.Select(setting => setting.Mute).OfType<Key>()]);
+    public ConfigValues GraphicConfigValues { get; } = ValuesOf(PopupConfigType.Graphic);
+    public ConfigValues TextConfigValues { get; } = ValuesOf(PopupConfigType.Text);
 
     /// <summary>Whether equipment is sold as it drops, then a flag for each kind and for each rarity that is.</summary>
     public int[][] EquipConfigValues { get; } =
@@ -48,6 +37,8 @@ public sealed class PopupConfigModel : PopupModel
     public void SetBgmChannel(params int[] channels) => bgmChannel = channels;
 
     public void SetBgmChannel(params SoundManager.BgmChannel[] channels) => bgmChannel = [.. channels.Select(channel => (int)channel)];
+
+    static ConfigValues ValuesOf(PopupConfigType tab) => new([.. Setting.Of(tab).Select(setting => setting.Key)]);
 
     public int GetBattleContentData(PopupConfigBattleContentType type) => BattleConfigValues[(int)type];
 
@@ -92,7 +83,7 @@ public sealed class PopupConfigModel : PopupModel
 
     public void SetEquipDefault() => SetEquipAutoSell(PopupConfigUtility.GetDefaultValue(Key.Config_EquipAutoSell));
 
-    /// <summary>Stores the changes. The opener applies volumes and the like.</summary>
+    /// <summary>Stores the changes, and lets them take effect.</summary>
     public void UpdateSaveData()
     {
         BattleConfigValues.Store();
@@ -104,7 +95,8 @@ public sealed class PopupConfigModel : PopupModel
         PopupConfigUtility.SetConfigArrayValue(Key.Config_EquipAutoSell_Type, EquipConfigValues[1]);
         PopupConfigUtility.SetConfigArrayValue(Key.Config_EquipAutoSell_Rarity, EquipConfigValues[2]);
         GameUtility.GetSaveManager()?.Save();
-        GameManager.Existing?.gameConfig.SetFixedFrameRate();
+        foreach (Setting setting in Setting.All)
+            setting.Apply?.Invoke();
     }
 
     public override void Dispose()

@@ -17,13 +17,13 @@ public sealed partial class PopupConfigPresenter
 
     void BindGraphic(PopupConfigContentView content)
     {
-        Bind(content, model.GraphicConfigValues, ConfigHelp.Quality, ConfigHelp.FrameRate);
+        Bind(content, model.GraphicConfigValues);
         content.OnChange.Subscribe(_ => Click());
     }
 
     void BindText(PopupConfigTextContentView content)
     {
-        Bind(content, model.TextConfigValues, ConfigHelp.AutoMode);
+        Bind(content, model.TextConfigValues);
         content.OnChange.Subscribe(_ =>
         {
             Tick();
@@ -43,7 +43,7 @@ public sealed partial class PopupConfigPresenter
 
     void BindSound(PopupConfigSoundContentView content)
     {
-        Bind(content, model.SoundConfigValues, null, null, null, null, null, ConfigHelp.WaitVoice, ConfigHelp.AutoText);
+        Bind(content, model.SoundConfigValues);
         content.SetMuteList(model.MuteConfigValues);
         content.OnChange.Subscribe(change =>
         {
@@ -127,7 +127,7 @@ public sealed partial class PopupConfigPresenter
     void BindEquip(PopupConfigEquipAutoSellContentView content)
     {
         content.SetListValue(model.EquipConfigValues);
-        On(content.OnClickHelp, () => MesseagePopup(ConfigHelp.EquipAutoSell), Se.Select);
+        On(content.OnClickHelp, ShowHelp, Se.Select);
         content.OnClickReset.Subscribe(_ => SetEquip(content, model.SetEquipDefault, Se.Cancel));
         content.OnChange.Subscribe(change => SetEquip(content, () => model.SetEquipAutoSell(change.Value), Se.Select));
         content.OnSelectChange_toggle.Subscribe(change =>

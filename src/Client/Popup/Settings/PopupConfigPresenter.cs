@@ -10,6 +10,7 @@ public sealed partial class PopupConfigPresenter()
     protected override Task Setup(PopupConfigModel model, PopupConfigView view)
     {
         view.InitializeTab(model.TabModel);
+        view.BuildRows();
         BindBattle(view.BattleContent);
         BindSound(view.SoundContent);
         BindGraphic(view.GraphicContent);
@@ -39,11 +40,11 @@ public sealed partial class PopupConfigPresenter()
     static void Click() => PlaySe(Se.Select);
 
     /// <summary>Shows a tab's values, and writes the player's changes to the model.</summary>
-    void Bind(PopupConfigContentView content, ConfigValues values, params ConfigHelp?[] helps)
+    void Bind(PopupConfigContentView content, ConfigValues values)
     {
         content.SetListValue(values);
         content.OnChange.Subscribe(change => values[change.Row] = change.Value);
-        On(content.OnClickHelp, row => MesseagePopup(helps[row]!), Se.Select);
+        On(content.OnClickHelp, ShowHelp, Se.Select);
         content.OnClickReset.Subscribe(_ =>
         {
             PlaySe(Se.Cancel);
@@ -53,10 +54,10 @@ public sealed partial class PopupConfigPresenter()
     }
 
     /// <summary>Above the settings, which are on a higher layer in a battle.</summary>
-    Task MesseagePopup(ConfigHelp help)
+    Task ShowHelp(Setting setting)
     {
-        PopupDialogModel dialog = Dialog(help.Title, help.Text, TextType.CLOSE);
-        dialog.SetSize(help.Size);
+        PopupDialogModel dialog = Dialog(setting.Name, setting.Help, TextType.CLOSE);
+        dialog.SetSize(setting.Help.Count(sign => sign == '\n') > 2 ? PopupSimpleSize.LL : PopupSimpleSize.L);
         return Ask<PopupSimpleDialogPresenter>(dialog);
     }
 }

@@ -8,5 +8,11 @@ public sealed class PopupConfigRadioButtonGroup : PopupConfigRow
 
     protected override void Awake() => RadioGroup.OnSelectedChanged.Subscribe(group => TellChange(group.SelectedIndex));
 
+    public override void Initialize(Setting setting)
+    {
+        base.Initialize(setting);
+        RadioGroup.CreatObjects([.. setting.Choices.Select((choice, i) => new VEMRadioButtonData(i, choice))]);
+    }
+
     public override void SetStartValue(int value) => RadioGroup.UpdateSelected(value);
 }

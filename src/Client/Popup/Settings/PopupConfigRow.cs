@@ -3,15 +3,37 @@ namespace VEM.Popup;
 /// <summary>One setting on a tab. It shows a value and reports the player's changes.</summary>
 public abstract class PopupConfigRow : Component
 {
+    const float HeightWithNote = 110;
+
     readonly Subject<int> onChange = new();
 
-    [FromTemplate(Optional = true)]
-    ButtonWrapper? HelpButton;
+    [FromTemplate]
+    VEMTextLabel nameLabel = null!;
 
-    public Observable<Unit> OnClickHelp => HelpButton?.OnClick ?? Observable.Never<Unit>();
+    [FromTemplate]
+    VEMTextLabel noteLabel = null!;
+
+    [FromTemplate]
+    ButtonWrapper HelpButton = null!;
+
+    Setting setting = null!;
+
+    public Observable<Setting> OnClickHelp => HelpButton.OnClick.Select(_ => setting);
 
     /// <summary>The new value, when the player has changed it.</summary>
     public Observable<int> OnChange => onChange;
+
+    public virtual void Initialize(Setting setting)
+    {
+        this.setting = setting;
+        nameLabel.SetText(setting.Name);
+        noteLabel.SetText(setting.Note);
+        noteLabel.Object.SetActive(setting.Note != "");
+        HelpButton.Object.SetActive(setting.Help != "");
+        Object.SetActive(!setting.IsForAdults || GameManager.Existing?.GameRating == GameRatingType.adult);
+        if (setting.Note != "")
+            Place.Size = Place.Size with { Y = HeightWithNote };
+    }
 
     /// <summary>Shows a value without raising an event.</summary>
     public abstract void SetStartValue(int value);

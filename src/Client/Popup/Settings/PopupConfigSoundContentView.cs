@@ -11,13 +11,6 @@ public sealed class PopupConfigSoundContentView : PopupConfigContentView
     /// <summary>The row that the player has just set.</summary>
     public Observable<int> OnEndSlider => Observable.Merge(Volumes.Select((volume, i) => volume.OnEndSlider.Select(_ => i)));
 
-    protected override void Awake()
-    {
-        // Only adult scenes have voices in the background; the sounds there are the weather of every story.
-        bool isAdult = GameManager.Existing?.GameRating == GameRatingType.adult;
-        rows[(int)PopupConfigSoundContentType.BGVoice].Object.SetActive(isAdult);
-    }
-
     public void SetMuteList(IReadOnlyList<int> mutes)
     {
         foreach ((int i, PopupConfigVolumeView volume) in Volumes.Index())

@@ -21,10 +21,29 @@ public sealed class PopupConfigView : PopupViewBase
     [FromTemplate]
     public PopupConfigEquipAutoSellContentView EquipAutoSell { get; private set; } = null!;
 
+    /// <summary>The rows for choices, volumes, the page speed and other numbers.</summary>
+    [FromTemplate]
+    Template[] rowTemplates = null!;
+
+    PopupConfigContentView[] Contents => [BattleContent, SoundContent, GraphicContent, TextContent, EquipAutoSell];
+
     /// <summary>The id of a clicked tab.</summary>
     public Observable<int> OnClickTab => tabView.OnClick;
 
     public void InitializeTab(TabModel tabModel) => tabView.Initialize(tabModel.GetTabsValue());
+
+    public void BuildRows()
+    {
+        foreach (Setting setting in Setting.All)
+        {
+            int kind =
+                setting.Choices.Length > 0 ? 0
+                : setting.Mute is not null ? 1
+                : setting.Key == SaveManager.Key.Config_AutoSpeed ? 2
+                : 3;
+            Contents[(int)setting.Tab].AddRow(rowTemplates[kind], setting);
+        }
+    }
 
     public void UpdateTab(TabModel tabModel)
     {
@@ -38,9 +57,8 @@ public sealed class PopupConfigView : PopupViewBase
 
     public void SetContentActive(PopupConfigType type)
     {
-        PopupConfigContentView[] contents = [BattleContent, SoundContent, GraphicContent, TextContent, EquipAutoSell];
-        for (int i = 0; i < contents.Length; i++)
-            contents[i].Object.SetActive(i == (int)type);
-        contents[(int)type].ResetScrollNormalizedPosition();
+        for (int i = 0; i < Contents.Length; i++)
+            Contents[i].Object.SetActive(i == (int)type);
+        Contents[(int)type].ResetScrollNormalizedPosition();
     }
 }

@@ -95,7 +95,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
     async Task OpenSettingPopup()
     {
         Engine.IsSuspended = true;
-        await Attempt(() => AttendSettings(PopupConfigPresenterType.Adv, SoundManager.Instance.CurrentBgmChannel));
+        await Attempt(() => AttendSettings(PopupConfigPresenterType.Adv, [SoundManager.Instance.CurrentBgmChannel]));
         SettingAdv();
         Engine.IsSuspended = false;
     }

@@ -168,7 +168,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
 
     async Task OpenSettingsPopup()
     {
-        await AttendSettings(PopupConfigPresenterType.Team, SoundManager.Instance.CurrentBgmChannel + 1);
+        await AttendSettings(PopupConfigPresenterType.Team, [SoundManager.Instance.CurrentBgmChannel + 1]);
         view.UpdateAutoSell();
     }
 }
