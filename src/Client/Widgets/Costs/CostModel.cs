@@ -36,7 +36,7 @@ public sealed class CostModel : ICostModel, IListItemModel
     const string PaidStonePath = "Assets/AssetBundles/Sprites/Item/S/item_0099001.png";
 
     readonly ReactiveProperty<int> id = new(0);
-    readonly ReactiveProperty<CostType> costType = new(Shop.CostType.None);
+    readonly ReactiveProperty<CostType> costType = new(Widgets.CostType.None);
     readonly ReactiveProperty<int> itemType = new(0);
     readonly ReactiveProperty<string> itemName = new("");
     readonly ReactiveProperty<int> itemCount = new(0);
@@ -109,7 +109,7 @@ public sealed class CostModel : ICostModel, IListItemModel
     }
 
     public string GetThumbPath() =>
-        costType.Value == Shop.CostType.PaidStone ? PaidStonePath : $"Assets/AssetBundles/Sprites/Item/S/{illustId.Value}.png";
+        costType.Value == Widgets.CostType.PaidStone ? PaidStonePath : $"Assets/AssetBundles/Sprites/Item/S/{illustId.Value}.png";
 
     public string GetPaidStoneThumbPath() => PaidStonePath;
 

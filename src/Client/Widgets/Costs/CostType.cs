@@ -1,4 +1,4 @@
-namespace VEM.Shop;
+namespace VEM.Widgets;
 
 /// <summary>The kinds of prices.</summary>
 public enum CostType

@@ -1,4 +1,4 @@
-namespace VEM.Events;
+namespace VEM.Widgets;
 
 /// <summary>The word that follows a count.</summary>
 public enum EventItemUnitType

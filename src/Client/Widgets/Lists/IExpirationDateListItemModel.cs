@@ -1,4 +1,4 @@
-namespace VEM.Shop;
+namespace VEM.Widgets;
 
 /// <summary>How many things expire on one day.</summary>
 public interface IExpirationDateListItemModel
