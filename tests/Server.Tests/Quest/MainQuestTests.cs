@@ -85,6 +85,19 @@ public sealed class MainQuestTests : ServerTest
     }
 
     [Fact]
+    public async Task A_chapter_of_the_story_is_announced_when_it_can_be_begun()
+    {
+        await SignIn();
+        Story first = Arrange(call => call.NextChapter())!;
+        Arrange(call => call.Player.Get<StoryBook>().Read.Add(first.Episodes[0].Id));
+        ClearChapter(1);
+        Assert.DoesNotContain((await List()).unlock_list, unlock => unlock.name.StartsWith("メインストーリー"));
+        Arrange(call => call.Player.Get<StoryBook>().Read.UnionWith(first.Episodes.Select(episode => episode.Id)));
+        Story second = Arrange(call => call.NextChapter())!;
+        Assert.Equal($"メインストーリー {second.Number}", Assert.Single((await List()).unlock_list).name);
+    }
+
+    [Fact]
     public async Task An_unlock_is_told_once_in_each_place()
     {
         await SignIn();

@@ -42,9 +42,12 @@ sealed class MainQuestEndpoints : IEndpoints
 
     static int LeaderOf(Call call, int team) => call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, team).Characters.FirstOrDefault();
 
-    /// <summary>When a clear unlocks a chapter of the main story, the player gets a link to the story's next chapter.</summary>
+    /// <summary>
+    /// When a clear unlocks a chapter of the main story, the player gets a link to the story's next chapter. One that has begun is not
+    /// announced as new: when it has been read to its end, this one is.
+    /// </summary>
     static IEnumerable<Unlock> Chapters(Call call) =>
-        call.NextChapter() is not { } next
+        call.NextChapter() is not { } next || call.HasRead(next.Episodes[0])
             ? []
             : StoryTable
                 .Of(StoryKind.Main)
