@@ -56,12 +56,7 @@ sealed class LocalServer(PlayOptions options)
     }
 
     /// <summary>Progress that was taken along without the settings is the player's all the same.</summary>
-    public async Task Introduce(Func<int> player)
-    {
-        GameServer running = await Running;
-        if (options.World is null)
-            running.Introduce(player());
-    }
+    public async Task Introduce(Func<int> player) => (await Running).Introduce(player(), inherits: options.World is null);
 
     /// <summary>Ends it, also when it is still starting. Why one could not start, the game has told already.</summary>
     public async Task Stop()

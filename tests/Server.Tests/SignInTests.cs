@@ -17,6 +17,19 @@ public class SignInTests : ServerTest
     }
 
     [Fact]
+    public async Task Only_who_plays_on_this_machine_can_open_an_account()
+    {
+        await SignIn(7);
+        Server.Introduce(8, inherits: false);
+        await SignIn(8);
+        Assert.Equal(1000, Envelope.code);
+        await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 9 });
+        Assert.Equal((Refusal.Plain, 2), (Envelope.code, Server.World.Accounts.All.Count));
+        await SignIn(7);
+        Assert.Equal(1000, Envelope.code);
+    }
+
+    [Fact]
     public async Task Missing_old_and_foreign_tokens_are_refused()
     {
         await Ask<SignupRepository>(ApiName.SignUp);

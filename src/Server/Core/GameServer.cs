@@ -64,12 +64,17 @@ public sealed class GameServer : IAsyncDisposable
     public Player AddAccount(long platformId) => World.Transact(() => World.CallOf(null).NewAccount(platformId));
 
     /// <summary>
-    /// Gives the only account of a world to a person who has none, after their settings were lost. No client can ask for this.
+    /// Says who plays on this machine. From now on nobody else can open an account: other programs could fill the world with them.
     /// </summary>
-    public void Introduce(long platformId) =>
+    /// <param name="inherits">
+    /// Whether they get the world's only account if they have none, because their settings were lost. No client can ask for this.
+    /// </param>
+    public void Introduce(long platformId, bool inherits) =>
         World.Transact(() =>
         {
-            World.Accounts.GiveOnlyOneTo(platformId);
+            World.Accounts.Newcomer = platformId;
+            if (inherits)
+                World.Accounts.GiveOnlyOneTo(platformId);
             return true;
         });
 

@@ -30,6 +30,9 @@ public sealed class Accounts
         this.state = state;
     }
 
+    /// <summary>The only platform user who can open an account; null for any.</summary>
+    internal long? Newcomer { get; set; }
+
     Dictionary<long, Login> Logins => state.Get<AccountBook>().Logins;
 
     public IReadOnlyList<Player> All => [.. Logins.Keys.Order().Select(id => new Player(store, id))];

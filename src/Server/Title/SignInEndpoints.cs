@@ -13,13 +13,14 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
 
     static GameTokenRepository GiveTokens(Call call, GameTokenRequest request)
     {
-        if (request.platform_viewer_id <= 0)
+        int person = request.platform_viewer_id;
+        Accounts accounts = call.World.Accounts;
+        Player? account = accounts.PlayedBy(person);
+        if (person <= 0 || (account is null && person != (accounts.Newcomer ?? person)))
             throw new Refusal("プレイヤーを確認できませんでした。");
         if (call.World.TakeNewsOfLoss() is { } loss)
             throw new Refusal(loss, Refusal.BackToTitle);
-        Tokens tokens = call.SignIn(
-            call.World.Accounts.PlayedBy(request.platform_viewer_id) ?? call.NewAccount(request.platform_viewer_id)
-        );
+        Tokens tokens = call.SignIn(account ?? call.NewAccount(person));
         call.Player.Get<ProfileBook>().NoteSignIn(call.Now);
         return new GameTokenRepository { result = { access_token = tokens.Access, game_token = tokens.Game } };
     }
