@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 using System.Text;
 using Microsoft.AspNetCore.Http;
@@ -27,7 +28,15 @@ static class Pages
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
-        News.NoteOpened(world, name);
+        try
+        {
+            News.NoteOpened(world, name);
+        }
+        catch (Exception error) when (UnplayableWorldException.Of(error, world.Options.WorldFile) is not null)
+        {
+            // With a full disk, the page stays unread but can be read.
+            Trace.TraceWarning($"{name}: {error.Message}");
+        }
         context.Response.ContentType = "text/html; charset=utf-8";
         await context.Response.Body.WriteAsync(Encoding.UTF8.GetBytes(page));
     }

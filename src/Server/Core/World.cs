@@ -19,8 +19,7 @@ public sealed class World : IDisposable
         {
             Masks = Transact(() =>
             {
-                if (store.Loss is { } loss)
-                    State.Get<LossBook>().News = loss;
+                NoteLoss(store);
                 return State.Get<SecretBook>().Masks;
             });
         }
@@ -37,8 +36,19 @@ public sealed class World : IDisposable
         if (options.Original is not { } original)
             return DocumentStore.Open(options.WorldFile, options.Upgrades);
         using (DocumentStore usual = DocumentStore.Open(original, options.Upgrades))
+        {
+            // It is only found once, and must be told in the usual world too.
+            NoteLoss(usual);
+            usual.Keep();
             usual.CopyTo(options.WorldFile);
+        }
         return DocumentStore.Open(options.WorldFile, options.Upgrades, keepsCopy: false);
+    }
+
+    static void NoteLoss(DocumentStore store)
+    {
+        if (store.Loss is { } loss)
+            new ServerState(store).Get<LossBook>().News = loss;
     }
 
     public ServerOptions Options { get; }

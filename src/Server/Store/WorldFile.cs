@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
 using Microsoft.Data.Sqlite;
+using Microsoft.Win32.SafeHandles;
 
 namespace VEM.Server;
 
@@ -10,7 +11,8 @@ namespace VEM.Server;
 /// </summary>
 /// <remarks>
 /// SQLite writes changes into a log beside the file. When a game is killed, its log stays behind, and SQLite would mix it into any
-/// other file that the player puts there. So a log and its file have the same random mark.
+/// other file that the player puts there. So a log and its file have the same random mark, and a new one each time the log is written into
+/// the file: a copy that the player has made before has an older one.
 /// </remarks>
 sealed class WorldFile : IDisposable
 {
@@ -23,7 +25,7 @@ sealed class WorldFile : IDisposable
     /// <summary>How many seconds to wait for a game that was just closed and still has the file open.</summary>
     const int Patience = 2;
 
-    readonly int mark = Random.Shared.Next(1, int.MaxValue);
+    int mark;
     readonly SqliteConnection connection;
 
     /// <param name="latest">The version that a new file gets.</param>
@@ -90,7 +92,7 @@ sealed class WorldFile : IDisposable
     {
         // There is no log for a moment, so that the file and its log never have different marks.
         Run("PRAGMA journal_mode = DELETE");
-        WriteMark();
+        ChangeMark();
         Run("PRAGMA journal_mode = WAL");
         Run("PRAGMA wal_autocheckpoint = 0");
         WriteMark();
@@ -99,33 +101,56 @@ sealed class WorldFile : IDisposable
     /// <summary>Writes the log's changes into the file, which then contains the whole world.</summary>
     public void Fold()
     {
+        ChangeMark();
         Run("PRAGMA wal_checkpoint(TRUNCATE)");
+        WriteMark();
+    }
+
+    void ChangeMark()
+    {
+        mark = Random.Shared.Next(1, int.MaxValue);
         WriteMark();
     }
 
     void WriteMark() => Run($"PRAGMA application_id = {mark}");
 
-    /// <summary>Whether the log belongs to another file. A log without a mark was left by an earlier version and is trusted.</summary>
+    /// <summary>
+    /// Whether the log belongs to another file. The file has the log's first mark, or a later one when the game was killed while the log was
+    /// written into it. A log without a mark was left by an earlier version and is trusted.
+    /// </summary>
     static bool HasForeignLog(string path)
     {
         const int MarkInPage = 68;
-        const int FirstFrame = 32;
-        const int FirstPage = FirstFrame + 24;
-        return NumberAt(path + Log, FirstFrame) == 1
-            && NumberAt(path, MarkInPage) is { } own
-            && NumberAt(path + Log, FirstPage + MarkInPage) is { } other
-            && own != other;
+        if (!File.Exists(path) || !File.Exists(path + Log))
+            return false;
+        using FileStream file = OpenToRead(path);
+        using FileStream log = OpenToRead(path + Log);
+        return NumberAt(file, MarkInPage) is { } own && MarksIn(log, MarkInPage).ToArray() is { Length: > 0 } marks && !marks.Contains(own);
     }
 
-    /// <returns>Null when there is no such file, or it is too short.</returns>
-    static int? NumberAt(string path, int place)
+    /// <summary>The marks in all versions of the first page that the log has, if it begins with that page.</summary>
+    static IEnumerable<int> MarksIn(FileStream log, int markInPage)
     {
-        if (!File.Exists(path))
-            return null;
-        using var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, 0);
+        const int PageSize = 8;
+        const int FirstFrame = 32;
+        const int FrameHeader = 24;
+        if (NumberAt(log, PageSize) is not { } size || NumberAt(log, FirstFrame) != 1)
+            yield break;
+        for (long frame = FirstFrame; NumberAt(log, frame) is { } page; frame += FrameHeader + size)
+        {
+            if (page == 1 && NumberAt(log, frame + FrameHeader + markInPage) is { } mark)
+                yield return mark;
+        }
+    }
+
+    static FileStream OpenToRead(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, 0);
+
+    /// <returns>Null when the file is too short.</returns>
+    static int? NumberAt(FileStream file, long place)
+    {
         byte[] number = new byte[4];
-        stream.Position = place;
-        return stream.ReadAtLeast(number, number.Length, throwOnEndOfStream: false) == number.Length
+        file.Position = place;
+        return file.ReadAtLeast(number, number.Length, throwOnEndOfStream: false) == number.Length
             ? BinaryPrimitives.ReadInt32BigEndian(number)
             : null;
     }
@@ -157,6 +182,9 @@ sealed class WorldFile : IDisposable
         string next = path + ".new";
         File.Delete(next);
         Run("VACUUM INTO $file", ("$file", next));
+        // Otherwise a power failure could leave an empty file where the last good copy was.
+        using (SafeFileHandle copy = File.OpenHandle(next, FileMode.Open, FileAccess.ReadWrite))
+            RandomAccess.FlushToDisk(copy);
         File.Delete(path + Log);
         File.Move(next, path, overwrite: true);
     }

@@ -90,14 +90,66 @@ public sealed class LostWorldTests : ServerTest
     public async Task The_only_account_is_given_to_a_player_without_one()
     {
         await SignIn(7);
-        Server.Introduce(8);
+        Server.Introduce(8, inherits: true);
         await SignIn(8);
         Player first = Assert.Single(Server.World.Accounts.All);
 
         Server.AddAccount(9);
-        Server.Introduce(10);
+        Server.Introduce(10, inherits: true);
         await SignIn(10);
         Assert.Equal((3, false), (Server.World.Accounts.All.Count, Player == first));
+    }
+
+    [Fact]
+    public void A_copy_that_was_made_during_play_is_not_mixed_with_a_later_log()
+    {
+        string played = WorldFile + ".played";
+        string copy = WorldFile + ".copy";
+        using (var game = new WorldFile(played, 1))
+        {
+            game.BeginLog();
+            for (int owner = 1; owner <= 3; owner++)
+            {
+                game.Write(owner, "bag", new string('x', 10_000 * owner));
+                if (owner == 1)
+                {
+                    game.Fold();
+                    File.Copy(played, copy);
+                }
+                else if (owner == 2)
+                {
+                    game.Fold();
+                }
+            }
+            // What a killed game leaves behind.
+            File.Copy(played, played + "2");
+            File.Copy(played + "-wal", played + "2-wal");
+            File.Copy(played + "-wal", copy + "-wal");
+        }
+        Assert.Equal(3, Count(played + "2"));
+        Assert.Equal(1, Count(copy));
+        Assert.True(File.Exists(copy + ".unreadable-1-wal"));
+
+        static int Count(string path)
+        {
+            using var world = new WorldFile(path, 1);
+            return world.ReadAll().Count();
+        }
+    }
+
+    [Fact]
+    public async Task A_loss_that_is_found_by_a_look_ahead_is_told_in_both_worlds()
+    {
+        await PlayOnTwoDays();
+        ServerOptions ahead = Server.World.Options with { WorldFile = WorldFile + ".ahead", Original = WorldFile };
+        await Restart(meanwhile: () =>
+        {
+            Garble(WorldFile);
+            using var world = new World(ahead);
+            Assert.NotNull(world.Transact(world.TakeNewsOfLoss));
+        });
+        await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 7 });
+        Assert.Contains("コピーから再開", Envelope.error_msg);
     }
 
     [Fact]
