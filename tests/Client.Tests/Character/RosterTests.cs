@@ -133,9 +133,24 @@ public sealed class RosterTests : IDisposable
         play.Tap("Orvane");
         play.Tap("▼降順");
         Assert.True(play.Sees("noticeIcon"));
-
         play.GoTo(Presenter.Chara);
         Assert.False(play.Sees("noticeIcon"));
+    }
+
+    [Fact]
+    public void A_look_at_a_new_sister_takes_the_mark_from_her_alone()
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.SisterStrength, true);
+        play.GoTo(Presenter.Chara);
+        play.Tap("シスター");
+        for (int look = 0; look < 2; look++)
+        {
+            RosterEntry her = Cards.First(card => card.NoticeFlg);
+            int marked = Cards.Count(card => card.NoticeFlg);
+            play.Tap(her.Name);
+            play.Back();
+            Assert.Equal(marked - 1, Cards.Count(card => card.NoticeFlg));
+        }
     }
 
     [Fact]

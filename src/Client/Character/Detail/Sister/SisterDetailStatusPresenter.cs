@@ -47,8 +47,14 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
     /// <summary>Never the remembered list: her rows tell what the player holds, which a character's growth has changed.</summary>
     protected override async Task Refetch()
     {
+        var before = RepositoryClient.Get(ApiName.SisterList) as SisterListRepository;
         RepositoryClient.Remove(ApiName.SisterList);
         SisterUnitListEntity list = (await Fetch<SisterListRepository>(ApiName.SisterList)).result;
+        // The server tells only once who is new. The roster still marks those whom the player has not looked at.
+        int[] unseen = [.. (before?.result.sister_unit_list ?? []).Where(her => her.notice_flg > 0).Select(her => her.sister_unit_id)];
+        foreach (SisterEntity sister in list.sister_unit_list)
+            sister.notice_flg =
+                (sister.sister_unit_id != ShownId && (sister.notice_flg > 0 || unseen.Contains(sister.sister_unit_id))) ? 1 : 0;
         model.InjectData(list.sister_unit_list.Select(SisterModel.Of));
         model.Select(ShownId);
     }
