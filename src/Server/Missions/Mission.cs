@@ -35,7 +35,7 @@ public sealed record Mission(int Id, string Name, Reward[] Rewards)
     /// <summary>Where its challenge button leads.</summary>
     public Link Link { get; init; } = Link.None;
 
-    /// <summary>The unlock that the link requires.</summary>
+    /// <summary>The unlock that the link requires; that of the mission itself when it has no link.</summary>
     [KeyOf(typeof(Unlocks))]
     public string? Needs { get; init; }
 

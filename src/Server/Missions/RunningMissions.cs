@@ -28,7 +28,10 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
     public bool HasBegun(int day) => day == 1 || call.Today >= first.AddDays(day - 1);
 
     public bool IsOpen(Mission mission) =>
-        HasBegun(mission.Day) && (mission.After == 0 || sheet.Received.Contains(mission.After)) && IsUnlocked;
+        HasBegun(mission.Day)
+        && (mission.After == 0 || sheet.Received.Contains(mission.After))
+        && IsUnlocked
+        && (mission.Link != Link.None || mission.Needs is null || call.LockOf(Unlocks.Find(mission.Needs)) is null);
 
     public bool IsReceived(Mission mission) => sheet.Received.Contains(mission.Id);
 
