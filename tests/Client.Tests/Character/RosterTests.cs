@@ -137,12 +137,15 @@ public sealed class RosterTests : IDisposable
         Assert.False(play.Sees("noticeIcon"));
     }
 
-    [Fact]
-    public void A_look_at_a_new_sister_takes_the_mark_from_her_alone()
+    [Theory]
+    [InlineData("Orvane")]
+    [InlineData("シスター")]
+    public void A_look_at_somebody_new_takes_the_mark_from_her_alone(string tab)
     {
-        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.SisterStrength, true);
+        Array.ForEach(Enum.GetValues<SubTutorialSceneType>()[..^1], guide => GameManager.Instance.SetSubTutorialFlgs(guide, true));
         play.GoTo(Presenter.Chara);
-        play.Tap("シスター");
+        play.Tap(tab);
+        play.Tap("▼降順");
         for (int look = 0; look < 2; look++)
         {
             RosterEntry her = Cards.First(card => card.NoticeFlg);

@@ -9,8 +9,8 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
 
     protected override async Task Setup()
     {
-        // A detail page may have changed her.
-        RepositoryClient.Remove(ApiName.UnitList);
+        if (scene.UnitType == UnitType.Chara)
+            await Refresh();
         await FetchTab(scene.UnitType);
         await PreparationMood.Enter();
         StopIfOver();
@@ -28,6 +28,17 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
     }
 
     protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.CharaList, isDue: Tab.Filtered.ListItems.Count >= LongList);
+
+    /// <summary>A detail page may have changed the character. The server tells only once who is new, so the others keep their marks.</summary>
+    async Task Refresh()
+    {
+        if (RepositoryClient.Get(ApiName.UnitList) is not UnitListRepository before)
+            return;
+        int[] unseen = [.. before.result.unit_list.Where(unit => unit.notice_flg > 0).Select(unit => unit.unit_id)];
+        RepositoryClient.Remove(ApiName.UnitList);
+        foreach (UnitEntity unit in (await Fetch<UnitListRepository>(ApiName.UnitList)).result.unit_list)
+            unit.notice_flg = unit.unit_id != scene.UnitId.CurrentValue && unseen.Contains(unit.unit_id) ? 1 : 0;
+    }
 
     /// <summary>The server tells only once who is new, so an answer is kept: the marks last while the tabs change.</summary>
     async Task FetchTab(UnitType type)
