@@ -39,6 +39,8 @@ public class EventDataModel
     // What it tells on the way in ----------------------------------------------------------------------------------
 
     public IReadOnlyList<FirstScenarioData> Scenarios { get; set; } = [];
+
+    /// <summary>The new episodes that are still to be announced. The server tells of each only once, and the player may leave before.</summary>
     public ScenarioDetailEntity[] UnlockScenarioList { get; set; } = [];
 
     /// <summary>Empty when no key visual is to be shown.</summary>
@@ -77,7 +79,7 @@ public class EventDataModel
         if (top is MissionEventTopEntity missions)
         {
             (IsEnableMission, MissionBatch) = (missions.mission_button_status > 0, missions.mission_batch > 0);
-            UnlockScenarioList = missions.unlock_scenario_list ?? [];
+            AddNewEpisodes(missions.unlock_scenario_list);
         }
         if (top is ScenarioEventTopEntity told)
             Scenarios = [new(told.play_scenario)];
@@ -92,6 +94,9 @@ public class EventDataModel
             TakeBonuses(shop.effect_unit_list, shop.effect_sister_unit_list);
         }
     }
+
+    protected void AddNewEpisodes(ScenarioDetailEntity[]? episodes) =>
+        UnlockScenarioList = [.. UnlockScenarioList.UnionBy(episodes ?? [], episode => episode.adv_id)];
 
     protected void TakeBonuses(EventEffectUnitEntity[]? characters, EventEffectUnitEntity[]? sisters) =>
         (EffectUnitListData, EffectSisterListData) = (

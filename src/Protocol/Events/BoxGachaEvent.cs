@@ -18,6 +18,9 @@ public class BoxGachaEventTopEntity : EventTopEntity
     /// <summary>1 normal, 2 oracle, 3 anniversary.</summary>
     public int event_pattern;
 
+    /// <summary>Until when the boxes of an ended event can still be drawn from; "" while it runs.</summary>
+    public string box_end_date = "";
+
     /// <summary>The event quest that belongs to the box gacha.</summary>
     public int move_quest_id;
     public int box_gacha_id;

@@ -35,6 +35,9 @@ public class QuestCampTopEntity
 
     /// <summary>The rewards from the insurance that are given with this answer.</summary>
     public CampInsuranceEntity get_reward_list = new();
+
+    /// <summary>The released boss who has escaped at midnight; "" if there is none, or the player has been told.</summary>
+    public string escaped_boss_name = "";
 }
 
 /// <summary>One boss.</summary>

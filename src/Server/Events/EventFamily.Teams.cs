@@ -30,6 +30,18 @@ abstract partial class EventFamily
         return team;
     }
 
+    /// <summary>
+    /// Whether the top screen skips stages too. It shows no team, and always names the first: an empty one is replaced, and a borrowed
+    /// sister costs no rental.
+    /// </summary>
+    protected virtual bool SkipsFromTop => false;
+
+    int FirstFormed(Call call, int team)
+    {
+        var book = call.Player.Get<TeamBook>();
+        return Teams.Ids.Prepend(team).FirstOrDefault(id => book.Get(Teams, id).Characters.Length > 0, team);
+    }
+
     protected virtual BattleTeam SendOut(EventVisit visit, int team, bool isPractice) => visit.Call.SendOut(Teams, team, isPractice);
 
     /// <summary>The bonus in percent with which a character is preferred in automatic teams.</summary>

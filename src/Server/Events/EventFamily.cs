@@ -62,7 +62,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
             result.remain_boss_hp = visit.HpLeft(stage);
         if (stage.IsDamageChallenge)
             visit.RecordDamage(stage, damage, result);
-        Fought(visit, stage, damage);
+        Fought(visit, stage, damage, result);
     }
 
     public bool PaysDefeats(int stage) => EventTable.FindStage(stage)!.KeepsHp;
@@ -73,7 +73,9 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         visit.DemandRunning();
         if ((HasSkip(stage) ? SkipLock(visit, stage) : "このステージはスキップできません。") is { } text)
             throw Refusal.Notice(text);
-        BattleTeam team = SendOut(visit, order.team_id, isPractice: false);
+        BattleTeam team = SkipsFromTop
+            ? SendOut(visit, FirstFormed(call, order.team_id), isPractice: true)
+            : SendOut(visit, order.team_id, isPractice: false);
         call.Pay(CostOf(stage, new()).Select(price => price.Times(order.exec_count)));
         Cleared(visit, stage, order.exec_count);
         return ClearingOf(visit, stage, visit.Progress.Stages.Of(stage.Id).Rank, BonusOf(stage, team)) with
@@ -108,7 +110,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
 
     /// <summary>Called when a battle has been fought to its end, won or lost.</summary>
     /// <param name="damage">For a boss that keeps its HP, it is at most what was left.</param>
-    protected virtual void Fought(EventVisit visit, EventStage stage, long damage) { }
+    protected virtual void Fought(EventVisit visit, EventStage stage, long damage, BattleEndBattleResultDataEntity result) { }
 
     void Win(EventVisit visit, EventStage stage, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {

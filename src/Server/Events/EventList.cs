@@ -17,7 +17,7 @@ sealed class EventList : IEndpoints, IQuestTopPart
     {
         top.events.is_batch = Rows(call).Any(row => row.is_batch > 0).AsFlag();
         // The button shows only one event: the open one that ends first or, if there is none, one that still has rewards.
-        EventVisit[] open = [.. Visits(call).Where(visit => visit.Lock is null)];
+        EventVisit[] open = [.. Visits(call).Where(CanBeEntered)];
         if (open.Where(visit => visit.IsRunning).MinBy(visit => visit.Run.Last) is { } running)
             (top.events.event_status, top.events.end_date_text) = (running.Status, TimeText.Until(running.Run.LastMinute));
         else if (open.Where(HasRewards).MinBy(visit => visit.Run.Next().First) is { } ended)
@@ -37,8 +37,10 @@ sealed class EventList : IEndpoints, IQuestTopPart
         Visits(call).Select(Row).Concat(call.World.Features.All<IEventListPart>().SelectMany(part => part.Events(call)));
 
     /// <summary>Whether there is a run that the player has not seen, or a reward to receive.</summary>
-    static bool HasNews(EventVisit visit) =>
-        visit.Lock is null && visit.Event.Kind != EventKind.Versus && ((visit.IsRunning && !visit.HasEntered()) || HasRewards(visit));
+    static bool HasNews(EventVisit visit) => CanBeEntered(visit) && ((visit.IsRunning && !visit.HasEntered()) || HasRewards(visit));
+
+    /// <summary>The arena is only announced.</summary>
+    static bool CanBeEntered(EventVisit visit) => visit.Lock is null && visit.Event.Kind != EventKind.Versus;
 
     static bool HasRewards(EventVisit visit) => visit.MissionBadge() > 0 || visit.HasStepsDue();
 

@@ -9,12 +9,12 @@ public static class RewardTracks
         visit.Progress.Count + Residents.Share(visit.Run, visit.Call.Now, track.Residents);
 
     /// <summary>Gives the steps that have been reached but not given yet.</summary>
-    /// <returns>Their ids.</returns>
-    public static int[] GiveSteps(this EventVisit visit, RewardTrack track)
+    /// <returns>By their ids, what the player got: pieces in the place of a character who is already there.</returns>
+    public static Dictionary<int, Reward> GiveSteps(this EventVisit visit, RewardTrack track)
     {
         int[] due = TakeDue(visit, track);
-        visit.Call.Grant(due.Select(index => track.Steps[index].Reward));
-        return [.. due.Select(track.IdAt)];
+        Receipt receipt = visit.Call.Grant(due.Select(index => track.Steps[index].Reward));
+        return due.Zip(receipt.Rows).ToDictionary(each => track.IdAt(each.First), each => each.Second.Instead ?? each.Second.Reward);
     }
 
     /// <summary>Sends them to the present box instead, with a text, because no screen announces them.</summary>
@@ -41,19 +41,20 @@ public static class RewardTracks
     public static RewardTrack.Step? NextStep(this EventVisit visit, RewardTrack track) =>
         track.Steps.ElementAtOrDefault(Given(visit, track));
 
-    public static EventRewardEntity Describe(this EventVisit visit, RewardTrack track) =>
+    /// <param name="given">The steps that this answer announces.</param>
+    public static EventRewardEntity Describe(this EventVisit visit, RewardTrack track, Dictionary<int, Reward> given) =>
         new()
         {
             achieved_reward_type = track.Type,
             achieved_value = visit.TotalOf(track),
-            achieved_list = [.. track.Steps.Select((_, index) => Describe(visit, track, index))],
+            achieved_list = [.. track.Steps.Select((_, index) => Describe(visit, track, index, given))],
         };
 
     static int Given(EventVisit visit, RewardTrack track) => visit.Progress.StepsGiven.GetValueOrDefault(track.Type);
 
-    static EventAchevedEntity Describe(EventVisit visit, RewardTrack track, int index)
+    static EventAchevedEntity Describe(EventVisit visit, RewardTrack track, int index, Dictionary<int, Reward> given)
     {
-        Description reward = visit.Call.Describe(track.Steps[index].Reward);
+        Description reward = visit.Call.Describe(given.GetValueOrDefault(track.IdAt(index), track.Steps[index].Reward));
         return new EventAchevedEntity
         {
             achieved_id = track.IdAt(index),

@@ -70,8 +70,8 @@ sealed class StoryListEndpoints : IEndpoints
     }
 
     /// <summary>
-    /// A running event's story is added to the library after the player's first visit to the event. Stories of events that no longer run
-    /// are always listed.
+    /// An event's story is added to the library after the player's first visit to the event, or when she has a key for it. Stories of events
+    /// that no longer run are always listed.
     /// </summary>
     static IEnumerable<Story> EventStories(Call call) =>
         StoryTable
@@ -79,7 +79,9 @@ sealed class StoryListEndpoints : IEndpoints
             .Where(story =>
                 EventTable.Find(story.Id) is not { } of
                 || new EventVisit(call, of).HasEntered()
-                || story.Episodes.Any(episode => call.HasRead(episode) || call.HasReleased(episode))
+                || story.Episodes.Any(episode =>
+                    call.HasRead(episode) || call.HasReleased(episode) || (episode.Key is { } key && call.Held(key) > 0)
+                )
             );
 
     static EventStoryListRepository Events(Call call, IEnumerable<Story> stories) =>

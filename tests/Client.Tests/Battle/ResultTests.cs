@@ -174,7 +174,7 @@ public sealed class ResultTests : IDisposable
     }
 
     [Fact]
-    public void A_themes_new_record_takes_the_place_of_the_rewards()
+    public void A_themes_new_record_comes_before_the_rewards()
     {
         var trophy = new BattleEndTrophyData
         {
@@ -195,7 +195,7 @@ public sealed class ResultTests : IDisposable
                 };
             }
         );
-        Assert.Equal("VICTORY > TOTAL SCORE > SCORE > RANK UP! > 再挑戦 > 次へ", PlayThrough(result));
+        Assert.Equal("VICTORY > TOTAL SCORE > SCORE > 獲得報酬 > RANK UP! > 再挑戦 > 次へ", PlayThrough(result));
     }
 
     [Fact]

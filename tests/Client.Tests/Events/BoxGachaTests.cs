@@ -54,6 +54,22 @@ public class BoxGachaTests : SortieSceneTest
         Assert.All(offered, pull => Assert.Equal((pull.Count * 7, stock > 0), (pull.Cost, pulls.Allows(pull))));
     }
 
+    [Theory]
+    [InlineData(7, 3)]
+    [InlineData(210, 30)]
+    [InlineData(349, 30)]
+    [InlineData(1000, 50)]
+    public void The_top_offers_the_largest_pull_that_can_be_paid(int held, int count)
+    {
+        BoxGachaTradeListEntity[] table =
+        [
+            .. new[] { 1, 3, 30, 50 }.Select(each => new BoxGachaTradeListEntity { exec_count = each, cost_count = each * 7 }),
+        ];
+        var pulls = new BoxPulls(table, stock: 100, new() { item_count = held });
+        pulls.ChooseLargestPayable();
+        Assert.Equal(count, pulls.Multiple.Count);
+    }
+
     [Fact]
     public void A_box_is_pulled_empty_and_left_for_the_next()
     {

@@ -97,7 +97,7 @@ public sealed class SubdueTests : SortieSceneTest
     {
         Enter(Starfall, beaten: 1, visit => visit.Call.Pay(Reward.Item(Ticket, visit.Call.Held(Ticket) - FirstPrice.Count)));
         Press("LeftArrow", "challengeBtn", "Boost", "ダメージ2倍", "閉じる", "Start");
-        play.WaitFor("ボスチケットが足りません");
+        play.WaitFor($"ボスチケットが足りません\nこのブーストには「{ItemTable.Get(Ticket).Name}」が{2 * FirstPrice.Count}枚いります。");
         Press("Skip");
         Assert.Contains(play.Texts, text => text.StartsWith("チケットを消費して"));
     }
@@ -132,7 +132,8 @@ public sealed class SubdueTests : SortieSceneTest
         Press("CountInformation");
         Assert.NotNull(play.Find<PopupEnchantQuestRewardListItemView>());
         play.Back();
-        Press("normalStageBtn");
+        Press("normalStageBtn", "exchangeBtn");
+        play.Back();
         Assert.Equal("4", Level);
     }
 

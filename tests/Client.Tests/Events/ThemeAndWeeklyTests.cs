@@ -91,16 +91,19 @@ public sealed class ThemeAndWeeklyTests : IDisposable
     }
 
     [Fact]
-    public void The_weekly_challenge_forms_a_team_of_its_own()
+    public void The_weekly_challenge_begins_with_the_ordinary_teams_and_keeps_its_own()
     {
         Open(Weekly, best: (2, 1_234_567));
         Assert.Superset(new HashSet<string> { "- pt", "1,234,567pt" }, play.Texts.ToHashSet());
         play.Tap(EventTable.Get(Weekly).StageAt(1).Name);
         ReachSortie();
-        Assert.DoesNotContain("陽ノ瀬 あかり", play.Texts);
+        Assert.Contains("陽ノ瀬 あかり", play.Texts);
+        VEM.Server.Team before = play.Arrange(call => call.Player.Get<TeamBook>().Teams["weekly 1"]);
         play.Tap("おまかせ編成");
         play.Tap("決定");
-        Assert.NotEmpty(play.Arrange(call => call.Player.Get<TeamBook>().Teams["weekly 1"].Characters));
+        TeamBook after = play.Arrange(call => call.Player.Get<TeamBook>());
+        Assert.Equal(before, after.Get(TeamSet.Ordinary, 1));
+        Assert.NotEqual(before, after.Teams["weekly 1"]);
     }
 
     [Theory]

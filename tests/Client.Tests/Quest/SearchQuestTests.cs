@@ -66,6 +66,10 @@ public sealed class SearchQuestTests : SortieSceneTest
     {
         Open("パトロール");
         TapRow(1);
+        string[] campaigns = play.Arrange(call =>
+            call.RunningCampaigns().Where(each => each.Quest == QuestKind.Patrol).Select(each => each.Name).ToArray()
+        );
+        Assert.NotEmpty(campaigns.Intersect(play.Texts));
         play.Tap(NameOf(Wisdom + 1));
         play.WaitFor($"{NameOf(Wisdom)}をクリアすると解放されます。");
         play.Host.Run(3);

@@ -72,6 +72,27 @@ public sealed class TowerTests : SortieSceneTest
     }
 
     [Fact]
+    public void A_reward_for_the_total_score_is_announced_where_the_player_goes_first()
+    {
+        play.Arrange(call => call.AscentOf(TowerTable.Normal).StepsGiven = 0);
+        var way = new QuestMainPresenterElementsModel
+        {
+            QuestType = QuestSubPresenterType.TeamTop,
+            RootQuestType = QuestType.Finis,
+            QuestCategory = QuestCategory.Finis,
+            SelectDifficultyType = (int)eFinisGateType.Normal,
+            QuestId = TowerTable.Normal.Id,
+            StageId = TowerTable.FloorsOf(TowerTable.Normal).First().Stage.Id,
+        };
+        play.GoTo(Presenter.Quest, way);
+        play.WaitFor("累計　獲得報酬");
+        play.Back();
+        play.Back();
+        play.WaitFor("Depart");
+        Assert.False(play.Sees("累計　獲得報酬"));
+    }
+
+    [Fact]
     public void The_list_opens_on_the_last_floor_until_that_is_won_and_then_where_a_rank_is_left()
     {
         double Open(int won)

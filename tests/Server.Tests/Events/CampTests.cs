@@ -57,7 +57,7 @@ public sealed class CampTests : EventTest
     }
 
     [Fact]
-    public async Task A_win_opens_the_skip_for_the_day_also_where_the_first_team_is_empty()
+    public async Task A_win_opens_the_skip_for_the_day_whatever_the_teams_that_the_top_does_not_show()
     {
         await Enter();
         await Skip(Easy, 1);
@@ -65,7 +65,13 @@ public sealed class CampTests : EventTest
         await Release(Easy);
         await Fight(Easy);
         await Ask<TeamAutoRepository>(ApiName.CampAutoTeamUpdate, new CampTeamAutoRequestEntity { team_id = 2 });
-        Arrange(call => call.Player.Get<TeamBook>().Teams.Remove("camp 1"));
+        Arrange(call =>
+        {
+            var book = call.Player.Get<TeamBook>();
+            book.Teams.Remove("camp 1");
+            book.Teams["camp 2"] = book.Teams["camp 2"] with { Sisters = [new(SisterRentals.Values.Sisters[0].Id, IsBorrowed: true)] };
+            book.Rentals.Add(call.Today, SisterRentals.Values.PerDay);
+        });
         await Skip(Easy, Daily);
         AssertRefused();
         Assert.NotEmpty((await Skip(Easy, Daily - 1)).result.drop_reward_list);
@@ -106,14 +112,14 @@ public sealed class CampTests : EventTest
         await Top(ApiName.CampStageRetire);
         AssertRefused();
         await Release(Easy);
-        List<(int, int, int)> days = [];
+        List<(int, int, int, bool)> days = [];
         for (int day = 1; day <= 3; day++)
         {
             Time.Now += TimeSpan.FromDays(1);
             QuestCampTopEntity top = await Top();
-            days.Add((top.quest_type, top.max_insurance_count, top.get_reward_list.drop.Length));
+            days.Add((top.quest_type, top.max_insurance_count, top.get_reward_list.drop.Length, top.escaped_boss_name != ""));
         }
-        Assert.Equal([(301, 3, 2), (302, 3, 0), (303, -1, 0)], days);
+        Assert.Equal([(301, 3, 2, true), (302, 3, 0, false), (303, -1, 0, false)], days);
         Assert.Equal(CampRules.Values.Insurance.Single(reward => reward.Id == Proof).Count, Arrange(call => call.Held(Proof)));
         await Release(Easy);
         AssertRefused();

@@ -92,12 +92,20 @@ public sealed class StoryTests : ServerTest
     }
 
     [Fact]
-    public async Task The_library_leaves_an_events_story_to_the_event()
+    public async Task The_library_leaves_an_events_story_to_the_event_until_the_player_has_a_key()
     {
         const int Running = 300001;
         const int Past = 200004;
+        const int Locked = 200002;
         await SignIn();
-        Assert.Equal([Past], (await Listed()).Intersect([Running, Past]));
+        Arrange(call =>
+        {
+            call.Player.Get<StoryBook>().Read.Remove(2000301);
+            call.Pay(Reward.Item(Key, call.Held(Key)));
+        });
+        Assert.Equal([Past], (await Listed()).Intersect([Running, Past, Locked]));
+        Arrange(call => call.Grant(Reward.Item(Key)));
+        Assert.Contains(Locked, await Listed());
         await Ask<SubdueEventTopRepository>(ApiName.SubdueEventTop, new SubdueEventRequest { quest_id = Running });
         Assert.Contains(Running, await Listed());
 

@@ -14,8 +14,13 @@ public sealed class PopupEventEffectCharaListModel(
 
     public ListModel Rows => PopupEventEffectCharaSubListItemModel.ListOf(Shown == UnitType.Sister ? sisters : characters, Shown);
 
+    /// <summary>Where it doesn't, after that sentence.</summary>
+    public string Exception { get; init; } = "";
+
     /// <summary>How the bonus takes effect.</summary>
-    public string Attention =>
+    public string Attention => Rule + Exception;
+
+    string Rule =>
         eventType switch
         {
             QuestEventType.StoryEvent => "特効キャラを編成しステージをクリアまたはスキップすることで特効効果が発揮されます",

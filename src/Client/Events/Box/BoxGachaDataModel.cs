@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace VEM.Events;
 
 public sealed class BoxGachaDataModel : EventDataModel
@@ -10,6 +12,9 @@ public sealed class BoxGachaDataModel : EventDataModel
     /// <summary>How many prizes the last pull has drawn.</summary>
     public int PullCount { get; set; }
 
+    /// <summary>Until when the boxes of an ended event can still be drawn from; null for no such end.</summary>
+    public DateTime? BoxEnd { get; private set; }
+
     public bool IsFedByBossRush => EventPattern is BoxGachaType.Oracle or BoxGachaType.Anniversary;
 
     public void InjectData(BoxGachaEventTopEntity top)
@@ -17,6 +22,7 @@ public sealed class BoxGachaDataModel : EventDataModel
         Take(top);
         TakeBonuses(top.effect_unit_list, top.effect_sister_unit_list);
         (EventId, EventPattern, MoveQuestId) = (top.event_id, (BoxGachaType)top.event_pattern, top.move_quest_id);
+        BoxEnd = DateTime.TryParse(top.box_end_date, CultureInfo.InvariantCulture, out DateTime end) ? end : null;
         TopUnitData = top.event_top_unit is { unit_id: > 0 } unit ? new(unit) : null;
     }
 }

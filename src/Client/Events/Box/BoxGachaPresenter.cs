@@ -26,7 +26,7 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
     {
         quiet.Disposable = null;
         await FetchBoxes(ApiName.BoxGachaEventTop);
-        model.Pulls.ChooseUpTo(int.MaxValue);
+        model.Pulls.ChooseLargestPayable();
     }
 
     async Task FetchBoxes(ApiName endpoint)

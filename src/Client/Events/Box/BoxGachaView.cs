@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace VEM.Events;
 
 public sealed class BoxGachaView : EventTopView
@@ -62,6 +64,8 @@ public sealed class BoxGachaView : EventTopView
 
     public void ShowWays(BoxGachaDataModel data)
     {
+        if (data.BoxEnd is { } end)
+            common!.ShowPeriod(string.Create(CultureInfo.InvariantCulture, $"ボックスは{end:MM/dd HH:mm}まで引けます"));
         goToQuest.Object.SetActive(!data.IsEnded && !data.IsFedByBossRush);
         goToBossRush.Object.SetActive(!data.IsEnded && data.IsFedByBossRush);
         common!.EffectCharaBtn!.Object.SetActive(data.EffectUnitListData.Count + data.EffectSisterListData.Count > 0);

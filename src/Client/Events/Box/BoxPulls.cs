@@ -43,5 +43,10 @@ public sealed class BoxPulls
     }
 
     /// <summary>Chooses the largest that draws no more than this, or else the smallest.</summary>
-    public void ChooseUpTo(int count) => chosen = Math.Max(0, Array.FindLastIndex(multiples, pull => pull.Count <= count));
+    public void ChooseUpTo(int count) => ChooseLast(pull => pull.Count <= count);
+
+    /// <summary>Chooses the largest for which enough items are held, or else the smallest.</summary>
+    public void ChooseLargestPayable() => ChooseLast(pull => !LacksItems(pull));
+
+    void ChooseLast(Predicate<BoxPull> fits) => chosen = Math.Max(0, Array.FindLastIndex(multiples, fits));
 }

@@ -112,9 +112,14 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
         await Announce();
     }
 
-    /// <summary>Tells what the insurance has paid with the last answer.</summary>
+    /// <summary>Tells who has escaped overnight, and what the insurance has paid with the last answer.</summary>
     protected override async Task Announce()
     {
+        if (model.Top.escaped_boss_name is { Length: > 0 } escaped)
+            await OpenDialogPopup(
+                "確認",
+                $"解放中だった「{escaped}」は、\n日付が変わって逃げてしまいました。{(model.Top.max_insurance_count >= 0 ? "\n保険が1つたまりました。" : "")}"
+            );
         var (firstOnly, drops) = (model.Top.get_reward_list?.first_only ?? [], model.Top.get_reward_list?.drop ?? []);
         if (firstOnly.Length + drops.Length == 0)
             return;

@@ -36,6 +36,14 @@ public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, Q
         On(view.OnClickList, Choose, Se.Select);
     }
 
+    protected override Task OpenEffectCharaPopup() =>
+        Ask<PopupEventEffectCharaListPresenter>(
+            new PopupEventEffectCharaListModel(Data.EffectUnitListData, Data.EffectSisterListData, Data.EventType)
+            {
+                Exception = "（ボスをのぞく）",
+            }
+        );
+
     protected override Task Announce() => Data.UnlockScenarioList.Length > 0 ? base.Announce() : OpenUnlockEventBannerPopup();
 
     protected override Task<EventQuestMissionListRepository> FetchMissions() =>

@@ -3,6 +3,8 @@ namespace VEM.Events;
 /// <summary>The row of a story event's stage. The one to play next is golden, and that of the special boss has a gauge.</summary>
 public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListItemModel>
 {
+    const float LockedHeight = 13;
+
     [FromTemplate]
     SceneObject nextPlate = null!;
 
@@ -30,6 +32,10 @@ public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListI
     [FromTemplate]
     Slider bossHpGauge = null!;
 
+    /// <summary>The title, the gauge and the cost.</summary>
+    [FromTemplate]
+    Place facts = null!;
+
     [FromTemplate]
     SceneObject lockObject = null!;
 
@@ -46,6 +52,8 @@ public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListI
         bossHpGauge.Object.SetActive(stage.IsSpecial);
         bossHpGauge.Value = Math.Clamp(stage.Hp / (float)Math.Max(1, stage.MaxHp), 0, 1);
         lockObject.SetActive(!stage.IsUnlock);
+        // They make room for the condition.
+        facts.AnchoredPosition = new(0, stage.IsUnlock ? 0 : LockedHeight);
         lockConditionl.SetText(stage.UnlockCondition);
         itemCount.SetText($"{stage.CostCount}");
         staminaIcon.SetActive(stage.CostItemPath is null);

@@ -57,7 +57,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
         On(view.OnClickChallenge, Challenge, Se.Decide);
         On(view.OnClickDamageChallenge, GotoDamageChallengeTeam, Se.Decide);
         On(view.OnClickDamageChallengeStage, EnterDamageChallenge, Se.Select);
-        On(view.OnClickNormalStage, () => ChangeStage(isDamageChallenge: false), Se.Select);
+        On(view.OnClickNormalStage, ReturnToLadder, Se.Select);
         On(view.OnClickRewards, OpenEventRewardPopup, Se.Select);
     }
 
@@ -132,6 +132,12 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
         await ChangeStage(isDamageChallenge: true);
         RenewChallengeGuide();
         await ShowSubTutorial(Guide);
+    }
+
+    Task ReturnToLadder()
+    {
+        SubdueChoices.IsDamageChallenge = false;
+        return ChangeStage(isDamageChallenge: false);
     }
 
     async Task ChangeStage(bool isDamageChallenge)

@@ -14,7 +14,7 @@ static class SubdueChoices
         set => Keep(Key.SubdueEvent_Boost, value);
     }
 
-    /// <summary>Whether the player has last left for the damage challenge, not for the ladder.</summary>
+    /// <summary>Whether the player has last left for the damage challenge, and has not gone back to the ladder since.</summary>
     public static bool IsDamageChallenge
     {
         get => Store.GetValue(Key.IsSelectSubdueDamageChallenge) > 0;

@@ -14,15 +14,18 @@ public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : E
 
     int Boost => Data.IsDamageChallenge ? QuestEventBoostConvart.None : SubdueChoices.Boost;
     SortieCost PlainCost => SortieCost.Item(Stage.cost_item_data!).FilledDaily();
+    int BoostedNeed => PlainCost.Need * QuestEventBoostConvart.GetCostFactor(Boost);
 
     public override SortieCost Cost =>
         Data.IsDamageChallenge
             ? SortieCost.Free
             : PlainCost with
             {
-                Need = PlainCost.Need * QuestEventBoostConvart.GetCostFactor(Boost),
+                Need = BoostedNeed,
                 SkipNeed = PlainCost.Need,
-                ShortageText = PlainCost.IsEnough ? "ボスチケットが足りません" : PlainCost.ShortageText,
+                ShortageText = PlainCost.IsEnough
+                    ? $"ボスチケットが足りません\nこのブーストには「{Stage.cost_item_data!.item_name}」が{BoostedNeed}枚いります。"
+                    : PlainCost.ShortageText,
             };
 
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)

@@ -56,7 +56,7 @@ public sealed class EventCommonView : Component
 
     public Task Show(EventDataModel data)
     {
-        periodText.SetText(data.Schedule.Text);
+        ShowPeriod(data.Schedule.Text);
         ScheduelHeader[0].SetActive(!data.IsEnded);
         ScheduelHeader[1].SetActive(data.IsEnded);
         gachaBtn?.Object.SetActive(!data.IsEnded && data.GachaId > 0);
@@ -67,6 +67,8 @@ public sealed class EventCommonView : Component
         exchangeBtn?.UpdateBadge(data.ShopBatch);
         return Task.WhenAll(logoSprite.UpdateRender(data.GetLogoPath()), ShowChara(data.TopUnitData));
     }
+
+    public void ShowPeriod(string text) => periodText.SetText(text);
 
     public void UpdateEventItems(IReadOnlyList<EventItemData> items) => eventItemView.SetItems(items);
 

@@ -12,9 +12,10 @@ public sealed class EventStageWindowView : Component
     [FromTemplate]
     SceneObject endRibbon = null!;
 
-    /// <summary>How high over the window's top the ribbon hangs: in the place of the tabs, or below them across the stages.</summary>
+    /// <summary>How high over the window's top the ribbon hangs: in the place of the tabs, or smaller above them.</summary>
     const float RibbonHeight = 14;
-    const float RibbonHeightBelowTabs = -290;
+    const float RibbonHeightOverTabs = 40;
+    const float RibbonScaleOverTabs = 0.6f;
 
     bool isEnded;
 
@@ -36,7 +37,8 @@ public sealed class EventStageWindowView : Component
         List<ITabItemModel> tabs = model.GetTabsValue();
         bool isShown = (outlastsEvent || !isEnded) && tabs.Count > 1;
         tabView.Object.SetActive(isShown);
-        endRibbon.Place.AnchoredPosition = endRibbon.Place.AnchoredPosition with { Y = isShown ? RibbonHeightBelowTabs : RibbonHeight };
+        endRibbon.Place.AnchoredPosition = endRibbon.Place.AnchoredPosition with { Y = isShown ? RibbonHeightOverTabs : RibbonHeight };
+        endRibbon.Place.LocalScale = new(isShown ? RibbonScaleOverTabs : 1);
         tabView.Show(model);
         foreach (ITabItemModel tab in tabs)
         {

@@ -48,6 +48,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
         if (Data.UnlockScenarioList.Length == 0)
             return;
         var episodes = new PopupStoryRowsModel(Data.UnlockScenarioList);
+        Data.UnlockScenarioList = [];
         await Ask<PopupEventUnlockStoryListPresenter>(episodes);
         if (episodes.Chosen is not null)
             await GoToStory(Data.QuestId);

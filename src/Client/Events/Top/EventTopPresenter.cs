@@ -13,6 +13,9 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     /// <summary>Until the last announcement has been closed; the banners of missions would cover them all.</summary>
     bool isArriving;
 
+    /// <summary>What the scenarios have brought, until it is announced.</summary>
+    readonly Queue<StoryRewardListEntity> readingRewards = [];
+
     protected new QuestRootModel Root => root;
 
     /// <summary>The scene's data of the event where it has them; else new ones, on the tab that a battle has left from.</summary>
@@ -95,6 +98,8 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         try
         {
             await Arrive();
+            while (readingRewards.TryDequeue(out StoryRewardListEntity? reward))
+                OpenSimplePopup($"初回報酬　{reward.reward_name} ×{reward.reward_count}");
         }
         finally
         {
@@ -118,7 +123,9 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     {
         foreach (FirstScenarioData scenario in Data.Scenarios.TakeWhile(scenario => !scenario.IsEmpty))
         {
-            await TryFetch(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = scenario.AdvId });
+            var played = await TryFetch(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = scenario.AdvId });
+            foreach (StoryRewardListEntity reward in played?.result.reward_list ?? [])
+                readingRewards.Enqueue(reward);
             ScenarioEnd end = await PlayScenario(scenario);
             Data.UnlockScenarioList = [.. Data.UnlockScenarioList.Where(episode => episode.adv_id != scenario.AdvId)];
             if (end.IsSkip)

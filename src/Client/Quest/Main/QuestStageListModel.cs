@@ -9,13 +9,13 @@ public sealed class QuestStageListModel : QuestListModel
     public QuestStageListResultEntity Answer { get; private set; } = new();
     public int Difficulty => Tab.GetSelectedTabValue();
 
-    /// <summary>Of the team that the player has chosen last; 0 where it is empty.</summary>
+    /// <summary>Of the team that the player has chosen last, or of the first if that was a tower's own; 0 where it is empty.</summary>
     public int Leader
     {
         get
         {
-            int team = Math.Max(1, GameManager.Instance.SaveManager.GetValue(SaveManager.Key.SelectTeamId));
-            return Answer.leader_unit_list.ElementAtOrDefault(team - 1);
+            int team = GameManager.Instance.SaveManager.GetValue(SaveManager.Key.SelectTeamId);
+            return Answer.leader_unit_list.ElementAtOrDefault(team > Answer.leader_unit_list.Length ? 0 : Math.Max(0, team - 1));
         }
     }
 

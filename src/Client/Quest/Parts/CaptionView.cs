@@ -4,7 +4,7 @@ namespace VEM.Quest;
 public sealed class CaptionView : Component
 {
     [FromTemplate]
-    SceneObject plate = null!;
+    CanvasGroup plate = null!;
 
     [FromTemplate]
     VEMTextLabel caption = null!;
@@ -16,8 +16,8 @@ public sealed class CaptionView : Component
         ticker ??= Object.GetInParents<CaptionTicker>();
         if (ticker is null)
             return;
-        plate.SetActive(ticker.Text.Length > 0);
+        plate.Object.SetActive(ticker.Text.Length > 0);
+        plate.Alpha = ticker.Alpha;
         caption.SetText(ticker.Text);
-        caption.Alpha = ticker.Alpha;
     }
 }

@@ -57,6 +57,13 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
             On(panel.Score.OnClickReward, reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
     }
 
+    /// <summary>After a battle this screen can come before the floors.</summary>
+    public override async Task AfterOpen(ISortie sortie)
+    {
+        if (TowerRewards.TakeNew(list) is { } rewards)
+            await Ask<PopupRewardTrackPresenter>(rewards);
+    }
+
     public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
         button switch
         {

@@ -21,6 +21,7 @@ sealed class BoxEndpoints : IEndpoints
         (Call call, GameEvent of, PrizeBox box) = (visit.Call, visit.Event, PrizeBox.Current(visit));
         var top = visit.Top<BoxGachaEventTopEntity>();
         (top.event_id, top.box_gacha_id, top.event_pattern, top.event_top_unit) = (of.Look, of.Id, of.Pattern, visit.Host());
+        top.box_end_date = visit.IsRunning ? "" : TimeText.Exact(visit.Run.Next().FirstMinute.AddMinutes(-1));
         top.move_quest_id = EventTable.All.FirstOrDefault(source => source.Box == of.Id)?.Id ?? 0;
         (top.current_lap_count, top.is_gacha_update) = (box.Lap, box.CanBeLeft.AsFlag());
         (top.cost_item_data, top.trade_list) = (CostItem(visit), Trades());

@@ -9,6 +9,9 @@ public sealed class CampBook
     public DateOnly ReleasedOn { get; set; }
     public int Tries { get; set; }
 
+    /// <summary>The stage of the boss who has escaped at midnight, until the player is told; 0 for none.</summary>
+    public int Escaped { get; set; }
+
     public bool HasBoss(DateOnly today) => Released > 0 && ReleasedOn == today;
 
     /// <summary>The number of bosses that have escaped since the last payment of the insurance.</summary>

@@ -64,6 +64,7 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
                 insurance_count = camp.Book.Insurance,
                 max_insurance_count = kind == AllCamps ? NoCounter : CampRules.Values.InsuredAt,
                 get_reward_list = { drop = [.. paid.Select(reward => call.AsDrop(reward))] },
+                escaped_boss_name = camp.TakeEscaped(),
             },
         };
     }

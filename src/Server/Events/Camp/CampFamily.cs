@@ -55,10 +55,6 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         var camp = new CampVisit(call);
         EventStage stage = camp.Enter(order.stage_id);
         camp.DemandNoneReleased();
-        // The client always sends the first team, whichever one has won.
-        order.team_id = Teams
-            .Ids.Prepend(order.team_id)
-            .FirstOrDefault(id => call.Player.Get<TeamBook>().Get(Teams, id).Characters.Length > 0, order.team_id);
         Clearing clearing = base.Skip(call, order);
         call.Pay(stage.Cost!.Times(order.exec_count));
         return clearing;
@@ -75,6 +71,8 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
     }
 
     protected override bool HasSkip(EventStage stage) => true;
+
+    protected override bool SkipsFromTop => true;
 
     protected override string? SkipLock(EventVisit visit, EventStage stage) =>
         visit.IsCleared(stage) ? null : "本日クリアすると\nスキップできるようになります。";

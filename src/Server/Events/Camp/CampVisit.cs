@@ -14,8 +14,10 @@ sealed class CampVisit
     {
         this.call = call;
         Visit = call.VisitEvent(call.RunningEvents(EventKind.Camp).Single().Event.Id);
-        if (Book.Released > 0 && Book.ReleasedOn != call.Today)
-            LetGo(call);
+        if (Book.Released == 0 || Book.ReleasedOn == call.Today)
+            return;
+        Book.Escaped = Book.Released;
+        LetGo(call);
     }
 
     public EventVisit Visit { get; }
@@ -70,6 +72,14 @@ sealed class CampVisit
         if (EventTable.FindStage(book.Released) is { } stage)
             new EventVisit(call, stage.Event).Progress.Wounds.Heal(stage.Id);
         (book.Released, book.Tries, book.Insurance) = (0, 0, book.Insurance + 1);
+    }
+
+    /// <returns>The name of the boss who has escaped at midnight; "" if there is none, or the player has been told.</returns>
+    public string TakeEscaped()
+    {
+        string name = EventTable.FindStage(Book.Escaped)?.Boss.Name ?? "";
+        Book.Escaped = 0;
+        return name;
     }
 
     /// <returns>The insurance's rewards; empty if it doesn't pay yet.</returns>

@@ -19,11 +19,12 @@ sealed class MiniCollectionEndpoints : IEndpoints
         (top.event_id, top.event_top_unit, top.display_story_button) = (of.Look, visit.Host(), 1);
         top.gacha_id = visit.IsRunning ? of.Gacha : 0;
         top.event_item_illust_id = call.Describe(Reward.Item(of.Items[0])).Illust;
-        top.get_reward_achieved_ids = visit.GiveSteps(own);
+        Dictionary<int, Reward> given = visit.GiveSteps(own);
+        top.get_reward_achieved_ids = [.. given.Keys];
         // The client only announces the player's own rewards.
         visit.SendSteps(shared, $"「{of.Name}」の全体報酬");
         (top.acquisition_count, top.all_acquisition_count) = (visit.TotalOf(own), visit.TotalOf(shared));
-        top.acquisition_reward_list = [.. of.Tracks.Select(visit.Describe)];
+        top.acquisition_reward_list = [.. of.Tracks.Select(track => visit.Describe(track, given))];
         top.next_reward = [.. of.Tracks.Select(track => Next(visit, track, top.event_item_illust_id)).OfType<NextRewardEntity>()];
         return new() { result = top };
     }

@@ -75,6 +75,8 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
 
     protected override bool HasSkip(EventStage stage) => !SoloRaid.Of(stage.Quest).IsChallenge(stage);
 
+    protected override bool SkipsFromTop => true;
+
     protected override string? SkipLock(EventVisit visit, EventStage stage) =>
         visit.IsCleared(stage) ? null : SoloRaidEntities.SkipLockText;
 

@@ -29,8 +29,9 @@ sealed class StampedeEndpoints : IEndpoints
         (top.event_id, top.event_top_unit) = (of.Look, visit.Host());
         (top.guerrilla_boss_gauge_percentage, top.valid_popup) = (gauge.Percentage, (gauge.IsNews && visit.IsRunning).AsFlag());
         gauge.IsNews = false;
-        top.get_reward_achieved_id_list = visit.GiveSteps(of.Tracks[0]);
-        (top.acquisition_count, top.acquisition_reward_list) = (visit.Progress.Count, [visit.Describe(of.Tracks[0])]);
+        Dictionary<int, Reward> given = visit.GiveSteps(of.Tracks[0]);
+        top.get_reward_achieved_id_list = [.. given.Keys];
+        (top.acquisition_count, top.acquisition_reward_list) = (visit.Progress.Count, [visit.Describe(of.Tracks[0], given)]);
         top.stage_data =
         [
             Tab(visit, Stampedes.NormalTab, of.Tabs[Stampedes.NormalTab].Stages.OrderByDescending(stage => stage.No)),

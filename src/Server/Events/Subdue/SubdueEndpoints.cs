@@ -32,7 +32,7 @@ sealed class SubdueEndpoints : IEndpoints
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Subdue);
         GameEvent of = visit.Event;
         // Before the rest, because it changes what the player has and which missions can be received.
-        int[] given = [.. of.Tracks.SelectMany(visit.GiveSteps)];
+        Dictionary<int, Reward> given = of.Tracks.SelectMany(visit.GiveSteps).ToDictionary();
         EventStage[] ladder = [.. of.Tabs[0].Stages.Where(stage => visit.LockOf(stage) is null)];
         var top = visit.Top<SubdueEventTopEntity>();
         top.exchange_item_data = call.AsHeld(of.Items[0]);
@@ -45,7 +45,10 @@ sealed class SubdueEndpoints : IEndpoints
                 stage_data = Describe<EventStageDataEntity>(call, stage),
             }),
         ];
-        (top.subjugation_reward_list, top.get_reward_achieved_ids) = ([.. of.Tracks.Select(visit.Describe)], given);
+        (top.subjugation_reward_list, top.get_reward_achieved_ids) = (
+            [.. of.Tracks.Select(track => visit.Describe(track, given))],
+            [.. given.Keys]
+        );
         (top.subjugation_count, top.all_subjugation_count, top.all_subjugation_stamp) =
             of.Pattern == MiniPattern
                 ? ((int)visit.TotalOf(of.Tracks[0]), (int)visit.TotalOf(of.Tracks[1]), EverybodysStamp)

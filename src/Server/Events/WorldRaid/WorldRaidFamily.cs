@@ -58,10 +58,12 @@ sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndp
             progress.Released = 0;
     }
 
-    protected override void Fought(EventVisit visit, EventStage stage, long damage)
+    protected override void Fought(EventVisit visit, EventStage stage, long damage, BattleEndBattleResultDataEntity result)
     {
-        if (visit.IsRunning)
-            new RaidVisit(visit).Hurt(RaidBoss.Of(stage), damage);
+        if (!visit.IsRunning)
+            return;
+        new RaidVisit(visit).Hurt(RaidBoss.Of(stage), damage);
+        result.total_damage = damage;
     }
 
     static bool IsPaid(RaidVisit raid, EventStage stage) => stage.Cost is null || raid.Released == stage;

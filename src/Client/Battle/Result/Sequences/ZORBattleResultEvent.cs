@@ -27,7 +27,7 @@ sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) 
         return await ResultEndView(RematchCost);
     }
 
-    /// <summary>A new record is shown instead of the rewards.</summary>
+    /// <summary>A new record comes before the rewards.</summary>
     async Task Earnings()
     {
         if (Result.theme_event_data is { is_new_record: 1 } theme)
@@ -37,10 +37,8 @@ sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) 
             await Tap();
             View.Record.Object.SetActive(false);
         }
-        else if (Ending.HasRewards)
-        {
+        if (Ending.HasRewards)
             await RewardGet();
-        }
         await RankUp();
     }
 }

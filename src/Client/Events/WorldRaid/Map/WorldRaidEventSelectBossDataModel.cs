@@ -34,6 +34,6 @@ public sealed class WorldRaidEventSelectBossDataModel : EventDataModel
         Bosses = [.. map.enemy_list.Select(record => new WorldRaidEventBossDetailData(record))];
         CostItemData = new(map.cost_item_data);
         Scenarios = [.. map.play_scenario_list.Select(record => new FirstScenarioData(record))];
-        UnlockScenarioList = map.unlock_scenario_list ?? [];
+        AddNewEpisodes(map.unlock_scenario_list);
     }
 }

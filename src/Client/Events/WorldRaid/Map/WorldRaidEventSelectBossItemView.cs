@@ -76,6 +76,9 @@ public sealed class WorldRaidEventSelectBossItemView : Component
     [FromTemplate]
     SceneObject complete = null!;
 
+    /// <summary>While the last boss is released, the pointer has no say in its size.</summary>
+    bool isReleasing;
+
     public WorldRaidEventBossDetailData Boss { get; private set; } = null!;
     public ButtonWrapper Button => bossIconButtonnWrapper;
 
@@ -99,7 +102,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
 
     public void Show(WorldRaidEventBossDetailData boss, bool isAnyChallenged)
     {
-        Boss = boss;
+        (Boss, isReleasing) = (boss, false);
         GameLoop.Current.Motion.Stop(Object);
         (Place.LocalPosition, Place.LocalScale) = (boss.Place.Position, new(boss.Place.Scale));
         nameText.SetText(boss.Name);
@@ -119,6 +122,8 @@ public sealed class WorldRaidEventSelectBossItemView : Component
 
     public void Point(bool isOver)
     {
+        if (isReleasing)
+            return;
         UIUtility.Scale(Object, PointTime, Place.LocalScale.X, Boss.Place.Scale * (isOver ? PointedScale : 1), easeType: Ease.InOutBack);
         Object.SetAsLastSibling();
         ShowLife(isOver);
@@ -137,6 +142,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
     /// <summary>Shows it as the step before has left it.</summary>
     public void AwaitRelease()
     {
+        isReleasing = true;
         ShowMarks(areShown: false);
         percentText.Object.SetActive(false);
         ShowFall(hasFallen: false);

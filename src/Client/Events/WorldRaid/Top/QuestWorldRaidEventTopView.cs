@@ -26,6 +26,7 @@ public sealed class QuestWorldRaidEventTopView : EventTopView
     {
         tickets.Show(data.CostItemData, data.IsEnded);
         startBtn.UpdateBadge(data.IsNotice);
+        startBtn.SetGrayOut(data.IsEnded);
         rentalBtn.UpdateBadge(data.IsFriendRentalRewardBatch);
         eventEndIcon.SetActive(data.IsEnded);
         gateBg.UpdateColor(data.IsEnded ? UIUtility.disabledColor : SKColors.White);

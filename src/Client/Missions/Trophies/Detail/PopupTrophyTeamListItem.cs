@@ -40,10 +40,9 @@ public sealed class PopupTrophyTeamListItemView : ListItemViewBase<PopupTrophyTe
     {
         foreach (var (place, cell) in cells.Index())
         {
+            cell.Object.SetActive(place < members.Length);
             if (place < members.Length)
                 cell.UpdateView(members[place]);
-            else
-                cell.UpdateBlank();
         }
     }
 }

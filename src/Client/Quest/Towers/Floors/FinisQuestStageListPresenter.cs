@@ -82,8 +82,8 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     protected override async Task AfterOpen()
     {
         await ShowSubTutorial(Pages);
-        if (model.Answer.get_reward_achieved_ids is { Length: > 0 } given)
-            await Ask<PopupRewardTrackPresenter>(TowerRewards.Given(model.Answer.reward_list, given));
+        if (TowerRewards.TakeNew(model.Answer) is { } rewards)
+            await Ask<PopupRewardTrackPresenter>(rewards);
         if (model.UpperFloorOpenEvent)
             await ReleaseUpperFloors();
     }

@@ -8,7 +8,17 @@ static class TowerRewards
     public static PopupRewardTrackModel All(FinisQuestStageRewardAchievedEntity[]? tracks) =>
         PopupRewardTrackModel.List(wording, Score(tracks), [.. Steps(tracks).Select(RewardStep.Of)]);
 
-    public static PopupRewardTrackModel Given(FinisQuestStageRewardAchievedEntity[]? tracks, int[] ids) =>
+    /// <summary>The steps that an answer gives for the total score. It tells them once, to whichever screen asks first.</summary>
+    /// <returns>Null if there are none.</returns>
+    public static PopupRewardTrackModel? TakeNew(FinisQuestStageListResultEntity floors)
+    {
+        if (floors.get_reward_achieved_ids is not { Length: > 0 } ids)
+            return null;
+        floors.get_reward_achieved_ids = [];
+        return Given(floors.reward_list, ids);
+    }
+
+    static PopupRewardTrackModel Given(FinisQuestStageRewardAchievedEntity[]? tracks, int[] ids) =>
         PopupRewardTrackModel.Given(
             wording with
             {
