@@ -3,11 +3,17 @@ namespace VEM.Battle;
 /// <summary>The result of event battles. Some kinds only show their rewards. Theme events add a record, solo raids their rounds.</summary>
 sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) : ZORBattleResultBase(ending, view)
 {
+    /// <summary>The winners have come in by then.</summary>
+    const int SharedDamageMilliseconds = 1500;
+
     QuestCategory Category => Ending.Battle.QuestCategory;
     bool IsSoloRaid => Category == QuestCategory.SoloRaidEvent;
 
     protected override async Task<bool> Sequence()
     {
+        // A battle against the boss of one stage also hurts the one that all players share.
+        if (Ending.IsWin && Result.total_damage > 0 && Category == QuestCategory.WorldRaidEvent)
+            Later(SharedDamageMilliseconds, () => OpenSimplePopup($"みんなで戦うボスのHPを {Result.total_damage:#,0} けずりました！"));
         if (Ending.IsWin)
             await Winner();
         if (!Ending.IsWin || Category is QuestCategory.SubdueEvent or QuestCategory.StampedeEvent or QuestCategory.WorldRaidEvent)
