@@ -80,6 +80,14 @@ public sealed partial class HomePresenter
             model.Buttons[(int)HomeBtnType.Present].SetBadgeCount(waiting);
     }
 
+    /// <summary>For gifts that may have gone to the present box because they didn't fit.</summary>
+    internal async Task CountPresents()
+    {
+        var request = new PresentBoxReciveItemRequest { limit_condition = 1 };
+        if (await TryFetch(ApiName.PresentBoxReciveList, request) is { result: var box })
+            model.Buttons[(int)HomeBtnType.Present].SetBadgeCount(box.all_count);
+    }
+
     /// <summary>Leaves for the stories of the character at a slot.</summary>
     Task GotoStories(int slot)
     {

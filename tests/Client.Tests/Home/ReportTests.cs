@@ -1,3 +1,5 @@
+using VEM.Server;
+
 namespace VEM.Tests;
 
 public class ReportTests
@@ -25,6 +27,26 @@ public class ReportTests
         Assert.True(HeaderStones(play) > stones);
         play.Tap("homeBtns");
         play.WaitFor("メニュー");
+    }
+
+    [Fact]
+    public void What_does_not_fit_is_counted_on_the_present_button()
+    {
+        using var play = new PlayHost();
+        play.SetHeld(ItemTable.All.Select(item => Reward.Item(item.Id, item.Limit)).Where(thing => thing.Id is 12001 or 12002 or 22003));
+        play.Arrange(call =>
+        {
+            foreach (int number in Enumerable.Range(1, 70))
+                call.SendPresent(Reward.Coins(1), $"{number}");
+        });
+        play.GoTo(Presenter.Home);
+        int before = play.Player.Get<PresentBook>().Waiting.Count;
+        play.Tap("reportBtn");
+        play.WaitFor("活動報告書");
+        play.Back();
+        play.Host.Run(1);
+        int after = play.Player.Get<PresentBook>().Waiting.Count;
+        Assert.True(after > before && play.Texts.Contains($"{after}"), play.Describe());
     }
 
     static int HeaderStones(PlayHost play) => ((CommonRepository)RepositoryClient.Get(ApiName.Common)!).user_data.total_stone;

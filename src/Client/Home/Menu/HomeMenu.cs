@@ -135,6 +135,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
         IPopupData answer = await Ask<PopupSerialcodePresenter>(code);
         // The gifts may be coins or stones.
         HeaderController.Refresh();
+        await home.CountPresents();
         return answer.BtnId != (int)PopupSerialcodeButtons.Failed;
     }
 }

@@ -38,6 +38,7 @@ sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, Hom
         var report = new PopupReportModel(PopupLayer.First, autoHide: true);
         report.InjectData(answer.result);
         await Ask<PopupReportPresenter>(report);
+        await home.CountPresents();
         model.SetReportId(answer.result.report_info.home_report_id);
         return answer.result.report_info.is_stack == 1;
     }
