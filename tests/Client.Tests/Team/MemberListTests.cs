@@ -56,6 +56,19 @@ public sealed class MemberListTests : QuestSceneTest
     }
 
     [Fact]
+    public void A_long_scroll_that_ends_over_the_team_changes_nobody()
+    {
+        play.Arrange(call => call.Grant(CharacterTable.All.Select(each => Reward.Character(each.Id))));
+        using IDisposable pages = Open(Entry(1, full));
+        Drag(Rows[7], Slots[1]);
+        Assert.Equal(full, Drawn);
+        Page.list.CurrentList.SetVerticleNormalizedPosition(1);
+        play.Settle();
+        Drag(Row(Jin), Slots[1]);
+        Assert.Equal([Akari, Jin, Kohaku, Uta, Sora], Drawn);
+    }
+
+    [Fact]
     public void Members_are_tapped_and_dragged_and_only_accepting_saves()
     {
         using IDisposable pages = Open(Entry(1, full));

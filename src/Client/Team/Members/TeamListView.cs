@@ -14,8 +14,8 @@ public sealed class TeamListView : SubViewBase, IDisposable
 {
     const float FadeTime = 0.3f;
 
-    /// <summary>More than the way from the upper row to the team above.</summary>
-    const float FarScroll = 120;
+    /// <summary>Whoever stands farther below the list's upper end is scrolled on the way to the team, and not carried.</summary>
+    const float UpperRow = 175;
 
     readonly TabModel listTabs = new();
 
@@ -139,25 +139,24 @@ public sealed class TeamListView : SubViewBase, IDisposable
         return await assigneds.OnDragEnd(place).FirstAsync(stop);
     }
 
-    /// <summary>
-    /// Within the list a finger only scrolls; beyond it, a row's face is carried under it. A finger that has scrolled far carries nobody.
-    /// </summary>
-    /// <returns>Where the finger has let go of the row.</returns>
+    /// <summary>Within the list a finger only scrolls; beyond it, a row's face is carried under it, unless it has scrolled far.</summary>
+    /// <returns>Where the finger has let go of the row; null if it has only scrolled.</returns>
     public async Task<Vector2?> Carry(RosterEntry row, PointerEvent finger, CancellationToken stop)
     {
         ScrollArea rows = list.CurrentList.GetScrollRect();
+        float way = rows.Place.Rect.Top - rows.Place.ToLocal(finger.PressPosition).Y;
         float start = Scrolled(rows);
-        bool isScroll = false;
         dragIcon.ShowMember(row);
         using IDisposable hiding = Disposable.Create(() => dragIcon.Object.SetActive(false));
         await Clock.Until(() => !Follow(), stop);
-        return isScroll ? null : finger.Position;
+        return IsScroll() ? null : finger.Position;
+
+        bool IsScroll() => Math.Min(way, MathF.Abs(Scrolled(rows) - start)) > UpperRow;
 
         bool Follow()
         {
-            isScroll |= MathF.Abs(Scrolled(rows) - start) > FarScroll;
             dragIcon.Place.LocalPosition = new Vector3(Place.ToLocal(finger.Position), 0);
-            dragIcon.Object.SetActive(!isScroll && !rows.Place.Covers(finger.Position));
+            dragIcon.Object.SetActive(!IsScroll() && !rows.Place.Covers(finger.Position));
             return rows.IsDragging;
         }
     }
