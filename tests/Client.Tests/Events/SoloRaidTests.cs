@@ -142,6 +142,20 @@ public sealed class SoloRaidTests : IDisposable
     }
 
     [Fact]
+    public void A_lost_challenge_goes_on_from_the_defeat()
+    {
+        Enter(cleared: 2);
+        play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, Server.Team.Of([Akari], [])));
+        play.Tap("Battle");
+        Assert.Contains("戦闘回数", play.Texts);
+        Fight(until: "編成を変える");
+        play.Tap("編成を変える");
+        play.ClosePopups();
+        Assert.True(play.Sees("リタイア"), play.Describe());
+        Assert.DoesNotContain("戦闘回数", play.Texts);
+    }
+
+    [Fact]
     public void A_score_that_is_confirmed_after_the_end_is_told_to_be_lost()
     {
         Enter(cleared: 2);

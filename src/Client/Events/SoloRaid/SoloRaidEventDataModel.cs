@@ -35,6 +35,9 @@ public sealed class SoloRaidEventDataModel : EventDataModel
         Stages = [.. top.stage_list.Select(stage => new SoloRaidEventStageData(stage))];
     }
 
+    /// <summary>Notes that the boss of a stage is being fought, until the server tells the next state.</summary>
+    public void NoteChallenge(SoloRaidEventStageData stage) => ChallengingStageIds = [.. ChallengingStageIds.Union([stage.StageId])];
+
     public bool IsChallenging(SoloRaidEventStageData stage) => ChallengingStageIds.Contains(stage.StageId);
 
     public (int Left, int Most) CountsOf(SoloRaidEventStageData stage) =>

@@ -51,6 +51,9 @@ public abstract partial class QuestFamily
     /// <summary>Adds to a start's request what only the family knows: a boost, a round, another way to pay.</summary>
     protected virtual void FillStart(BattleStartRequestEntity request, bool isPractice) { }
 
+    /// <summary>Takes over what the start has changed, because a defeat can lead back here with the same data.</summary>
+    protected virtual void OnStarted(bool isPractice) { }
+
     /// <summary>Whether a battle for practice leads back to the sortie screen.</summary>
     protected virtual bool ReturnsFromPractice => true;
 
@@ -66,6 +69,7 @@ public abstract partial class QuestFamily
         };
         FillStart(request, isPractice);
         BattlePresenterElementsModel battle = await BeginBattle(request, isPractice);
+        OnStarted(isPractice);
         bool returns = isPractice && ReturnsFromPractice;
         return battle with
         {

@@ -40,6 +40,12 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
 
     protected override void FillStart(BattleStartRequestEntity request, bool isPractice) => request.wave_count = Detail.wave_count;
 
+    protected override void OnStarted(bool isPractice)
+    {
+        if (!isPractice)
+            Data.NoteChallenge(Phase);
+    }
+
     public override async Task ShowPanel(ISortie sortie)
     {
         TeamTopTypeChange layout = sortie.View.Layout;
