@@ -37,6 +37,13 @@ public sealed class BattleNumbers : BattleView, IBattleListener
             Over(team).SetAbilityCompatibility(compatibility);
     }
 
+    /// <summary>Such damage has no number, so that it isn't taken for a blow of the enemy.</summary>
+    public void DamageReflected(ZORBattleTeam team)
+    {
+        if (!team.HasOwnHp)
+            Over(team).ShowReflection();
+    }
+
     public void SeriesShown(ZORBattleNote target, IReadOnlyList<Hit> hits)
     {
         if (!target.Team.HasOwnHp)

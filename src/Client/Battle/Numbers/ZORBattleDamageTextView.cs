@@ -17,6 +17,9 @@ public sealed class ZORBattleDamageTextView : Component
     DamageText[] lines = [];
 
     [FromTemplate]
+    TimelinePlayer reflection = null!;
+
+    [FromTemplate]
     SKColor textColor = default;
 
     /// <summary>
@@ -53,6 +56,12 @@ public sealed class ZORBattleDamageTextView : Component
                 await Clock.Delay(StageMilliseconds, stop);
             }
         });
+
+    public void ShowReflection()
+    {
+        reflection.Object.SetActive(true);
+        reflection.Play();
+    }
 
     public void SetAbilityCompatibility(AbilityCompatibility type)
     {

@@ -52,6 +52,8 @@ sealed class BattleAudience(List<IBattleListener> listeners) : IBattleListener
 
     public void OverKilled() => listeners.ForEach(each => each.OverKilled());
 
+    public void DamageReflected(ZORBattleTeam team) => listeners.ForEach(each => each.DamageReflected(team));
+
     public void StunGaugeChanged(ZORBattleTeam team, int from) => listeners.ForEach(each => each.StunGaugeChanged(team, from));
 
     public void TeamDowned(ZORBattleTeam team) => listeners.ForEach(each => each.TeamDowned(team));

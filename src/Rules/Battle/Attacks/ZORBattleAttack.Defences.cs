@@ -39,7 +39,14 @@ sealed partial class ZORBattleAttack
             attacker.Team.UpdateCountBarrierSkill();
             return;
         }
+        ZORBattleTeam team = attacker.Team;
+        long before = team.HP;
         attacker.SetSkillDamageValue(new Hit(Math.Min(Share.Ceiling(effect.SkillValue1, damage), most)), attacker, SkillDelivery.Recoil);
+        if (team.HP < before)
+        {
+            team.HasFallenByReflection = team.HP < 1;
+            fight.Listener?.DamageReflected(team);
+        }
         fight.Defences.AddEffectData(effect.Type, target);
     }
 

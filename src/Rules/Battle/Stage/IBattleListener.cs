@@ -47,6 +47,9 @@ public interface IBattleListener
     /// <summary>The damage numbers of a skill that hits several times, without hits on a weak gauge.</summary>
     void SeriesShown(ZORBattleNote target, IReadOnlyList<Hit> hits) { }
     void OverKilled() { }
+
+    /// <summary>A team has lost HP because an enemy has thrown its damage back.</summary>
+    void DamageReflected(ZORBattleTeam team) { }
     void StunGaugeChanged(ZORBattleTeam team, int from) { }
     void TeamDowned(ZORBattleTeam team) { }
     void ExGaugeChanged(ZORBattleTeam team) { }

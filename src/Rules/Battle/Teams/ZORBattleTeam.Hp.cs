@@ -17,6 +17,9 @@ public sealed partial class ZORBattleTeam
 
     /// <summary>The number of units that still have to be beaten, including the reserve, if each has its own HP.</summary>
     public int DefeatCount { get; internal set; }
+
+    /// <summary>Whether its last HP were lost by damage that an enemy has thrown back.</summary>
+    public bool HasFallenByReflection { get; internal set; }
     public bool IsTeamDead => HasOwnHp ? DefeatCount < 1 : HP < 1;
     public RegeneSkillData? RegeneSkill { get; internal set; }
 
