@@ -56,18 +56,41 @@ public sealed class BattleLessonTests : BattleSceneTest
         Assert.Equal(stepAfterwards, play.Player.Get<TutorialBook>().TutorialStep);
     }
 
-    [Fact]
-    public void Who_has_skipped_a_lesson_can_take_it_from_the_help()
+    /// <summary>Begins the lesson on charging once more.</summary>
+    BattleStage Rehearse()
     {
         play.Host.FrameTime = 1.0 / 20;
         play.GoTo(Presenter.Home);
-        int step = GameManager.Instance.TutorialManager.GetCurrentProgress();
         play.Tap("homeBtns");
         play.Tap("ヘルプ");
         play.Tap("バトルのけいこ");
         play.Tap("チャージ");
         Until(() => play.Find<BattleStage>() is { IsFighting: true });
-        BattleStage stage = play.Find<BattleStage>()!;
+        return play.Find<BattleStage>()!;
+    }
+
+    [Fact]
+    public void A_repeated_lesson_can_be_left()
+    {
+        BattleStage stage = Rehearse();
+        Until(() =>
+        {
+            play.TapAny("eventView", "TimingTap");
+            return stage.commandSelect.Step is not null && !play.Sees("eventView");
+        });
+        play.Host.Tap(stage.systemView.Object.Child("menuButton")!);
+        play.Settle();
+        play.Tap("リタイア");
+        play.Tap("リタイア");
+        Until(() => play.Screen == Presenter.Home);
+        Assert.Null(GameManager.Instance.TutorialManager.AskedTouch);
+    }
+
+    [Fact]
+    public void Who_has_skipped_a_lesson_can_take_it_from_the_help()
+    {
+        BattleStage stage = Rehearse();
+        int step = GameManager.Instance.TutorialManager.GetCurrentProgress();
         PlayOut(stage, hand: () => play.TapAny(moves));
         Assert.Equal(Battle_2_End, stage.Object.Get<ZORBattleTutorial>()!.PlayedPhase);
         Until(() =>

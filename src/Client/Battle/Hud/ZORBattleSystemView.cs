@@ -1,6 +1,8 @@
 namespace VEM.Battle;
 
-/// <summary>The buttons for auto battle, speed and the menu. Tutorial battles don't have them.</summary>
+/// <summary>
+/// The buttons for auto battle, speed and the menu. Lessons don't have the first two, and in the tutorial itself there is no menu either.
+/// </summary>
 public sealed class ZORBattleSystemView : BattleView
 {
     [FromTemplate]
@@ -21,12 +23,14 @@ public sealed class ZORBattleSystemView : BattleView
     [FromTemplate]
     ButtonWrapper menuButton = null!;
 
-    public Observable<Unit> OnMenu => menuButton.OnClick.Where(_ => Screen.IsFighting).TakeUntil(Gone);
+    /// <summary>A fight that is won can't be given up any more.</summary>
+    public Observable<Unit> OnMenu => menuButton.OnClick.Where(_ => Screen.IsFighting && !Screen.IsWon).TakeUntil(Gone);
 
     protected internal override Task Prepare()
     {
-        Object.SetActive(Screen.Lesson is null);
+        Object.SetActive(ZORBattleTutorial.Due is null);
         autoButton.Object.SetActive(Screen.Config.AllowsAuto);
+        gameSpeedButton.Object.SetActive(Screen.Lesson is null);
         autoButton.OnClick.Subscribe(_ => Switch(Screen.Config.SwitchAuto));
         gameSpeedButton.OnClick.Subscribe(_ => Switch(Screen.Config.NextSpeed));
         Refresh();

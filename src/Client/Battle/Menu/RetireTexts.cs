@@ -16,7 +16,7 @@ public static class RetireTexts
         BattleStartResultEntity start = battle.BattleStartResult;
         return (battle.QuestType, battle.QuestCategory, (BattleMode)start.battle_mode) switch
         {
-            _ when battle.IsStory => Plain,
+            _ when battle.IsStory || battle.LessonReplay is not null => Plain,
             (QuestType.Finis, _, _) => Plain,
             (_, _, BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge) => Plain + "\n※トータルダメージは記録されません。",
             (QuestType.Event, QuestCategory.BossRush or QuestCategory.FinisEvent, _) => Plain,

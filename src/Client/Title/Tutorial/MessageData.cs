@@ -19,6 +19,9 @@ public enum CursorDirection
 public sealed class MessageData
 {
     public string Message { get; set; } = "";
+
+    /// <summary>The character who says it.</summary>
+    public int Speaker { get; set; } = 1008001;
     public MessagePosition Position { get; set; }
 
     /// <summary>Milliseconds before the message shows.</summary>

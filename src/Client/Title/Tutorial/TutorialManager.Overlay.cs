@@ -1,5 +1,3 @@
-using static VEM.Title.ITutorialManageModel;
-
 namespace VEM.Title;
 
 // What lies over the screens: the guide's words and the cursors.
@@ -12,6 +10,9 @@ public sealed partial class TutorialManager
         ("playerGauges/compEx", new(0, -14, 0)),
         ("leaderParameter/skillButtons", new(0, 30, 0)),
     ];
+
+    [FromTemplate]
+    CanvasGroup overlay = null!;
 
     /// <summary>Takes the tap that closes a message.</summary>
     [FromTemplate]
@@ -62,6 +63,13 @@ public sealed partial class TutorialManager
             cursor.SetActive(false);
     }
 
+    /// <summary>A battle is paused for its menu, which lies below all this.</summary>
+    protected override void LateUpdate()
+    {
+        bool isFree = GameManager.Existing is not { IsPauseGame: true };
+        (overlay.Alpha, overlay.CatchesHits) = (isFree ? 1 : 0, isFree);
+    }
+
     public void HideMessageBox() => messageView.Object.SetActive(false);
 
     public void HideCursor() => cursorView.Object.SetActive(false);
@@ -87,8 +95,11 @@ public sealed partial class TutorialManager
         MessageData entry = GetMessageData(index);
         if (entry.Message.Length == 0)
             return;
-        int guide = GetCurrentProgress() < (int)Progress.Prologue_4 ? 1008001 : 1011001;
-        await messageView.UpdateView(entry.Message, entry.Position, $"Assets/AssetBundles/Sprites/Chara/Thumb_006/chara_{guide}_2_1.png");
+        await messageView.UpdateView(
+            entry.Message,
+            entry.Position,
+            $"Assets/AssetBundles/Sprites/Chara/Thumb_006/chara_{entry.Speaker}_2_1.png"
+        );
         if (entry.MessageDelayTime > 0)
             await Clock.Delay(entry.MessageDelayTime, Gone);
         messageView.Show(waitsForTap: isClickClose);
