@@ -105,6 +105,54 @@ public sealed class BattleStageTests : BattleSceneTest
     }
 
     [Fact]
+    public void An_enemy_under_the_resting_pointer_needs_one_tap_but_not_the_second_of_a_double_tap()
+    {
+        ZORBattleCommandSelect commands = AttackTogether();
+        // The middle enemy's icon appears there.
+        Vector2 pointer = MiddleOf("Leader3");
+        play.Host.Tap(pointer);
+        play.Host.Tap(pointer);
+        play.Host.Run(0.5);
+        Assert.Equal(ZORBattleCommandSelect.CommandType.Target, commands.Step);
+        play.Host.Tap(pointer);
+        play.Host.Run(0.1);
+        Assert.Null(commands.Step);
+    }
+
+    [Fact]
+    public void The_back_key_leads_back_to_the_commands()
+    {
+        ZORBattleCommandSelect commands = AttackTogether();
+        play.Host.Tap(MiddleOf("Leader2"));
+        play.Back();
+        Assert.Equal(ZORBattleCommandSelect.CommandType.Leader, commands.Step);
+        play.Back();
+        Assert.Equal(ZORBattleCommandSelect.CommandType.Command, commands.Step);
+        play.Back();
+        Assert.Equal((ZORBattleCommandSelect.CommandType.Command, Presenter.Battle), (commands.Step, play.Screen));
+    }
+
+    /// <summary>Lets all five arrive at once, and begins their attack.</summary>
+    ZORBattleCommandSelect AttackTogether()
+    {
+        BattleStage stage = play.Fight("shore-trial", adjust: setUp =>
+        {
+            foreach (BattleStartUnitListEntity unit in setUp.player_unit_list)
+                unit.init_position_min = unit.init_position_max = 1;
+        });
+        Until(() => stage.commandSelect.Step is not null);
+        play.Host.Run(0.3);
+        play.Tap("AttackButton");
+        return stage.commandSelect;
+    }
+
+    Vector2 MiddleOf(string name)
+    {
+        Place place = play.Find(name)!.Place;
+        return place.ToWorld(place.Rect.Center);
+    }
+
+    [Fact]
     public void Taps_give_the_commands_that_they_name()
     {
         string[] targets = [.. Enumerable.Range(0, 5).Reverse().Select(lane => $"Target{lane}")];

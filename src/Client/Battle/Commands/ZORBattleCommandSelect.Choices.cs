@@ -30,8 +30,8 @@ public sealed partial class ZORBattleCommandSelect
         }
         foreach (ZORBattleCommandUnitIcon icon in targetIcons)
         {
-            During(CommandType.Target, icon.button.OnEnter.Where(_ => !IgnoresInput), () => SelectTarget(icon.Choice));
-            During(CommandType.Target, icon.button.OnClick.Where(_ => !IgnoresInput), () => TapTarget(icon.Choice));
+            During(CommandType.Target, icon.button.OnEnter, () => SelectTarget(icon.Choice));
+            During(CommandType.Target, icon.button.OnClick.Where(_ => !IgnoresTaps), () => TapTarget(icon.Choice));
         }
         During(CommandType.Leader, backButtons[0].OnClick, Back);
         During(CommandType.Target, backButtons[1].OnClick, Back);
@@ -106,6 +106,13 @@ public sealed partial class ZORBattleCommandSelect
         }
         BattleSe.Play(BattleSe.Decide);
         request!.Attack(enemy);
+    }
+
+    /// <summary>What the back key does: the same as the visible back button.</summary>
+    public void GoBack()
+    {
+        if (IsFree && Step is CommandType.Leader or CommandType.Target && request is { IsOpen: true })
+            Back();
     }
 
     void Back()

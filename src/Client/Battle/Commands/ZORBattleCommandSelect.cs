@@ -14,8 +14,8 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     const int LeaderVoice = 19;
 
     /// <summary>
-    /// How many seconds taps and pointing are ignored, so that a double tap on a leader doesn't also attack the enemy whose icon appears
-    /// there. A slower second tap only selects that enemy.
+    /// How many seconds taps are ignored, so that a double tap on a leader doesn't also attack the enemy whose icon appears there and is
+    /// selected by the resting pointer.
     /// </summary>
     const double IgnoredSeconds = 0.35;
 
@@ -66,7 +66,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     /// <summary>The leader whose attribute the enemies' marks refer to; null while the target panel shows these marks itself.</summary>
     public ZORBattleNote? PreviewedLeader => Step is CommandType.Command or CommandType.Leader ? request!.Leader : null;
 
-    bool IgnoresInput => Clock.RealNow - stepSince <= IgnoredSeconds;
+    bool IgnoresTaps => Clock.RealNow - stepSince <= IgnoredSeconds;
 
     ZORBattleTimeLine Lanes => Screen.timeLine;
 

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The panel of the attack's leader: her attack, her EX skills and her awakening gauge.</summary>
+/// <summary>The panel of the attack's leader: her attack, her status, her EX skills and her awakening gauge.</summary>
 public sealed class ZORBattleLeaderParameter : BattleView
 {
     [FromTemplate]
@@ -29,6 +29,10 @@ public sealed class ZORBattleLeaderParameter : BattleView
     [FromTemplate]
     ZORBattleSpecificGaugeView specificGaugeView = null!;
 
+    /// <summary>Her card, above which they usually are, is hidden behind this panel.</summary>
+    [FromTemplate]
+    ZORBattleStatusIcon status = null!;
+
     ZORBattleNote noteData = null!;
 
     /// <summary>Emits the skills when the player wants to see their details.</summary>
@@ -40,7 +44,7 @@ public sealed class ZORBattleLeaderParameter : BattleView
 
     public void Initialize(ZORBattleNote note)
     {
-        attributeIcon.Note = noteData = note;
+        attributeIcon.Note = status.Note = noteData = note;
         specificGaugeView.Follow(note);
         roleIcon.Sprite = Pictures.Get($"Kit/Role{Math.Clamp(note.UnitData.Role, 1, 5)}");
         charcterName.Text = note.UnitData.CharacterName;

@@ -11,6 +11,7 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     const float FrontScale = 0.66f;
     const float SideScale = 0.52f;
     const float FaintAlpha = 0.25f;
+    const int FirstCoveredLane = 3;
 
     static readonly SKColor charged = new(255, 192, 232);
     static readonly Vector2 side = new(104, -26);
@@ -22,11 +23,8 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     [FromTemplate]
     CharacterSkeletonObject[] renderCharacterList = [];
 
-    /// <summary>Portraits on the left fade if there are three or more enemies, because they would hide one of them and its marks.</summary>
-    float LeftAlpha =>
-        Screen.enemyView.IsCrowded ? 0
-        : Fight.Enemy.Units.Count > 2 ? FaintAlpha
-        : 1;
+    /// <summary>There are no portraits on the left if they would hide an enemy or its marks.</summary>
+    float LeftAlpha => Fight.Enemy.NoteList.Skip(FirstCoveredLane).Any(note => note.HasUnit) ? 0 : 1;
 
     protected internal override Task Prepare() =>
         Assets.LoadAll<SkeletonData>(SetUp.player_unit_list.Units().SelectMany(UnitLooks.Skeletons));

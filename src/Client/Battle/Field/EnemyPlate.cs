@@ -43,6 +43,9 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     [FromTemplate]
     public SceneObject statusRoot = null!;
 
+    /// <summary>By lane: how far the plates of five enemies are moved apart, because there is no room for them side by side.</summary>
+    static readonly Vector2[] spread = [new(-10, 0), new(6, 0), new(4, 28), default, new(10, 0)];
+
     float nameOverhang;
 
     public int Lane { get; set; }
@@ -68,7 +71,8 @@ public sealed class EnemyPlate : BattleView, IBattleListener
         if (group.Alpha == 0)
             return;
         Vector2 at = ZORBattleEnemyView.ToStage(figure.Place.Position + feet * (note.IsBoss ? 1.3f : 1));
-        Place.AnchoredPosition = new Vector2(MathF.Round(at.X), MathF.Round(at.Y) - 16);
+        Vector2 gap = Screen.enemyView.IsCrowded ? spread[Lane] : default;
+        Place.AnchoredPosition = new Vector2(MathF.Round(at.X), MathF.Round(at.Y) - 16) + gap;
         Place.LocalScale = new Vector3(new Vector2(note.IsBoss ? BossScale : 1), 1);
         bool isAlone = Fight.Enemy.Units.Count == 1;
         band.Place.SizeDelta = band.Place.SizeDelta with { X = BandWidth + (isAlone ? nameOverhang : 0) };

@@ -20,7 +20,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     static readonly Vector3 nearLanes = new(2.5f, 0, 0);
 
     /// <summary>So far back that the enemy on the last lane isn't hidden by the leader's portrait.</summary>
-    static readonly Vector3 besidePortrait = new(3.3f, 0, 8);
+    static readonly Vector3 besidePortrait = new(3.05f, 0, 10);
 
     /// <summary>The position of a normal enemy's slot while it attacks or is attacked.</summary>
     static readonly Vector3 closeUp = new(0, 4.6f, 17);

@@ -29,7 +29,8 @@ public abstract partial class PresenterBase
 
     Task GoToProfile() => ChangeScene(new PresenterModel(Presenter.Profile, null), history: null, isSimple: false);
 
-    static bool IsForScreen(AndroidController device) => device.PopupIndexList.Count == 0 && !LoadingController.IsShow();
+    /// <summary>Whether the back key is meant for the screen, and not for a popup or the overlay.</summary>
+    protected static bool IsForScreen(AndroidController device) => device.PopupIndexList.Count == 0 && !LoadingController.IsShow();
 
     /// <summary>What the back key does while no popup is open. A screen overrides it to close first what lies open over it.</summary>
     protected virtual Task OnBackKey()
