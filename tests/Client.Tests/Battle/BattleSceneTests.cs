@@ -24,7 +24,11 @@ public sealed class BattleSceneTests : BattleSceneTest
         Store.SetBattleAuto(true);
     }
 
-    BattleStage Sortie(Action<BattleStartResultEntity>? adjust = null, StoryPresenterElementsModel? story = null)
+    BattleStage Sortie(
+        Action<BattleStartResultEntity>? adjust = null,
+        StoryPresenterElementsModel? story = null,
+        BattleBriefing? briefing = null
+    )
     {
         var order = new BattleStartRequestEntity
         {
@@ -42,6 +46,7 @@ public sealed class BattleSceneTests : BattleSceneTest
                 QuestCategory = QuestCategory.Main,
                 SubPresenterType = QuestSubPresenterType.MainStageList,
                 Story = story,
+                Briefing = briefing,
             }
         );
     }
@@ -81,6 +86,16 @@ public sealed class BattleSceneTests : BattleSceneTest
             calls.Where(call => call is ApiName.BattleEnd or ApiName.BattleStart)
         );
         Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
+    public void A_fight_that_is_won_can_no_longer_be_given_up()
+    {
+        BattleStage stage = Sortie();
+        Until(() => stage.IsWon, seconds: 600);
+        play.Host.Tap(play.Find<ZORBattleSystemView>()!.Object.Child("menuButton")!);
+        PlayOut(stage);
+        Assert.Equal((BattleEndStatus.Win, 0), (stage.Main.EndStatus, PopupController.GetPopupLength()));
     }
 
     [Fact]
@@ -166,6 +181,22 @@ public sealed class BattleSceneTests : BattleSceneTest
         HurryTo(isRefused ? "タイトルへ" : "次へ");
         Until(() => play.Screen != Presenter.Battle);
         Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
+    public void A_beaten_team_is_strengthened_member_by_member()
+    {
+        int[] team = [Kohaku, Akari];
+        PlayOut(Sortie(Hopeless, briefing: new BattleBriefing(new(), 0, team, new HistoryModel(Presenter.Preaparation, null))));
+        HurryTo("強化する");
+        Until(() => play.Screen == Presenter.Chara);
+        play.ClosePopups();
+        Assert.Contains(CharacterTable.Get(Kohaku).Name, play.Texts);
+        play.Tap("RightArrow");
+        Assert.Contains(CharacterTable.Get(Akari).Name, play.Texts);
+        play.Back();
+        play.Back();
+        Assert.Equal(Presenter.Preaparation, play.Screen);
     }
 
     [Fact]

@@ -18,19 +18,31 @@ public sealed record DefeatHint(string About, string Text)
         BattleBriefing? briefing = ending.Battle.Briefing;
         DefeatHint? power = LackOfPower(briefing, out bool isFarTooWeak);
         BattleEndBattleDataEntity done = ending.Statistics;
+        // Stories bring their own team, which can't be changed or trained.
+        bool isOwnTeam = !ending.Battle.IsStory;
         DefeatHint?[] hints =
         [
             KeptWounds(ending),
+            fight.Player.HasFallenByReflection
+                ? new("反射", "攻撃がはね返されて、最後のHPがなくなった。HPが少ないときは、はね返す敵を攻撃しないで。")
+                : null,
             isFarTooWeak ? power : null,
-            status == BattleEndStatus.TimeOver ? new("時間", "攻撃力の高い仲間や、相手が苦手な属性の仲間で、早めに決着をつけよう。") : null,
+            status == BattleEndStatus.TimeOver
+                ? new(
+                    "時間",
+                    $"{(isOwnTeam ? "攻撃力の高い仲間や、相手が苦手な属性の仲間" : "EXスキルやユニゾン")}で、早めに決着をつけよう。"
+                )
+                : null,
             HintAbout(fight, briefing),
             WeakGauge(done),
             Element(fight),
             isFarTooWeak ? null : power,
-            EmptyPlaces(fight),
+            isOwnTeam ? EmptyPlaces(fight) : null,
             done.unison_attack_count == 0 ? new("ユニゾン", "何人かで同時に攻撃すると、ひとりずつよりもずっと強い。") : null,
             done.ex_skill_data.Length == 0 ? new("EXスキル", "EXゲージがたまったら、攻撃のすぐあとにEXスキルを使おう。") : null,
-            new("強化", "レベルやスキル、装備を強化すると、HPと攻撃力が上がる。"),
+            isOwnTeam
+                ? new("強化", "レベルやスキル、装備を強化すると、HPと攻撃力が上がる。")
+                : new("チャージ", "敵の番がまだ先なら、「チャージ」で次の攻撃を強くしよう。"),
         ];
         return [.. hints.OfType<DefeatHint>().Take(Most)];
     }

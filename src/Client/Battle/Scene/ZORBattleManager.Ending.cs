@@ -66,9 +66,18 @@ public sealed partial class ZORBattleManager
             _ when elements.LessonReplay is not null => (new PresenterModel(Presenter.Home, null), null),
             _ when lesson is not null => (new PresenterModel(Presenter.TutorialCheck, null), null),
             DefeatChoice.Team when elements.Briefing is { } briefing => (briefing.WayBack, null),
-            DefeatChoice.Grow => (new PresenterModel(Presenter.Chara, null), elements.Briefing?.WayBack),
+            DefeatChoice.Grow => (new PresenterModel(Presenter.Chara, Training()), elements.Briefing?.WayBack),
             _ => (elements.WayBack(outcome.IsClear), null),
         };
+
+    /// <summary>The page on which the beaten team's weakest member is strengthened. Its arrows lead to the others.</summary>
+    PreparetionTopPresenterElementsModel? Training() =>
+        elements.Briefing?.Trainees is [var weakest, ..] trainees
+            ? new PreparetionTopPresenterElementsModel((int)CharaSubPresenterType.Detail, weakest, trainees)
+            {
+                TabId = (int)CharaDetailTabType.StrengthenChara,
+            }
+            : null;
 
     /// <summary>
     /// Whether a lost battle still has a result, because of the damage. Without rewards, only the camp has something to show.

@@ -36,6 +36,9 @@ public sealed class TeamModel : IDisposable
 
     public int GetPower() => Members.Sum(unit => unit.Power);
 
+    /// <summary>The ids of the player's own members, the weakest first.</summary>
+    public int[] GetTrainees() => [.. Members.Where(unit => !unit.IsRental).OrderBy(unit => unit.Power).Select(unit => unit.GetIdValue())];
+
     /// <summary>The event's bonus of all together, in percent.</summary>
     public int GetEffectTotal() => Members.Sum(unit => unit.ShownEffectRate) + Sisters.Sum(sister => sister.EffectRate);
 

@@ -78,7 +78,7 @@ public sealed partial class TeamTopPresenter
         // Asked first, so that a refusal is read over the screen and not over black.
         BattlePresenterElementsModel battle = await family.Start(isPractice) with
         {
-            Briefing = new BattleBriefing(family.Stage, model.Shown.GetPower(), family.History()),
+            Briefing = new BattleBriefing(family.Stage, model.Shown.GetPower(), model.Shown.GetTrainees(), family.History()),
         };
         purpose.SavedTeamId = battle.TeamID;
         await FadeOut();
