@@ -1,10 +1,11 @@
 namespace VEM.Battle;
 
-/// <summary>A strip with the rewards of a battle or a skip. The icons appear one by one, and the strip scrolls to the newest.</summary>
+/// <summary>A strip with the rewards of a battle or a skip. The icons appear one by one, and the strip scrolls to the newest and then back.</summary>
 public sealed class BattleResultReward : Component
 {
     const int MillisecondsAnIcon = 100;
     const float Step = 140;
+    const float ReturnSeconds = 0.5f;
 
     readonly Subject<RewardDetail> onClick = new();
 
@@ -31,5 +32,9 @@ public sealed class BattleResultReward : Component
             GameUtility.PlaySe(MenuSe.Reward);
             await Clock.Delay(MillisecondsAnIcon, Gone);
         }
+        // The best ones come first.
+        GameLoop.Current.Motion.Play(Object, scroll.HorizontalPosition, 0, new TweenSettings(ReturnSeconds, Ease: Ease.InOutCubic), at =>
+            scroll.HorizontalPosition = at
+        );
     }
 }
