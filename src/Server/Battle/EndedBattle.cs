@@ -50,6 +50,18 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
     /// <summary>Whether the report only asks for the score of a win. The battle stays open until a second report confirms it.</summary>
     public bool IsPreview => Start.IsScored && Report.is_score_result > 0 && IsWon;
 
+    /// <summary>What missions can count of the battle.</summary>
+    public IEnumerable<(DeedKind Kind, int Count)> Deeds =>
+        ((DeedKind, int)[])
+            [
+                (DeedKind.UnisonPlayed, Figures.unison_attack_count),
+                (DeedKind.RumbleWon, Figures.rumble_win_count),
+                (DeedKind.TeamCharged, Figures.charge_count),
+                (DeedKind.WeaknessHit, Figures.weak_attack_count),
+                (DeedKind.GaugeBroken, Figures.break_count),
+                (DeedKind.SisterSkillUsed, Figures.sister_skill_count),
+            ];
+
     public Victory Victory =>
         new(
             (int)(Math.Clamp(Figures.player_team_hp, 0, Start.TeamHp) * 100 / Start.TeamHp),

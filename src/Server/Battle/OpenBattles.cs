@@ -35,6 +35,9 @@ public sealed record OpenBattle(
 /// </summary>
 public static class OpenBattles
 {
+    /// <summary>More of one kind can't happen in a battle, whatever the client reports.</summary>
+    const int MostDeeds = 100;
+
     /// <exception cref="Refusal">No family has the stage.</exception>
     public static IQuestFamily FamilyOf(this Call call, int stage) =>
         call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage))
@@ -101,6 +104,8 @@ public static class OpenBattles
             if (report.is_retire > 0 || (!battle.IsWon && !family.PaysDefeats(battle.Start.Stage)))
                 Refund(call, battle.Start.Paid);
             family.Settle(call, battle, result);
+            foreach ((DeedKind kind, int count) in battle.IsPreview ? [] : battle.Deeds)
+                call.Did(kind, battle.Start.Stage, Math.Clamp(count, 0, MostDeeds));
         });
     }
 

@@ -50,6 +50,14 @@ public enum DeedKind
     /// <summary>The subject is the stage. Practice battles don't count.</summary>
     BattleBegun,
 
+    // What happened in a battle, won or lost. The subject is the stage. EndedBattle counts them.
+    UnisonPlayed,
+    RumbleWon,
+    TeamCharged,
+    WeaknessHit,
+    GaugeBroken,
+    SisterSkillUsed,
+
     /// <summary>The subject is the stage. Skipped runs count too.</summary>
     StageCleared,
     AllSkipped,

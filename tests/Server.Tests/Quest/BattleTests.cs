@@ -132,6 +132,17 @@ public sealed class BattleTests : ServerTest
         );
     }
 
+    /// <summary>The client could report anything.</summary>
+    [Fact]
+    public async Task Missions_count_what_happened_in_a_battle_within_reason()
+    {
+        await SignIn();
+        foreach (int reported in (int[])[3, -3, int.MaxValue])
+            await End(await Begin(Mastered), report => report.battle_data.unison_attack_count = reported);
+        await End(await Begin(Mastered, name: ApiName.MockBattleStart), report => report.battle_data.unison_attack_count = 3);
+        Assert.Equal(103, Player.Get<DeedBook>().Of(DeedKind.UnisonPlayed));
+    }
+
     [Fact]
     public async Task Who_comes_home_from_an_open_battle_has_retired_from_it()
     {
