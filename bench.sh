@@ -10,7 +10,7 @@ cd "$(dirname "$0")"
 need_sdk
 need_graphics
 art=build/program
-dotnet build bench -c Release --artifacts-path $art -v q -nologo -clp:ErrorsOnly
+dotnet build bench -c Release -v q -nologo -clp:ErrorsOnly
 scripts/build-game.sh
 dotnet $art/bin/Content/release/Content.dll >/dev/null
 program="dotnet $art/bin/Bench/release/Bench.dll"

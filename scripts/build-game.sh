@@ -4,4 +4,4 @@
 set -euo pipefail
 cd "$(dirname "$0")/.."
 dotnet publish src/Desktop -c Release --use-current-runtime --no-self-contained -p:PublishReadyToRun=true \
-  --artifacts-path build/program -o build/program/game -v q -nologo -clp:ErrorsOnly
+  -o build/program/game -v q -nologo -clp:ErrorsOnly

@@ -5,7 +5,7 @@ art=$root/build/program
 # build PROJECT [OPTION...]: says nothing but errors.
 build() {
   local said
-  said=$(dotnet build "$root/$1" "${@:2}" --artifacts-path "$art" -v q -nologo -clp:ErrorsOnly 2>&1) && return
+  said=$(dotnet build "$root/$1" "${@:2}" -v q -nologo -clp:ErrorsOnly 2>&1) && return
   grep error <<<"$said" | sort -u >&2
   return 1
 }

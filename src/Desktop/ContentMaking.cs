@@ -14,7 +14,9 @@ sealed partial class ContentMaking : IContentMaking, IDisposable
 
     public ContentMaking(string program)
     {
-        tool = Process.Start(new ProcessStartInfo("dotnet", [program]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        ProcessStartInfo run = Run(program);
+        run.RedirectStandardOutput = run.RedirectStandardError = true;
+        tool = Process.Start(run)!;
         tool.ErrorDataReceived += (_, problem) =>
         {
             if (problem.Data is { } line)
@@ -25,6 +27,10 @@ sealed partial class ContentMaking : IContentMaking, IDisposable
         tool.PriorityClass = ProcessPriorityClass.BelowNormal;
         Done = Task.Run(Follow);
     }
+
+    /// <summary>A run of the tool for the project in which it stands.</summary>
+    public static ProcessStartInfo Run(string program, params string[] what) =>
+        new("dotnet", [Path.GetFullPath(program), .. what]) { WorkingDirectory = Path.GetDirectoryName(Path.GetFullPath(program)) };
 
     public float Part { get; private set; }
     public Task<bool> Done { get; }

@@ -6,8 +6,20 @@ namespace VEM.Desktop;
 /// <summary>What the command line says.</summary>
 sealed record PlayOptions
 {
-    /// <summary>The folder with the finished content.</summary>
-    public string Build { get; init; } = Path.Combine(AppContext.BaseDirectory, "build");
+    public const string Help = """
+        --start seasoned         a prepared player at rank 12, in a world of their own; --start new is the usual one
+        --date 2027-01-12T12:00  lets the local server's clock run from there, in a copy of the world that is made anew at each start
+        --data FOLDER            keeps the player's data there
+        --world FILE             takes this world; with another --data the game plays as on a second device
+        --settings FILE          plays on another server, and starts none
+        --script FILE            plays by itself, by the steps in the file
+        --debug-draw on          adds a draw of named characters to the gacha
+        --build FOLDER           takes the finished content from there
+        --make FILE              lets this content tool make the downloads meanwhile
+        """;
+
+    /// <summary>The folder with the finished content; empty for the program's own.</summary>
+    public string Build { get; init; } = "";
 
     /// <summary>The content tool, when it still has downloads to make.</summary>
     public string? ContentTool { get; init; }
@@ -52,9 +64,7 @@ sealed record PlayOptions
                 "--settings" => options with { Settings = args[i + 1] },
                 "--script" => options with { Script = args[i + 1] },
                 "--debug-draw" => options with { AllowsDebugDraw = args[i + 1] == "on" },
-                _ => throw new ArgumentException(
-                    $"There is no option {args[i]}. Known are --build, --make, --data, --world, --start, --date, --settings, --script and --debug-draw."
-                ),
+                _ => throw new ArgumentException($"There is no option {args[i]}. These are known:\n{Help}"),
             };
         }
         return args.Length % 2 == 0 ? options : throw new ArgumentException($"{args[^1]} needs a value.");

@@ -14,6 +14,11 @@ using VEM.Title;
 const string Title = "ペロラン";
 const string WindowKey = "WINDOW";
 
+if (args.Intersect(["--help", "-h"]).Any())
+{
+    Console.WriteLine(PlayOptions.Help);
+    return 0;
+}
 NativeHeap.Tune();
 
 // The heap is packed between two screens, not while the player acts.
@@ -22,6 +27,8 @@ PlayOptions options;
 try
 {
     options = PlayOptions.Read(args);
+    if (options.Build == "")
+        options = OwnContent.Add(options);
     if (options.Settings is { } settings)
         ClientSettings.Current = ClientSettings.Read(settings);
 }
@@ -46,9 +53,12 @@ catch (Exception error) when (error is ArgumentException or IOException or Unaut
 {
     return Fail($"The game cannot use its folder.\n{error.Message}");
 }
+string resourcePack = Path.Combine(options.Build, "resources.pack");
+if (!File.Exists(resourcePack))
+    return Fail($"The game's pictures are missing: {resourcePack}\nAn archive must be unpacked as a whole.");
 
 // All of this runs while the window opens: the first picture does not wait for one after the other.
-Task resources = Task.Run(() => ClientContent.Open(Path.Combine(options.Build, "resources.pack")));
+Task resources = Task.Run(() => ClientContent.Open(resourcePack));
 _ = Task.Run(LookForFont);
 LocalServer? server = options.Settings is null ? new LocalServer(options) : null;
 using ContentMaking? making = options.ContentTool is { } tool ? new ContentMaking(tool) : null;

@@ -7,11 +7,12 @@ static class FileLock
 {
     public static IDisposable Take(string file, FileShare share)
     {
-        for (bool waited = false; ; waited = true)
+        for (int tries = 0; ; tries++)
         {
             if (TryTake(file, share) is { } held)
                 return held;
-            if (!waited)
+            // Once a minute, since a run that says nothing for long is taken for one that hangs.
+            if (tries % 600 == 0)
                 Console.WriteLine("Another run is building the content; waiting for it.");
             Thread.Sleep(100);
         }
