@@ -21,4 +21,4 @@ when_changed() {
 
 make_content() { (cd "$root" && dotnet "$art/bin/Content/debug/Content.dll" "$@"); }
 
-build_game() { build scripts/play.slnf && make_content | tail -1; }
+build_game() { build src/Desktop && make_content | tail -1; }
