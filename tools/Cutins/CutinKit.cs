@@ -16,7 +16,8 @@ public sealed class CutinKit : IContentKit
     }
 
     /// <param name="kind">"bc" or "ex".</param>
-    internal static SkeletonPack Pack(string kind, Performer performer, CutinTable table, Parts parts) =>
+    /// <param name="density">Pixels per unit. A higher one than that of the game's is for pictures.</param>
+    internal static SkeletonPack Pack(string kind, Performer performer, CutinTable table, Parts parts, float density = 1) =>
         new(
             $"{kind}_{performer.Who.Id}",
             () =>
@@ -26,7 +27,7 @@ public sealed class CutinKit : IContentKit
                     from shot in table.Skeletons[kind]
                     from ending in performer.Transforms ? ["", "_1"] : (string[])[""]
                     select (shot.Key + ending, new Director(actor, shot.Value).Film(isTransformed: ending != ""));
-                return new SkeletonSource(actor.Figure, animations.ToDictionary(), Density: 1);
+                return new SkeletonSource(actor.Figure, animations.ToDictionary(), density);
             },
             sharedPage: $"cutin_{performer.Who.Id}"
         );

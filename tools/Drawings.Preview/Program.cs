@@ -30,7 +30,10 @@ var room = new SKSize(cells.Max(cell => cell.Width) * scale, cells.Max(cell => c
 using SKSurface sheet = SKSurface.Create(
     new SKImageInfo((int)(room.Width * columns), (int)(room.Height * Math.Ceiling((float)cells.Length / columns)))
 );
-sheet.Canvas.Clear(SKColor.Parse("#8fa3b8"));
+
+// A single picture keeps its transparency, so that it can be laid on another.
+if (cells.Length > 1)
+    sheet.Canvas.Clear(SKColor.Parse("#8fa3b8"));
 foreach ((int i, SKImage cell) in cells.Index())
 {
     SKRect place = SKRect.Create(i % columns * room.Width, i / columns * room.Height, cell.Width * scale, cell.Height * scale);

@@ -12,6 +12,7 @@ sealed record View(int Width, int Height, float Zoom, float Face, int Columns, p
         {
             "sheet" => new(330, 520, 0.46f, 260, 7, 1),
             "whole" => new(900, 1350, 1.2f, 270, 3, 1),
+            "arms" => new(380, 560, 0.92f, 225, 4, 1),
             "bust" => new(760, 980, 1.75f, 215, 3, 1),
             "head" => new(460, 500, 1.5f, 190, 4, 1),
             "card" => new(500, 760, 0.65f, 290, 6, 1),

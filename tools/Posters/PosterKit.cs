@@ -10,10 +10,12 @@ namespace VEM.ContentBuilding.Posters;
 public sealed class PosterKit : IContentKit
 {
     const string Folder = "Assets/AssetBundles/Sprites/Gacha/Bg/";
-    const float LogoDensity = 1.5f;
+
+    /// <summary>Pixels per unit, so that they are sharp on a screen of 1920 x 1080.</summary>
+    const float Density = 1.5f;
     const float HaloWidth = 9;
 
-    static readonly SKImageInfo size = new(900, 720);
+    static readonly SKSize size = new(900, 720);
     static readonly string code = string.Join(
         ' ',
         ((Type[])[typeof(PosterKit), typeof(CutinKit), typeof(PortraitKit)]).Select(CodeFingerprint.Of)
@@ -29,25 +31,29 @@ public sealed class PosterKit : IContentKit
         )
         {
             string logo = poster.Logo.Aggregate(blankLogo, (svg, place) => svg.Replace($"{{{place.Key}}}", place.Value));
-            yield return new ContentPiece($"{Folder}{poster.Name}_logo.png", $"{code} {logo}", () => SvgPainter.Png(logo, LogoDensity))
+            yield return new ContentPiece($"{Folder}{poster.Name}_logo.png", $"{code} {logo}", () => SvgPainter.Png(logo, Density))
             {
-                PixelsPerUnit = LogoDensity,
+                PixelsPerUnit = Density,
             };
             Performer[] cast = [.. poster.Cast.Select(actor => performers[actor.Who])];
             string fingerprint = $"{code} {JsonSerializer.Serialize((object[])[poster.Cast, cast, cutins.Skeletons, parts])}";
-            yield return new ContentPiece($"{Folder}{poster.Name}_front.png", fingerprint, () => Draw(poster, cast, cutins, parts));
+            yield return new ContentPiece($"{Folder}{poster.Name}_front.png", fingerprint, () => Draw(poster, cast, cutins, parts))
+            {
+                PixelsPerUnit = Density,
+            };
         }
     }
 
     static byte[] Draw(Poster poster, Performer[] cast, CutinTable cutins, Parts parts)
     {
-        using SKSurface surface = SKSurface.Create(size);
+        using SKSurface surface = SKSurface.Create(new SKImageInfo((int)(size.Width * Density), (int)(size.Height * Density)));
         // It separates each figure from those behind her.
         using var halo = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 0, HaloWidth, HaloWidth, SKColors.White) };
         SKCanvas canvas = surface.Canvas;
+        canvas.Scale(Density);
         foreach ((Poster.Actor actor, Performer performer) in poster.Cast.Zip(cast))
         {
-            using var stage = new Stage(CutinKit.Pack("bc", performer, cutins, parts).Files);
+            using var stage = new Stage(CutinKit.Pack("bc", performer, cutins, parts, Density).Files);
             canvas.SaveLayer(halo);
             canvas.Translate(actor.X, actor.Y);
             canvas.Scale(actor.Zoom);

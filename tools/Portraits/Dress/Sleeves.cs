@@ -5,6 +5,32 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Sleeves and gloves, in any position of the arm.</summary>
 static class Sleeves
 {
+    /// <summary>A sleeve that covers the elbow.</summary>
+    /// <param name="Ease">How much wider than the arm it is, and <paramref name="Flare"/>: how much wider it gets until its end.</param>
+    /// <param name="To">Where it ends: 1 is the elbow, 2 the wrist.</param>
+    sealed record Cut(Tone Cloth, float Ease, float To, float Flare = 0);
+
+    static Cut? CutOf(Draft d) =>
+        d.Dress.Sleeves switch
+        {
+            "shirt" => new(d.Second, 5, 1.86f),
+            "fitted" => new(d.Main, 5.5f, 1.86f),
+            "rolled_shirt" => new(d.Second, 6, 1.2f),
+            "wide_long" or "dragon_wide" => new(d.Main, 7, 1.2f),
+            "bell" => new(d.Main, 6, 1.25f),
+            "cuffed" => new(d.Main, 7, 1.6f, 4),
+            "long_puff" => new(d.Main, 9, 1.62f, 10),
+            "over_long" => new(d.Main, 8, 2, 12),
+            "pauldrons" or "heavy_pauldrons" => new(d.Second, 4, 1.95f),
+            _ => null,
+        };
+
+    /// <summary>Where the skin of the arm begins to show.</summary>
+    public static float BareFrom(Draft d) =>
+        CutOf(d) is not null ? 1
+        : d.Dress.Sleeves == "rolled" ? 0.5f
+        : 0;
+
     /// <summary>The colours of the hand, bare or gloved.</summary>
     public static Tone Hand(Draft d) =>
         d.Dress.Sleeves switch
@@ -19,22 +45,24 @@ static class Sleeves
     /// <summary>Draws the part of a sleeve above the elbow. A raised forearm is drawn in front of it.</summary>
     public static void DrawUpper(Sheet s, Draft d, Arm arm)
     {
+        if (CutOf(d) is { } cut)
+        {
+            SetIn(s, d, arm, cut with { To = 1, Flare = cut.Flare / cut.To }, Gradient(arm, cut));
+            return;
+        }
         switch (d.Dress.Sleeves)
         {
             case "none":
                 Cap(s, d, arm);
                 break;
             case "short_puff":
-                Puff(s, arm, d.Main, d.Accent, 1);
+                Puff(s, d, arm, d.Main, d.Accent, 1);
                 break;
             case "off_shoulder":
-                Puff(s, arm, d.Main, d.Second, 0.72f);
+                Puff(s, d, arm, d.Main, d.Second, 0.72f);
                 break;
             case "rolled":
-                Rolled(s, arm, d.Main, d.Accent, 0.85f);
-                break;
-            case "rolled_shirt":
-                Rolled(s, arm, d.Second, d.Second, 0.95f);
+                Rolled(s, d, arm);
                 break;
         }
     }
@@ -42,18 +70,23 @@ static class Sleeves
     /// <summary>Draws the part of a sleeve on the forearm.</summary>
     public static void DrawLower(Sheet s, Draft d, Arm arm)
     {
+        if (CutOf(d) is { } cut && d.Dress.Sleeves is not ("wide_long" or "dragon_wide"))
+            Forearm(s, arm, cut);
         switch (d.Dress.Sleeves)
         {
-            case "none" or "short_puff" or "rolled" or "rolled_shirt":
+            case "none" or "short_puff" or "rolled":
+                break;
+            case "rolled_shirt":
+                RolledUp(s, arm, d.Second);
                 break;
             case "long_puff":
                 LongPuff(s, d, arm);
                 break;
             case "wide_long":
-                Wide(s, d, arm, d.Main, d.Second, 78);
+                Wide(s, arm, CutOf(d)!, d.Second, 78);
                 break;
             case "dragon_wide":
-                Wide(s, d, arm, d.Main, d.Second, 62);
+                Wide(s, arm, CutOf(d)!, d.Second, 62);
                 break;
             case "over_long":
                 OverLong(s, d, arm);
@@ -63,6 +96,9 @@ static class Sleeves
                 break;
             case "heavy_pauldrons":
                 Pauldrons(s, d, arm, 1.35f);
+                break;
+            case "bell" when arm.IsRaised && !arm.IsUpright:
+                Wide(s, arm, CutOf(d)!, d.Second, 54);
                 break;
             case "bell":
                 Bell(s, d, arm);
@@ -90,6 +126,65 @@ static class Sleeves
         }
     }
 
+    /// <summary>Joins the upper half of a sleeve to the shoulder: on the chest it has no edge but a fold that rises from the armpit.</summary>
+    static void SetIn(Sheet s, Draft d, Arm arm, Cut cut, SKShader color)
+    {
+        (Tone cloth, float ease, float to, float flare) = cut;
+        using SKPath sleeve = arm.Shape(ease, 0, to, flare),
+            chest = OnBody(d, arm, "0,270! 58,270! 58,330! 60,396! 0,396!"),
+            joint = Joint(d, arm);
+        s.Outside(chest, () => s.Fill(sleeve, color));
+        s.Outside(joint, () =>
+        {
+            s.Shade(sleeve, cloth.Shade, 8);
+            s.Outline(sleeve, cloth.Line, 2.3f);
+        });
+        SKPoint way = arm.Elbow - arm.Shoulder,
+            inwards = Curve.Scaled(new SKPoint(-way.Y * arm.Side, way.X * arm.Side), 1 / MathF.Max(way.Length, 1));
+        using SKPath fold = Curve.Path(
+            [
+                .. ((float[])[0.5f, 0.35f, 0.2f, 0.05f]).Select(at => new Curve.Knot(
+                    arm.At(at) + Curve.Scaled(inwards, arm.RadiusAt(at) + ease),
+                    false
+                )),
+            ],
+            closed: false
+        );
+        s.Inside(joint, () => s.Stroke(fold, cloth.Line, 2.6f, 1, 0.1f));
+    }
+
+    /// <summary>The part of the trunk above the armpit, where a sleeve has no edge.</summary>
+    static SKPath Joint(Draft d, Arm arm)
+    {
+        using SKPath trunk = BodyArtist.Trunk(d),
+            above = OnBody(d, arm, "0,270! 100,270! 100,420! 72,398! 34,326! 0,320!");
+        return trunk.Op(above, SKPathOp.Intersect) ?? new SKPath();
+    }
+
+    /// <summary>A shape that is given for the right half of the mannequin, on the arm's side of the figure.</summary>
+    static SKPath OnBody(Draft d, Arm arm, string points) =>
+        Curve.Path(
+            [.. Curve.Read(points).Select(knot => knot with { At = d.Stance.Body(new SKPoint(knot.At.X * arm.Side, knot.At.Y)) })],
+            closed: true
+        );
+
+    /// <summary>The colours of a sleeve, which both of its halves share.</summary>
+    static SKShader Gradient(Arm arm, Cut cut)
+    {
+        using SKPath whole = arm.Shape(cut.Ease, 0, cut.To, cut.Flare);
+        return Sheet.Gradient(whole, cut.Cloth.Light, cut.Cloth.Base);
+    }
+
+    /// <summary>The half of the sleeve below the elbow.</summary>
+    static void Forearm(Sheet s, Arm arm, Cut cut)
+    {
+        using SKPath whole = arm.Shape(cut.Ease, 0, cut.To, cut.Flare),
+            fore = arm.Forearm(cut.Ease, 0, cut.To, cut.Flare);
+        s.Fill(fore, Gradient(arm, cut));
+        s.Shade(fore, cut.Cloth.Shade, 8);
+        ArmArtist.Bent(s, arm, whole, fore, cut.Cloth, 2.3f, cut.Ease);
+    }
+
     /// <summary>The wide armhole of a sleeveless coat.</summary>
     static void Cap(Sheet s, Draft d, Arm arm)
     {
@@ -98,11 +193,13 @@ static class Sleeves
         at.Band("-20,12 6,21 31,13", d.Second, 8, 1.7f);
     }
 
-    static void Puff(Sheet s, Arm arm, Tone tone, Tone band, float size)
+    static void Puff(Sheet s, Draft d, Arm arm, Tone tone, Tone band, float size)
     {
         Sheet at = arm.Along(s, 0, size, size);
         using SKPath puff = at.Closed("-16,-17 0,-24 18,-19 31,0 33,26 25,50! 0,56 -24,50! -31,26 -28,0");
-        at.Piece(puff, tone, 2.3f, 9);
+        at.Piece(puff, tone, 0, 9);
+        using SKPath joint = Joint(d, arm);
+        s.Outside(joint, () => at.Outline(puff, tone.Line, 2.3f));
         foreach (float x in (float[])[-15, -5, 6, 16])
             at.Stroke($"{x},52 {x * 1.35f},34 {x * 1.2f},16", tone.Deep.Alpha(0.8f), 2, 0.9f, 0.05f);
         foreach (float x in (float[])[-8, 4, 14])
@@ -112,19 +209,18 @@ static class Sleeves
 
     static void LongPuff(Sheet s, Draft d, Arm arm)
     {
-        using SKPath sleeve = arm.Shape(11, 0, 1.62f, 9);
-        s.Piece(sleeve, d.Main, 2.3f, 9);
         Sheet at = arm.Along(s, 1.62f);
         foreach (float x in (float[])[-14, -5, 5, 14])
             at.Stroke($"{x},2 {x * 1.1f},-16 {x * 1.2f},-34", d.Main.Deep.Alpha(0.7f), 1.8f, 0.9f, 0.05f);
         Ornaments.Frill(at, "18,1 0,4 -18,1", d.Second, 17, 7, 1.7f);
         at.Band("-20,0 0,4 20,0", d.Accent, 7, 1.7f);
-        Puff(s, arm, d.Main, d.Accent, 0.9f);
+        Puff(s, d, arm, d.Main, d.Accent, 0.9f);
     }
 
     /// <summary>A wide sleeve that always hangs straight down from the forearm, however the arm is held.</summary>
-    static void Wide(Sheet s, Draft d, Arm arm, Tone cloth, Tone lining, float drop)
+    static void Wide(Sheet s, Arm arm, Cut cut, Tone lining, float drop)
     {
+        Tone cloth = cut.Cloth;
         SKPoint elbow = arm.At(0.85f),
             wrist = arm.At(1.82f),
             way = arm.Wrist - arm.Elbow;
@@ -153,9 +249,12 @@ static class Sleeves
                 + At(elbow, 24, 0, 20 + depth * 0.5f)
                 + At(elbow, -6, 0, 18)
         );
-        using SKPath tube = arm.Shape(9, 0, 1.2f, 2);
-        using SKPath sleeve = Solid.Join(tube, bag);
-        s.Piece(sleeve, cloth, 2.3f, 10);
+        using SKPath tube = arm.Forearm(cut.Ease, 0, cut.To),
+            sleeve = Solid.Join(tube, bag),
+            limb = arm.Shape(cut.Ease, 0, cut.To),
+            whole = Solid.Join(limb, bag);
+        s.Fill(sleeve, Gradient(arm, cut));
+        s.Shade(sleeve, cloth.Shade, 10);
         s.Inside(sleeve, () =>
         {
             s.Band(At(wrist, -3, 26, 0) + At(wrist, 0, 0, depth * 0.4f) + At(wrist, -7, 0, depth + 12), lining, 9, 1.5f);
@@ -170,14 +269,19 @@ static class Sleeves
         });
         using SKPath opening = s.Closed(top + At(wrist, 9, 0, depth * 0.4f) + bottom + At(wrist, 3, 0, depth * 0.4f));
         s.Fill(opening, cloth.Deep);
-        s.Outline(sleeve, cloth.Line, 2.3f);
+        ArmArtist.Bent(s, arm, whole, sleeve, cloth, 2.3f, cut.Ease);
     }
 
     static void OverLong(Sheet s, Draft d, Arm arm)
     {
-        using SKPath sleeve = arm.Shape(11, 0, 2, 13);
-        s.Piece(sleeve, d.Main, 2.3f, 9);
         Sheet at = arm.Along(s, 2);
+        if (arm.Hand != "none")
+        {
+            at.Part("-24,-16! 0,-10 24,-16! 28,4 29,24! 0,33 -29,24! -28,4", d.Main, 2.3f, 9);
+            at.Band("-28,9 0,18 28,9", d.Metal, 6, 1.5f);
+            at.Part("-29,24! 0,15 29,24! 0,33", Tone.Cloth(d.Main.Deep), 2, 0);
+            return;
+        }
         using SKPath end = at.Closed("-24,-16! 0,-10 24,-16! 30,14 24,44 8,52 -10,50 -26,40 -30,10");
         at.Piece(end, d.Main, 2.3f, 9);
         at.Band("-29,20 0,30 29,20", d.Metal, 6, 1.5f);
@@ -185,46 +289,74 @@ static class Sleeves
         at.Stroke("8,50 8,40 12,30", d.Main.Deep, 2, 0.9f, 0.1f);
     }
 
+    /// <summary>The area in which the hand is in front of its sleeve; null if the sleeve covers the wrist.</summary>
+    public static SKPath? Uncovered(Sheet s, Draft d, Arm arm) =>
+        d.Dress.Sleeves switch
+        {
+            // It slides down an upright arm.
+            "bell" when arm.IsUpright => arm.Along(s, 2).Closed("-90,-60! 90,-60! 90,110! -90,110!"),
+            // The fingers come out of its opening.
+            "over_long" => arm.Along(s, 2).Closed("-27,22! 0,30 27,22! 90,22! 90,110! -90,110! -90,22!"),
+            _ => null,
+        };
+
     static void Bell(Sheet s, Draft d, Arm arm)
     {
-        using SKPath upper = arm.Shape(6, 0, 1.1f);
-        s.Piece(upper, d.Main, 2.2f, 7);
-        Sheet at = arm.Along(s, 1.0f);
-        float length = arm.Length(1.0f, arm.Wrist.Y < arm.Elbow.Y ? 1.66f : 1.85f);
+        const float From = 1.14f;
+        Sheet at = arm.Along(s, From);
+        float length = arm.Length(From, arm.IsRaised ? 1.7f : 1.85f),
+            width = arm.IsRaised ? 33 : 42;
         using SKPath bell = at.Closed(
-            $"-19,-10! 0,-14 19,-10! 24,{length * 0.4f} 42,{length}! 20,{length + 10} -20,{length + 10} -42,{length}! -24,{length * 0.4f}"
+            $"-19,-10! 0,-14 19,-10! 22,{length * 0.4f} {width},{length}! 20,{length + 10} -20,{length + 10} -{width},{length}! -22,{length * 0.4f}"
         );
         at.Piece(bell, d.Main, 2.3f, 9);
-        using SKPath inside = at.Closed($"-42,{length}! -20,{length - 7} 20,{length - 7} 42,{length}! 20,{length + 10} -20,{length + 10}");
-        at.Piece(inside, d.Second, 1.9f, 0);
+        using SKPath inside = at.Closed(
+            $"-{width},{length}! -20,{length - 7} 20,{length - 7} {width},{length}! 20,{length + 10} -20,{length + 10}"
+        );
+        at.Piece(inside, arm.IsRaised ? Tone.Cloth(d.Second.Shade) : d.Second, 1.9f, 0);
         foreach (float x in (float[])[-16, 3, 18])
             at.Stroke($"{x * 1.4f},{length - 8} {x},{length * 0.5f} {x * 0.6f},10", d.Main.Deep.Alpha(0.7f), 2.2f, 0.9f, 0.05f);
         at.Band("-20,-8 0,-12 20,-8", d.Accent, 7, 1.7f);
     }
 
-    static void Rolled(Sheet s, Arm arm, Tone cloth, Tone cuff, float to)
+    /// <summary>A wide half sleeve with a turned-up hem.</summary>
+    static void Rolled(Sheet s, Draft d, Arm arm)
     {
-        using SKPath sleeve = arm.Shape(8, 0, to, 2);
-        s.Piece(sleeve, cloth, 2.3f, 8);
-        Sheet at = arm.Along(s, to);
-        at.Band("-24,-2 0,3 24,-2", cuff, 15, 2);
-        at.Stroke("-14,-14 -4,-24 4,-28", cloth.Deep, 2, 0.9f, 0.1f);
+        var cut = new Cut(d.Main, 6, 0.74f, 3);
+        Sheet at = arm.Along(s, cut.To);
+        using SKPath below = at.Closed("-60,0! 60,0! 60,60! -60,60!");
+        s.Outside(below, () => SetIn(s, d, arm, cut, Gradient(arm, cut)));
+        at.Band("-25,-3 0,2 25,-3", d.Accent, 13, 2);
+        at.Stroke("-14,-14 -4,-24 4,-28", d.Main.Deep, 2, 0.9f, 0.1f);
+    }
+
+    /// <summary>The cuffs of shirtsleeves that are rolled up to below the elbow.</summary>
+    static void RolledUp(Sheet s, Arm arm, Tone cloth)
+    {
+        const float To = 1.2f;
+        Folds(s, arm, cloth);
+        Sheet at = arm.Along(s, To);
+        float width = (arm.RadiusAt(To) + 7.5f) / arm.Limb;
+        at.Band($"{-width},-5 0,-1 {width},-5", cloth, 9, 1.9f);
+        at.Band($"{-width},3 0,7 {width},3", cloth, 9, 1.9f);
     }
 
     static void Shirt(Sheet s, Arm arm, Tone cloth, Tone cuff)
     {
-        using SKPath sleeve = arm.Shape(7, 0, 1.86f);
-        s.Piece(sleeve, cloth, 2.3f, 8);
+        Folds(s, arm, cloth);
+        arm.Along(s, 1.84f).Band("-16,0 0,3 16,0", cuff, 12, 1.9f);
+    }
+
+    /// <summary>The folds on the inner side of the elbow.</summary>
+    static void Folds(Sheet s, Arm arm, Tone cloth)
+    {
         Sheet elbow = arm.Along(s, 1);
         elbow.Stroke("-14,-10 -2,-4 8,-8", cloth.Deep.Alpha(0.8f), 2, 0.9f, 0.1f);
         elbow.Stroke("-13,6 0,4 8,10", cloth.Deep.Alpha(0.8f), 2, 0.9f, 0.1f);
-        arm.Along(s, 1.84f).Band("-16,0 0,3 16,0", cuff, 12, 1.9f);
     }
 
     static void Cuffed(Sheet s, Draft d, Arm arm)
     {
-        using SKPath sleeve = arm.Shape(9, 0, 1.6f, 3);
-        s.Piece(sleeve, d.Main, 2.4f, 9);
         Sheet at = arm.Along(s, 1.5f);
         using SKPath cuff = at.Closed("-21,0! 0,5 21,0! 27,36! 0,43 -27,36!");
         at.Piece(cuff, d.Accent, 2.2f, 6);
@@ -239,12 +371,14 @@ static class Sleeves
 
     static void Detached(Sheet s, Draft d, Arm arm)
     {
-        using SKPath sleeve = arm.Shape(6, 0.84f, 1.8f, 7);
+        // It slides down to the elbow of a raised arm.
+        float from = arm.IsRaised ? 1.06f : 0.84f;
+        using SKPath sleeve = arm.Shape(6, from, 1.8f, 7);
         s.Piece(sleeve, d.Main, 2.2f, 8);
         Sheet low = arm.Along(s, 1.74f);
         Ornaments.Frill(low, "22,-2 0,2 -22,-2", d.Second, 24, 8, 1.8f);
         low.Band("-22,-2 0,2 22,-2", d.Accent, 8, 1.7f);
-        Sheet high = arm.Along(s, 0.86f);
+        Sheet high = arm.Along(s, from + 0.02f);
         Ornaments.Frill(high, "-21,2 0,-2 21,2", d.Second, 13, 8, 1.6f);
         high.Band("-21,2 0,6 21,2", d.Accent, 7, 1.7f);
     }
@@ -259,15 +393,7 @@ static class Sleeves
 
     static void Pauldrons(Sheet s, Draft d, Arm arm, float size)
     {
-        using SKPath under = arm.Shape(5, 0, 1.3f);
-        s.Piece(under, d.Second, 2.2f, 7);
-        using SKPath guard = arm.Shape(8, 1.22f, 1.9f, 3);
-        s.Piece(guard, d.Main, 2.3f, 7);
-        Sheet wrist = arm.Along(s, 1.88f),
-            elbow = arm.Along(s, 1.18f);
-        wrist.Band("-17,0 0,4 17,0", d.Metal, 7, 1.7f);
-        using SKPath cop = elbow.Closed("0,-20 19,-9 21,12! 0,20 -21,12! -19,-9");
-        elbow.Piece(cop, d.Main, 2.2f, 6);
+        Vambrace(s, d, arm);
         Sheet at = arm.Along(s, 0, size, size);
         for (int i = 2; i >= 0; i--)
         {
@@ -280,5 +406,28 @@ static class Sleeves
         }
         at.Stroke("-14,-18 2,-25 16,-20", SKColors.White.Alpha(0.8f), 4.5f, 0.1f, 0.1f);
         Ornaments.Jewel(at.Placed(2, -2), d, 6);
+    }
+
+    /// <summary>Plates on the forearm and on the tip of the elbow.</summary>
+    static void Vambrace(Sheet s, Draft d, Arm arm)
+    {
+        Sheet top = arm.Along(s, 1.26f),
+            wrist = arm.Along(s, 1.88f);
+        float length = arm.Length(1.26f, 1.88f) / arm.Limb;
+        top.Part($"-20,-6! 0,4 20,-6! 20,{length * 0.4f} 15,{length}! 0,{length + 5} -15,{length}! -20,{length * 0.4f}", d.Main, 2.3f, 7);
+        top.Stroke($"3,8 4,{length * 0.5f} 2,{length - 4}", d.Main.Deep.Alpha(0.6f), 2, 0.5f, 0.2f);
+        wrist.Band("-17,0 0,4 17,0", d.Metal, 7, 1.7f);
+
+        SKPoint up = arm.Shoulder - arm.Elbow,
+            down = arm.Wrist - arm.Elbow,
+            tip = Curve.Scaled(up, -1 / MathF.Max(up.Length, 1)) - Curve.Scaled(down, 1 / MathF.Max(down.Length, 1));
+        // A straight arm shows the plate from the front.
+        float bent = MathF.Min(tip.Length, 1),
+            degrees = bent < 0.4f ? 0 : MathF.Atan2(tip.Y, tip.X) * 180 / MathF.PI - 90;
+        SKPoint at = arm.Elbow + Curve.Scaled(tip, 5 * arm.Limb);
+        Sheet elbow = s.Placed(at.X, at.Y, arm.Limb, arm.Limb, degrees);
+        elbow.Part("-20,-9! -8,-14 0,-10 8,-14 20,-9! 18,8 0,19! -18,8", d.Main, 2.3f, 6);
+        elbow.Stroke("0,-8 0,4 0,16", d.Main.Deep, 2, 0.6f, 0.3f);
+        elbow.Band("-19,-9 -8,-13 0,-9 8,-13 19,-9", d.Metal, 4.5f, 1.4f);
     }
 }

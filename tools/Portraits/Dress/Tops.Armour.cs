@@ -32,7 +32,7 @@ static partial class Tops
 
     static void DarkPlate(Sheet s, Draft d)
     {
-        s.MirroredPart("0,284! 21,280 26,290 62,303 78,318 69,364 69,398 62,440 58,500 62,516! 0,520!", d.Second);
+        s.MirroredPart("0,284! 21,280 26,286 48,295 70,303 83,318 76,342 69,366 69,398 62,440 58,500 62,516! 0,520!", d.Second);
         for (int i = 2; i >= 0; i--)
         {
             float y = 446 + i * 24,

@@ -6,10 +6,13 @@ namespace VEM.ContentBuilding.Portraits;
 static partial class Tops
 {
     /// <summary>The right half of a close-fitting bodice with a small neckline.</summary>
-    const string Bodice = "0,322! 24,299 62,303 78,318 69,364 69,398 60,440 51,500 54,516! 0,520!";
+    const string Bodice = "0,322! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
 
     /// <summary>The same bodice, closed up to the throat.</summary>
-    const string HighBodice = "0,284! 21,280 26,290 62,303 78,318 69,364 69,398 60,440 51,500 54,516! 0,520!";
+    const string HighBodice = "0,284! 21,280 26,286 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!";
+
+    /// <summary>The same, cut out at the shoulders.</summary>
+    const string Sleeveless = "0,284! 21,280 26,286 43,296! 42,330 46,352 58,376 69,398 60,440 51,500 54,516! 0,520!";
 
     public static void Draw(Draft d) => d.OnBody(new("top", "hips") { Flows = ["spine"] }, s =>
         {
@@ -86,6 +89,16 @@ static partial class Tops
             }
         });
 
+    /// <summary>Whether the sleeves belong to a shirt under the top, which is then cut out at the shoulders.</summary>
+    static bool IsOverShirt(Draft d) => d.Dress.Sleeves is "shirt" or "rolled_shirt";
+
+    static void High(Sheet s, Draft d)
+    {
+        s.MirroredPart(HighBodice, IsOverShirt(d) ? d.Second : d.Main);
+        if (IsOverShirt(d))
+            s.MirroredPart(Sleeveless, d.Main);
+    }
+
     /// <summary>The soft folds in the cloth at the bust and the waist.</summary>
     static void Folds(Sheet half, Tone tone)
     {
@@ -132,7 +145,7 @@ static partial class Tops
         s.Both(half =>
         {
             half.Part(
-                "20,292! 48,297 80,304 92,318 82,364 78,402 72,450 72,516 76,560! 40,566 22,556! 32,500 34,420 28,350!",
+                "20,290! 48,294 71,302 85,318 78,364 78,402 72,450 72,516 76,560! 40,566 22,556! 32,500 34,420 28,350!",
                 d.Main,
                 2.3f,
                 8
@@ -164,7 +177,7 @@ static partial class Tops
 
     static void OpenCoat(Sheet s, Draft d)
     {
-        s.MirroredPart("0,316! 24,299 62,303 78,318 69,364 69,398 64,440 62,500 66,540! 0,544!", d.Second, 2.2f, 8);
+        s.MirroredPart("0,316! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 64,440 62,500 66,540! 0,544!", d.Second, 2.2f, 8);
         s.Both(half =>
         {
             half.Stroke("4,372 12,400 14,440", d.Second.Shade, 3, 0.3f, 0.1f);
@@ -174,7 +187,7 @@ static partial class Tops
         s.Both(half =>
         {
             half.Part(
-                "22,286! 50,294 80,303 94,322 80,366 80,410 74,460 74,540 84,600! 50,606! 48,520 40,440 34,370 18,316!",
+                "22,286! 48,294 71,302 85,318 78,366 80,410 74,460 74,540 84,600! 50,606! 48,520 40,440 34,370 18,316!",
                 d.Main,
                 2.4f,
                 9
@@ -187,12 +200,8 @@ static partial class Tops
     static void Vest(Sheet s, Draft d)
     {
         s.MirroredPart(HighBodice, d.Second);
-        s.MirroredPart(
-            "0,372! 12,352 24,322 30,298 60,303 68,312 62,362 68,398 62,440 60,500 64,540! 34,548 16,556! 0,536!",
-            d.Main,
-            2.3f,
-            7
-        );
+        string shoulder = IsOverShirt(d) ? "30,297 43,300! 42,330 46,352 58,376" : "30,298 60,303 68,312 62,362";
+        s.MirroredPart($"0,372! 12,352 24,322 {shoulder} 68,398 62,440 60,500 64,540! 34,548 16,556! 0,536!", d.Main, 2.3f, 7);
         s.Stroke("0,374 0,450 0,536", d.Main.Line, 2, 0.8f, 0.8f);
         foreach (float y in (float[])[396, 428, 460, 492])
             s.Both(half => Ornaments.Button(half.Placed(9, y), d.Metal));
@@ -222,7 +231,7 @@ static partial class Tops
 
     static void Babydoll(Sheet s, Draft d)
     {
-        s.MirroredPart("0,310! 26,299 62,303 78,318 70,364 70,410! 0,416!", d.Main);
+        s.MirroredPart("0,310! 26,295 48,295 70,303 83,318 77,342 70,366 70,410! 0,416!", d.Main);
         for (int i = -3; i <= 3; i++)
             s.Stroke($"{i * 15},{344 - Math.Abs(i) * 3} {i * 16},374 {i * 17},406", d.Main.Shade, 2.4f, 0.3f, 0.7f);
         Ornaments.Frill(s, "-42,342 -20,352 0,354 20,352 42,342", d.Second, 12, 9, 1.6f);
@@ -252,13 +261,13 @@ static partial class Tops
 
     static void Captain(Sheet s, Draft d)
     {
-        s.MirroredPart("0,330! 24,299 62,303 78,318 69,364 69,398 60,440 51,500 54,516! 0,520!", d.Second);
+        s.MirroredPart("0,330! 24,295 48,295 70,303 83,318 76,342 69,366 69,398 60,440 51,500 54,516! 0,520!", d.Second);
         s.Stroke("0,334 1,380 0,430", d.Second.Line, 1.8f, 0.8f, 0.1f);
         s.Both(half => half.Stroke("8,352 18,376 16,400", d.Second.Shade, 2.6f, 0.3f, 0.1f));
         s.Both(half =>
         {
             half.Part(
-                "24,288! 52,296 80,304 90,322 78,366 78,402 68,440 62,500 80,560 90,620! 56,640! 42,560 36,500 40,440 34,380 16,330!",
+                "24,288! 48,294 71,302 85,318 78,366 78,402 68,440 62,500 80,560 90,620! 56,640! 42,560 36,500 40,440 34,380 16,330!",
                 d.Main,
                 2.4f,
                 9
@@ -303,7 +312,7 @@ static partial class Tops
     {
         s.MirroredPart(HighBodice, d.Main);
         s.Both(half => Folds(half, d.Main));
-        s.Part("0,292! 12,294 30,306 52,330 72,350! 70,398 60,440 51,500 54,518! 22,520! 24,440 20,380 6,336 -4,310!", d.Second, 2, 6);
+        s.Part("0,292! 12,294 27,306 42,338 66,378! 69,398 60,440 51,500 54,518! 22,520! 24,440 20,380 6,336 -4,310!", d.Second, 2, 6);
         s.Band("-2,304 10,334 26,380 29,440 27,518", d.Metal, 5, 1.4f);
         foreach ((float x, float y) in ((float, float)[])[(2, 318), (17, 356), (27, 402)])
         {
@@ -315,7 +324,7 @@ static partial class Tops
     /// <summary>A quilted coat with broad crossed hems. The skirt "coat_hem" is its lower part.</summary>
     static void FireCoat(Sheet s, Draft d)
     {
-        s.MirroredPart("0,284! 21,280 26,290 62,303 78,318 70,364 70,398 62,440 56,500 58,516! 0,520!", d.Main, 2.3f, 9);
+        s.MirroredPart("0,284! 21,280 26,286 48,295 70,303 83,318 76,342 70,366 70,398 62,440 56,500 58,516! 0,520!", d.Main, 2.3f, 9);
         s.Both(half =>
         {
             foreach ((float y, float width) in ((float, float)[])[(352, 69), (384, 68), (416, 64), (448, 59), (480, 54)])
@@ -330,7 +339,8 @@ static partial class Tops
     /// <summary>A wide shirt that falls straight over a broad chest, laced at the throat.</summary>
     static void Smock(Sheet s, Draft d)
     {
-        s.MirroredPart("0,284! 21,280 26,290 62,303 78,318 74,364 72,420 70,470 66,516! 0,522!", d.Main, 2.4f, 12);
+        s.MirroredPart("0,284! 21,280 26,286 48,295 70,303 83,318 76,342 72,366 70,420 62,480 54,512! 0,520!", d.Second, 2.4f, 12);
+        s.MirroredPart("0,284! 21,280 26,286 43,296! 43,330 48,356 64,384 71,410 68,450 61,490 54,512! 0,520!", d.Main, 2.3f, 10);
         s.MirroredPart("0,290! 10,292 12,340 9,396 0,404!", d.Second, 1.9f, 3);
         foreach (float y in (float[])[318, 342, 366])
         {
@@ -347,7 +357,7 @@ static partial class Tops
     /// <summary>A double-breasted jacket.</summary>
     static void Baker(Sheet s, Draft d)
     {
-        s.MirroredPart(HighBodice, d.Main);
+        High(s, d);
         s.Both(half => Folds(half, d.Main));
         s.Part("-26,330! 30,322! 34,400 28,514! -24,514! -30,410", d.Main, 2, 5);
         foreach (float y in (float[])[356, 396, 436, 476])
@@ -372,7 +382,7 @@ static partial class Tops
 
     static void HabitApron(Sheet s, Draft d)
     {
-        s.MirroredPart(HighBodice, d.Main);
+        High(s, d);
         s.MirroredPart("0,372! 30,370 42,374! 44,420 40,470 44,516! 0,520!", d.Second, 2, 5);
         s.Both(half => Ornaments.Frill(half, "44,378 58,340 62,306", d.Second, 13, 6, 1.6f));
         Ornaments.Brooch(s.Placed(0, 430), d);

@@ -28,16 +28,16 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "point" => (136, 456, 140, 322, "point", 184),
             "crossed" => (112, 480, -38, 456, "flat", 98),
             "tucked" => (108, 484, -30, 478, "none", 90),
-            "fist" => (124, 474, 84, 368, "fist", 160),
+            "fist" => (130, 470, 62, 404, "fist", 138),
             "back" => (108, 484, 62, 566, "none", 0),
             "clasped" => (112, 482, 24, 438, "clasped", 118),
             "cheek" => (122, 436, 94, 296, "cheek", 160),
             "book" => (112, 488, 26, 488, "flat", 100),
-            "paws" => (128, 464, 70, 376, "paw", 166),
+            "paws" => (128, 466, 64, 402, "paw", 160),
             "sleeves" => (112, 478, 40, 386, "none", 140),
             "hail" => (134, 450, 78, 292, "flat", 172),
             "strap" => (114, 476, 44, 392, "fist", 138),
-            "nape" => (122, 262, 34, 214, "none", 0),
+            "nape" => (160, 226, 50, 196, "none", 0),
             "aloft" => (166, 262, 170, 130, "none", 0),
             "staff" => (116, 482, 140, 402, "none", 0),
             "low" => (108, 486, 140, 606, "none", 0),
@@ -53,6 +53,12 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     }
 
     public string Bone => Side < 0 ? "arm_r" : "arm_l";
+
+    /// <summary>Whether the forearm points upwards.</summary>
+    public bool IsRaised => Wrist.Y < Elbow.Y - 30;
+
+    /// <summary>Whether it points more upwards than sideways.</summary>
+    public bool IsUpright => IsRaised && Elbow.Y - Wrist.Y > MathF.Abs(Wrist.X - Elbow.X);
 
     /// <summary>A point on the arm: 0 shoulder, 1 elbow, 2 wrist.</summary>
     public SKPoint At(float place) => place <= 1 ? Curve.Between(Shoulder, Elbow, place) : Curve.Between(Elbow, Wrist, place - 1);
@@ -73,16 +79,35 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     /// <summary>The arm itself, or a sleeve around it.</summary>
     /// <param name="ease">How much wider than the bare arm it is.</param>
     /// <param name="from">Where it begins and <paramref name="to"/> where it ends: 0 shoulder, 1 elbow, 2 wrist.</param>
+    /// <param name="flare">How much wider it gets until its end.</param>
     public SKPath Shape(float ease = 0, float from = 0, float to = 2, float flare = 0)
     {
-        float R(float at) =>
-            (at <= 1 ? 18.5f - 4.5f * at : 14f - 4.5f * (at - 1)) * Limb + ease + flare * Math.Max(0, (at - from) / (to - from));
-        if (to <= 1)
-            return Solid.Tube(At(from), R(from), At(to), R(to), 0.8f);
-        if (from >= 1)
-            return Solid.Tube(At(from), R(from), At(to), R(to), 0.8f);
-        using SKPath upper = Solid.Tube(At(from), R(from), Elbow, R(1), 0.8f);
-        using SKPath fore = Solid.Tube(Elbow, R(1), At(to), R(to), 1.2f);
+        float Radius(float at) => RadiusAt(at) + ease + flare * Math.Max(0, (at - from) / (to - from));
+        if (to <= 1 || from >= 1)
+            return Solid.Tube(At(from), Radius(from), At(to), Radius(to), to <= 1 ? 0.8f : 1.6f);
+        using SKPath upper = Solid.Tube(At(from), Radius(from), Elbow, Radius(1), 0.8f),
+            fore = Forearm(ease, from, to, flare);
         return Solid.Join(upper, fore);
+    }
+
+    /// <summary>The part of a <see cref="Shape"/> from the elbow on.</summary>
+    public SKPath Forearm(float ease = 0, float from = 0, float to = 2, float flare = 0)
+    {
+        float Radius(float at) => RadiusAt(at) + ease + flare * (at - from) / (to - from);
+        using SKPath fore = Solid.Tube(Elbow, Radius(1), At(to), Radius(to), 2.2f),
+            bone = ElbowBone(Radius(1));
+        return Solid.Join(fore, bone);
+    }
+
+    /// <summary>The radius of the bare arm.</summary>
+    public float RadiusAt(float place) => (place <= 1 ? 18.5f - 4 * place : 14.5f - 4.5f * (place - 1)) * Limb;
+
+    /// <summary>The tip of a bent elbow.</summary>
+    SKPath ElbowBone(float radius)
+    {
+        SKPoint up = Shoulder - Elbow,
+            down = Wrist - Elbow,
+            inwards = Curve.Scaled(up, 1 / MathF.Max(up.Length, 1)) + Curve.Scaled(down, 1 / MathF.Max(down.Length, 1));
+        return Solid.Tube(Elbow, radius, Elbow - Curve.Scaled(inwards, radius * 0.2f), radius * 0.84f);
     }
 }

@@ -87,31 +87,40 @@ static class ArmArtist
     /// <summary>Draws one arm with its sleeve and its hand.</summary>
     public static void Paint(Sheet s, Draft d, Arm arm)
     {
-        using SKPath limb = arm.Shape();
+        using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d));
         s.Piece(limb, d.Skin, 0, 5);
         // A bare shoulder joins the arm without a line between them.
         using SKPath joint = Ornaments.Oval(s, arm.Shoulder.X, arm.Shoulder.Y, 27, 27),
             trunk = BodyArtist.Trunk(d),
             inner = joint.Op(trunk, SKPathOp.Intersect) ?? new SKPath();
         s.Outside(inner, () => s.Outline(limb, d.Skin.Line, 2));
-        bool raised = arm.Wrist.Y < arm.Elbow.Y - 30;
-        if (raised)
+        Sleeves.DrawUpper(s, d, arm);
+        if (arm.IsRaised)
         {
-            Sleeves.DrawUpper(s, d, arm);
-            using SKPath fore = arm.Shape(0, 1);
+            using SKPath fore = arm.Forearm();
             s.Piece(fore, d.Skin, 0, 5);
-            // The elbow is part of the whole arm's outline. The forearm has an outline of its own only where it covers the upper arm.
-            using SKPath elbow = Ornaments.Oval(s, arm.Elbow.X, arm.Elbow.Y, 19 * arm.Limb, 19 * arm.Limb);
-            s.Outside(elbow, () => s.Outline(fore, d.Skin.Line, 2));
-            s.Inside(elbow, () => s.Outline(limb, d.Skin.Line, 2));
+            Bent(s, arm, limb, fore, d.Skin, 2);
         }
         Hand(s, d, arm);
         Sleeves.DrawLower(s, d, arm);
-        // A wide sleeve slides down a raised arm and uncovers the hand.
-        if (raised && d.Dress.Sleeves == "bell")
-            Hand(s, d, arm);
-        if (!raised)
-            Sleeves.DrawUpper(s, d, arm);
+        using SKPath? uncovered = Sleeves.Uncovered(s, d, arm);
+        if (uncovered is not null)
+            s.Inside(uncovered, () => Hand(s, d, arm));
+    }
+
+    /// <summary>
+    /// Outlines the forearm where it covers the upper arm. The elbow is part of the whole arm's outline.
+    /// </summary>
+    public static void Bent(Sheet s, Arm arm, SKPath whole, SKPath fore, Tone tone, float line, float ease = 0)
+    {
+        SKPoint up = arm.Shoulder - arm.Elbow,
+            down = arm.Wrist - arm.Elbow;
+        // 1 when the forearm lies on the upper arm, 0 at a right angle.
+        float folded = MathF.Max(0, (up.X * down.X + up.Y * down.Y) / MathF.Max(up.Length * down.Length, 1)),
+            radius = (arm.RadiusAt(1) + ease) * (2.6f - 1.4f * folded);
+        using SKPath elbow = Ornaments.Oval(s, arm.Elbow.X, arm.Elbow.Y, radius, radius);
+        s.Outside(elbow, () => s.Outline(fore, tone.Line, line));
+        s.Inside(elbow, () => s.Outline(whole, tone.Line, line));
     }
 
     static void Hand(Sheet s, Draft d, Arm arm)
@@ -122,7 +131,7 @@ static class ArmArtist
         Sheet hand = HandSheet(s, arm);
         Hands.Draw(hand, arm.Hand, tone);
         // The wrist joins the hand without a line between them.
-        using SKPath wrist = hand.Closed("-7,-7! 7,-7! 7,0! -7,0!");
+        using SKPath wrist = hand.Closed("-7.4,-9! 7.4,-9! 7.4,1! -7.4,1!");
         s.Fill(wrist, Tone.Mix(tone.Base, tone.Light, 0.25f));
     }
 }
