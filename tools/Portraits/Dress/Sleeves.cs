@@ -5,12 +5,8 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Sleeves and gloves, in any position of the arm.</summary>
 static class Sleeves
 {
-    /// <summary>A sleeve that covers the elbow.</summary>
-    /// <param name="Ease">How much wider than the arm it is, and <paramref name="Flare"/>: how much wider it gets until its end.</param>
-    /// <param name="To">Where it ends: 1 is the elbow, 2 the wrist.</param>
-    sealed record Cut(Tone Cloth, float Ease, float To, float Flare = 0);
-
-    static Cut? CutOf(Draft d) =>
+    /// <summary>The cut of a sleeve that covers the elbow; null for any other.</summary>
+    static SetInSleeve? LongOf(Draft d) =>
         d.Dress.Sleeves switch
         {
             "shirt" => new(d.Second, 5, 1.86f),
@@ -27,7 +23,7 @@ static class Sleeves
 
     /// <summary>Where the skin of the arm begins to show.</summary>
     public static float BareFrom(Draft d) =>
-        CutOf(d) is not null ? 1
+        LongOf(d) is not null ? 1
         : d.Dress.Sleeves == "rolled" ? 0.5f
         : 0;
 
@@ -45,11 +41,7 @@ static class Sleeves
     /// <summary>Draws the part of a sleeve above the elbow. A raised forearm is drawn in front of it.</summary>
     public static void DrawUpper(Sheet s, Draft d, Arm arm)
     {
-        if (CutOf(d) is { } cut)
-        {
-            SetIn(s, d, arm, cut with { To = 1, Flare = cut.Flare / cut.To }, Gradient(arm, cut));
-            return;
-        }
+        LongOf(d)?.DrawUpper(s, d, arm);
         switch (d.Dress.Sleeves)
         {
             case "none":
@@ -70,8 +62,8 @@ static class Sleeves
     /// <summary>Draws the part of a sleeve on the forearm.</summary>
     public static void DrawLower(Sheet s, Draft d, Arm arm)
     {
-        if (CutOf(d) is { } cut && d.Dress.Sleeves is not ("wide_long" or "dragon_wide"))
-            Forearm(s, arm, cut);
+        SetInSleeve? sleeve = LongOf(d);
+        sleeve?.DrawLower(s, arm);
         switch (d.Dress.Sleeves)
         {
             case "none" or "short_puff" or "rolled":
@@ -83,10 +75,10 @@ static class Sleeves
                 LongPuff(s, d, arm);
                 break;
             case "wide_long":
-                Wide(s, arm, CutOf(d)!, d.Second, 78);
+                Wide(s, arm, sleeve!, d.Second, 78);
                 break;
             case "dragon_wide":
-                Wide(s, arm, CutOf(d)!, d.Second, 62);
+                Wide(s, arm, sleeve!, d.Second, 62);
                 break;
             case "over_long":
                 OverLong(s, d, arm);
@@ -98,7 +90,7 @@ static class Sleeves
                 Pauldrons(s, d, arm, 1.35f);
                 break;
             case "bell" when arm.IsRaised && !arm.IsUpright:
-                Wide(s, arm, CutOf(d)!, d.Second, 54);
+                Wide(s, arm, sleeve!, d.Second, 54);
                 break;
             case "bell":
                 Bell(s, d, arm);
@@ -126,65 +118,6 @@ static class Sleeves
         }
     }
 
-    /// <summary>Joins the upper half of a sleeve to the shoulder: on the chest it has no edge but a fold that rises from the armpit.</summary>
-    static void SetIn(Sheet s, Draft d, Arm arm, Cut cut, SKShader color)
-    {
-        (Tone cloth, float ease, float to, float flare) = cut;
-        using SKPath sleeve = arm.Shape(ease, 0, to, flare),
-            chest = OnBody(d, arm, "0,270! 58,270! 58,330! 60,396! 0,396!"),
-            joint = Joint(d, arm);
-        s.Outside(chest, () => s.Fill(sleeve, color));
-        s.Outside(joint, () =>
-        {
-            s.Shade(sleeve, cloth.Shade, 8);
-            s.Outline(sleeve, cloth.Line, 2.3f);
-        });
-        SKPoint way = arm.Elbow - arm.Shoulder,
-            inwards = Curve.Scaled(new SKPoint(-way.Y * arm.Side, way.X * arm.Side), 1 / MathF.Max(way.Length, 1));
-        using SKPath fold = Curve.Path(
-            [
-                .. ((float[])[0.5f, 0.35f, 0.2f, 0.05f]).Select(at => new Curve.Knot(
-                    arm.At(at) + Curve.Scaled(inwards, arm.RadiusAt(at) + ease),
-                    false
-                )),
-            ],
-            closed: false
-        );
-        s.Inside(joint, () => s.Stroke(fold, cloth.Line, 2.6f, 1, 0.1f));
-    }
-
-    /// <summary>The part of the trunk above the armpit, where a sleeve has no edge.</summary>
-    static SKPath Joint(Draft d, Arm arm)
-    {
-        using SKPath trunk = BodyArtist.Trunk(d),
-            above = OnBody(d, arm, "0,270! 100,270! 100,420! 72,398! 34,326! 0,320!");
-        return trunk.Op(above, SKPathOp.Intersect) ?? new SKPath();
-    }
-
-    /// <summary>A shape that is given for the right half of the mannequin, on the arm's side of the figure.</summary>
-    static SKPath OnBody(Draft d, Arm arm, string points) =>
-        Curve.Path(
-            [.. Curve.Read(points).Select(knot => knot with { At = d.Stance.Body(new SKPoint(knot.At.X * arm.Side, knot.At.Y)) })],
-            closed: true
-        );
-
-    /// <summary>The colours of a sleeve, which both of its halves share.</summary>
-    static SKShader Gradient(Arm arm, Cut cut)
-    {
-        using SKPath whole = arm.Shape(cut.Ease, 0, cut.To, cut.Flare);
-        return Sheet.Gradient(whole, cut.Cloth.Light, cut.Cloth.Base);
-    }
-
-    /// <summary>The half of the sleeve below the elbow.</summary>
-    static void Forearm(Sheet s, Arm arm, Cut cut)
-    {
-        using SKPath whole = arm.Shape(cut.Ease, 0, cut.To, cut.Flare),
-            fore = arm.Forearm(cut.Ease, 0, cut.To, cut.Flare);
-        s.Fill(fore, Gradient(arm, cut));
-        s.Shade(fore, cut.Cloth.Shade, 8);
-        ArmArtist.Bent(s, arm, whole, fore, cut.Cloth, 2.3f, cut.Ease);
-    }
-
     /// <summary>The wide armhole of a sleeveless coat.</summary>
     static void Cap(Sheet s, Draft d, Arm arm)
     {
@@ -198,7 +131,7 @@ static class Sleeves
         Sheet at = arm.Along(s, 0, size, size);
         using SKPath puff = at.Closed("-16,-17 0,-24 18,-19 31,0 33,26 25,50! 0,56 -24,50! -31,26 -28,0");
         at.Piece(puff, tone, 0, 9);
-        using SKPath joint = Joint(d, arm);
+        using SKPath joint = SetInSleeve.Joint(d, arm);
         s.Outside(joint, () => at.Outline(puff, tone.Line, 2.3f));
         foreach (float x in (float[])[-15, -5, 6, 16])
             at.Stroke($"{x},52 {x * 1.35f},34 {x * 1.2f},16", tone.Deep.Alpha(0.8f), 2, 0.9f, 0.05f);
@@ -218,7 +151,7 @@ static class Sleeves
     }
 
     /// <summary>A wide sleeve that always hangs straight down from the forearm, however the arm is held.</summary>
-    static void Wide(Sheet s, Arm arm, Cut cut, Tone lining, float drop)
+    static void Wide(Sheet s, Arm arm, SetInSleeve cut, Tone lining, float drop)
     {
         Tone cloth = cut.Cloth;
         SKPoint elbow = arm.At(0.85f),
@@ -253,7 +186,7 @@ static class Sleeves
             sleeve = Solid.Join(tube, bag),
             limb = arm.Shape(cut.Ease, 0, cut.To),
             whole = Solid.Join(limb, bag);
-        s.Fill(sleeve, Gradient(arm, cut));
+        s.Fill(sleeve, cut.Colors(arm));
         s.Shade(sleeve, cloth.Shade, 10);
         s.Inside(sleeve, () =>
         {
@@ -322,10 +255,10 @@ static class Sleeves
     /// <summary>A wide half sleeve with a turned-up hem.</summary>
     static void Rolled(Sheet s, Draft d, Arm arm)
     {
-        var cut = new Cut(d.Main, 6, 0.74f, 3);
+        var cut = new SetInSleeve(d.Main, 6, 0.74f, 3);
         Sheet at = arm.Along(s, cut.To);
         using SKPath below = at.Closed("-60,0! 60,0! 60,60! -60,60!");
-        s.Outside(below, () => SetIn(s, d, arm, cut, Gradient(arm, cut)));
+        s.Outside(below, () => cut.DrawUpper(s, d, arm));
         at.Band("-25,-3 0,2 25,-3", d.Accent, 13, 2);
         at.Stroke("-14,-14 -4,-24 4,-28", d.Main.Deep, 2, 0.9f, 0.1f);
     }
