@@ -11,7 +11,6 @@ sealed class Texture : IDisposable
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
-    // Blending between two mipmaps would take twice the time.
     static readonly SKSamplingOptions reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     /// <summary>Replaces a picture that has been disposed of or isn't available yet.</summary>
@@ -64,6 +63,9 @@ sealed class Texture : IDisposable
 
     public bool IsLarge => Bytes >= Large;
 
+    /// <summary>Thin outlines fray without a blend between two mipmaps, but only a graphics card has the time for it.</summary>
+    SKSamplingOptions Reduced => holder is { IsOnCard: true } ? Painter.Reduced : reduced;
+
     /// <summary>Whether it is being uploaded, and not together with many others.</summary>
     public bool IsAboutToArrive => upload is not null && holder is { HasFewUploads: true };
 
@@ -103,7 +105,7 @@ sealed class Texture : IDisposable
     {
         SKImage shown = Image(isReduced);
         ref SKShader? shader = ref isReduced ? ref reducedShader : ref smoothShader;
-        return shader ??= shown.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, isReduced ? reduced : smooth);
+        return shader ??= shown.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, isReduced ? Reduced : smooth);
     }
 
     /// <summary>Adapts the detail of a figure's page to the size at which it is drawn.</summary>

@@ -63,6 +63,9 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>Whether the graphics use main memory (see <see cref="SoftwareOpenGL"/>).</summary>
     internal bool IsSoftware { get; init; }
 
+    /// <summary>Whether a graphics card holds and draws them.</summary>
+    internal bool IsOnCard => graphics is not null && !IsSoftware;
+
     /// <summary>Window pixels per stage unit.</summary>
     internal float PixelScale { get; set; } = 1;
 

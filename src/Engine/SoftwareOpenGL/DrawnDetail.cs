@@ -10,6 +10,15 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
     /// <summary>The levels of detail for a figure's page, as fractions of its width and height.</summary>
     static readonly float[] details = [0.25f, 0.5f, 0.75f, 1];
 
+    /// <summary>
+    /// The steps between the levels below the first. There the outlines are as thin as a pixel and would fray if the page were scaled
+    /// again when it is drawn.
+    /// </summary>
+    const float SmallStep = 1 / 64f;
+
+    /// <summary>How much a page can be enlarged without visible loss.</summary>
+    const float Enlarged = 1.07f;
+
     /// <summary>For how many seconds a texture must have been drawn at a smaller size before it is adapted.</summary>
     const double Settled = 0.3;
 
@@ -23,18 +32,26 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
     double lastReduced;
 
     /// <summary>The lowest level of detail without visible loss, for a number of screen pixels per pixel of the picture.</summary>
-    public static float For(float pixels) => Array.Find(details, detail => detail * 1.07f >= pixels) is > 0 and var detail ? detail : 1;
+    public static float For(float pixels) =>
+        pixels < details[0] ? MathF.Max(MathF.Ceiling(pixels / SmallStep), 4) * SmallStep
+        : Array.Find(details, detail => detail * Enlarged >= pixels) is > 0 and var detail ? detail
+        : 1;
 
     /// <summary>See <see cref="Texture.Fit"/>.</summary>
     public bool Fit(float pixels)
     {
         float detail = For(pixels);
-        if (!texture.IsUploaded || (detail >= texture.Detail && pixels >= texture.Detail / 2))
+        bool isBlurred = texture.Detail < 1 && pixels > texture.Detail * Enlarged,
+            // A figure that breathes changes its size a little.
+            isWasted = detail < texture.Detail * 0.9f;
+        if (!texture.IsUploaded || (!isWasted && pixels >= texture.Detail / 2))
             needed = memory.Now;
-        bool isFit = detail == texture.Detail || !texture.HasDetails;
-        if (!isFit && (detail > texture.Detail || memory.Now - needed > Settled))
-            texture.Replace(withMipmaps: false, detail);
-        return isFit && pixels < texture.Detail / 2 && TryReduce();
+        if (!texture.HasDetails || (!isBlurred && !isWasted))
+            return pixels < texture.Detail / 2 && TryReduce();
+        // While a figure grows, it doesn't need a new page for each small step.
+        if (isBlurred || memory.Now - needed > Settled)
+            texture.Replace(withMipmaps: false, isBlurred ? MathF.Max(detail, details[0]) : detail);
+        return false;
     }
 
     /// <summary>See <see cref="Texture.TryReduce"/>.</summary>
