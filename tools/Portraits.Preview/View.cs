@@ -18,6 +18,6 @@ sealed record View(int Width, int Height, float Zoom, float Face, int Columns, p
             "card" => new(500, 760, 0.65f, 290, 6, 1),
             "faces" => new(300, 320, 1.25f, 130, 9, new float[9]),
             "frames" => new(460, 760, 0.7f, 260, 6, 0, 0.8f, 1.35f, 2.4f, 3.48f, 4),
-            _ => throw new ArgumentException($"There is no view '{name}': sheet, whole, bust, head, card, faces, frames."),
+            _ => throw new ArgumentException($"There is no view '{name}': sheet, whole, arms, bust, head, card, faces, frames."),
         };
 }

@@ -7,7 +7,9 @@ public abstract class DetailView : SubViewBase
     const string HappyFace = "face2";
     protected const float FadeSeconds = 0.3f;
     const float MoveSeconds = 0.5f;
-    const float FooterHeight = 74;
+
+    /// <summary>How far the name plate is above the window's edge, where it stands on the footer.</summary>
+    const float NameHeight = 86;
     const int VoiceChannel = 0;
 
     readonly Dictionary<string, SceneObject> pages = [];
@@ -136,9 +138,9 @@ public abstract class DetailView : SubViewBase
             window.SetActive(index == (int)size);
     }
 
-    /// <summary>Where no footer stands, the name plate takes its room.</summary>
+    /// <summary>Without a footer, the name plate stands on the window's edge, so that no legs show below it.</summary>
     public void SetNameRootLow(bool isLow) =>
-        CharaNameRoot.Place.LocalPosition = CharaNameRoot.Place.LocalPosition with { Y = nameY - (isLow ? FooterHeight : 0) };
+        CharaNameRoot.Place.LocalPosition = CharaNameRoot.Place.LocalPosition with { Y = nameY - (isLow ? NameHeight : 0) };
 
     /// <summary>Keeps the portrait out of sight until all its layers are there, and then lets her appear.</summary>
     protected async Task ChangePortrait(int id, Func<Task> load)
