@@ -49,7 +49,7 @@ sealed class VoteWeek(Call call)
 
     public static int TicketLimit => ItemTable.Find(Rules.Ticket)!.Limit;
 
-    /// <returns>The milestones reached with these votes; their rewards were given.</returns>
+    /// <returns>The milestones reached with these votes, with what their rewards have become for this player.</returns>
     public VoteMilestone[] Cast(VoteCandidate candidate, int count)
     {
         call.Pay(Reward.Item(Rules.Ticket, count));
@@ -58,7 +58,7 @@ sealed class VoteWeek(Call call)
             votes[candidate.Id] = votes.GetValueOrDefault(candidate.Id) + count;
         call.Did(DeedKind.VoteCast, candidate.Id, count);
         VoteMilestone[] reached = [.. Rules.Milestones.Where(milestone => before < milestone.Votes && milestone.Votes <= before + count)];
-        call.Grant(reached.Select(milestone => milestone.Reward));
-        return reached;
+        Receipt receipt = call.Grant(reached.Select(milestone => milestone.Reward));
+        return [.. reached.Zip(receipt.Rows, (milestone, row) => milestone with { Reward = row.Instead ?? row.Reward })];
     }
 }

@@ -38,6 +38,7 @@ public sealed class MissionBoardView : Component
     public void UpdateList(MissionSubListModel? missions)
     {
         listView.Object.SetActive(missions is not null);
+        owl.SetActive(missions is not null && SpareWith(missions.ListItems.Count) >= owl.Place.Size.Y);
         if (missions is null)
             return;
         listView.GetScrollRect().StopMovement();
@@ -46,7 +47,6 @@ public sealed class MissionBoardView : Component
         else
             listView.Initialize(missions);
         hasRows = true;
-        owl.SetActive(SpareWith(missions.ListItems.Count) >= owl.Place.Size.Y);
     }
 
     protected override void OnDestroy() => listView.Dispose();

@@ -96,8 +96,7 @@ public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemMod
                 continue;
             float x = (hasButton ? BesideButton : RowEnd) - (shown - place) * RewardStep;
             icon.Place.AnchoredPosition = icon.Place.AnchoredPosition with { X = x };
-            icon.UpdateReward(mission.RewardList[place], place).Forget();
-            icon.UpdateCountText((int)ItemType.Item, $"{mission.RewardList[place].Count}");
+            icon.UpdateCountedReward(mission.RewardList[place], place).Forget();
         }
     }
 

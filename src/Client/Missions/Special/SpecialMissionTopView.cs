@@ -79,8 +79,7 @@ public sealed class SpecialMissionTopView : Component, IView, IDisposable
             rewardIconView.UpdateToBlank();
             return;
         }
-        rewardIconView.UpdateReward(reward, reward.Id).Forget();
-        rewardIconView.UpdateCountText((int)ItemType.Item, $"{reward.Count}");
+        rewardIconView.UpdateCountedReward(reward, reward.Id).Forget();
     }
 
     public void Dispose() => charaView.Dispose();

@@ -69,8 +69,10 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
         model.InjectData(answer.result);
         view.UpdateList(model);
         await VoteAnimation(unit, check.VotesAfter);
-        if (answer.result.get_reward_data_list is { Length: > 0 } gained)
-            await ShowRewards("獲得報酬", gained);
+        if (answer.result.get_reward_data_list is not { Length: > 0 } gained)
+            return;
+        await Welcome(gained.Select(RewardDetail.Of));
+        await ShowRewards("獲得報酬", gained);
     }
 
     async Task VoteAnimation(PopuplarityUnitModel unit, int after)

@@ -65,6 +65,15 @@ public partial class CommonIconView : Component, IDisposable
         return UpdateIcon(reward.GetPath(), id, (int)reward.Type, reward.Rarity, isCommon: false);
     }
 
+    /// <summary>As <see cref="UpdateReward"/>, with the count as "×3". A single thing with stars has none, since it would lie on them.</summary>
+    public Task UpdateCountedReward(RewardDetail reward, int id)
+    {
+        Task shown = UpdateReward(reward, id);
+        bool hasStars = reward.Type is RewardType.Chara or RewardType.Equip;
+        UpdateCountText((int)ItemType.Item, hasStars && reward.Count == 1 ? "" : $"{reward.Count}");
+        return shown;
+    }
+
     public void UpdateAttribute(int attribute) => this.attribute.UpdateAttribute(attribute);
 
     /// <param name="type">Where the equipment is worn.</param>

@@ -36,6 +36,9 @@ public sealed class CharaDetailView : DetailView
 
     string? cardPath;
 
+    /// <summary>Her face, and the animation that says what her right arm does.</summary>
+    (string Face, string Arm) stance = (UsualFace, "weapon_1");
+
     /// <summary>The choice of equipment is built below it.</summary>
     [FromTemplate]
     public SceneObject EquipListRoot { get; private set; } = null!;
@@ -85,7 +88,8 @@ public sealed class CharaDetailView : DetailView
         cardPath = picture.GetCardPath();
         return ChangePortrait(unit.GetIdValue(), async () =>
         {
-            await Portrait.UpdateChara(picture.GetCharaPath(), UsualFace, hasWeapon: true, transformed);
+            await Portrait.UpdateChara(picture.GetCharaPath(), stance.Face, hasWeapon: true, transformed);
+            Calm();
             await Portrait.UpdateEffect(
                 hasEffect: transformed,
                 picture.GetFrontEffectPath(),
@@ -99,7 +103,7 @@ public sealed class CharaDetailView : DetailView
     /// <summary>Not on every tab she stands alike.</summary>
     public void TakeStance(CharaDetailTabType tab)
     {
-        (string face, string arm) = tab switch
+        stance = tab switch
         {
             CharaDetailTabType.StrengthenChara => (UsualFace, "weapon_1_1"),
             CharaDetailTabType.ExSkill => ("face8", "weapon_1_1"),
@@ -108,8 +112,10 @@ public sealed class CharaDetailView : DetailView
             CharaDetailTabType.Love => ("face7", "weapon_0"),
             _ => (UsualFace, "weapon_1"),
         };
-        Portrait.UpdateStance(face, arm);
+        Calm();
     }
+
+    public override void Calm() => Portrait.UpdateStance(stance.Face, stance.Arm);
 
     /// <summary>Lets her card appear behind her; it is held only while it shows.</summary>
     public async Task ShowCard()

@@ -51,7 +51,7 @@ public class Celebration : Component
         portrait.Object.SetParentInPlace(owner);
         portrait.Object.SiblingIndex = index;
         Glide(portrait.Object, home);
-        view.Portrait.UpdateFace(DetailView.UsualFace);
+        view.Calm();
         Object.SetActive(false);
         redraw();
         await Task.WhenAll(

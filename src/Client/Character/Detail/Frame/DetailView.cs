@@ -126,6 +126,9 @@ public abstract class DetailView : SubViewBase
             SoundManager.Instance.PlayVoiceAsync(PortraitId, $"vo_c{PortraitId}_{voice:0000}", VoiceChannel, default).Forget();
     }
 
+    /// <summary>Ends her smile.</summary>
+    public virtual void Calm() => Portrait.UpdateFace(UsualFace);
+
     public void SetArrowActive(bool isShown) => arrows.SetActiveArrow(isShown);
 
     public void SetAttentionActive(bool isShown) => AttentionText.SetActive(isShown);

@@ -73,6 +73,6 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
         view.Cheer(LevelUpVoice);
         await Clock.Delay(SmileMs, view.Gone);
         if (view.PortraitId == smiling)
-            view.Portrait.UpdateFace(DetailView.UsualFace);
+            view.Calm();
     }
 }

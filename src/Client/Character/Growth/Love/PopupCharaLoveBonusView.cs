@@ -13,16 +13,19 @@ public sealed class PopupCharaLoveBonusView : ScrollingPopupView
     public override Task UpdateView(IModel model)
     {
         var bonus = (PopupCharaDetailLoveBonusModel)model;
-        float above = 0;
+        (float above, float all) = (0, 0);
         foreach (LoveLvListEntity level in bonus.BonusList)
         {
             var row = rowTemplate.Instantiate<LoveBonusListItemView>(list.Content);
             row.UpdateView(level, isReached: level.love_lv <= bonus.Reached);
+            float height = row.Place.Size.Y + RowGap;
+            all += height;
             if (level.love_lv < bonus.Reached)
-                above += row.Place.Size.Y + RowGap;
+                above += height;
         }
-        // It opens at her present level.
-        list.Content.Place.AnchoredPosition += new Vector2(0, above);
+        // It opens at her present level, or at the end.
+        float furthest = Math.Max(0, all - RowGap - list.Place.Size.Y);
+        list.Content.Place.AnchoredPosition += new Vector2(0, Math.Min(above, furthest));
         return base.UpdateView(model);
     }
 }

@@ -38,7 +38,8 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
         Draw();
         if (before.change_equip_list.All(slot => slot.u_equip_id == (Unit.Worn((EquipPartType)slot.equip_part)?.U_Id ?? 0)))
         {
-            OpenSimplePopup("いまの装備が、いちばんよい組み合わせです。");
+            bool wearsNothing = before.change_equip_list.All(slot => slot.u_equip_id == 0);
+            OpenSimplePopup(wearsNothing ? "装備できるものがありません。" : "いまの装備が、いちばんよい組み合わせです。");
             return;
         }
         string gains = $"戦力　{StatusChange.Text(power, Unit.Power)}\n{choice.Describe(status, Unit.GetTotalStatus())}";

@@ -117,6 +117,8 @@ public sealed class GachaResultView : Component
                 .Where(player => player is { PlaysOnEnable: true, Loop: false })
         )
             entry.Time = entry.Duration;
+        // The end of a clip shows its sparks, which would fly again.
+        Object.GetAllInChildren<Burst>().ForEach(sparks => sparks.Stop());
     }
 
     /// <summary>Deals the cards; the buttons follow.</summary>
