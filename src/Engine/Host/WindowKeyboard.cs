@@ -11,6 +11,7 @@ sealed unsafe class WindowKeyboard
     readonly SDL_Window* window;
     readonly PointerInput input;
     ITextReceiver? served;
+    SDL_Rect servedArea;
 
     public WindowKeyboard(SDL_Window* window, GameLoop loop)
     {
@@ -35,21 +36,28 @@ sealed unsafe class WindowKeyboard
         }
     }
 
-    /// <summary>Restarts the input method for each field, and keeps its candidates beside it.</summary>
+    /// <summary>Restarts the input method for each field, and keeps its candidates beside it, also while a popup is still growing.</summary>
     public void FollowFocus()
     {
-        if (input.TextTarget == served)
-            return;
-        served = input.TextTarget;
-        SDL_ClearComposition(window);
-        SDL_StopTextInput(window);
-        if (served is Component field)
+        bool isNew = input.TextTarget != served;
+        if (isNew)
         {
-            SDL_Rect area = AreaOf(field.Place);
-            SDL_SetTextInputArea(window, &area, 0);
+            served = input.TextTarget;
+            SDL_ClearComposition(window);
+            SDL_StopTextInput(window);
         }
-        if (served is not null)
+        if (served is Component { IsDestroyed: false } field)
+            PlaceCandidates(AreaOf(field.Place));
+        if (isNew && served is not null)
             SDL_StartTextInput(window);
+    }
+
+    void PlaceCandidates(SDL_Rect area)
+    {
+        if ((area.x, area.y, area.w, area.h) == (servedArea.x, servedArea.y, servedArea.w, servedArea.h))
+            return;
+        servedArea = area;
+        SDL_SetTextInputArea(window, &area, 0);
     }
 
     SDL_Rect AreaOf(Place field)
