@@ -80,7 +80,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
         int total = ascent.TotalScore();
         int given = ascent.StepsGiven;
         Tower.Step[] due = ascent.TakeSteps(tower);
-        call.Grant(due.Select(step => step.Reward));
+        Receipt receipt = call.Grant(due.Select(step => step.Reward));
         list.get_reward_achieved_ids = [.. due.Select((_, index) => given + index + 1)];
         list.reward_list =
         [
@@ -105,7 +105,9 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
 
         FinisQuestStageAchievedListEntity Show(Tower.Step step, int index)
         {
-            var shown = call.Describe(step.Reward).AsRewardDetail<FinisQuestStageAchievedListEntity>();
+            // A companion who is already there has become pieces.
+            Reward got = receipt.Rows.ElementAtOrDefault(index - given)?.Instead ?? step.Reward;
+            var shown = call.Describe(got).AsRewardDetail<FinisQuestStageAchievedListEntity>();
             (shown.achieved_id, shown.need_value, shown.is_get) = (index + 1, step.Need, (index < ascent.StepsGiven).AsFlag());
             return shown;
         }

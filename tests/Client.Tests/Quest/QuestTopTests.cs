@@ -67,6 +67,25 @@ public sealed class QuestTopTests : QuestSceneTest
     }
 
     [Fact]
+    public void A_tap_too_early_leaves_the_guide_open_and_the_first_one_after_it_counts()
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.QuestTop, false);
+        play.GoTo(Presenter.Home);
+        PopupController.RemoveAll();
+        play.Settle();
+        play.Tap("クエスト");
+        Assert.True(play.Host.RunUntil(() => play.Sees("閉じる")));
+        Vector2 tower = StageSearch.MiddleOf(ButtonOf(QuestType.Finis).Object);
+        play.Host.Tap(tower);
+        play.Host.Run(1);
+        Assert.True(play.Sees("閉じる"));
+        play.Host.Tap(StageSearch.MiddleOf(play.Find("閉じる")!));
+        play.Host.Run(0.3);
+        play.Host.Tap(tower);
+        Assert.True(play.Host.RunUntil(() => play.Find<QuestTopView>() is null, seconds: 2), play.Describe());
+    }
+
+    [Fact]
     public void An_unlock_that_was_told_to_the_stage_list_breaks_on_the_top_of_a_later_visit()
     {
         play.GoTo(Presenter.Quest, Link());

@@ -37,7 +37,8 @@ public sealed class QuestTopPresenter(QuestTopModel model, QuestTopView view, Qu
     {
         await ShowSubTutorial(SubTutorialSceneType.QuestTop);
         rootView.Guide.Speak();
-        await BreakLocks([.. model.QuestBtns.Where(button => button.IsFirstUnlock)]);
+        // The player needn't wait for it.
+        BreakLocks([.. model.QuestBtns.Where(button => button.IsFirstUnlock)]).Forget();
     }
 
     async Task BreakLocks(QuestTopButtonModel[] opened)

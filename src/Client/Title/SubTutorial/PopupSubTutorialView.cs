@@ -2,6 +2,8 @@ namespace VEM.Title;
 
 public sealed class PopupSubTutorialView : PopupViewBase
 {
+    const double SecondsToNotice = 0.5;
+
     [FromTemplate]
     SpriteView sprite = null!;
 
@@ -21,8 +23,16 @@ public sealed class PopupSubTutorialView : PopupViewBase
         base.Initialize(popupData, buttonIds, buttonSeNames);
         arrowButton.Initialize();
         UpdateCommonInteractable(false);
-        // Opening unlocks every popup.
-        OpenedCallBack = () => UpdateCommonInteractable(isInteractable);
+        OpenedCallBack = () => StartRoutine(Unlock);
+    }
+
+    /// <summary>Opening unlocks every popup. But this one may open under a finger that has meant the screen behind it.</summary>
+    async Task Unlock(CancellationToken stop)
+    {
+        UpdateCommonInteractable(isInteractable);
+        block?.UpdateInteractable(false);
+        await Clock.DelayReal(TimeSpan.FromSeconds(SecondsToNotice), stop);
+        block?.UpdateInteractable(isInteractable);
     }
 
     /// <summary>Locks or unlocks the ways to close the popup.</summary>
