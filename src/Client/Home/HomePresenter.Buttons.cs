@@ -117,6 +117,7 @@ public sealed partial class HomePresenter
         var products = (await Fetch<RecommendShopProductListRepository>(ApiName.RecommendShopProductList)).result;
         await ShowRecommendPopup(products.recommend_shop_product_list, products.cost_mtrl_list, homeCall: true);
         UpdateHomeRecommend();
+        await CountPresents();
     }
 
     /// <summary>Lets the header's icon count down to the end of the product that goes first; a purchase has fetched the list anew.</summary>

@@ -19,7 +19,7 @@ public sealed class ShopRoadTests : ShopTest
             Storefront[] exchanges = call.OpenShops(ShopKind.Exchange);
             call.Player.Get<ShopBook>().Seen.Remove(exchanges[3].Id);
             foreach (Storefront shop in exchanges.Except([exchanges[3]]))
-                call.Player.Get<ShopBook>().Seen[shop.Id] = int.MaxValue;
+                call.Player.Get<ShopBook>().Seen[shop.Id] = shop.Period is { } period ? call.RunOf(period).Number : 0;
         });
         play.GoTo(Presenter.Home);
         Tap("ショップ");
