@@ -5,14 +5,17 @@ namespace VEM.Engine;
 
 /// <summary>
 /// Writes everything that is traced into a file, so that players can send it when something went wrong. When the file is full, and at the
-/// next start, it is renamed to "old", and the former old one is deleted.
+/// next start, it is renamed to "old", and the former old one is deleted. What comes again and again is written only ten times: an error
+/// in every frame would push out all others.
 /// </summary>
 /// <remarks>Never trace passwords, tokens, masks or a player's number: others will read the file.</remarks>
 public sealed class LogFile(string path) : TraceListener
 {
     const int Longest = 1 << 20;
+    const int MostRepeats = 10;
 
     readonly Lock gate = new();
+    readonly Dictionary<int, int> times = [];
     FileStream? file;
 
     /// <summary>Logs every unhandled exception, and a first line. It doesn't wait for the disk.</summary>
@@ -25,7 +28,15 @@ public sealed class LogFile(string path) : TraceListener
     public override void TraceEvent(TraceEventCache? cache, string source, TraceEventType kind, int id, string? message) =>
         WriteLine($"{kind}: {message}");
 
-    public override void WriteLine(string? message) => Write($"{DateTime.Now:yyyy-MM-dd HH:mm:ss} {message}{Environment.NewLine}");
+    public override void WriteLine(string? message)
+    {
+        lock (gate)
+        {
+            int hash = (message ?? "").GetHashCode();
+            if ((times[hash] = times.GetValueOrDefault(hash) + 1) <= MostRepeats)
+                Write($"{DateTime.Now:yyyy-MM-dd HH:mm:ss} {message}{Environment.NewLine}");
+        }
+    }
 
     public override void Write(string? message)
     {
@@ -49,6 +60,7 @@ public sealed class LogFile(string path) : TraceListener
     {
         file?.Dispose();
         file = null;
+        times.Clear();
         try
         {
             File.Move(path, Path.ChangeExtension(path, ".old.txt"), overwrite: true);

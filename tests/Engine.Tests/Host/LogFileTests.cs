@@ -25,17 +25,26 @@ public sealed class LogFileTests : IDisposable
         Assert.EndsWith(" started", Assert.Single(File.ReadAllLines(Log)));
     }
 
-    /// <summary>An error that comes in every frame must neither fill the disk nor hide what comes after it.</summary>
     [Fact]
     public void It_stays_small_and_keeps_what_came_last()
     {
         using var log = new LogFile(Log);
-        string line = new('x', 100_000);
         for (int i = 0; i < 50; i++)
-            log.WriteLine(line);
+            log.WriteLine(new string((char)('0' + i), 100_000));
         log.WriteLine("the last");
         Assert.EndsWith("the last", File.ReadAllLines(Log)[^1]);
         Assert.InRange(folder.GetFiles().Sum(file => file.Length), 1_000_000, 2 << 20);
+    }
+
+    [Fact]
+    public void An_error_in_every_frame_hides_no_other()
+    {
+        using var log = new LogFile(Log);
+        log.WriteLine("the cause");
+        for (int i = 0; i < 1000; i++)
+            log.WriteLine("its consequence");
+        log.WriteLine("another");
+        Assert.Equal(12, File.ReadAllLines(Log).Length);
     }
 
     [Fact]
