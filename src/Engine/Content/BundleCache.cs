@@ -171,7 +171,7 @@ public sealed class BundleCache
 
     static bool IsSound(string file, BundleLocation bundle)
     {
-        using FileStream stream = File.OpenRead(file);
+        using FileStream stream = SharedFile.OpenRead(file);
         return stream.Length == bundle.Length && SHA256.HashData(stream).AsSpan().SequenceEqual(bundle.Hash.Span);
     }
 

@@ -15,7 +15,7 @@ public class BundleProvider(BundleCache cache, string password)
 
     /// <summary>Opens the file of an encrypted bundle.</summary>
     protected AssetBundle Open(string file, BundleLocation location) =>
-        new(new SkAS(File.OpenRead(file), password, location.Salt), location.Assets);
+        new(new SkAS(SharedFile.OpenRead(file), password, location.Salt), location.Assets);
 
     async Task<string> Fetch(BundleRequest request)
     {

@@ -15,7 +15,7 @@ public sealed class ResourcePack : IDisposable
 
     public ResourcePack(string file)
     {
-        FileStream stream = File.OpenRead(file);
+        FileStream stream = SharedFile.OpenRead(file);
         using var reader = new BinaryReader(stream, Encoding.UTF8, leaveOpen: true);
         if (!reader.ReadBytes(Mark.Length).AsSpan().SequenceEqual(Mark))
             throw new InvalidDataException($"{file} holds no resources.");

@@ -56,7 +56,9 @@ public class CatalogueTests
             server.Publish(("all", [("large", large)]));
             await Load<byte[]>(await server.StartGame(), "large");
             string file = Directory.GetFiles(server.CacheFolder, "*.bundle", SearchOption.AllDirectories).Single();
-            File.WriteAllBytes(file, ContentServer.Damage(File.ReadAllBytes(file)));
+            byte[] damaged = ContentServer.Damage(File.ReadAllBytes(file));
+            File.Delete(file);
+            File.WriteAllBytes(file, damaged);
 
             Assert.Equal(large, (await Load<byte[]>(await server.StartGame(), "large")).Value);
             Assert.Equal(2, server.BundleRequests.Length);
@@ -226,7 +228,7 @@ public class CatalogueTests
         Assert.Equal(0, new BundleCache(folder.Path).Clear());
 
         Assert.Equal(
-            foreign.Select(file => folder[file]).Order(),
+            foreign.Select(file => Path.GetFullPath(folder[file])).Order(),
             Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories).Order()
         );
         Assert.Equal((false, true), (Directory.Exists(folder["home"]), Directory.Exists(folder["empty"])));
