@@ -28,6 +28,9 @@ sealed class EndingSignals : IDisposable
         context.Cancel = !isClosing;
         isClosing = true;
         close();
+        // Windows ends the program as soon as this returns, whatever it has been told, and waits a few seconds for that.
+        if (OperatingSystem.IsWindows() && context.Signal != PosixSignal.SIGINT)
+            Thread.Sleep(Timeout.Infinite);
     }
 
     /// <summary>Writing to a terminal that is gone is an error.</summary>

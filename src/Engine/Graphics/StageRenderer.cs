@@ -10,8 +10,8 @@ public sealed class StageRenderer(Stage stage) : IDisposable
 {
     readonly Painter painter = new();
 
-    /// <summary>The reported errors of graphics that fail, because they fail again in every frame.</summary>
-    readonly ConditionalWeakTable<Graphic, string> faults = [];
+    /// <summary>The reported errors of what can't be drawn, because it fails again in every frame.</summary>
+    readonly ConditionalWeakTable<object, string> faults = [];
 
     /// <summary>Whether a card of a world is being drawn. The cards below it are left out then.</summary>
     bool inCard;
@@ -128,6 +128,30 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             PaintFirstTime(scene);
         if (scene.ChildList.Count == 0)
             return;
+        if (clip is null && composer is null)
+            DrawChildren(scene, alpha, tint);
+        else
+            DrawWithin(scene, clip, composer, alpha, tint);
+    }
+
+    /// <summary>Draws the children inside a clip or by a composer. If one of the two fails, the children are left out.</summary>
+    void DrawWithin(SceneObject scene, IClip? clip, Composer? composer, float alpha, SKColor tint)
+    {
+        var state = (painter.Canvas.SaveCount, inCard, hider);
+        try
+        {
+            DrawClipped(scene, clip, composer, alpha, tint);
+        }
+        catch (Exception error)
+        {
+            painter.Canvas.RestoreToCount(state.SaveCount);
+            (_, inCard, hider) = state;
+            ReportOnce(scene, error);
+        }
+    }
+
+    void DrawClipped(SceneObject scene, IClip? clip, Composer? composer, float alpha, SKColor tint)
+    {
         int before = -1;
         if (clip is not null)
         {
@@ -189,11 +213,11 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         }
     }
 
-    void ReportOnce(Graphic graphic, Exception error)
+    void ReportOnce(object faulty, Exception error)
     {
-        if (faults.TryGetValue(graphic, out string? known) && known == error.Message)
+        if (faults.TryGetValue(faulty, out string? known) && known == error.Message)
             return;
-        faults.AddOrUpdate(graphic, error.Message);
+        faults.AddOrUpdate(faulty, error.Message);
         GameLoop.Current.Report(error);
     }
 

@@ -23,9 +23,10 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
     bool isKept;
 
     /// <summary>Must be called after each frame.</summary>
-    public void Wait(int targetFrameRate)
+    /// <param name="isDrawn">Without a picture, there is no display to wait for.</param>
+    public void Wait(int targetFrameRate, bool isDrawn)
     {
-        double rest = Shortest(targetFrameRate) - Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
+        double rest = (isDrawn ? Shortest(targetFrameRate) : 1.0 / targetFrameRate) - Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
         if (rest > 0)
             SDL_DelayPrecise((ulong)(rest * 1_000_000_000));
         lastFrame = Stopwatch.GetTimestamp();

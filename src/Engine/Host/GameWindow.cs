@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
@@ -57,17 +58,25 @@ public sealed unsafe class GameWindow : IDisposable
             throw new PlatformNotSupportedException($"No display: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        // Otherwise macOS provides OpenGL 2.1, for which some shaders don't compile.
+        if (OperatingSystem.IsMacOS())
+        {
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
+        }
         SoftwareOpenGL.Prepare();
+        float scale = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
         window = SDL_CreateWindow(
             title,
-            place?.Width ?? 1280,
-            place?.Height ?? 720,
+            place?.Width ?? (int)(Stage.Size.X * scale),
+            place?.Height ?? (int)(Stage.Size.Y * scale),
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
         );
         if (window is null)
             throw new PlatformNotSupportedException($"No window: {SDL_GetError()}");
         SDL_SetWindowMinimumSize(window, 640, 360);
-        Place = place is null ? Measure() : Restore(place);
+        Place = Restore(place);
         keyboard = new WindowKeyboard(window, loop);
         context = SDL_GL_CreateContext(window);
         if (context is null)
@@ -96,13 +105,33 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The place of the window when it was closed.</summary>
     public WindowPlace Place { get; private set; }
 
-    WindowPlace Restore(WindowPlace saved)
+    WindowPlace Restore(WindowPlace? saved)
     {
-        if (IsOnScreen(saved))
+        if (saved is not null && IsOnScreen(saved))
             SDL_SetWindowPosition(window, saved.X, saved.Y);
-        if (saved.IsMaximized)
+        FitScreen();
+        if (saved is { IsMaximized: true })
             SDL_MaximizeWindow(window);
-        return saved;
+        return saved ?? Measure();
+    }
+
+    /// <summary>Shrinks and moves a window that is larger than the screen, so that its title bar can be reached.</summary>
+    void FitScreen()
+    {
+        SDL_Rect screen;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &screen))
+            return;
+        int top = 0;
+        int left = 0;
+        int bottom = 0;
+        int right = 0;
+        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        WindowPlace now = Measure();
+        WindowPlace fitting = now.Within(screen.x + left, screen.y + top, screen.w - left - right, screen.h - top - bottom);
+        if (fitting == now)
+            return;
+        SDL_SetWindowSize(window, fitting.Width, fitting.Height);
+        SDL_SetWindowPosition(window, fitting.X, fitting.Y);
     }
 
     /// <summary>
@@ -157,23 +186,49 @@ public sealed unsafe class GameWindow : IDisposable
     public void Run()
     {
         TimeSinceLastFrame();
+        var self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&WhileResized, GCHandle.ToIntPtr(self));
         while (open)
         {
             var meter = new FrameMeter();
             double passed = TimeSinceLastFrame();
             ReadEvents();
-            loop.Frame(passed);
-            meter.EndGame();
-            Draw(ref meter);
-            loop.EndFrame();
-            textures.Tidy(loop.RealTime.Now);
-            spareMemory.Tidy(isSeen: !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED));
-            LastFrame = meter.End();
-            pace.Wait(loop.TargetFrameRate);
+            Frame(ref meter, passed);
         }
+        SDL_RemoveEventWatch(&WhileResized, GCHandle.ToIntPtr(self));
+        self.Free();
         Place = Measure();
         // What the program still has to finish should not be visible.
         SDL_HideWindow(window);
+    }
+
+    void Frame(ref FrameMeter meter, double passed)
+    {
+        loop.Frame(passed);
+        meter.EndGame();
+        bool isSeen = !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+        if (isSeen)
+            Draw(ref meter);
+        loop.EndFrame();
+        textures.Tidy(loop.RealTime.Now);
+        spareMemory.Tidy(isSeen);
+        LastFrame = meter.End();
+        pace.Wait(loop.TargetFrameRate, isSeen);
+    }
+
+    /// <summary>
+    /// While the player moves or resizes the window, Windows and macOS don't return from reading events. They request frames here instead.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool WhileResized(nint self, SDL_Event* e)
+    {
+        if (e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == 1)
+        {
+            var window = (GameWindow)GCHandle.FromIntPtr(self).Target!;
+            var meter = new FrameMeter();
+            window.Frame(ref meter, window.TimeSinceLastFrame());
+        }
+        return true;
     }
 
     /// <summary>On some systems the stopwatch stops while the machine is asleep.</summary>
@@ -239,6 +294,9 @@ public sealed unsafe class GameWindow : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                     Resumed?.Invoke();
+                    break;
+                case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED:
+                    loop.Sound.Connect();
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN
                 or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID:

@@ -17,6 +17,16 @@ public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMax
             ? new WindowPlace(left, top, wide, high, size == Maximized)
             : null;
 
+    /// <summary>Returns the same place if it is small enough for the area. Otherwise shrinks it in proportion and moves it inside.</summary>
+    public WindowPlace Within(int x, int y, int width, int height)
+    {
+        double scale = Math.Min(width / (double)Width, height / (double)Height);
+        if (scale >= 1)
+            return this;
+        var (wide, high) = ((int)Math.Round(Width * scale), (int)Math.Round(Height * scale));
+        return this with { X = Math.Clamp(X, x, x + width - wide), Y = Math.Clamp(Y, y, y + height - high), Width = wide, Height = high };
+    }
+
     static int? Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;
 
     public override string ToString() =>

@@ -125,12 +125,14 @@ sealed unsafe class SoftwareUploader : TextureUploader
     void Work()
     {
         SpareProcessor.Take();
-        // Pictures that are not prepared here are uploaded by the frame that needs them.
-        if (!SDL_GL_MakeCurrent(hidden, context))
-            return;
+        bool canReserve = SDL_GL_MakeCurrent(hidden, context);
         foreach (TextureUpload upload in uploads.GetConsumingEnumerable())
         {
-            upload.Prepare(Reserve);
+            if (canReserve)
+                upload.Prepare(Reserve);
+            else
+                // The frame that needs the picture uploads it.
+                upload.End();
             while (Interlocked.Read(ref prepared) > MostPrepared)
                 ended.WaitOne();
         }

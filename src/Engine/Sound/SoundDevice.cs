@@ -20,11 +20,12 @@ public sealed unsafe class SoundDevice : IDisposable
 
     const uint PauseMilliseconds = 4;
 
-    readonly uint device;
-    readonly SoundDecoder? decoder;
-    readonly SoundQueue[] queues = [];
-    readonly Thread? thread;
-    readonly double prompt;
+    readonly bool hasSystem;
+    uint device;
+    SoundDecoder? decoder;
+    SoundQueue[] queues = [];
+    Thread? thread;
+    double prompt;
     volatile bool isClosing;
 
     public SoundMixer Mixer { get; }
@@ -36,14 +37,31 @@ public sealed unsafe class SoundDevice : IDisposable
 
     SoundDevice(bool silent)
     {
-        device = silent ? 0 : OpenDevice();
-        decoder = device == 0 ? null : new SoundDecoder();
         // It is mixed before the other sounds at that time are known.
-        Music = new SoundMixer(decoder) { Limit = 1 - SoundMixer.LeastRoom };
-        Mixer = new SoundMixer(decoder) { Beside = Music };
+        Music = new SoundMixer { Limit = 1 - SoundMixer.LeastRoom };
+        Mixer = new SoundMixer { Beside = Music };
+        if (silent)
+            return;
+        Hush();
+        hasSystem = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        Connect();
+    }
+
+    /// <summary>
+    /// Opens the system's default loudspeakers if that hasn't succeeded yet. Must be called whenever some have been plugged in. Later, the
+    /// system itself changes to others.
+    /// </summary>
+    public void Connect()
+    {
+        if (!hasSystem || device != 0)
+            return;
+        SDL_AudioSpec form = SoundQueue.Form;
+        device = (uint)SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form);
         if (device == 0)
             return;
-        SDL_AudioSpec form;
+        decoder = new SoundDecoder();
+        Music.Connect(decoder);
+        Mixer.Connect(decoder);
         int period;
         SDL_GetAudioDeviceFormat((SDL_AudioDeviceID)device, &form, &period);
         prompt = period / (double)form.freq + Slack;
@@ -52,19 +70,7 @@ public sealed unsafe class SoundDevice : IDisposable
         thread.Start();
     }
 
-    static uint OpenDevice()
-    {
-        Hush();
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            return 0;
-        SDL_AudioSpec form = SoundQueue.Form;
-        uint device = (uint)SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form);
-        if (device == 0)
-            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        return device;
-    }
-
-    /// <summary>Opens the system's default loudspeakers. Without any, the device is silent.</summary>
+    /// <summary>Opens the system's default loudspeakers. Without any, the device is silent until <see cref="Connect"/> finds some.</summary>
     public static SoundDevice Open() => new(silent: false);
 
     /// <summary>A device without sound. Its time advances only with <see cref="EndFrame"/>.</summary>
@@ -129,9 +135,9 @@ public sealed unsafe class SoundDevice : IDisposable
         foreach (SoundQueue queue in queues)
             queue.Dispose();
         decoder?.Dispose();
-        if (device == 0)
-            return;
-        SDL_CloseAudioDevice((SDL_AudioDeviceID)device);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        if (device != 0)
+            SDL_CloseAudioDevice((SDL_AudioDeviceID)device);
+        if (hasSystem)
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 }

@@ -14,7 +14,7 @@ public sealed class SoundMixer
     /// <summary>The fraction of full scale that is reserved for this mixer, however loud the other one is.</summary>
     internal const float LeastRoom = 0.3f;
 
-    readonly SoundDecoder? decoder;
+    SoundDecoder? decoder;
     readonly ConcurrentQueue<(Playback Playback, SoundOrder Order)[]> frames = new();
     readonly List<(Playback Playback, SoundOrder Order)> orders = [];
     readonly List<Playback> playing = new(128);
@@ -26,9 +26,6 @@ public sealed class SoundMixer
 
     /// <summary>For use on only one thread.</summary>
     public SoundMixer() { }
-
-    /// <summary>With a decoder, the sounds are mixed on another thread than the game's, in real time.</summary>
-    internal SoundMixer(SoundDecoder? decoder) => this.decoder = decoder;
 
     /// <summary>The maximum level as a fraction of full scale.</summary>
     internal float Limit { get; init; } = 1;
@@ -46,6 +43,16 @@ public sealed class SoundMixer
     /// The seconds that have been mixed so far. It doesn't change within a frame, so times that are calculated from it are exact.
     /// </summary>
     public double Time { get; private set; }
+
+    /// <summary>
+    /// From now on, the sounds are decoded and mixed on other threads than the game's, in real time. Sounds that are already playing go on.
+    /// </summary>
+    internal void Connect(SoundDecoder decoder)
+    {
+        this.decoder = decoder;
+        foreach (Playback playback in playing.Concat(orders.Select(each => each.Playback)))
+            decoder.Add(playback.Feed);
+    }
 
     internal void Give(Playback playback, SoundOrder order)
     {

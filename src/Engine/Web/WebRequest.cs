@@ -206,7 +206,13 @@ public sealed class WebRequest
     {
         // A server that can't continue a download sends the whole file again.
         bool goesOn = response.StatusCode == HttpStatusCode.PartialContent;
-        await using var target = new FileStream(file, goesOn ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.Read | FileShare.Delete, 0);
+        await using var target = new FileStream(
+            file,
+            goesOn ? FileMode.Append : FileMode.Create,
+            FileAccess.Write,
+            FileShare.Read | FileShare.Delete,
+            0
+        );
         if (goesOn && response.Content.Headers.ContentRange?.From != target.Position)
             throw new InvalidDataException("The server went on at another place than asked.");
         Interlocked.Exchange(ref received, target.Position);

@@ -213,6 +213,20 @@ public class CatalogueTests
     }
 
     [Fact]
+    public void Files_that_the_game_has_open_can_be_cleared_and_come_again() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer();
+            server.Publish(("all", [("large", large)]));
+            Catalogue catalogue = await server.StartGame();
+            await Load<byte[]>(catalogue, "large");
+
+            Assert.Equal((0, 1), (catalogue.Cache.Clear(), catalogue.DownloadSize(catalogue.Locate("all")) / large.Length));
+
+            Assert.Equal(large, (await Load<byte[]>(await server.StartGame(), "large")).Value);
+        });
+
+    [Fact]
     public void Clearing_removes_what_was_downloaded_and_nothing_else()
     {
         string[] downloads = ["catalogue.bin", "catalogue.hash", "home/home_1.bundle", "home/home_2.bundle.part", "mixed/mixed_1.bundle"];

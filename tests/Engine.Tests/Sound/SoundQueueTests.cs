@@ -15,7 +15,8 @@ public sealed class SoundQueueTests : IDisposable
     [Fact]
     public void Music_is_queued_as_far_ahead_as_it_is_decoded()
     {
-        var mixer = new SoundMixer(decoder);
+        var mixer = new SoundMixer();
+        mixer.Connect(decoder);
         using var queue = new SoundQueue(mixer, device: 0);
         var music = new SoundSource(mixer) { Clip = SoundClip.FromSamples(new float[30 * Rate], 1, Rate) };
         music.Play();
@@ -39,6 +40,24 @@ public sealed class SoundQueueTests : IDisposable
         // Beyond what the decoder keeps ready there would be silence, which nobody asked for.
         queue.Fill(Prompt, 10);
         Assert.InRange(queue.Queued / (double)Rate, Ahead, 2);
+    }
+
+    /// <summary>Headphones may be plugged in when the game has long been running.</summary>
+    [Fact]
+    public void What_began_without_loudspeakers_is_heard_from_where_it_is()
+    {
+        var mixer = new SoundMixer();
+        float[] samples = [.. Enumerable.Range(0, 30 * Rate).Select(frame => frame < 20 * Rate ? 0 : 0.5f)];
+        new SoundSource(mixer) { Clip = SoundClip.FromSamples(samples, 1, Rate) }.Play();
+        mixer.Advance(21);
+        mixer.Connect(decoder);
+        mixer.Mix(new float[2]);
+
+        Assert.True(SpinWait.SpinUntil(() => mixer.HasDecoded(Rate / 10), TimeSpan.FromSeconds(20)), "Nothing was decoded.");
+        float[] heard = new float[2 * Rate / 10];
+        mixer.Mix(heard);
+
+        Assert.InRange(heard[^1], 0.3f, 0.5f);
     }
 
     public void Dispose() => decoder.Dispose();
