@@ -24,7 +24,7 @@ public sealed record DefeatHint(string About, string Text)
         [
             KeptWounds(ending),
             fight.Player.HasFallenByReflection
-                ? new("反射", "攻撃がはね返されて、最後のHPがなくなった。HPが少ないときは、はね返す敵を攻撃しないで。")
+                ? new("反射", "攻撃がはね返されて、最後のHPがなくなった。HPが少ないときは、はね返す敵への攻撃をひかえよう。")
                 : null,
             isFarTooWeak ? power : null,
             status == BattleEndStatus.TimeOver

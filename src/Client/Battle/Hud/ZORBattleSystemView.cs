@@ -5,6 +5,8 @@ namespace VEM.Battle;
 /// </summary>
 public sealed class ZORBattleSystemView : BattleView
 {
+    const float LongestEnd = 20;
+
     [FromTemplate]
     ButtonWrapper autoButton = null!;
 
@@ -20,11 +22,14 @@ public sealed class ZORBattleSystemView : BattleView
     [FromTemplate]
     Label speedText = null!;
 
+    float secondsSinceWin;
+
     [FromTemplate]
     ButtonWrapper menuButton = null!;
 
-    /// <summary>A fight that is won can't be given up any more.</summary>
-    public Observable<Unit> OnMenu => menuButton.OnClick.Where(_ => Screen.IsFighting && !Screen.IsWon).TakeUntil(Gone);
+    /// <summary>A fight that is won can't be given up any more, unless its end doesn't come.</summary>
+    public Observable<Unit> OnMenu =>
+        menuButton.OnClick.Where(_ => Screen.IsFighting && secondsSinceWin is 0 or > LongestEnd).TakeUntil(Gone);
 
     protected internal override Task Prepare()
     {
@@ -35,6 +40,12 @@ public sealed class ZORBattleSystemView : BattleView
         gameSpeedButton.OnClick.Subscribe(_ => Switch(Screen.Config.NextSpeed));
         Refresh();
         return Task.CompletedTask;
+    }
+
+    protected override void Update()
+    {
+        if (IsBound)
+            secondsSinceWin = Screen.IsWon ? secondsSinceWin + Clock.RealDelta : 0;
     }
 
     void Switch(Action setting)
