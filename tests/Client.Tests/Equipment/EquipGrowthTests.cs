@@ -47,6 +47,19 @@ public sealed class EquipGrowthTests : SmithyTest
     }
 
     [Fact]
+    public void The_last_ores_are_spent_only_after_a_question()
+    {
+        HasSpentAllOres = false;
+        foreach (SmithyPrices.Ore ore in Prices.Ores)
+            Hold(ore.Item, ore == WeakestOre ? 1 : 0);
+        Open(new OwnedEquipment { Id = Sword });
+        Tap("Plus", "強化する", "いいえ");
+        Assert.Equal(1, Held(WeakestOre.Item));
+        Tap("強化する", "はい");
+        Assert.Equal(0, Held(WeakestOre.Item));
+    }
+
+    [Fact]
     public void Too_few_coins_keep_the_button_off_and_a_refusal_keeps_the_choice()
     {
         Hold(Coin, 5 * CoinsFor(1));

@@ -23,6 +23,14 @@ public abstract class SmithyTest : EquipScreenTest
         };
     protected static OwnedEquipment Awakened => Grown with { Enchants = [new(4000, 2), new(4001, 3), new(4002, 4), new(3000, 5)] };
 
+    protected SmithyTest() => HasSpentAllOres = true;
+
+    /// <summary>Whether the player was asked about the last ores and has said yes.</summary>
+    protected static bool HasSpentAllOres
+    {
+        set => GameManager.Instance.SaveManager.SetValue(SaveManager.Key.HasSpentAllOres, value ? 1 : 0);
+    }
+
     protected OwnedEquipment Piece => Book.Get(1);
 
     protected int Held(int item) => play.Held(item);

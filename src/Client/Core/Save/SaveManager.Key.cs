@@ -95,6 +95,7 @@ public sealed partial class SaveManager
         DamageChallengeTeamId = 87,
         UnseenQuestUnlocks = 88,
         HasSpentAllStones = 89,
-        Num = 90,
+        HasSpentAllOres = 90,
+        Num = 91,
     }
 }

@@ -39,18 +39,8 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
         );
     }
 
-    /// <summary>Newcomers give all their stones to the first character they open, so they are asked until they have said yes once.</summary>
-    protected override async Task<bool> Agrees(CharaDetailStrengthenModel chosen)
-    {
-        SaveManager save = GameManager.Instance.SaveManager;
-        if (!chosen.Choice.SpendsAll || save.GetValue(SaveManager.Key.HasSpentAllStones) > 0)
-            return true;
-        if (!await CheckDialogPopup("確認", "持っている強化素材をすべて使います。\nほかの仲間の分は残りませんが、よろしいですか？"))
-            return false;
-        save.SetValue(SaveManager.Key.HasSpentAllStones, 1);
-        save.Save();
-        return true;
-    }
+    protected override Task<bool> Agrees(CharaDetailStrengthenModel chosen) =>
+        AgreesToSpend(chosen.Choice, "ほかの仲間", SaveManager.Key.HasSpentAllStones);
 
     protected override Task Send(CharaDetailStrengthenModel chosen) =>
         TakeStep(

@@ -62,6 +62,8 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
 
     async Task Strengthen()
     {
+        if (!await AgreesToSpend(Exp, "ほかの装備", SaveManager.Key.HasSpentAllOres))
+            return;
         await RunGauge();
         var request = new EquipStrengthenExecRequest { u_equip_id = Piece.U_Id, mtrl_list = ItemList(Exp.Materials) };
         if (await TryFetch(ApiName.EquipStrengExec, request) is not { } answer)
