@@ -38,7 +38,7 @@ static class Tour
         string said = Game.Play([.. first, .. end, .. Round(Stand), .. end, .. quick]);
         FrameTime[][] tours = [Measurement.Of<FrameTime>(said)];
         if (FirstVisits(tours[0]).Any(place => place.Slowest > LongestFrame))
-            tours = [.. tours, Measurement.Of<FrameTime>(Game.Play(first))];
+            tours = [.. tours, Measurement.Of<FrameTime>(Game.Play([.. first, .. end]))];
         ReportFrames(tours);
         ReportMemory(Measurement.Of<MemoryUse>(said));
         if (Measurement.Of<BattleStart>(said) is { Length: > 0 } starts)
