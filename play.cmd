@@ -1,1 +1,2 @@
-@dotnet publish "%~dp0src\Desktop" -c Release --use-current-runtime --no-self-contained -p:PublishReadyToRun=true -o "%~dp0build\program\game" -v q -nologo -clp:ErrorsOnly && "%~dp0build\program\game\Pelloran.exe" %*
+@echo Building ...
+@dotnet publish "%~dp0src\Desktop" -c Release -p:PublishReadyToRun=true -o "%~dp0build\program\game" -v q -nologo -clp:ErrorsOnly && "%~dp0build\program\game\Pelloran.exe" %*

@@ -3,5 +3,4 @@
 # playing, that would hold up the first sight of every screen.
 set -euo pipefail
 cd "$(dirname "$0")/.."
-dotnet publish src/Desktop -c Release --use-current-runtime --no-self-contained -p:PublishReadyToRun=true \
-  -o build/program/game -v q -nologo -clp:ErrorsOnly
+dotnet publish src/Desktop -c Release -p:PublishReadyToRun=true -o build/program/game -v q -nologo -clp:ErrorsOnly

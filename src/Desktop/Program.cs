@@ -17,6 +17,7 @@ const string WindowKey = "WINDOW";
 if (args.Intersect(["--help", "-h"]).Any())
 {
     Console.WriteLine(PlayOptions.Help);
+    ShowWithoutConsole(PlayOptions.Help);
     return 0;
 }
 NativeHeap.Tune();
@@ -36,6 +37,7 @@ catch (Exception error)
     when (error is ArgumentException or IOException or UnauthorizedAccessException or InvalidDataException or JsonException)
 {
     Console.Error.WriteLine(error.Message);
+    ShowWithoutConsole(error.Message);
     return 2;
 }
 Trace.Listeners.Add(new ConsoleTraceListener(true));
@@ -120,6 +122,13 @@ static void LookForFont()
 {
     if (!Fonts.HasJapanese)
         Trace.TraceWarning("There is no Japanese font, so texts are boxes. On Debian or Ubuntu: sudo apt-get install fonts-noto-cjk");
+}
+
+// A player's game has no console on Windows.
+void ShowWithoutConsole(string message)
+{
+    if (OperatingSystem.IsWindows() && Console.IsErrorRedirected && !args.Contains("--script"))
+        GameWindow.ShowMessage(Title, message);
 }
 
 // Whoever starts the game by an icon sees no terminal.
