@@ -101,6 +101,7 @@ public sealed class QuestStageListTests : QuestSceneTest
     public void New_contents_are_listed_once_after_the_guides_pages_and_their_link_has_a_way_back()
     {
         string hard = Unlocks.All.Single(unlock => unlock.Name == "hard").Title!;
+        play.Arrange(call => call.Player.Get<StoryBook>().Read.Remove(call.NextChapter()!.Episodes[0].Id));
         play.GoTo(Presenter.Quest, Link());
         Assert.Equal((1, false), (PopupController.GetPopupLength(), play.Sees(hard)));
         PopupController.RemoveAll();
