@@ -138,14 +138,23 @@ public sealed class SubdueTests : SortieSceneTest
     }
 
     [Fact]
-    public void New_rewards_are_shown_again_after_a_look_at_their_character()
+    public void New_rewards_and_then_episodes_are_shown_after_a_look_at_their_character()
     {
         int friend = Array.FindIndex(Steps, step => step.Reward.Kind == RewardKind.Character);
-        Enter(Starfall, beaten: 1, visit => (visit.Progress.Count, visit.Progress.StepsGiven[1]) = (Steps[friend].Need, friend));
+        Episode[] story = StoryTable.Find(Starfall)!.Episodes;
+        Enter(Starfall, beaten: 1, visit =>
+        {
+            (visit.Progress.Count, visit.Progress.StepsGiven[1]) = (Steps[friend].Need, friend);
+            var book = visit.Call.Player.Get<StoryBook>();
+            book.Read.Add(story[0].Id);
+            book.Released.Add(story[1].Id);
+        });
         play.WatchEntrance();
         Press("prizeIcon");
         play.Back();
         play.WaitFor("討伐報酬獲得");
+        play.Back();
+        play.WaitFor(story[1].Title);
         play.Back();
         Press("exchangeBtn");
         play.Back();

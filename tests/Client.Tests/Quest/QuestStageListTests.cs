@@ -97,6 +97,16 @@ public sealed class QuestStageListTests : QuestSceneTest
         play.WaitFor("itemCostIcon");
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(11)]
+    public void A_leader_walks_the_path_also_after_a_towers_own_team(int team)
+    {
+        GameManager.Instance.SaveManager.SetValue(SaveManager.Key.SelectTeamId, team);
+        OpenList(Link());
+        Assert.True(play.Sees("traveller"));
+    }
+
     [Fact]
     public void New_contents_are_listed_once_after_the_guides_pages_and_their_link_has_a_way_back()
     {

@@ -221,7 +221,7 @@ public class WorldRaidTests : EventTest
         await Release(Turtle);
         AssertRefused();
         long hp = EventTable.FindStage(Bird)!.MaxHp;
-        await Fight(Bird, enemyHp: 100);
+        Assert.Equal(hp - 100, (await Fight(Bird, enemyHp: 100)).total_damage);
         Assert.Equal((whole - hp + 100, 1), ((await Map()).enemy_list[0].hp, (await Map()).enemy_list[0].is_challenge));
         Assert.Equal(100, (await Start(Bird)).wave_list[0].enemy_team_hp);
         await Fight(Bird);
