@@ -56,6 +56,15 @@ static class Sleeves
             case "rolled":
                 Rolled(s, d, arm);
                 break;
+            case "pauldrons":
+                Pauldron(s, d, arm, 1);
+                break;
+            case "heavy_pauldrons":
+                Pauldron(s, d, arm, 1.35f);
+                break;
+            case "cuffed":
+                Epaulette(s, d, arm);
+                break;
         }
     }
 
@@ -83,11 +92,8 @@ static class Sleeves
             case "over_long":
                 OverLong(s, d, arm);
                 break;
-            case "pauldrons":
-                Pauldrons(s, d, arm, 1);
-                break;
-            case "heavy_pauldrons":
-                Pauldrons(s, d, arm, 1.35f);
+            case "pauldrons" or "heavy_pauldrons":
+                Vambrace(s, d, arm);
                 break;
             case "bell" when arm.IsRaised && !arm.IsUpright:
                 Wide(s, arm, sleeve!, d.Second, 54);
@@ -202,7 +208,7 @@ static class Sleeves
         });
         using SKPath opening = s.Closed(top + At(wrist, 9, 0, depth * 0.4f) + bottom + At(wrist, 3, 0, depth * 0.4f));
         s.Fill(opening, cloth.Deep);
-        ArmArtist.Bent(s, arm, whole, sleeve, cloth, 2.3f, cut.Ease);
+        ArmArtist.Bent(s, arm, whole, sleeve, cloth, 2.3f, cut.Ease + 8);
     }
 
     static void OverLong(Sheet s, Draft d, Arm arm)
@@ -296,6 +302,10 @@ static class Sleeves
         at.Band("-26,34 0,41 26,34", d.Metal, 4.5f, 1.4f);
         foreach (float y in (float[])[13, 25])
             Ornaments.Button(at.Placed(-10, y), d.Metal, 4);
+    }
+
+    static void Epaulette(Sheet s, Draft d, Arm arm)
+    {
         Sheet shoulder = arm.Along(s, 0);
         using SKPath board = shoulder.Closed("-26,-12! -8,-24 14,-24 30,-10! 30,2 0,8 -26,2!");
         shoulder.Piece(board, d.Metal, 2, 5);
@@ -324,9 +334,8 @@ static class Sleeves
         arm.Along(s, 1.12f).Stroke("-10,4 0,2 8,8", cloth.Deep, 1.9f, 0.9f, 0.1f);
     }
 
-    static void Pauldrons(Sheet s, Draft d, Arm arm, float size)
+    static void Pauldron(Sheet s, Draft d, Arm arm, float size)
     {
-        Vambrace(s, d, arm);
         Sheet at = arm.Along(s, 0, size, size);
         for (int i = 2; i >= 0; i--)
         {
