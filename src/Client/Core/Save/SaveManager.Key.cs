@@ -96,6 +96,6 @@ public sealed partial class SaveManager
         UnseenQuestUnlocks = 88,
         HasSpentAllStones = 89,
         HasSpentAllOres = 90,
-        Num = 91,
+        Num,
     }
 }
