@@ -1,5 +1,4 @@
 using System.Buffers;
-using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text;
 using System.Text.Json;
@@ -35,7 +34,6 @@ sealed class Dispatcher
     }
 
     public IReadOnlyCollection<ApiName> Missing { get; }
-    public ConcurrentQueue<Exception> Faults { get; } = [];
     public Func<ApiName, Interference?>? Interfere { get; set; }
 
     public async Task Serve(HttpContext context)
@@ -117,8 +115,7 @@ sealed class Dispatcher
             Trace.TraceWarning($"{request.Name}: {error.Message}");
             return new Refusal(told.Message);
         }
-        Trace.TraceError($"{request.Name}: {error}");
-        Faults.Enqueue(new InvalidOperationException($"The server crashed in {request.Name}.", error));
+        world.Report($"{request.Name}", error);
         return new Refusal("サーバーでエラーが発生しました。");
     }
 

@@ -46,9 +46,9 @@ public sealed class GameServer : IAsyncDisposable
     public IReadOnlyCollection<ApiName> Missing => dispatcher.Missing;
 
     /// <summary>
-    /// The exceptions that handlers have thrown so far. The client sees each as an ordinary refusal, so tests check this list.
+    /// The exceptions that features have thrown so far. The client sees an ordinary refusal or nothing of them, so tests check this list.
     /// </summary>
-    public IReadOnlyCollection<Exception> Faults => dispatcher.Faults;
+    public IReadOnlyCollection<Exception> Faults => World.Faults;
 
     /// <summary>Runs work for a player as a request would, and saves the changes. Tests prepare their players with it.</summary>
     public T Arrange<T>(Player player, Func<Call, T> work) => World.Transact(() => work(World.CallOf(player)));

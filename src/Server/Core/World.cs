@@ -1,3 +1,6 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
 namespace VEM.Server;
 
 /// <summary>The whole state of the server: its features, accounts, clock and random numbers.</summary>
@@ -5,12 +8,15 @@ public sealed class World : IDisposable
 {
     readonly DocumentStore store;
     readonly Lock turn = new();
+    readonly RunEnds ends;
+    readonly ConcurrentQueue<Exception> faults = [];
     bool isLossTold;
 
     internal World(ServerOptions options)
     {
         Options = options;
         Features = new Features(options.Extras);
+        ends = new RunEnds(this);
         Chance = new Chance(options.Seed);
         store = Open(options);
         State = new ServerState(store);
@@ -72,13 +78,24 @@ public sealed class World : IDisposable
         return loss.News;
     }
 
-    /// <summary>Begins a request. The first one of a day settles what has ended, before anything new replaces it.</summary>
+    /// <inheritdoc cref="GameServer.Faults"/>
+    internal IReadOnlyCollection<Exception> Faults => faults;
+
+    internal void Report(string feature, Exception error)
+    {
+        Trace.TraceError($"{feature}: {error}");
+        faults.Enqueue(new InvalidOperationException($"The server crashed in {feature}.", error));
+    }
+
+    /// <summary>
+    /// Begins a request, as the first step of its transaction. The first one of a day settles what has ended, before anything new replaces it.
+    /// </summary>
     internal Call CallOf(Player? player)
     {
-        var call = new Call(this, player, Now);
+        DateTimeOffset now = Now;
         if (player is not null)
-            RunEnds.Settle(call);
-        return call;
+            ends.Settle(now);
+        return new Call(this, player, now);
     }
 
     /// <summary>Runs work as a transaction, one at a time. All of its changes are saved, or none when it throws.</summary>

@@ -9,11 +9,11 @@ sealed class EndedEvents : IRunEnd
     public void Settle(Call call)
     {
         foreach (EventVisit visit in EventTable.All.Select(each => new EventVisit(call, each)))
+        foreach (var (number, progress) in call.Player.Get<EventBook>().Runs.Latest(visit.Event.Id))
         {
-            PerRun<EventProgress>? kept = call.Player.Get<EventBook>().Runs.GetValueOrDefault(visit.Event.Id);
-            if (kept is not { Value.Count: > 0 } || kept.Number >= visit.Run.Number)
+            if (progress.Count == 0 || number >= visit.Run.Number)
                 continue;
-            var last = new EventVisit(call, visit.Event) { Run = visit.Run.Row.Numbered(kept.Number) };
+            var last = new EventVisit(call, visit.Event) { Run = visit.Run.Row.Numbered(number) };
             Array.ForEach(visit.Event.Tracks, track => last.SendSteps(track, RunEnds.Unclaimed(visit.Event.Name)));
         }
     }

@@ -47,7 +47,7 @@ static class Lineup
         Run? run = gacha.Period is null ? null : call.RunOf(gacha.Period);
         GachaProgress? progress = book.Progress.GetValueOrDefault(gacha.Id);
         if (progress is null || run?.Replaces(progress.Run, call.Today) == true)
-            book.Progress[gacha.Id] = progress = new GachaProgress { Run = run?.Number ?? 0 };
+            progress = book.Begin(gacha.Id, run?.Number ?? 0);
         return new OpenGacha(call, gacha, progress);
     }
 }

@@ -8,7 +8,7 @@ sealed class EndedMissions : IRunEnd
 
     public void Settle(Call call)
     {
-        foreach (RunningMissions ended in call.MissionLists().Select(list => FindEnded(call, list)).OfType<RunningMissions>())
+        foreach (RunningMissions ended in call.MissionLists().SelectMany(list => FindEnded(call, list)))
             Settle(call, ended);
     }
 
@@ -35,19 +35,24 @@ sealed class EndedMissions : IRunEnd
         }
     }
 
-    /// <returns>Null while its last run is still on, or its rewards can still be received.</returns>
-    static RunningMissions? FindEnded(Call call, MissionList list)
+    /// <returns>Without runs that are still on, or whose rewards can still be received.</returns>
+    static IEnumerable<RunningMissions> FindEnded(Call call, MissionList list)
     {
         var book = call.Player.Get<MissionBook>();
-        if (!book.Sheets.TryGetValue(list.Id, out PerRun<MissionBook.Sheet>? kept))
-            return null;
         if (list.Kind == MissionListKind.ComebackCampaign)
-            return book.Return is { } back && MissionRuns.LastDayAfter(back) is var last && last < call.Today
-                ? new RunningMissions(call, list, kept.Value, back, last)
-                : null;
-        if (MissionRuns.RenewalOf(list) is not { } renewal || Calendar.Find(renewal)!.Numbered(kept.Number) is not { } run)
-            return null;
-        bool isOver = kept.Number < call.RunOf(renewal).Number || (list.Kind != MissionListKind.Event && run.Last < call.Today);
-        return isOver ? new RunningMissions(call.AtEndOf(run.Last), list, kept.Value, run.First, run.Last) : null;
+            return
+                book.Sheets.TryGetValue(list.Id, out PerRun<MissionBook.Sheet>? kept)
+                && book.Return is { } back
+                && MissionRuns.LastDayAfter(back) is var last
+                && last < call.Today
+                ? [new RunningMissions(call, list, kept.Value, back, last)]
+                : [];
+        if (MissionRuns.RenewalOf(list) is not { } renewal)
+            return [];
+        Run current = call.RunOf(renewal);
+        return from saved in book.Sheets.Latest(list.Id)
+            let run = current.Row.Numbered(saved.Number)
+            where run.Number < current.Number || (list.Kind != MissionListKind.Event && run.Last < call.Today)
+            select new RunningMissions(call.AtEndOf(run.Last), list, saved.Value, run.First, run.Last);
     }
 }

@@ -13,10 +13,11 @@ sealed class EndedSeasonPasses : IRunEnd
             if (points is not { Until: { } end })
                 continue;
             var standing = new PassStanding(call.At(end.AddMinutes(-1)), pass);
-            // A later run has replaced its receipts, so it was settled then.
+            int run = standing.Run.Number;
+            // Later runs have replaced its receipts, so it was settled then.
             if (
-                book.Steps.GetValueOrDefault(pass.Id)?.Number > standing.Run.Number
-                || book.Left.GetValueOrDefault(pass.Id)?.Run > standing.Run.Number
+                book.Steps.GetValueOrDefault(pass.Id) is { } steps && steps.Number > run && steps.Before?.Number != run
+                || book.Left.GetValueOrDefault(pass.Id)?.Run > run
             )
                 continue;
             foreach (Reward reward in Reward.Sum(standing.Take(need: 0)))

@@ -14,6 +14,11 @@ public sealed class PerRun<T>
     /// <summary>The value of the run before, in case the clock is set back or was wrong.</summary>
     public Other? Before { get; set; }
 
+    /// <summary>
+    /// For <see cref="IRunEnd"/>: the last run, and the one before it, whose end may have failed to be settled before the last one began.
+    /// </summary>
+    internal IEnumerable<Other> Latest() => Before is null ? [new(Number, Value)] : [Before, new(Number, Value)];
+
     public T In(Run run, DateOnly today)
     {
         bool isKnown = Before?.Number == run.Number;
@@ -25,6 +30,10 @@ public sealed class PerRun<T>
 
 public static class PerRuns
 {
+    /// <inheritdoc cref="PerRun{T}.Latest"/>
+    internal static IEnumerable<PerRun<T>.Other> Latest<T>(this Dictionary<int, PerRun<T>> all, int id)
+        where T : new() => all.GetValueOrDefault(id)?.Latest() ?? [];
+
     /// <summary>The value for an id in the current run.</summary>
     /// <param name="run">Null for something that is never reset.</param>
     public static T Of<T>(this Dictionary<int, PerRun<T>> all, int id, Run? run, DateOnly today)

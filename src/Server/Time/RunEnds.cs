@@ -1,21 +1,45 @@
 namespace VEM.Server;
 
 /// <summary>Settles what ended runs owe, whatever their kind.</summary>
-static class RunEnds
+sealed class RunEnds(World world)
 {
+    readonly IRunEnd[] ends = [.. world.Features.All<IRunEnd>().OrderBy(end => end.Order)];
+    DateOnly triedOn;
+
     /// <summary>
     /// Does so at the first request of each day. It settles the runs of all players, because they are in the same rankings and fight the
-    /// same bosses.
+    /// same bosses. Each part is saved on its own: one that fails costs neither the request nor the other rewards, and is tried again on
+    /// the next day and at the next start.
     /// </summary>
-    public static void Settle(Call call)
+    public void Settle(DateTimeOffset now)
     {
-        var book = call.World.State.Get<RunEndBook>();
-        if (book.SettledOn == call.Today)
+        var today = DateOnly.FromDateTime(now.DateTime);
+        if (triedOn == today || world.State.Get<RunEndBook>().SettledOn == today)
             return;
-        book.SettledOn = call.Today;
-        IRunEnd[] ends = [.. call.World.Features.All<IRunEnd>().OrderBy(end => end.Order)];
-        foreach (Call each in call.World.Accounts.All.Select(player => player == call.Player ? call : call.For(player)))
-            Array.ForEach(ends, end => end.Settle(each));
+        bool isComplete = true;
+        foreach (Player player in world.Accounts.All)
+        foreach (IRunEnd end in ends)
+            isComplete &= TrySettle(end, new Call(world, player, now));
+        triedOn = today;
+        if (isComplete)
+            world.State.Get<RunEndBook>().SettledOn = today;
+    }
+
+    bool TrySettle(IRunEnd end, Call call)
+    {
+        try
+        {
+            return world.Transact(() =>
+            {
+                end.Settle(call);
+                return true;
+            });
+        }
+        catch (Exception error) when (UnplayableWorldException.Of(error, world.Options.WorldFile) is null)
+        {
+            world.Report(end.GetType().Name, error);
+            return false;
+        }
     }
 
     /// <summary>The text of a present that was reached but not received in time.</summary>

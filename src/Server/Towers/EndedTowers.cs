@@ -6,13 +6,11 @@ sealed class EndedTowers : IRunEnd
     public void Settle(Call call)
     {
         foreach (Tower tower in TowerTable.Extra)
+        foreach (var (number, ascent) in call.Player.Get<TowerBook>().Towers.Latest(tower.Id))
         {
-            if (
-                call.Player.Get<TowerBook>().Towers.GetValueOrDefault(tower.Id) is not { } kept
-                || call.Today <= call.RunOf(tower.Extra!.Period).Row.Numbered(kept.Number).Last
-            )
+            if (call.Today <= call.RunOf(tower.Extra!.Period).Row.Numbered(number).Last)
                 continue;
-            foreach (Tower.Step step in kept.Value.TakeSteps(tower))
+            foreach (Tower.Step step in ascent.TakeSteps(tower))
                 call.SendPresent(step.Reward, RunEnds.Unclaimed(tower.Name));
         }
     }

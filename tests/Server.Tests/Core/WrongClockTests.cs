@@ -35,12 +35,15 @@ public sealed class WrongClockTests : ServerTest
             call.Grant(call.AsBought(stones), point);
             call.SendPresent(stones, "test", call.AfterDays(30));
             new EventVisit(call, running.Event).Progress.Count = 12;
+            OpenGacha steps = StepUp(call);
+            steps.Use(steps.Step.Trades[0]);
         });
         int[] before = Belongings();
 
         Time.Now = Time.Now.AddYears(YearsAhead);
         await Visit();
         Arrange(call => call.Pay(Reward.Coins(1)));
+        Assert.Equal(0, Arrange(StepUp).StepIndex);
 
         Time.Now = Time.Now.AddYears(-YearsAhead).AddDays(1);
         Assert.True(await Visit() > 0);
@@ -57,8 +60,11 @@ public sealed class WrongClockTests : ServerTest
                     call.Held(point),
                     call.Player.Get<PresentBook>().Waiting.Count(present => present.Text == "test"),
                     (int)new EventVisit(call, running.Event).Progress.Count,
+                    StepUp(call).StepIndex,
                 }
             );
+
+        static OpenGacha StepUp(Call call) => call.OpenGachas().First(open => open.Gacha.Kind == GachaKind.StepUp);
     }
 
     [Fact]

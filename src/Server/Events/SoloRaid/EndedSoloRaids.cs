@@ -6,11 +6,10 @@ sealed class EndedSoloRaids : IRunEnd
     public void Settle(Call call)
     {
         foreach (SoloRaid raid in SoloRaid.All)
+        foreach (var (number, progress) in call.Player.Get<SoloRaidBook>().Runs.Latest(raid.Quest))
         {
-            if (call.Player.Get<SoloRaidBook>().Runs.GetValueOrDefault(raid.Quest) is not { Value: { HasEntered: true } progress } kept)
-                continue;
-            Run run = call.RunOf(raid.Event.Period).Row.Numbered(kept.Number);
-            if (call.Today > run.Last && !progress.IsRewarded)
+            Run run = call.RunOf(raid.Event.Period).Row.Numbered(number);
+            if (call.Today > run.Last && progress is { HasEntered: true, IsRewarded: false })
                 Reward(call, raid, run, progress);
         }
     }

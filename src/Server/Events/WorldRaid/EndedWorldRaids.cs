@@ -6,10 +6,9 @@ sealed class EndedWorldRaids : IRunEnd
     public void Settle(Call call)
     {
         foreach (EventVisit visit in EventTable.Of(EventKind.WorldRaid).Select(raid => new EventVisit(call, raid)))
+        foreach (var (number, progress) in call.Player.Get<RaidBook>().Runs.Latest(visit.Event.Id).Where(last => last.Value.HasEntered))
         {
-            if (call.Player.Get<RaidBook>().Runs.GetValueOrDefault(visit.Event.Id) is not { Value: { HasEntered: true } progress } kept)
-                continue;
-            Run run = visit.Run.Row.Numbered(kept.Number);
+            Run run = visit.Run.Row.Numbered(number);
             if (call.Today > run.Last)
                 SendFalls(visit, run, progress);
             if (visit.Run.Number > run.Number)
