@@ -29,3 +29,5 @@ need_graphics() {
 }
 
 need_virtual_screen() { have xvfb-run || need "a virtual screen" xvfb xauth; }
+
+need_wine() { have wine || need "Wine" wine wine64; }

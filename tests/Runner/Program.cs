@@ -1,31 +1,45 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Reflection;
 using VEM.Tests;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
-// Runs the tests of these assemblies where there is no SDK:
+// Runs the tests of assemblies where there is no SDK:
 //   Runner FAULTS Engine.Tests Server.Tests
-// Each line of the file FAULTS has the name of a test, or its beginning, that this system can't pass, and the reason.
+// Each line of the file FAULTS begins with the name of a test that is left out, or with the beginning of several names.
+// With a library as first argument, it runs that one's program, as "dotnet" does.
+if (args[0].EndsWith(".dll"))
+    return AppDomain.CurrentDomain.ExecuteAssembly(args[0], args[1..]);
+Environment.SetEnvironmentVariable("DOTNET_HOST_PATH", Environment.ProcessPath);
 Trace.Listeners.Clear();
-KnownFault[] known = KnownFault.Read(args[0]);
-int passed = 0;
-int failed = 0;
+string[] leftOut = [.. File.ReadLines(args[0]).Where(line => line.Length > 0).Select(line => line.Split(' ')[0])];
+var results = new ConcurrentBag<TestLog>();
 foreach (string name in args[1..])
 {
     using var framework = new XunitTestFramework(new TestLog());
     var assembly = Assembly.Load(name);
     ITestFrameworkExecutor executor = framework.GetExecutor(assembly.GetName());
-    ITestCase[] all = TestLog.Read(log => framework.GetDiscoverer(Reflector.Wrap(assembly)).Find(false, log, new Options())).Found;
-    ITestCase[] tests = [.. all.Where(test => !known.Any(fault => fault.Concerns(test.DisplayName)))];
-    TestLog[] results = [.. tests.Select(test => OnOwnThread(() => TestLog.Read(log => executor.RunTests([test], log, new Options()))))];
-    passed += results.Sum(result => result.Passed);
-    failed += results.Sum(result => result.Failed);
+    TestLog found = TestLog.Read(log => framework.GetDiscoverer(Reflector.Wrap(assembly)).Find(false, log, new Options()));
+    // Only tests of different collections may run at the same time.
+    Parallel.ForEach(
+        found
+            .Found.Where(test => !leftOut.Any(test.DisplayName.StartsWith))
+            .GroupBy(test => test.TestMethod.TestClass.TestCollection.UniqueID),
+        new ParallelOptions { MaxDegreeOfParallelism = 4 },
+        collection =>
+        {
+            foreach (ITestCase test in collection)
+                results.Add(OnOwnThread(() => TestLog.Read(log => executor.RunTests([test], log, new Options()))));
+        }
+    );
 }
+int passed = results.Sum(result => result.Passed);
+int failed = results.Sum(result => result.Failed);
 Console.WriteLine($"{passed} passed, {failed} failed");
 return failed == 0 && passed > 0 ? 0 : 1;
 
-// Wine doesn't tidy up a thread on which an exception has left a method that was called by reflection.
+// An exception that leaves a method which was called by reflection spoils its thread under Wine: a later one there ends in a crash.
 static TestLog OnOwnThread(Func<TestLog> work)
 {
     TestLog? result = null;

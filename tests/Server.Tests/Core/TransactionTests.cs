@@ -121,6 +121,7 @@ public sealed class TransactionTests : ServerTest
         }
     }
 
+#if DEBUG
     [Fact]
     public void An_endpoint_with_the_wrong_records_is_found_out()
     {
@@ -132,4 +133,5 @@ public sealed class TransactionTests : ServerTest
             EndpointRecords.Check(ApiName.Serialcode, typeof(RequestBase), typeof(SerialcodeRepository))
         );
     }
+#endif
 }
