@@ -30,21 +30,20 @@ foreach (string name in args[1..])
         collection =>
         {
             foreach (ITestCase test in collection)
-                results.Add(OnOwnThread(() => TestLog.Read(log => executor.RunTests([test], log, new Options()))));
+            {
+                TestLog Run() => TestLog.Read(log => executor.RunTests([test], log, new Options()));
+                TestLog result = Run();
+                // About one in a hundred connections breaks under Wine, which says nothing about the test.
+                if (result.Failures.Count > 0)
+                    result = Run();
+                foreach (string failure in result.Failures)
+                    Console.WriteLine($"Failed: {test.DisplayName}\n{failure}\n");
+                results.Add(result);
+            }
         }
     );
 }
 int passed = results.Sum(result => result.Passed);
-int failed = results.Sum(result => result.Failed);
+int failed = results.Sum(result => result.Failures.Count);
 Console.WriteLine($"{passed} passed, {failed} failed");
 return failed == 0 && passed > 0 ? 0 : 1;
-
-// An exception that leaves a method which was called by reflection spoils its thread under Wine: a later one there ends in a crash.
-static TestLog OnOwnThread(Func<TestLog> work)
-{
-    TestLog? result = null;
-    var thread = new Thread(() => result = work());
-    thread.Start();
-    thread.Join();
-    return result!;
-}

@@ -122,6 +122,9 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         if (File.Exists(folders.ResourcePack) && File.ReadAllBytes(folders.ResourcePack).AsSpan().SequenceEqual(pack.ToArray()))
             return;
         File.WriteAllBytes(folders.ResourcePack + ".new", pack.ToArray());
+        // Windows deletes a file that a game has open, but doesn't overwrite it.
+        if (OperatingSystem.IsWindows())
+            File.Delete(folders.ResourcePack);
         File.Move(folders.ResourcePack + ".new", folders.ResourcePack, overwrite: true);
     }
 

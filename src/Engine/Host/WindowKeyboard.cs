@@ -11,6 +11,7 @@ sealed unsafe class WindowKeyboard
     readonly SDL_Window* window;
     readonly PointerInput input;
     ITextReceiver? served;
+    string draft = "";
     SDL_Rect servedArea;
 
     public WindowKeyboard(SDL_Window* window, GameLoop loop)
@@ -28,10 +29,17 @@ sealed unsafe class WindowKeyboard
                 Key(e.key);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
-                input.TextTarget?.Compose(Marshal.PtrToStringUTF8((nint)e.edit.text) ?? "");
+                draft = Marshal.PtrToStringUTF8((nint)e.edit.text) ?? "";
+                input.TextTarget?.Compose(draft);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                draft = "";
                 input.TextTarget?.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? "");
+                break;
+            // Here macOS forgets what was being composed, and doesn't tell. The field would wait for it and ignore all keys.
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when OperatingSystem.IsMacOS() && draft.Length > 0:
+                input.TextTarget?.Type(draft);
+                draft = "";
                 break;
         }
     }
@@ -43,6 +51,7 @@ sealed unsafe class WindowKeyboard
         if (isNew)
         {
             served = input.TextTarget;
+            draft = "";
             SDL_ClearComposition(window);
             SDL_StopTextInput(window);
         }

@@ -108,7 +108,7 @@ public sealed class GameServer : IAsyncDisposable
         var dispatcher = new Dispatcher(world);
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
-        builder.WebHost.UseKestrelCore().UseSockets(sockets => sockets.WaitForDataBeforeAllocatingBuffer = Environment.GetEnvironmentVariable("WAITS") == "1").ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
         WebApplication web = builder.Build();
         // Three kinds of requests need no router, which would cost megabytes of memory and time at the start.
         web.Run(context =>

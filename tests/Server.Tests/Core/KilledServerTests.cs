@@ -12,7 +12,10 @@ public sealed class KilledServerTests : ServerTest
 
     Process Launch() =>
         Process.Start(
-            new ProcessStartInfo(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet", [typeof(KilledServer).Assembly.Location, WorldFile])
+            new ProcessStartInfo(
+                Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet",
+                [typeof(KilledServer).Assembly.Location, WorldFile]
+            )
             {
                 RedirectStandardInput = true,
                 RedirectStandardOutput = true,
