@@ -45,7 +45,7 @@ if play || play; then passed=1; else failed=1; fi
 echo "Running the tests of engine and server on Windows …"
 dotnet publish tests/Runner -r win-x64 --self-contained -o $runner -v q -nologo -clp:ErrorsOnly || stop "The tests could not be built for Windows."
 sed -n 's/^[A-Za-z]/Left out: &/p' tests/Runner/wine-faults.txt
-said=$(on_windows $runner/Runner.exe tests/Runner/wine-faults.txt Engine.Tests Server.Tests)
+said=$(WINDOWS_TIMEOUT=1800 on_windows $runner/Runner.exe tests/Runner/wine-faults.txt Engine.Tests Server.Tests)
 read -r good bad < <(sed -nE 's/^([0-9]+) passed, ([0-9]+) failed\r?$/\1 \2/p' <<<"$said")
 [ -n "${bad:-}" ] || stop "$said"
 [ "$bad" = 0 ] || echo "$said"

@@ -10,6 +10,13 @@ public sealed class LogFileTests : IDisposable
     string Log => Path.Combine(folder.FullName, "log.txt");
     string Old => Path.Combine(folder.FullName, "log.old.txt");
 
+    /// <summary>Reads as an editor does, while the game writes.</summary>
+    static string[] Lines(string file)
+    {
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        return new StreamReader(stream).ReadToEnd().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries);
+    }
+
     [Fact]
     public void The_last_runs_log_is_kept_beside_the_new_one_even_while_its_game_still_runs()
     {
@@ -19,10 +26,10 @@ public sealed class LogFileTests : IDisposable
         second.WriteLine("started");
         first.WriteLine("still there");
 
-        string[] before = File.ReadAllLines(Old);
+        string[] before = Lines(Old);
         Assert.EndsWith(" Error: 雪", before[0]);
         Assert.EndsWith(" still there", before[1]);
-        Assert.EndsWith(" started", Assert.Single(File.ReadAllLines(Log)));
+        Assert.EndsWith(" started", Assert.Single(Lines(Log)));
     }
 
     [Fact]
@@ -32,7 +39,7 @@ public sealed class LogFileTests : IDisposable
         for (int i = 0; i < 50; i++)
             log.WriteLine(new string((char)('0' + i), 100_000));
         log.WriteLine("the last");
-        Assert.EndsWith("the last", File.ReadAllLines(Log)[^1]);
+        Assert.EndsWith("the last", Lines(Log)[^1]);
         Assert.InRange(folder.GetFiles().Sum(file => file.Length), 1_000_000, 2 << 20);
     }
 
@@ -44,7 +51,7 @@ public sealed class LogFileTests : IDisposable
         for (int i = 0; i < 1000; i++)
             log.WriteLine("its consequence");
         log.WriteLine("another");
-        Assert.Equal(12, File.ReadAllLines(Log).Length);
+        Assert.Equal(12, Lines(Log).Length);
     }
 
     [Fact]

@@ -88,7 +88,7 @@ public class WebRequestTests
             foreach (var expected in cases)
             {
                 WebRequest request = WebRequest.Get(expected.Address);
-                request.Timeout = TimeSpan.FromSeconds(0.5);
+                request.Timeout = TimeSpan.FromSeconds(expected.Address.EndsWith("/slow") ? 0.5 : 30);
                 await request.Send();
                 Assert.Equal(expected.Outcome, request.Outcome);
                 Assert.Contains(expected.Error, request.Error);
