@@ -67,7 +67,9 @@ public static class OpenBattles
         BattleStartResultEntity setup = BattleSetup.Of(plan.Team, plan.Opposition, call.Chance.NewSeed());
         (setup.quest_name, setup.stage_name) = (plan.QuestName, plan.StageName);
         plan.Adjust?.Invoke(setup);
-        call.Player.Get<BattleBook>().Battle = new OpenBattle(
+        var book = call.Player.Get<BattleBook>();
+        book.Receipt = null;
+        book.Battle = new OpenBattle(
             order,
             isPractice,
             plan.StageName,
@@ -89,30 +91,43 @@ public static class OpenBattles
     public static OpenBattle CurrentBattle(this Call call) =>
         call.Player.Get<BattleBook>().Battle ?? throw new Refusal("このバトルはすでに終了しています。", Refusal.BackToTitle);
 
-    /// <summary>Closes the open battle, unless the report is a preview, and lets its family give the rewards.</summary>
+    /// <summary>
+    /// Closes the open battle, unless the report is a preview, and lets its family give the rewards. A client that didn't get the answer
+    /// reports once more; it gets the same answer, and nothing is given twice.
+    /// </summary>
     /// <exception cref="Refusal">None is open.</exception>
     public static BattleEndResultEntity EndBattle(this Call call, BattleEndRequestEntity report)
     {
+        var book = call.Player.Get<BattleBook>();
+        string text = WireJson.Write(report);
+        if (book is { Battle: null, Receipt: { } receipt } && receipt.Report == text)
+            return receipt.Result;
         var battle = new EndedBattle(call.CurrentBattle(), report);
         if (!battle.IsPreview)
-            call.Player.Get<BattleBook>().Battle = null;
-        return BattleResults.Tell(call, battle, settle: result =>
-        {
-            if (battle.Start.IsPractice)
-                return;
-            IQuestFamily family = call.FamilyOf(battle.Start.Stage);
-            if (report.is_retire > 0 || (!battle.IsWon && !family.PaysDefeats(battle.Start.Stage)))
-                Refund(call, battle.Start.Paid);
-            family.Settle(call, battle, result);
-            foreach ((DeedKind kind, int count) in battle.IsPreview ? [] : battle.Deeds)
-                call.Did(kind, battle.Start.Stage, Math.Clamp(count, 0, MostDeeds));
-        });
+            book.Battle = null;
+        BattleEndResultEntity result = BattleResults.Tell(call, battle, settle: told => Settle(call, battle, told));
+        if (!battle.IsPreview)
+            book.Receipt = new BattleReceipt(text, result);
+        return result;
+    }
+
+    static void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        if (battle.Start.IsPractice)
+            return;
+        IQuestFamily family = call.FamilyOf(battle.Start.Stage);
+        if (battle.Report.is_retire > 0 || (!battle.IsWon && !family.PaysDefeats(battle.Start.Stage)))
+            Refund(call, battle.Start.Paid);
+        family.Settle(call, battle, result);
+        foreach ((DeedKind kind, int count) in battle.IsPreview ? [] : battle.Deeds)
+            call.Did(kind, battle.Start.Stage, Math.Clamp(count, 0, MostDeeds));
     }
 
     /// <summary>Gives up the open battle, if there is one.</summary>
     internal static void AbandonBattle(this Call call)
     {
         var current = call.Player.Get<BattleBook>();
+        current.Receipt = null;
         if (current.Battle is not { } left)
             return;
         current.Battle = null;

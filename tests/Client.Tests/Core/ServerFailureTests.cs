@@ -179,11 +179,16 @@ public sealed class ServerFailureTests : ServerTest
         Assert.Equal(0, PopupController.GetPopupLength());
     }
 
-    /// <summary>The server keeps the battle open, so nothing is lost when there is room on the disk again.</summary>
+    /// <summary>
+    /// The server keeps the battle open, so nothing is lost when there is room on the disk again. If only its answer was lost, it repeats it.
+    /// </summary>
     [Fact]
-    public void A_battles_report_that_the_server_could_not_take_is_sent_again()
+    public void A_battles_report_that_the_server_could_not_take_or_answer_is_sent_again()
     {
-        foreach (Interference mishap in (Interference[])[new() { Refusal = new Refusal("だめです。") }, new() { BreakOff = true }])
+        foreach (
+            Interference mishap in (Interference[])
+                [new() { Refusal = new Refusal("だめです。") }, new() { BreakOff = true }, new() { Status = 500 }]
+        )
         {
             Play.Arrange(call => call.Spar("forest-3"));
             Server.Interfere = _ => mishap;

@@ -83,7 +83,11 @@ public sealed class BattleTests : ServerTest
         );
 
         coins = Envelope.user_data.total_currency;
-        await End(setup);
+        // A client whose answer was lost reports the same again.
+        await Restart();
+        Assert.Equal(WireJson.Write(end), WireJson.Write(await End(setup)));
+        Assert.Equal(coins, Envelope.user_data.total_currency);
+        await End(setup, report => report.battle_data.max_rush++);
         Assert.Equal((Refusal.BackToTitle, coins), (Envelope.code, Envelope.user_data.total_currency));
     }
 
