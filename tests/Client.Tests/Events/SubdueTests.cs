@@ -138,6 +138,34 @@ public sealed class SubdueTests : SortieSceneTest
     }
 
     [Fact]
+    public void A_companion_who_has_become_pieces_is_announced_as_such_also_after_a_look_at_another()
+    {
+        RewardTrack[] tracks = EventTable.Get(Harvest).Tracks;
+        int[] places = [.. tracks.Select(track => Array.FindIndex(track.Steps, step => step.Reward.Kind == RewardKind.Character))];
+        Reward[] friends = [.. tracks.Zip(places, (track, place) => track.Steps[place].Reward)];
+        string[] names = [];
+        Enter(Harvest, beaten: 1, visit =>
+        {
+            Call call = visit.Call;
+            call.Grant(friends[0]);
+            Reward pieces = call.Grant(friends[0]).Rows[0].Instead!;
+            names = [.. new[] { friends[0], pieces, friends[1] }.Select(reward => $"{call.Describe(reward).Name}×{reward.Count}")];
+            foreach (var (track, place) in tracks.Zip(places))
+                visit.Progress.StepsGiven[track.Type] = place;
+            visit.Progress.Count = tracks[1].Steps[places[1]].Need;
+        });
+        play.WatchEntrance();
+        AssertAnnounced();
+        play.Tap(names[2]);
+        play.Host.Run(1);
+        play.Back();
+        play.WaitFor("討伐報酬獲得");
+        AssertAnnounced();
+
+        void AssertAnnounced() => Assert.Equal(names[1..], names.Where(name => play.Sees(name)));
+    }
+
+    [Fact]
     public void New_rewards_and_then_episodes_are_shown_after_a_look_at_their_character()
     {
         int friend = Array.FindIndex(Steps, step => step.Reward.Kind == RewardKind.Character);

@@ -22,13 +22,12 @@ public sealed partial class QuestSubdueEventPresenter
     /// <summary>Its count is that of the last track that has a new step.</summary>
     Task OpenGetRewardPoppup()
     {
-        int track = Array.FindLastIndex(Data.RewardDatas, each =>
-            each.achieved_list.Any(step => Data.RewardIds.Contains(step.achieved_id))
-        );
+        int[] ids = [.. Data.NewSteps.Select(step => step.achieved_id)];
+        int track = Array.FindLastIndex(Data.RewardDatas, each => each.achieved_list.Any(step => ids.Contains(step.achieved_id)));
         long count = Data.RewardDatas.ElementAtOrDefault(Math.Max(0, track))?.achieved_value ?? 0;
         var wording = new RewardTrackWording("討伐報酬獲得", track > 0 ? "全ユーザー総討伐回数" : "討伐回数", Need);
         return OpenTrack(
-            PopupRewardTrackModel.Given(wording, count, Data.RewardDatas, Data.RewardIds),
+            PopupRewardTrackModel.Given(wording, count, Data.NewSteps.Select(RewardStep.Of)),
             SubdueEventDefaltPopup.GetRewardPopup
         );
     }

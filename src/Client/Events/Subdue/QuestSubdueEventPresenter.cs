@@ -80,7 +80,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
     protected override async Task Announce()
     {
         // The server tells of rewards and episodes only once, so the damage challenge shows them too.
-        if (Data.RewardIds.Length > 0)
+        if (Data.NewSteps.Length > 0)
             await OpenGetRewardPoppup();
         await OpenUnlockScenarioPopup();
         if (Data.DefaultPopup == SubdueEventDefaltPopup.RewardPopup)

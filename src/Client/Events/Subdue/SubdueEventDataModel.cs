@@ -26,8 +26,10 @@ public sealed class SubdueEventDataModel : EventDataModel
     /// <summary>The personal one first.</summary>
     public EventRewardEntity[] RewardDatas { get; private set; } = [];
 
-    /// <summary>The steps that are still to be announced.</summary>
-    public int[] RewardIds { get; private set; } = [];
+    /// <summary>
+    /// The steps that are still to be announced, as they were given: a later answer no longer tells that a companion has become pieces.
+    /// </summary>
+    public EventAchevedEntity[] NewSteps { get; private set; } = [];
     public SubdueEventDefaltPopup DefaultPopup { get; set; }
     public bool HasCounts => top.subjugation_count != Uncounted;
     public int SubjugationCount => top.subjugation_count;
@@ -52,7 +54,10 @@ public sealed class SubdueEventDataModel : EventDataModel
         StageList = [.. top.stage_list.Select(stage => new SubdueStage(stage, tickets[stage.stage_data.cost_item_data.item_id]))];
         ChallengeIndex = Array.FindIndex(top.stage_list, stage => stage.stage_data.stage_id == top.challenge_stage_id);
         RewardDatas = top.subjugation_reward_list;
-        RewardIds = [.. (DefaultPopup == SubdueEventDefaltPopup.GetRewardPopup ? RewardIds : []).Union(top.get_reward_achieved_ids)];
+        IEnumerable<EventAchevedEntity> given = RewardDatas
+            .SelectMany(track => track.achieved_list)
+            .Where(step => top.get_reward_achieved_ids.Contains(step.achieved_id));
+        NewSteps = [.. (DefaultPopup == SubdueEventDefaltPopup.GetRewardPopup ? NewSteps : []).UnionBy(given, step => step.achieved_id)];
         DamageChallenge = SubdueChallenge.Of(top);
         IsDamageChallengeFirstView |= top.is_first_view_damage_challenge_stage > 0;
     }
