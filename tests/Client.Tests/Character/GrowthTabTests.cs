@@ -149,10 +149,15 @@ public sealed class GrowthTabTests : DetailSceneTest
         Open(CharaSubPresenterType.Love, Akari);
         Assert.Equal(Promised(), Figures);
         play.Tap("bonusBtn");
-        Assert.Equal(10, play.Find<PopupCharaLoveBonusView>()!.Object.GetAllInChildren<LoveBonusListItemView>().Count);
+        int before = Owned(Akari).LoveLevel;
+        SceneObject popup = play.Find<PopupCharaLoveBonusView>()!.Object;
+        List<LoveBonusListItemView> levels = popup.GetAllInChildren<LoveBonusListItemView>();
+        Assert.Equal(10, levels.Count);
+        // It opens at her level.
+        float way = levels[0].Place.LocalPosition.Y - levels[before - 1].Place.LocalPosition.Y;
+        Assert.InRange(popup.GetAllInChildren<ScrollArea>().Single().Content.Place.AnchoredPosition.Y - way, -25, 25);
         play.Back();
 
-        int before = Owned(Akari).LoveLevel;
         play.Tap("Plus", near: ItemTable.Get(lantern).Name);
         play.Tap("贈る");
         play.Host.Run(6);
