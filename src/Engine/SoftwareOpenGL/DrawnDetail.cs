@@ -28,6 +28,9 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
     /// <summary>When the full detail, or all pixels, were last needed.</summary>
     double needed;
 
+    /// <summary>When it was last drawn as a figure's page.</summary>
+    double lastFitted;
+
     /// <summary>When mipmaps were last needed, whether they were ready or not.</summary>
     double lastReduced;
 
@@ -44,7 +47,10 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
         bool isBlurred = texture.Detail < 1 && pixels > texture.Detail * Enlarged,
             // A figure that breathes changes its size a little.
             isWasted = detail < texture.Detail * 0.9f;
-        if (!texture.IsUploaded || (!isWasted && pixels >= texture.Detail / 2))
+        // A figure from an earlier screen can be tiny at first, in a popup that opens.
+        bool isBack = memory.Now - lastFitted > Moment;
+        lastFitted = memory.Now;
+        if (!texture.IsUploaded || isBack || (!isWasted && pixels >= texture.Detail / 2))
             needed = memory.Now;
         if (!texture.HasDetails || (!isBlurred && !isWasted))
             return pixels < texture.Detail / 2 && TryReduce();
