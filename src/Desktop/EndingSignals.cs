@@ -8,7 +8,7 @@ sealed class EndingSignals : IDisposable
 {
     readonly Action close;
     readonly PosixSignalRegistration[] registrations;
-    bool isClosing;
+    volatile bool isClosing;
 
     public EndingSignals(Action close)
     {
@@ -42,5 +42,10 @@ sealed class EndingSignals : IDisposable
         Console.SetError(TextWriter.Null);
     }
 
-    public void Dispose() => Array.ForEach(registrations, registration => registration.Dispose());
+    public void Dispose()
+    {
+        // Windows would let this wait for End, which waits for the program's end.
+        if (!OperatingSystem.IsWindows() || !isClosing)
+            Array.ForEach(registrations, registration => registration.Dispose());
+    }
 }

@@ -148,10 +148,11 @@ public sealed unsafe class GameWindow : IDisposable
             && edge.y < screen.y + screen.h;
     }
 
-    /// <summary>For a maximized window, this is its previous place.</summary>
+    /// <summary>For a maximized window, this is its previous place. Some systems open windows maximized, which have none.</summary>
     WindowPlace Measure()
     {
-        if (SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+        bool isMaximized = SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
+        if (isMaximized && Place is not null)
             return Place with { IsMaximized = true };
         int x;
         int y;
@@ -159,7 +160,7 @@ public sealed unsafe class GameWindow : IDisposable
         int height;
         SDL_GetWindowPosition(window, &x, &y);
         SDL_GetWindowSize(window, &width, &height);
-        return new WindowPlace(x, y, width, height, IsMaximized: false);
+        return new WindowPlace(x, y, width, height, isMaximized);
     }
 
     static nint FunctionNamed(string name, bool isSoftware) =>
