@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using VEM.Core;
 
@@ -28,9 +29,15 @@ sealed partial class ContentMaking : IContentMaking, IDisposable
         Done = Task.Run(Follow);
     }
 
+    /// <summary>The program that runs this one. Editors don't always have it on their path.</summary>
+    static string DotNet =>
+        Path.GetFullPath(
+            Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..", OperatingSystem.IsWindows() ? "dotnet.exe" : "dotnet")
+        );
+
     /// <summary>A run of the tool for the project in which it stands.</summary>
     public static ProcessStartInfo Run(string program, params string[] what) =>
-        new("dotnet", [Path.GetFullPath(program), .. what]) { WorkingDirectory = Path.GetDirectoryName(Path.GetFullPath(program)) };
+        new(DotNet, [Path.GetFullPath(program), .. what]) { WorkingDirectory = Path.GetDirectoryName(Path.GetFullPath(program)) };
 
     public float Part { get; private set; }
     public Task<bool> Done { get; }

@@ -107,26 +107,27 @@ public sealed unsafe class GameWindow : IDisposable
 
     WindowPlace Restore(WindowPlace? saved)
     {
-        if (saved is not null && IsOnScreen(saved))
-            SDL_SetWindowPosition(window, saved.X, saved.Y);
-        FitScreen();
+        bool isOnScreen = saved is not null && IsOnScreen(saved);
+        if (isOnScreen)
+            SDL_SetWindowPosition(window, saved!.X, saved.Y);
+        // The system moves the window some time later, so its own answer may still be the old place.
+        FitScreen(isOnScreen ? saved! : Measure());
         if (saved is { IsMaximized: true })
             SDL_MaximizeWindow(window);
         return saved ?? Measure();
     }
 
     /// <summary>Shrinks and moves a window that is larger than the screen, so that its title bar can be reached.</summary>
-    void FitScreen()
+    void FitScreen(WindowPlace now)
     {
         SDL_Rect screen;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &screen))
+        if (!SDL_GetDisplayUsableBounds(ScreenOf(now), &screen))
             return;
         int top = 0;
         int left = 0;
         int bottom = 0;
         int right = 0;
         SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
-        WindowPlace now = Measure();
         WindowPlace fitting = now.Within(screen.x + left, screen.y + top, screen.w - left - right, screen.h - top - bottom);
         if (fitting == now)
             return;
@@ -139,14 +140,22 @@ public sealed unsafe class GameWindow : IDisposable
     /// </summary>
     static bool IsOnScreen(WindowPlace place)
     {
-        var edge = new SDL_Point { x = place.X + place.Width / 2, y = place.Y };
+        SDL_Point edge = UpperEdge(place);
         SDL_Rect screen;
-        return SDL_GetDisplayBounds(SDL_GetDisplayForPoint(&edge), &screen)
+        return SDL_GetDisplayBounds(ScreenOf(place), &screen)
             && edge.x >= screen.x
             && edge.x < screen.x + screen.w
             && edge.y >= screen.y
             && edge.y < screen.y + screen.h;
     }
+
+    static SDL_DisplayID ScreenOf(WindowPlace place)
+    {
+        SDL_Point edge = UpperEdge(place);
+        return SDL_GetDisplayForPoint(&edge);
+    }
+
+    static SDL_Point UpperEdge(WindowPlace place) => new() { x = place.X + place.Width / 2, y = place.Y };
 
     /// <summary>For a maximized window, this is its previous place. Some systems open windows maximized, which have none.</summary>
     WindowPlace Measure()
