@@ -20,7 +20,12 @@ public sealed unsafe class SoundDevice : IDisposable
 
     const uint PauseMilliseconds = 4;
 
-    readonly bool hasSystem;
+    /// <summary>In seconds. SDL can't tell when a server without any output gets one, so that the server is asked again and again.</summary>
+    const double AskingInterval = 3;
+
+    bool hasSystem;
+    bool awaitsOutput;
+    double sinceAsked;
     uint device;
     SoundDecoder? decoder;
     SoundQueue[] queues = [];
@@ -43,6 +48,15 @@ public sealed unsafe class SoundDevice : IDisposable
         if (silent)
             return;
         Hush();
+        Start();
+    }
+
+    void Start()
+    {
+        // A player who has chosen a driver can do without the server's outputs.
+        awaitsOutput = SDL_GetHint(SDL_HINT_AUDIO_DRIVER) is null && PulseServer.LacksOutput();
+        if (awaitsOutput)
+            return;
         hasSystem = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         Connect();
     }
@@ -97,6 +111,11 @@ public sealed unsafe class SoundDevice : IDisposable
     /// <param name="elapsed">The real time since the previous frame, whatever the speed of the game.</param>
     public void EndFrame(TimeSpan elapsed)
     {
+        if (awaitsOutput && (sinceAsked += elapsed.TotalSeconds) >= AskingInterval)
+        {
+            sinceAsked = 0;
+            Start();
+        }
         foreach (SoundMixer mixer in (ReadOnlySpan<SoundMixer>)[Mixer, Music])
         {
             if (IsSilent)
