@@ -105,7 +105,9 @@ static class Collars
 
     static void Crossed(Sheet s, Draft d)
     {
-        s.Both(half => half.Band("21,280 18,292 10,312", d.Second, 7, 1.6f));
+        s.Part("-19,276! 0,282 19,276! 12,304 0,326! -12,304", d.Skin, 0, 0);
+        s.Band("-20,279 -14,298 -1,322", d.Second, 7, 1.6f);
+        s.Band("20,279 14,298 -2,327", d.Second, 7, 1.6f);
     }
 
     static void Gorget(Sheet s, Draft d)

@@ -126,11 +126,14 @@ static partial class Tops
     {
         s.MirroredPart(HighBodice, d.Main);
         s.Both(half => Folds(half, d.Main));
-        // The left side lies over the right one, as is the custom.
-        s.Part("-24,290! -12,318 4,352 30,406 46,446! 34,452! 12,408 -14,360 -34,314 -38,296!", d.Accent, 1.8f, 3);
-        s.Part("24,290! 14,318 0,352 -26,410 -44,452! -56,446! -40,406 -16,352 2,322 14,296!", d.Second, 1.8f, 3);
-        s.Part("38,297! 26,326 8,366 -18,420 -34,456! -44,452! -26,410 0,352 14,318 24,290!", d.Main, 1.8f, 3);
-        Ornaments.Brooch(s.Placed(-34, 436, 0.8f, 0.8f), d);
+        Lapels(s, d.Accent);
+    }
+
+    /// <summary>The lapels of a wrapped top. The left side lies over the right one, as is the custom, and ends under the sash.</summary>
+    static void Lapels(Sheet s, Tone tone)
+    {
+        s.Part("-18,282! -12,304 0,328 8,341! -4,357! -16,336 -26,310 -32,288!", tone, 1.8f, 3);
+        s.Part("32,288! 26,310 14,340 -6,382 -24,430 -34,500! -48,500! -38,426 -18,372 0,332 12,304 18,282!", tone, 1.8f, 3);
     }
 
     static void Happi(Sheet s, Draft d)
@@ -224,7 +227,7 @@ static partial class Tops
         {
             half.Band("20,344 26,400 24,460 18,516", d.Metal, 4, 1.3f);
             half.Stroke("64,404 54,414 40,411", d.Main.Deep, 1.9f, 0.8f, 0.05f);
-            half.Band("56,334 64,312 60,300", d.Accent, 9, 1.7f);
+            half.Part("39,336! 38,312 32,286.5! 41,291! 47,312 48,334!", d.Accent, 1.7f, 2);
         });
         Ornaments.Frill(s, "70,338 46,328 20,336 0,345 -20,336 -46,328 -70,338", d.Second, -15, 12);
     }
@@ -240,8 +243,7 @@ static partial class Tops
     static void NinjaWrap(Sheet s, Draft d)
     {
         s.MirroredPart("0,330! 24,300 50,302 60,316 62,344 69,366 69,398 60,440 51,500 54,516! 0,520!", d.Main);
-        s.Part("-30,300! -14,336 6,372 34,420 48,446! 36,452! 10,410 -18,360 -38,318!", d.Second, 1.8f, 3);
-        s.Part("30,300! 14,336 -6,372 -36,424 -50,450! -59,440! -34,398 -12,352 8,316 18,298!", d.Second, 1.8f, 3);
+        Lapels(s, d.Second);
         s.Both(half => Folds(half, d.Main));
     }
 
@@ -330,9 +332,9 @@ static partial class Tops
             foreach ((float y, float width) in ((float, float)[])[(352, 69), (384, 68), (416, 64), (448, 59), (480, 54)])
                 half.Stroke($"0,{y + 6} {width * 0.5f},{y + 3} {width},{y - 3}", d.Second.Base.Alpha(0.75f), 2, 0.8f, 0.8f);
         });
-        s.Part("14,284! 28,290 44,298! 30,340 4,392 -24,440 -44,500 -46,516! -18,519! -16,480 -6,440 6,380", d.Accent, 2, 4);
-        s.Part("-14,284! -28,290 -44,298! -32,340 -6,392 16,440 20,500 20,519! 48,515! 46,480 34,430 6,370 -8,330", d.Accent, 2.2f, 5);
-        using SKPath sign = Ornaments.Sign(s.Placed(26, 452, 1.05f, 1.05f), d.Dress.Motif);
+        s.Part("-14,284! -28,290 -44,298! -30,340 -4,392 24,440 44,500 46,516! 18,519! 16,480 6,440 -6,380", d.Accent, 2, 4);
+        s.Part("14,284! 28,290 44,298! 32,340 6,392 -16,440 -20,500 -20,519! -48,515! -46,480 -34,430 -6,370 8,330", d.Accent, 2.2f, 5);
+        using SKPath sign = Ornaments.Sign(s.Placed(-26, 452, 1.05f, 1.05f), d.Dress.Motif);
         s.Fill(sign, d.Second.Light);
     }
 
