@@ -161,14 +161,20 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     void Shut(float y, float bow)
     {
         float l = eye.Lift * 0.5f;
-        string arc =
-            $"{-W},{y - bow * 0.5f} {-W * 0.5f},{y + bow * 0.38f} 0,{y + bow * 0.62f} {W * 0.55f},{y + bow * 0.3f - l} {W + 4},{y - bow * 0.62f - l}";
+        SKPoint bend = new(W * 0.55f, y + bow * 0.3f - l),
+            end = new(W + 4, y - bow * 0.62f - l);
+        string arc = $"{-W},{y - bow * 0.5f} {-W * 0.5f},{y + bow * 0.38f} 0,{y + bow * 0.62f} {bend.X},{bend.Y} {end.X},{end.Y}";
         sheet.Stroke(arc, lash, 6.2f * (0.6f + 0.4f * eye.Lash), 0.25f, 0.35f);
         for (int i = 0; i < eye.Hairs; i++)
         {
-            float x = W * (0.92f - 0.26f * i),
-                from = y + (bow > 0 ? bow * (-0.35f + 0.3f * i) : -bow * 0.3f) - l;
-            sheet.Stroke($"{x},{from} {x + 5},{from + 3} {x + 8 - i * 2},{from + 6.5f}", lash, 2.6f, 0.9f, 0.1f);
+            bool laughs = bow < 0;
+            SKPoint root = laughs
+                ? Curve.Between(end, bend, 0.12f + 0.25f * i)
+                : new SKPoint(W * (0.92f - 0.26f * i), y + bow * (0.3f * i - 0.35f) - l);
+            string tip = laughs
+                ? $"{root.X + 4},{root.Y - 0.5f} {root.X + 7.5f},{root.Y - 3}"
+                : $"{root.X + 5},{root.Y + 3} {root.X + 8 - i * 2},{root.Y + 6.5f}";
+            sheet.Stroke($"{root.X},{root.Y} {tip}", lash, 2.6f, 0.9f, 0.1f);
         }
         sheet.Stroke($"{-W * 0.5f},{y - 17} 0,{y - 21 + bow * 0.2f} {W * 0.7f},{y - 16 - l}", lash.Alpha(0.35f), 1.4f);
     }
