@@ -6,7 +6,7 @@ namespace VEM.ContentBuilding.Portraits;
 static class Sleeves
 {
     /// <summary>The cut of a sleeve that covers the elbow; null for any other.</summary>
-    static SetInSleeve? LongOf(Draft d) =>
+    static SetInSleeve? LongOf(Draft d, Arm arm) =>
         d.Dress.Sleeves switch
         {
             "shirt" => new(d.Second, 5, 1.86f),
@@ -16,14 +16,14 @@ static class Sleeves
             "bell" => new(d.Main, 6, 1.25f),
             "cuffed" => new(d.Main, 7, 1.6f, 4),
             "long_puff" => new(d.Main, 9, 1.62f, 10),
-            "over_long" => new(d.Main, 8, 2, 12),
+            "over_long" => new(d.Main, 8, OverLongEnd(arm), 12),
             "pauldrons" or "heavy_pauldrons" => new(d.Second, 4, 1.95f),
             _ => null,
         };
 
     /// <summary>Where the skin of the arm begins to show.</summary>
-    public static float BareFrom(Draft d) =>
-        LongOf(d) is not null ? 1
+    public static float BareFrom(Draft d, Arm arm) =>
+        LongOf(d, arm) is not null ? 1
         : d.Dress.Sleeves == "rolled" ? 0.5f
         : 0;
 
@@ -41,7 +41,7 @@ static class Sleeves
     /// <summary>Draws the part of a sleeve above the elbow. A raised forearm is drawn in front of it.</summary>
     public static void DrawUpper(Sheet s, Draft d, Arm arm)
     {
-        LongOf(d)?.DrawUpper(s, d, arm);
+        LongOf(d, arm)?.DrawUpper(s, d, arm);
         switch (d.Dress.Sleeves)
         {
             case "none":
@@ -71,7 +71,7 @@ static class Sleeves
     /// <summary>Draws the part of a sleeve on the forearm.</summary>
     public static void DrawLower(Sheet s, Draft d, Arm arm)
     {
-        SetInSleeve? sleeve = LongOf(d);
+        SetInSleeve? sleeve = LongOf(d, arm);
         sleeve?.DrawLower(s, arm);
         switch (d.Dress.Sleeves)
         {
@@ -211,10 +211,13 @@ static class Sleeves
         ArmArtist.Bent(s, arm, whole, sleeve, cloth, 2.3f, cut.Ease + 8);
     }
 
+    /// <summary>Where a sleeve that is too long ends. It slides back from a hand that holds something.</summary>
+    static float OverLongEnd(Arm arm) => arm.Hand == "none" ? 1.88f : 2;
+
     static void OverLong(Sheet s, Draft d, Arm arm)
     {
-        Sheet at = arm.Along(s, 2);
-        if (arm.Hand != "none")
+        Sheet at = arm.Along(s, OverLongEnd(arm));
+        if (arm.Hand != "hidden")
         {
             at.Part("-24,-16! 0,-10 24,-16! 28,4 29,24! 0,33 -29,24! -28,4", d.Main, 2.3f, 9);
             at.Band("-28,9 0,18 28,9", d.Metal, 6, 1.5f);
@@ -234,8 +237,8 @@ static class Sleeves
         {
             // It slides down an upright arm.
             "bell" when arm.IsUpright => arm.Along(s, 2).Closed("-90,-60! 90,-60! 90,110! -90,110!"),
-            // The fingers come out of its opening.
-            "over_long" => arm.Along(s, 2).Closed("-27,22! 0,30 27,22! 90,22! 90,110! -90,110! -90,22!"),
+            // It comes out of the opening, from behind the near edge.
+            "over_long" => arm.Along(s, 2).Closed("-29,24! 0,15 29,24! 90,24! 90,110! -90,110! -90,24!"),
             _ => null,
         };
 

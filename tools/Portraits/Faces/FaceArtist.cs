@@ -116,12 +116,12 @@ static class FaceArtist
         }
     }
 
-    /// <summary>A short full beard from ear to ear, which leaves the mouth free.</summary>
+    /// <summary>A short full beard that grows out of the sideburns and leaves the mouth free.</summary>
     static void Beard(Sheet s, Draft d)
     {
         Tone hair = Tone.Cloth(d.Hair.Tone.Base);
         s.MirroredPart(
-            "0,249! 18,250 36,242 52,222 64,196 76,166! 88,182 84,212! 80,222! 72,238! 66,247! 52,261! 44,268! 26,277! 16,281! 0,285!",
+            "0,249! 18,250 36,242 52,222 64,196 71,166 73,130 74,90! 92,90! 90,140 88,182 84,212! 80,222! 72,238! 66,247! 52,261! 44,268! 26,277! 16,281! 0,285!",
             hair,
             2.2f,
             6

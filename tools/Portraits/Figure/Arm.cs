@@ -4,7 +4,7 @@ namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>One arm in one pose, given by the positions of its joints on the finished figure.</summary>
 /// <param name="Side">-1 for the arm on the viewer's left, 1 for the other.</param>
-/// <param name="Hand">The pose of the hand, such as "open".</param>
+/// <param name="Hand">The pose of the hand, such as "open"; "hidden" in its sleeve; "none" if it is drawn with what it holds.</param>
 /// <param name="Degrees">The rotation of the hand: 0 points down.</param>
 sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, string Hand, float Degrees, float Limb)
 {
@@ -34,7 +34,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "cheek" => (122, 436, 94, 296, "cheek", 160),
             "book" => (112, 488, 26, 488, "flat", 100),
             "paws" => (128, 466, 64, 402, "paw", 160),
-            "sleeves" => (112, 478, 40, 386, "none", 140),
+            "sleeves" => (112, 478, 40, 386, "hidden", 140),
             "hail" => (134, 450, 78, 292, "flat", 172),
             "strap" => (114, 476, 44, 392, "fist", 138),
             "nape" => (160, 226, 50, 196, "none", 0),

@@ -87,7 +87,7 @@ static class ArmArtist
     /// <summary>Draws one arm with its sleeve and its hand.</summary>
     public static void Paint(Sheet s, Draft d, Arm arm)
     {
-        using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d));
+        using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d, arm));
         s.Piece(limb, d.Skin, 0, 5);
         // A bare shoulder joins the arm without a line between them.
         using SKPath joint = Ornaments.Oval(s, arm.Shoulder.X, arm.Shoulder.Y, 27, 27),
@@ -125,7 +125,7 @@ static class ArmArtist
 
     static void Hand(Sheet s, Draft d, Arm arm)
     {
-        if (arm.Hand == "none")
+        if (arm.Hand is "none" or "hidden")
             return;
         Tone tone = Sleeves.Hand(d);
         Sheet hand = HandSheet(s, arm);
