@@ -40,9 +40,7 @@ static class Collars
                 Jabot(s, d);
                 break;
             case "big_ribbon":
-                Choker(s, d, d.Accent);
-                Ornaments.Bow(s.Placed(0, 352), d.Accent, 34);
-                Ornaments.Brooch(s.Placed(0, 352), d);
+                BigRibbon(s, d);
                 break;
             case "round_frill":
                 RoundFrill(s, d);
@@ -94,6 +92,16 @@ static class Collars
         at.Piece(bell, d.Metal, 2, 4);
         at.Stroke("-10,1 0,4 10,1", d.Metal.Line, 1.7f, 0.9f, 0.9f);
         at.Stroke("0,4 0,9", d.Metal.Line, 2.4f, 0.9f, 0.9f);
+    }
+
+    /// <summary>A large bow on the chest. The strapless stage dress hangs from the choker, by bands that end under the bow.</summary>
+    static void BigRibbon(Sheet s, Draft d)
+    {
+        if (d.Dress.Top == "stage")
+            s.Both(half => half.Band("17,280 23,308 37,344", d.Accent, 9, 1.7f));
+        Choker(s, d, d.Accent);
+        Ornaments.Bow(s.Placed(0, 352), d.Accent, 34);
+        Ornaments.Brooch(s.Placed(0, 352), d);
     }
 
     static void Kerchief(Sheet s, Draft d)

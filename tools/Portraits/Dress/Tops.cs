@@ -227,7 +227,6 @@ static partial class Tops
         {
             half.Band("20,344 26,400 24,460 18,516", d.Metal, 4, 1.3f);
             half.Stroke("64,404 54,414 40,411", d.Main.Deep, 1.9f, 0.8f, 0.05f);
-            half.Part("39,336! 38,312 32,286.5! 41,291! 47,312 48,334!", d.Accent, 1.7f, 2);
         });
         Ornaments.Frill(s, "70,338 46,328 20,336 0,345 -20,336 -46,328 -70,338", d.Second, -15, 12);
     }
