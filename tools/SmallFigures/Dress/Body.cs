@@ -26,8 +26,8 @@ sealed class Body(Doll doll)
                 break;
             case "shrine":
                 s.Half(Trunk, Main);
-                s.Stroke("-9,-50 1,-38 6,-24", Accent.Base, 3.4f, 1, 1);
-                s.Stroke("9,-50 0,-38 -4,-32", Accent.Base, 3.4f, 1, 1);
+                s.Stroke("-9,-50 -4,-43 0,-38", Accent.Base, 3.4f, 1, 1);
+                s.Stroke("9,-50 0,-38 -7,-22 -9,-8", Accent.Base, 3.4f, 1, 1);
                 break;
             case "happi":
                 s.Half(Trunk, doll.Skin);
@@ -75,8 +75,8 @@ sealed class Body(Doll doll)
                 break;
             case "ninja_wrap":
                 s.Half(Trunk, Main);
-                s.Piece("-12,-50! -5,-51! 14,-28! 12,-22!", Second, Shapes.Thin, 0);
-                s.Piece("12,-50! 5,-51! -14,-28! -12,-22!", Second, Shapes.Thin, 0);
+                s.Piece("-12,-50! -5,-51! 3,-41! -2,-36!", Second, Shapes.Thin, 0);
+                s.Piece("12,-50! 5,-51! -4,-38 -11,-10! -6,-9! 1,-34", Second, Shapes.Thin, 0);
                 break;
             case "gown":
                 s.Half(Trunk, doll.Skin);
@@ -120,8 +120,8 @@ sealed class Body(Doll doll)
                 s.Half(Trunk, Main);
                 s.Both(side => side.Stroke("4,-34 15,-36", Second.Base, 1.1f, 1, 1));
                 s.Both(side => side.Stroke("4,-24 13,-26", Second.Base, 1.1f, 1, 1));
-                s.Piece("6,-51! 12,-50! 2,-32! -6,-14! -14,-12!", Accent, Shapes.Thin, 0);
-                s.Piece("-6,-51! -12,-50! -2,-32! 8,-10! 15,-10!", Accent, Shapes.Thin, 0);
+                s.Piece("-6,-51! -12,-50! -2,-32! 6,-14! 14,-12!", Accent, Shapes.Thin, 0);
+                s.Piece("6,-51! 12,-50! 2,-32! -8,-10! -15,-10!", Accent, Shapes.Thin, 0);
                 break;
             case "baker":
                 s.Half(Trunk, Main);
