@@ -123,7 +123,19 @@ static class Headwear
             s.Part("-20,46! 0,43 20,46! 21,70! 0,73 -21,70!", d.Metal, 2.1f, 4);
             using SKPath sign = Ornaments.Sign(s.Placed(0, 58, 0.72f, 0.72f), d.Dress.Motif);
             s.Fill(sign, d.Metal.Deep);
+            Temples(s, d);
         });
+    }
+
+    /// <summary>Locks that fall over the ends of a band, which goes on behind the head.</summary>
+    static void Temples(Sheet s, Draft d)
+    {
+        HairBrush hair = HairBrush.Tail(d.Who.Hair, 0, 270);
+        foreach (int side in (int[])[-1, 1])
+        {
+            hair.Lock(s, Curve.OnSide("76,44 97,82 106,128 97,188", side), 14, 0.1f, 0.5f, 0, 0.3f * side);
+            hair.Lock(s, Curve.OnSide("66,42 86,82 94,122 82,164", side), 10, 0.1f, 0.55f, 0, 0.3f * side);
+        }
     }
 
     /// <summary>A towel, wound and tied over the brow.</summary>

@@ -136,14 +136,16 @@ static class Ornaments
     }
 
     /// <summary>A ruffle along a line.</summary>
-    /// <param name="depth">Its width, to the left of the line's direction.</param>
+    /// <param name="depth">Its width, downwards if the line runs to the right.</param>
     public static void Frill(Sheet at, string points, Tone tone, float depth, int waves, float line = 1.8f)
     {
         using SKPath top = at.Open(points);
         using var measure = new SKPathMeasure(top);
+        float side = IsMirrored(at) ? -1 : 1;
         SKPoint On(float t, float out_, float along = 0)
         {
             measure.GetPositionAndTangent(Math.Clamp(t, 0, 1) * measure.Length, out SKPoint p, out SKPoint way);
+            out_ *= side;
             return new SKPoint(p.X - way.Y * out_ + way.X * along, p.Y + way.X * out_ + way.Y * along);
         }
         var knots = new List<Curve.Knot>();
@@ -177,6 +179,14 @@ static class Ornaments
             at.Stroke(fold, tone.Line.Alpha(0.8f), line * 0.8f, 0.9f, 0.1f);
         }
         at.Outline(shape, tone.Line, line);
+    }
+
+    static bool IsMirrored(Sheet at)
+    {
+        SKPoint origin = at.Bend(0, 0),
+            right = at.Bend(1, 0) - origin,
+            down = at.Bend(0, 1) - origin;
+        return right.X * down.Y < right.Y * down.X;
     }
 
     public static SKPath Oval(Sheet at, float x, float y, float width, float height)

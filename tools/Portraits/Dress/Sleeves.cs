@@ -5,6 +5,9 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Sleeves and gloves, in any position of the arm.</summary>
 static class Sleeves
 {
+    /// <summary>What is cut off at the upper edge of a sleeve, whose shape has round ends.</summary>
+    const string Above = "-60,0! 60,0! 60,-60! -60,-60!";
+
     /// <summary>The cut of a sleeve that covers the elbow; null for any other.</summary>
     static SetInSleeve? LongOf(Draft d, Arm arm) =>
         d.Dress.Sleeves switch
@@ -151,7 +154,7 @@ static class Sleeves
         Sheet at = arm.Along(s, 1.62f);
         foreach (float x in (float[])[-14, -5, 5, 14])
             at.Stroke($"{x},2 {x * 1.1f},-16 {x * 1.2f},-34", d.Main.Deep.Alpha(0.7f), 1.8f, 0.9f, 0.05f);
-        Ornaments.Frill(at, "18,1 0,4 -18,1", d.Second, 17, 7, 1.7f);
+        Ornaments.Frill(at, "-18,1 0,4 18,1", d.Second, 17, 7, 1.7f);
         at.Band("-20,0 0,4 20,0", d.Accent, 7, 1.7f);
         Puff(s, d, arm, d.Main, d.Accent, 0.9f);
     }
@@ -312,28 +315,34 @@ static class Sleeves
         Sheet shoulder = arm.Along(s, 0);
         using SKPath board = shoulder.Closed("-26,-12! -8,-24 14,-24 30,-10! 30,2 0,8 -26,2!");
         shoulder.Piece(board, d.Metal, 2, 5);
-        Ornaments.Frill(shoulder, "29,2 0,8 -25,2", d.Metal, 16, 11, 1.4f);
+        Ornaments.Frill(shoulder, "-25,2 0,8 29,2", d.Metal, 16, 11, 1.4f);
     }
 
     static void Detached(Sheet s, Draft d, Arm arm)
     {
         // It slides down to the elbow of a raised arm.
         float from = arm.IsRaised ? 1.06f : 0.84f;
-        using SKPath sleeve = arm.Shape(6, from, 1.8f, 7);
-        s.Piece(sleeve, d.Main, 2.2f, 8);
-        Sheet low = arm.Along(s, 1.74f);
-        Ornaments.Frill(low, "22,-2 0,2 -22,-2", d.Second, 24, 8, 1.8f);
+        Sheet low = arm.Along(s, 1.74f),
+            high = arm.Along(s, from + 0.02f);
+        using SKPath sleeve = arm.Shape(6, from, 1.8f, 7),
+            below = low.Closed("-60,0! 60,0! 60,60! -60,60!"),
+            above = high.Closed(Above);
+        s.Outside(below, () => s.Outside(above, () => s.Piece(sleeve, d.Main, 2.2f, 8)));
+        Ornaments.Frill(low, "-22,-2 0,2 22,-2", d.Second, 24, 8, 1.8f);
         low.Band("-22,-2 0,2 22,-2", d.Accent, 8, 1.7f);
-        Sheet high = arm.Along(s, from + 0.02f);
-        Ornaments.Frill(high, "-21,2 0,-2 21,2", d.Second, 13, 8, 1.6f);
+        Ornaments.Frill(high, "21,2 0,-2 -21,2", d.Second, 13, 8, 1.6f);
         high.Band("-21,2 0,6 21,2", d.Accent, 7, 1.7f);
     }
 
     static void Gloves(Sheet s, Draft d, Arm arm, Tone cloth, float from)
     {
-        using SKPath glove = arm.Shape(2.5f, from, 1.98f);
-        s.Piece(glove, cloth, 2.1f, 6);
-        arm.Along(s, from).Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f);
+        Sheet top = arm.Along(s, from);
+        using SKPath glove = arm.Shape(2.5f, from, 1.98f),
+            fore = arm.Forearm(4),
+            above = top.Closed(Above),
+            end = above.Op(fore, SKPathOp.Difference) ?? new SKPath();
+        s.Outside(end, () => s.Piece(glove, cloth, 2.1f, 6));
+        top.Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f);
         arm.Along(s, 1.12f).Stroke("-10,4 0,2 8,8", cloth.Deep, 1.9f, 0.9f, 0.1f);
     }
 
