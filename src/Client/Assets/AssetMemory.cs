@@ -4,7 +4,7 @@ namespace VEM.Assets;
 public static class AssetMemory
 {
     /// <summary>How many bytes the runtime's heap may grow before it is packed again.</summary>
-    const long Growth = 16 << 20;
+    const long Growth = 12 << 20;
 
     /// <summary>The heap's size after it was last packed; at first, its usual size when the title opens.</summary>
     static long packed = 24 << 20;
