@@ -138,13 +138,22 @@ static class Headwear
         }
     }
 
+    /// <summary>Draws a band that goes on behind the head. Its line ends beside the head.</summary>
+    static void Around(Sheet s, string line, Tone tone, float width)
+    {
+        using SKPath beside = s.Closed(
+            "-108,150! -109,100 -104,64 -84,26 0,-10 84,26 104,64 109,100 108,150! 170,150! 170,-60! -170,-60! -170,150!"
+        );
+        s.Outside(beside, () => s.Band(line, tone, width, 2.2f));
+    }
+
     /// <summary>A towel, wound and tied over the brow.</summary>
     public static void TwistedBand(Sheet s, Draft d)
     {
         Tone towel = Tone.Cloth("#fff8ea");
-        const string Line = "-106,112 -99,86 -74,58 -38,42 0,37 38,42 74,58 99,86 106,112";
-        s.Band(Line, towel, 21, 2.3f);
-        foreach ((float x, float y) in ((float, float)[])[(-92, 78), (-66, 55), (-36, 43), (-4, 38), (66, 55), (92, 78)])
+        Around(s, "-132,132 -99,82 -74,56 -38,41 0,36 38,41 74,56 99,82 132,132", towel, 21);
+        s.Both(half => half.Stroke("104,69 109,100 109,120", towel.Line, 2.6f, 0.8f, 0.6f));
+        foreach ((float x, float y) in ((float, float)[])[(-92, 76), (-66, 53), (-36, 42), (-4, 37), (66, 53), (92, 76)])
             s.Stroke($"{x - 7},{y + 9} {x},{y} {x + 9},{y - 8}", d.Accent.Base, 5.5f, 0.6f, 0.6f);
         s.Part("24,36! 8,10 14,-12 26,-20! 32,4 36,30!", towel, 2.2f, 5);
         s.Part("38,36! 44,10 60,-6 76,-8! 66,14 50,38!", towel, 2.2f, 5);
@@ -216,7 +225,7 @@ static class Headwear
     {
         Tone leather = Tone.Cloth("#8a5638"),
             glass = Tone.Cloth("#8fe0e8");
-        s.Band("-101,84 -72,52 -36,38 0,34 36,38 72,52 101,84", leather, 13, 2.1f);
+        Around(s, "-128,124 -101,82 -72,52 -36,38 0,34 36,38 72,52 101,82 128,124", leather, 13);
         s.Both(half =>
         {
             using SKPath rim = Ornaments.Oval(half, 32, 32, 28, 24);

@@ -56,7 +56,8 @@ static class Belts
                     Buckle(s.Placed(0, 500, 1.5f, 1.5f), d.Metal);
                     break;
                 case "tools":
-                    Tools(s, d, leather);
+                    // A robe is gathered at the waist, where a skirt lets the belt hang on the hips.
+                    Tools(d.Dress.Skirt == "long_robe" ? s.Placed(0, -27, 1.04f) : s, d, leather);
                     break;
                 case "tassel":
                     Tassel(s, d);

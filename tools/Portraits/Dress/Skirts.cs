@@ -242,7 +242,7 @@ static class Skirts
 
     static void SplitWrap(Sheet s, Draft d)
     {
-        var under = new SkirtCut(510, 700, 53, 104, 6, Bell: 0.75f);
+        var under = new SkirtCut(510, 772, 53, 112, 6, Bell: 0.75f);
         using SKPath below = under.Draw(s, d.Second);
         var left = new SkirtCut(508, 790, 54, 128, 5, Bell: 0.8f, Wave: 10);
         using SKPath a = left.Draw(s, d.Main, from: -1, to: -0.12f);
@@ -320,8 +320,10 @@ static class Skirts
 
     static void ArmourCoat(Sheet s, Draft d)
     {
-        Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.5f));
         var cut = new SkirtCut(506, 960, 62, 132, 5, Bell: 0.85f, Wave: 22);
+        // Between the legs, the back of the coat covers the hair and the cape.
+        using SKPath back = cut.Draw(s, Tone.Cloth(d.Second.Deep), from: -0.3f, to: 0.3f);
+        Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.5f));
         using SKPath a = cut.Draw(s, d.Second, from: -1, to: -0.2f);
         using SKPath b = cut.Draw(s, d.Second, from: 0.2f, to: 1);
         s.Both(half =>
