@@ -6,6 +6,9 @@ namespace VEM.Engine;
 /// <summary>Draws graphics in their own coordinates: the origin is their pivot, lengths are stage units, y points down.</summary>
 public sealed class Painter : IDisposable
 {
+    /// <summary>From this many pixels on, it is worthwhile to draw only what is around them.</summary>
+    internal const float WorthLeavingOut = 160 * 160;
+
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     internal static readonly SKSamplingOptions Reduced = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
@@ -51,7 +54,6 @@ public sealed class Painter : IDisposable
     /// <summary>Paints a graphic in its own coordinates. Pixels that will be covered can be left out.</summary>
     internal void PaintAround(Graphic graphic, SKRect hidden)
     {
-        const float WorthLeavingOut = 160 * 160;
         SKMatrix own = ToSkia(matrix);
         SKRect extent = graphic.Extent;
         // Antialiased edges extend into the next pixel.
@@ -64,7 +66,14 @@ public sealed class Painter : IDisposable
             graphic.Paint(this);
             return;
         }
-        // The areas above, below, left and right of the hidden one.
+        DrawAround(inner, all, (graphic, painter: this), static each => each.graphic.Paint(each.painter));
+    }
+
+    /// <summary>Draws something several times, each time within a part of its area, so that a rectangle in its middle is left out.</summary>
+    internal void DrawAround<T>(SKRect inner, SKRect all, T drawn, Action<T> draw)
+    {
+        SKMatrix own = ToSkia(matrix);
+        // The areas above, below, left and right of the inner one.
         ReadOnlySpan<SKRect> bands =
         [
             new(all.Left, all.Top, all.Right, inner.Top),
@@ -74,17 +83,23 @@ public sealed class Painter : IDisposable
         ];
         for (int i = 0; i < bands.Length; i++)
         {
-            // The first one is painted even if it is empty, so that the graphic's pictures count as shown and stay in memory.
+            // The first one is drawn even if it is empty, so that a graphic's pictures count as shown and stay in memory.
             if (i > 0 && (bands[i].Width <= 0 || bands[i].Height <= 0))
                 continue;
             int before = Canvas.Save();
             Canvas.ResetMatrix();
             Canvas.ClipRect(bands[i]);
             Canvas.SetMatrix(own);
-            graphic.Paint(this);
+            draw(drawn);
             Canvas.RestoreToCount(before);
         }
     }
+
+    /// <summary>The pixels that a rectangle in the current coordinates covers completely. Empty if it is rotated or mirrored.</summary>
+    internal SKRectI WholePixels(SKRect area) =>
+        matrix is { M12: 0, M21: 0, M11: > 0, M22: > 0 } ? SKRectI.Floor(ToSkia(matrix).MapRect(area), inwards: true) : SKRectI.Empty;
+
+    internal SKRect ToPixels(SKRect area) => ToSkia(matrix).MapRect(area);
 
     internal static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 

@@ -7,6 +7,7 @@ public class Shape : Graphic
 {
     readonly SKPaint paint = new() { IsAntialias = true };
     SKShader? shader;
+    GradientPatch? middle;
     (SKRect Area, SKColor From, SKColor To) shaded;
 
     public float Corner { get; set; }
@@ -26,9 +27,10 @@ public class Shape : Graphic
         {
             paint.Style = SKPaintStyle.Fill;
             SKColor color = painter.Fade(Tinted(Color));
-            paint.Color = ColorBelow is null ? color : SKColors.White;
-            paint.Shader = ColorBelow is { } below ? Shade(area, color, painter.Fade(Tinted(below))) : null;
-            painter.Canvas.DrawRoundRect(area, corner, corner, paint);
+            if (ColorBelow is { } below)
+                FillWithGradient(painter, area, corner, color, painter.Fade(Tinted(below)));
+            else
+                Fill(painter, area, corner, color, null);
         }
         if (OutlineWidth <= 0)
             return;
@@ -37,6 +39,31 @@ public class Shape : Graphic
         paint.StrokeWidth = OutlineWidth;
         paint.Color = painter.Fade(Tinted(Outline));
         painter.Canvas.DrawRoundRect(area, corner, corner, paint);
+    }
+
+    void Fill(Painter painter, SKRect area, float corner, SKColor color, SKShader? gradient)
+    {
+        paint.Color = color;
+        paint.Shader = gradient;
+        painter.Canvas.DrawRoundRect(area, corner, corner, paint);
+    }
+
+    void FillWithGradient(Painter painter, SKRect area, float corner, SKColor color, SKColor below)
+    {
+        SKShader gradient = Shade(area, color, below);
+        // Nothing is rounded there.
+        float inset = corner * (1 - MathF.Sqrt(0.5f));
+        SKRectI inner = painter.WholePixels(SKRect.Inflate(area, -inset, -inset));
+        if (inner.Width * inner.Height < Painter.WorthLeavingOut)
+        {
+            Fill(painter, area, corner, SKColors.White, gradient);
+            return;
+        }
+        SKRect pixels = painter.ToPixels(area);
+        painter.DrawAround(inner, SKRectI.Ceiling(pixels, outwards: true), (shape: this, painter, area, corner, gradient), static each =>
+            each.shape.Fill(each.painter, each.area, each.corner, SKColors.White, each.gradient)
+        );
+        (middle ??= new GradientPatch()).Draw(painter.Canvas, inner, pixels.Top, pixels.Bottom, color, below);
     }
 
     /// <summary>The shader of the previous frame is used again as long as nothing has changed.</summary>
@@ -62,6 +89,7 @@ public class Shape : Graphic
     protected internal override void OnDestroy()
     {
         shader?.Dispose();
+        middle?.Dispose();
         paint.Dispose();
     }
 }

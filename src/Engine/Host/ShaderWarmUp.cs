@@ -33,6 +33,7 @@ sealed class ShaderWarmUp : IDisposable
         RoundPlate,
         Outline,
         RoundOutline,
+        Gradient,
         Text,
         LargeText,
         HugeText,
@@ -97,6 +98,7 @@ sealed class ShaderWarmUp : IDisposable
             (Thing.Outline, Way.Plain, Way.Plain),
             (Thing.Outline, Way.Turned, Way.InTurnedClip),
             (Thing.RoundOutline, Way.Plain, Way.Squeezed | Way.Unscaled),
+            (Thing.Gradient, Way.Unscaled, Way.InRoundClip),
             (Thing.Text, Way.Plain, Way.InRoundClip | Way.Turned),
             (Thing.LargeText, Way.Plain, Way.Turned),
         ];
@@ -184,6 +186,10 @@ sealed class ShaderWarmUp : IDisposable
                 (paint.IsStroke, paint.StrokeWidth) = (thing is Thing.Outline or Thing.RoundOutline, 2);
                 float corner = thing is Thing.Plate or Thing.Outline ? 0 : 6;
                 canvas.DrawRoundRect(area, corner, corner, paint);
+                break;
+            case Thing.Gradient:
+                using (SKVertices patch = GradientPatch.Make(area, _ => faint))
+                    canvas.DrawVertices(patch, SKBlendMode.Dst, paint);
                 break;
             default:
                 DrawText(canvas, thing, paint);
