@@ -23,13 +23,17 @@ sealed class GradientPatch : IDisposable
         {
             made = (area, top, bottom, from, to);
             vertices?.Dispose();
-            vertices = Make(area, y => Mix(from, to, (y - top) / (bottom - top)));
+            vertices = Make(made);
         }
         int before = canvas.Save();
         canvas.ResetMatrix();
         canvas.DrawVertices(vertices, SKBlendMode.Dst, paint);
         canvas.RestoreToCount(before);
     }
+
+    // Apart, because a lambda's variables would take memory in every frame.
+    static SKVertices Make((SKRectI Area, float Top, float Bottom, SKColor From, SKColor To) wanted) =>
+        Make(wanted.Area, y => Mix(wanted.From, wanted.To, (y - wanted.Top) / (wanted.Bottom - wanted.Top)));
 
     internal static SKVertices Make(SKRect area, Func<float, SKColor> colorAt)
     {
