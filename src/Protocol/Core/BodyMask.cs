@@ -16,6 +16,17 @@ public static class BodyMask
                 Apply(masked, source.mask, 0);
             });
 
+    /// <summary>Masks UTF-8 text, or unmasks it, without making a string of it.</summary>
+    public static ReadOnlySpan<byte> Apply(byte[] text, string mask)
+    {
+        if (mask.Length == 0)
+            return text;
+        var masked = new MemoryStream(text.Length);
+        // Writing to memory never waits.
+        Write(text, mask, masked).GetAwaiter().GetResult();
+        return masked.GetBuffer().AsSpan(0, (int)masked.Length);
+    }
+
     /// <summary>Masks UTF-8 text and writes it as UTF-8, in pieces, so that a long answer is never in memory as a string.</summary>
     public static async Task Write(ReadOnlyMemory<byte> text, string mask, Stream to)
     {

@@ -39,14 +39,14 @@ public static class WireJson
     public static T Read<T>(string json) => (T)Read(json, typeof(T));
 
     /// <inheritdoc cref="Read{T}"/>
-    public static object Read(string json, Type type) => Read(json, type, null).First;
+    public static object Read(string json, Type type) => Read(Encoding.UTF8.GetBytes(json), type, null).First;
 
     /// <summary>Reads two records from the one object into which <c>Write</c> has put them.</summary>
     /// <returns>The second is null if the object has nothing for it.</returns>
     /// <exception cref="JsonException">The text is no JSON object of this shape.</exception>
-    public static (object First, object? Second) Read(string json, Type first, Type? second)
+    public static (object First, object? Second) Read(ReadOnlySpan<byte> json, Type first, Type? second)
     {
-        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(json));
+        var reader = new Utf8JsonReader(json);
         try
         {
             if (!reader.Read() || reader.TokenType != JsonTokenType.StartObject)

@@ -80,6 +80,9 @@ sealed class WireShape
                     Element.Write(json, list.GetValue(i));
                 json.WriteEndArray();
                 break;
+            case IWrittenRecord record:
+                json.WriteRawValue(record.Json, skipInputValidation: true);
+                break;
             default:
                 json.WriteStartObject();
                 WriteFields(json, value);

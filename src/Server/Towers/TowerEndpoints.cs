@@ -128,12 +128,11 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
     static FinisQuestStageListEntity Show(Call call, TowerFloor floor, Ascent ascent)
     {
         StageResults.Best best = ascent.Stages.Of(floor.Stage.Id);
-        Opposition opposition = floor.Stage.Opposition();
         return new FinisQuestStageListEntity
         {
             stage_no = floor.Number,
             stage_id = floor.Stage.Id,
-            is_defeat_attack = (opposition.Encounter.Mode == Rules.Battle.BattleMode.DefeatAttack).AsFlag(),
+            is_defeat_attack = (floor.Stage.Opposition().Encounter.Mode == Rules.Battle.BattleMode.DefeatAttack).AsFlag(),
             is_unlock = ascent.IsOpen(floor).AsFlag(),
             is_clear = (best.Rank > 0).AsFlag(),
             highest_rank = best.Rank > 0 && !floor.Tower.HasRanks ? ClearedWithoutRank : best.Rank,
@@ -141,7 +140,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
             class_type = floor.IsUpper ? 2 : 1,
             stage_reward_list = [.. floor.Stage.FirstRewards().Select(each => Prize(each.Rank, each.Reward))],
             enemy_list = floor.Enemies,
-            stage_field_effect_list = opposition.FieldEffects(),
+            stage_field_effect_list = floor.FieldEffects,
         };
 
         FinisQuestStageRewardListEntity Prize(int rank, Reward reward)

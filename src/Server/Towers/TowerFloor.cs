@@ -17,9 +17,13 @@ public sealed record TowerFloor(Tower Tower, int Number, Stage Stage, bool IsUpp
     static readonly int[] targets = [5500, 6200, 7000];
 
     /// <summary>
-    /// The list shows the first enemy as the floor's picture. The array is cached, because a list can contain a hundred floors.
+    /// The list shows the first enemy as the floor's picture. Their JSON is cached, because a list can contain a hundred floors, and this
+    /// is nearly all of it.
     /// </summary>
-    public FinisQuestStageEnemyListEntity[] Enemies => field ??= DescribeEnemies();
+    public FinisQuestStageEnemyListEntity[] Enemies => field ??= [.. DescribeEnemies().Select(enemy => new WrittenEnemy(enemy))];
+
+    /// <summary>Cached for the same reason.</summary>
+    public FieldEffectEntity[] FieldEffects => field ??= Stage.Opposition().FieldEffects();
 
     public int TargetOf(int rank) => Tower.HasRanks ? targets[rank - FirstRank] + PointsALevel * Stage.Level : 0;
 
@@ -33,5 +37,16 @@ public sealed record TowerFloor(Tower Tower, int Number, Stage Stage, bool IsUpp
         ];
         enemies[0].is_first_view = 1;
         return enemies;
+    }
+
+    sealed class WrittenEnemy : FinisQuestStageEnemyListEntity, IWrittenRecord
+    {
+        public WrittenEnemy(FinisQuestStageEnemyListEntity enemy)
+        {
+            Json = WireJson.WriteBytes(enemy);
+            (status_data, resist_data) = (null!, null!);
+        }
+
+        public byte[] Json { get; }
     }
 }

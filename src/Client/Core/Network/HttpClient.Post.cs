@@ -92,7 +92,7 @@ public static partial class HttpClient
     {
         int start = Restarts;
         ServerAnswer? answer = null;
-        WebRequest request = await SendRequest(apiName, requestBody, received => answer = ResponseToJson(received.Text, result));
+        WebRequest request = await SendRequest(apiName, requestBody, received => answer = ResponseToJson(received.Data, result));
         return start == Restarts ? (request, answer) : null;
     }
 

@@ -38,14 +38,14 @@ public static partial class HttpClient
 
     /// <summary>Reads an answer, which may be plain or masked with either mask.</summary>
     /// <returns>Null if it can't be read.</returns>
-    static ServerAnswer? ResponseToJson(string response, Type result)
+    static ServerAnswer? ResponseToJson(byte[] response, Type result)
     {
         string failure = "The answer is no JSON object.";
         foreach (string mask in (string[])["", ClientSettings.Current.RequestMask, ClientSettings.Current.AnswerMask])
         {
-            string json = BodyMask.Apply(response, mask);
+            ReadOnlySpan<byte> json = BodyMask.Apply(response, mask);
             // Recognises a masked text without the cost of a failed parse.
-            if (!json.AsSpan().TrimStart().StartsWith("{"))
+            if (!json.TrimStart(" \t\r\n"u8).StartsWith("{"u8))
                 continue;
             try
             {

@@ -9,7 +9,7 @@ sealed record ServerAnswer(CommonRepository Envelope, IResult? Result, bool HasR
 {
     /// <param name="result">The record of the endpoint's answers.</param>
     /// <exception cref="JsonException">Not even the envelope can be read.</exception>
-    public static ServerAnswer Read(string json, Type result)
+    public static ServerAnswer Read(ReadOnlySpan<byte> json, Type result)
     {
         try
         {
@@ -19,7 +19,7 @@ sealed record ServerAnswer(CommonRepository Envelope, IResult? Result, bool HasR
         catch (JsonException error)
         {
             // The envelope may say why, such as that this version of the game is too old.
-            var answer = new ServerAnswer(WireJson.Read<CommonRepository>(json), Result: null, HasResult: false);
+            var answer = new ServerAnswer((CommonRepository)WireJson.Read(json, typeof(CommonRepository), null).First, Result: null, HasResult: false);
             VEMDebug.LogError(error.Message);
             return answer;
         }
