@@ -22,7 +22,7 @@ public sealed record TowerFloor(Tower Tower, int Number, Stage Stage, bool IsUpp
     /// </summary>
     public FinisQuestStageEnemyListEntity[] Enemies => field ??= [.. DescribeEnemies().Select(enemy => new WrittenEnemy(enemy))];
 
-    /// <summary>Cached for the same reason.</summary>
+    /// <summary>Cached as well.</summary>
     public FieldEffectEntity[] FieldEffects => field ??= Stage.Opposition().FieldEffects();
 
     public int TargetOf(int rank) => Tower.HasRanks ? targets[rank - FirstRank] + PointsALevel * Stage.Level : 0;
@@ -44,6 +44,7 @@ public sealed record TowerFloor(Tower Tower, int Number, Stage Stage, bool IsUpp
         public WrittenEnemy(FinisQuestStageEnemyListEntity enemy)
         {
             Json = WireJson.WriteBytes(enemy);
+            // Nobody reads them, and a tower has five hundred enemies.
             (status_data, resist_data) = (null!, null!);
         }
 

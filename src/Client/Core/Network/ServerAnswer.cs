@@ -19,7 +19,11 @@ sealed record ServerAnswer(CommonRepository Envelope, IResult? Result, bool HasR
         catch (JsonException error)
         {
             // The envelope may say why, such as that this version of the game is too old.
-            var answer = new ServerAnswer((CommonRepository)WireJson.Read(json, typeof(CommonRepository), null).First, Result: null, HasResult: false);
+            var answer = new ServerAnswer(
+                (CommonRepository)WireJson.Read(json, typeof(CommonRepository), null).First,
+                Result: null,
+                HasResult: false
+            );
             VEMDebug.LogError(error.Message);
             return answer;
         }
