@@ -33,11 +33,17 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
     public SKImage Picture() => bundle.Picture(Location);
 
     /// <summary>Downloaded pictures are read immediately on a background thread, built-in ones when they are drawn.</summary>
-    internal Texture Texture()
+    internal Texture Texture() => Texture(isPage: false);
+
+    Texture Texture(bool isPage)
     {
         if (Location.Width == 0)
             return new Texture(Picture());
-        var texture = new Texture(new SKSizeI(Location.Width, Location.Height), Picture) { IsQuickToRead = Location.Bundle is null };
+        var texture = new Texture(new SKSizeI(Location.Width, Location.Height), Picture)
+        {
+            IsQuickToRead = Location.Bundle is null,
+            IsPage = isPage,
+        };
         if (!texture.IsQuickToRead)
             texture.Read();
         Pictures.Add(texture);
@@ -48,9 +54,9 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
     internal Texture Page()
     {
         if (Location.Width == 0 || Location.Bundle is null)
-            return Texture();
+            return Texture(isPage: true);
         float detail = GameLoop.IsRunning && GameLoop.Current.Textures is { } memory ? memory.FirstDetail(Location.Weight) : 1;
-        var page = new Texture(new SKSizeI(Location.Width, Location.Height), Picture, detail);
+        var page = new Texture(new SKSizeI(Location.Width, Location.Height), Picture, detail) { IsPage = true };
         page.Read();
         Pictures.Add(page);
         return page;
