@@ -16,11 +16,8 @@ sealed class Texture : IDisposable
     /// <summary>Replaces a picture that has been disposed of or isn't available yet.</summary>
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
 
-    /// <summary>
-    /// How much sooner than by its size alone a larger copy is drawn, in halvings. Less would blur pictures, and more would fray their
-    /// outlines.
-    /// </summary>
-    const float Sharpness = 0.25f;
+    /// <summary>How much sooner than by its size alone a larger copy is drawn, so that pictures are as sharp as Skia draws them.</summary>
+    const float Sharpness = 0.475f;
 
     /// <summary>From this many bytes on, it is worthwhile to prepare a picture on a background thread.</summary>
     const long Large = 128 << 10;

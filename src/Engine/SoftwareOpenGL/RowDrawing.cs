@@ -17,9 +17,6 @@ static unsafe class RowDrawing
     /// <summary>More textures than any of Skia's shaders has.</summary>
     const int TextureUnits = 8;
 
-    /// <summary>The colour that a shader computes.</summary>
-    const string Result = "sk_FragColor";
-
     static delegate* unmanaged<uint, int, byte**, int*, void> setSource;
 
     /// <param name="glShaderSource">The original function.</param>
@@ -51,20 +48,14 @@ static unsafe class RowDrawing
         var source = new StringBuilder();
         for (int i = 0; i < count; i++)
             source.Append(lengths is null ? Marshal.PtrToStringUTF8((nint)parts[i]) : Marshal.PtrToStringUTF8((nint)parts[i], lengths[i]));
-        byte* plain = (byte*)Marshal.StringToCoTaskMemUTF8(Simplify(source.ToString()));
+        source
+            .Replace(FormattableString.Invariant($", {Sharpness})"), ")")
+            // Nothing is drawn with perspective, and all corners of a picture have the same colour.
+            .Replace("noperspective ", "")
+            .Replace("flat in vec4 vcolor", "in vec4 vcolor")
+            .Replace("flat out vec4 vcolor", "out vec4 vcolor");
+        byte* plain = (byte*)Marshal.StringToCoTaskMemUTF8(source.ToString());
         setSource(shader, 1, &plain, null);
         Marshal.FreeCoTaskMem((nint)plain);
-    }
-
-    static string Simplify(string source)
-    {
-        int inputs = source.AsSpan().Count("noperspective ") + source.AsSpan().Count("flat ");
-        source = source
-            .Replace(FormattableString.Invariant($", {Sharpness})"), ")")
-            // Nothing is drawn with perspective, so it makes no difference.
-            .Replace("noperspective ", "");
-        // Row by row, the driver confuses several inputs, and some plain colours. No colour reaches the limit, but it keeps it from trying.
-        bool isSimple = inputs == 1 && source.Contains("texture(");
-        return isSimple || !source.Contains(Result) ? source : source.Insert(source.LastIndexOf('}'), $"{Result} = min({Result}, 1.0);\n");
     }
 }
