@@ -33,17 +33,11 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
     public SKImage Picture() => bundle.Picture(Location);
 
     /// <summary>Downloaded pictures are read immediately on a background thread, built-in ones when they are drawn.</summary>
-    internal Texture Texture() => Texture(isPage: false);
-
-    Texture Texture(bool isPage)
+    internal Texture Texture()
     {
         if (Location.Width == 0)
             return new Texture(Picture());
-        var texture = new Texture(new SKSizeI(Location.Width, Location.Height), Picture)
-        {
-            IsQuickToRead = Location.Bundle is null,
-            IsPage = isPage,
-        };
+        var texture = new Texture(new SKSizeI(Location.Width, Location.Height), Picture) { IsQuickToRead = Location.Bundle is null };
         if (!texture.IsQuickToRead)
             texture.Read();
         Pictures.Add(texture);
@@ -54,9 +48,9 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
     internal Texture Page()
     {
         if (Location.Width == 0 || Location.Bundle is null)
-            return Texture(isPage: true);
+            return Texture();
         float detail = GameLoop.IsRunning && GameLoop.Current.Textures is { } memory ? memory.FirstDetail(Location.Weight) : 1;
-        var page = new Texture(new SKSizeI(Location.Width, Location.Height), Picture, detail) { IsPage = true };
+        var page = new Texture(new SKSizeI(Location.Width, Location.Height), Picture, detail);
         page.Read();
         Pictures.Add(page);
         return page;

@@ -9,9 +9,6 @@ public sealed class Painter : IDisposable
     /// <summary>From this many pixels on, it is worthwhile to draw only what is around them.</summary>
     internal const float WorthLeavingOut = 160 * 160;
 
-    /// <summary>In pixels. Without smooth edges, a thinner picture would visibly change its size when it moves.</summary>
-    const float Thin = 16;
-
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     internal static readonly SKSamplingOptions Reduced = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
@@ -229,37 +226,8 @@ public sealed class Painter : IDisposable
 
     void DrawImage(Sprite sprite, SKRect from, SKRect area)
     {
-        float reduction = from.Width / (area.Width * PixelScale);
-        bool isReduced = reduction > 2.2f && sprite.Texture.TryReduce();
-        // The edges of most pictures are transparent, so only turned and very thin ones need smooth ones.
-        bool isUpright = Canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
-        picturePaint.IsAntialias = !isUpright || Math.Min(area.Width, area.Height) * PixelScale < Thin;
-        DrawImage(Canvas, sprite.Texture, from, area, isReduced ? reduction : 1, picturePaint);
-    }
-
-    /// <param name="reduction">How many times smaller it is drawn; 1 if it needs no mipmaps.</param>
-    /// <param name="mayBeLate">See <see cref="Texture.Image"/>.</param>
-    internal static void DrawImage(
-        SKCanvas canvas,
-        Texture texture,
-        SKRect from,
-        SKRect area,
-        float reduction,
-        SKPaint paint,
-        bool mayBeLate = true
-    )
-    {
-        bool isReduced = reduction > 1;
-        SKImage image = texture.Image(isReduced, mayBeLate);
-        if (isReduced && texture.Halved(reduction) is { } halved)
-        {
-            (float x, float y) = ((float)halved.Width / image.Width, (float)halved.Height / image.Height);
-            canvas.DrawImage(halved, new SKRect(from.Left * x, from.Top * y, from.Right * x, from.Bottom * y), area, smooth, paint);
-        }
-        else
-        {
-            canvas.DrawImage(image, from, area, isReduced ? Reduced : smooth, paint);
-        }
+        bool isReduced = from.Width > area.Width * PixelScale * 2.2f && sprite.Texture.TryReduce();
+        Canvas.DrawImage(sprite.Texture.Image(isReduced), from, area, isReduced ? Reduced : smooth, picturePaint);
     }
 
     /// <returns>False if nothing would be visible.</returns>

@@ -16,17 +16,11 @@ sealed class Texture : IDisposable
     /// <summary>Replaces a picture that has been disposed of or isn't available yet.</summary>
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
 
-    /// <summary>How much sooner than by its size alone a larger copy is drawn, so that pictures are as sharp as Skia draws them.</summary>
-    const float Sharpness = 0.475f;
-
     /// <summary>From this many bytes on, it is worthwhile to prepare a picture on a background thread.</summary>
     const long Large = 128 << 10;
 
     readonly Func<float, SKImage>? read;
     SKImage? image;
-
-    /// <summary>Replaces the mipmaps where single pictures are drawn quicker. Each has half the size of the previous one.</summary>
-    SKImage[] halved = [];
     SKShader? smoothShader;
     SKShader? reducedShader;
     TextureMemory? holder;
@@ -60,9 +54,6 @@ sealed class Texture : IDisposable
 
     /// <summary>Whether the pixels can be read again without delaying a frame.</summary>
     public bool IsQuickToRead { get; init; }
-
-    /// <summary>Whether it is a page of a figure, which is drawn in pieces of any shape.</summary>
-    public bool IsPage { get; init; }
 
     public bool IsUploaded { get; private set; }
 
@@ -108,11 +99,6 @@ sealed class Texture : IDisposable
             Upload(isReduced);
         return Read();
     }
-
-    /// <summary>The copy of the picture that is to be drawn instead of one with mipmaps; null if there are none.</summary>
-    /// <param name="reduction">How many times smaller the picture is drawn.</param>
-    public SKImage? Halved(float reduction) =>
-        halved.Length == 0 ? null : halved[Math.Clamp((int)MathF.Round(MathF.Log2(reduction) - Sharpness), 1, halved.Length) - 1];
 
     /// <summary>Like <see cref="Image"/>, for meshes.</summary>
     public SKShader Shader(bool isReduced)
@@ -171,19 +157,17 @@ sealed class Texture : IDisposable
     {
         EndUpload();
         holder?.Forget(this);
-        DropPixels();
+        DropShaders();
+        image?.Dispose();
         (holder, image) = (null, null);
         IsUploaded = HasMipmaps = wantsMipmaps = false;
     }
 
-    void DropPixels()
+    void DropShaders()
     {
         smoothShader?.Dispose();
         reducedShader?.Dispose();
-        image?.Dispose();
-        foreach (SKImage copy in halved)
-            copy.Dispose();
-        (smoothShader, reducedShader, halved) = (null, null, []);
+        (smoothShader, reducedShader) = (null, null);
     }
 
     public void Dispose()
@@ -202,7 +186,7 @@ sealed class Texture : IDisposable
             EndUpload();
         if (!IsUploaded || (withMipmaps && !HasMipmaps))
             // Without OpenGL, or if the upload fails, it is drawn from main memory.
-            Take(holder!.Uploader?.Upload(Read(), withMipmaps, IsPage, () => read!(Detail)) ?? [Read()], withMipmaps, Detail);
+            Take(holder!.Uploader?.Upload(Read(), withMipmaps, () => read!(Detail)) ?? Read(), withMipmaps, Detail);
         holder!.Spend(since: begin);
     }
 
@@ -227,10 +211,7 @@ sealed class Texture : IDisposable
     void Begin(SKImage? pixels, bool withMipmaps, float detail)
     {
         if (upload is null && holder?.Uploader is not null)
-            upload = holder.UploadAhead(
-                this,
-                new TextureUpload(pixels, () => read!(detail), withMipmaps) { Detail = detail, IsPage = IsPage }
-            );
+            upload = holder.UploadAhead(this, new TextureUpload(pixels, () => read!(detail), withMipmaps) { Detail = detail });
     }
 
     /// <returns>Whether the upload is over.</returns>
@@ -252,13 +233,13 @@ sealed class Texture : IDisposable
         upload = null;
     }
 
-    void Take(SKImage[] uploaded, bool withMipmaps, float detail)
+    void Take(SKImage uploaded, bool withMipmaps, float detail)
     {
-        if (uploaded[0] != image)
-            DropPixels();
+        DropShaders();
+        if (uploaded != image)
+            image?.Dispose();
         long before = Bytes;
-        (image, halved) = (uploaded[0], uploaded[1..]);
-        (IsUploaded, HasMipmaps, wantsMipmaps) = (true, withMipmaps, withMipmaps);
+        (image, IsUploaded, HasMipmaps, wantsMipmaps) = (uploaded, true, withMipmaps, withMipmaps);
         Detail = detail;
         holder!.Bytes += Bytes - before;
     }

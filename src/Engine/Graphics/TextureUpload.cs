@@ -8,9 +8,6 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
-    /// <summary>Copies that replace mipmaps are not worthwhile below this width and height.</summary>
-    const int SmallestCopy = 16;
-
     readonly Lock underWay = new();
     readonly List<SKImage> levels = [];
     volatile bool isOver;
@@ -24,17 +21,14 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
     /// <summary>See <see cref="Texture.Detail"/>.</summary>
     public float Detail { get; init; } = 1;
 
-    /// <summary>See <see cref="Texture.IsPage"/>.</summary>
-    public bool IsPage { get; init; }
-
     /// <summary>Whether <see cref="End"/> can return immediately, without waiting or cancelling.</summary>
     public bool IsOver => isOver;
 
     /// <summary>Must be called on a background thread.</summary>
     /// <param name="reserve">
-    /// Creates a texture for the levels, for graphics that can't do it quickly themselves. Returns its name, or null if that fails.
+    /// Allocates memory for the levels, for graphics that can't do it quickly themselves. Returns its name, or null if that fails.
     /// </param>
-    public void Prepare(Func<TextureUpload, uint?>? reserve = null)
+    public void Prepare(Func<IReadOnlyList<SKImage>, uint?>? reserve = null)
     {
         lock (underWay)
         {
@@ -43,10 +37,9 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
             try
             {
                 levels.Add(pixels ?? read());
-                int smallest = IsPage ? 1 : SmallestCopy;
-                while (reserve is not null && withMipmaps && Math.Max(levels[^1].Width, levels[^1].Height) > smallest)
+                while (reserve is not null && withMipmaps && levels[^1] is { Width: > 1 } or { Height: > 1 })
                     levels.Add(Halve(levels[^1]));
-                name = reserve?.Invoke(this);
+                name = reserve?.Invoke(levels);
             }
             catch (Exception)
             {
@@ -57,7 +50,7 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
     }
 
     /// <summary>Waits for an upload that is being prepared, and cancels one that has not been started.</summary>
-    /// <returns>The name of the created texture; null if there is none.</returns>
+    /// <returns>The name of the allocated memory; null if there is none.</returns>
     public uint? End()
     {
         lock (underWay)

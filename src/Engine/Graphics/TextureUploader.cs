@@ -18,8 +18,8 @@ class TextureUploader(GRContext graphics) : IDisposable
             .Forget();
 
     /// <summary>Must be called once for each upload, on the game's thread.</summary>
-    /// <returns>The uploaded picture, followed by its halved copies if they replace the mipmaps; null if the upload had not started.</returns>
-    public virtual SKImage[]? End(TextureUpload upload)
+    /// <returns>The uploaded picture; null if the upload had not started.</returns>
+    public virtual SKImage? End(TextureUpload upload)
     {
         using (upload)
         {
@@ -30,14 +30,12 @@ class TextureUploader(GRContext graphics) : IDisposable
 
     /// <summary>Uploads a picture immediately, on the game's thread.</summary>
     /// <param name="pixels">Can already be uploaded. Then it gets mipmaps.</param>
-    /// <param name="isPage">See <see cref="Texture.IsPage"/>.</param>
     /// <param name="read">Reads the same pixels again, into main memory.</param>
-    /// <returns>Like <see cref="End"/>; null if it is too large for the graphics card.</returns>
-    public virtual SKImage[]? Upload(SKImage pixels, bool withMipmaps, bool isPage, Func<SKImage> read) => Upload(pixels, withMipmaps);
+    /// <returns>Null if it is too large for the graphics card.</returns>
+    public virtual SKImage? Upload(SKImage pixels, bool withMipmaps, Func<SKImage> read) => Upload(pixels, withMipmaps);
 
     // Not part of Skia's own budget, which is for its internal pictures.
-    SKImage[]? Upload(SKImage pixels, bool withMipmaps) =>
-        pixels.ToTextureImage(graphics, withMipmaps, budgeted: false) is { } uploaded ? [uploaded] : null;
+    SKImage? Upload(SKImage pixels, bool withMipmaps) => pixels.ToTextureImage(graphics, withMipmaps, budgeted: false);
 
     /// <summary>Must be called after all its uploads have ended.</summary>
     public virtual void Dispose() { }

@@ -57,9 +57,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new PlatformNotSupportedException($"No display: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
-        // Skia needs neither, and software OpenGL is quicker without them.
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         // Otherwise macOS provides OpenGL 2.1, for which some shaders don't compile.
         if (OperatingSystem.IsMacOS())
         {
@@ -179,7 +177,6 @@ public sealed unsafe class GameWindow : IDisposable
         {
             // With GLX, Skia crashes if it gets the addresses of EGL functions.
             ['e', 'g', 'l', ..] => 0,
-            "glShaderSource" when isSoftware => RowDrawing.PlainShaders(SDL_GL_GetProcAddress(name)),
             "glLinkProgram" when isSoftware => ShaderMemory.SparingLink(SDL_GL_GetProcAddress(name)),
             _ => SDL_GL_GetProcAddress(name),
         };
@@ -288,7 +285,7 @@ public sealed unsafe class GameWindow : IDisposable
         target?.Dispose();
         size = (width, height);
         textures.PixelScale = StageRenderer.ToPixels(width, height).M11;
-        target = new GRBackendRenderTarget(width, height, sampleCount: 0, stencilBits: 0, new GRGlFramebufferInfo(0, rgba8));
+        target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
         surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 

@@ -15,8 +15,6 @@ sealed class ShaderWarmUp : IDisposable
 
     readonly Texture picture = new(new SKSizeI(Side, Side), Blank);
     readonly Texture reduced = new(new SKSizeI(Side, Side), Blank);
-    readonly Texture page = new(new SKSizeI(Side, Side), Blank) { IsPage = true };
-    readonly Texture reducedPage = new(new SKSizeI(Side, Side), Blank) { IsPage = true };
     readonly SKColorFilter tint = SKColorFilter.CreateBlendMode(SKColors.Gray, SKBlendMode.Modulate);
     readonly SKColorFilter flash = SkeletonRenderer.Flash(faint);
     readonly SKShader gradient = Shape.Gradient(area, SKColors.White, SKColors.Gray);
@@ -155,13 +153,7 @@ sealed class ShaderWarmUp : IDisposable
     void Draw(SKCanvas canvas, Thing thing, Way way)
     {
         bool isReduced = way.HasFlag(Way.Reduced);
-        Texture texture = (thing, isReduced) switch
-        {
-            (Thing.Mesh, true) => reducedPage,
-            (Thing.Mesh, false) => page,
-            (_, true) => reduced,
-            _ => picture,
-        };
+        Texture texture = isReduced ? reduced : picture;
         // Otherwise a placeholder without mipmaps would be drawn if the frame has no time left.
         SKImage image = texture.Image(isReduced, mayBeLate: false);
         using var paint = new SKPaint
@@ -180,7 +172,7 @@ sealed class ShaderWarmUp : IDisposable
         switch (thing)
         {
             case Thing.Picture:
-                Painter.DrawImage(canvas, texture, whole, area, isReduced ? 3 : 1, paint, mayBeLate: false);
+                canvas.DrawImage(image, whole, area, sampling, paint);
                 break;
             case Thing.Mesh:
                 (paint.Color, paint.Shader) = (SKColors.White, texture.Shader(isReduced));
@@ -227,7 +219,7 @@ sealed class ShaderWarmUp : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable each in (IDisposable[])[picture, reduced, page, reducedPage, tint, flash, gradient])
+        foreach (IDisposable each in (IDisposable[])[picture, reduced, tint, flash, gradient])
             each.Dispose();
     }
 }

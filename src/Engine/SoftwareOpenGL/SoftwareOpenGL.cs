@@ -37,14 +37,9 @@ sealed unsafe class SoftwareOpenGL : IDisposable
             _ => Marshal.PtrToStringUTF8(glGetString(renderer))?.StartsWith("llvmpipe", StringComparison.Ordinal) == true,
         };
         if (isInUse)
-        {
             SpareProcessor.SeparateDrawing();
-            RowDrawing.Sharpen();
-        }
         else
-        {
             SpareProcessor.Return();
-        }
         return isInUse;
     }
 

@@ -9,15 +9,10 @@ namespace VEM.Engine;
 /// Uploads textures to software OpenGL. A portrait would delay its first frame by 40 ms, nearly all of it for allocating memory. So a
 /// background thread with its own context allocates the memory, and the game's thread only copies the pixels. The second context must not
 /// do more than that, because the driver sometimes crashes if it copies or draws during a frame.
-/// <para>
-/// Other pictures get their memory on the game's thread. Only <c>glTexImage2D</c> keeps the order of their colour channels, which
-/// <see cref="RowDrawing"/> needs, and a frame would have to wait for it on any thread. They have halved copies instead of mipmaps.
-/// </para>
 /// </summary>
 sealed unsafe class SoftwareUploader : TextureUploader
 {
     const uint Texture2D = 0x0DE1;
-    const uint Rgba = 0x1908;
     const uint Rgba8 = 0x8058;
     const uint Bgra = 0x80E1;
     const uint UnsignedByte = 0x1401;
@@ -49,20 +44,6 @@ sealed unsafe class SoftwareUploader : TextureUploader
         uint,
         nint,
         void>)SDL_GL_GetProcAddress("glTexSubImage2D");
-    readonly delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, nint, void> glTexImage2D = (delegate* unmanaged<
-        uint,
-        int,
-        uint,
-        int,
-        int,
-        int,
-        uint,
-        uint,
-        nint,
-        void>)SDL_GL_GetProcAddress("glTexImage2D");
-    readonly delegate* unmanaged<uint, uint, int, void> glTexParameteri = (delegate* unmanaged<uint, uint, int, void>)SDL_GL_GetProcAddress(
-        "glTexParameteri"
-    );
     readonly delegate* unmanaged<uint> glGetError = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetError");
 
     readonly GRContext graphics;
@@ -103,16 +84,19 @@ sealed unsafe class SoftwareUploader : TextureUploader
 
     public override void Begin(TextureUpload upload) => uploads.Add(upload);
 
-    /// <summary>Skia would use a different order of colour channels, and let the driver draw the mipmaps.</summary>
-    public override SKImage[]? Upload(SKImage pixels, bool withMipmaps, bool isPage, Func<SKImage> read)
+    /// <summary>
+    /// Skia would use a different order of colour channels, for which the driver would have to compile all shaders again. It would also let
+    /// the driver draw the mipmaps.
+    /// </summary>
+    public override SKImage? Upload(SKImage pixels, bool withMipmaps, Func<SKImage> read)
     {
-        var upload = new TextureUpload(pixels.IsTextureBacked ? null : pixels, read, withMipmaps) { IsPage = isPage };
+        var upload = new TextureUpload(pixels.IsTextureBacked ? null : pixels, read, withMipmaps);
         upload.Prepare(Reserve);
         graphics.ResetContext(GRGlBackendState.TextureBinding);
-        return End(upload) ?? base.Upload(pixels, withMipmaps, isPage, read);
+        return End(upload) ?? base.Upload(pixels, withMipmaps, read);
     }
 
-    public override SKImage[]? End(TextureUpload upload)
+    public override SKImage? End(TextureUpload upload)
     {
         using (upload)
         {
@@ -120,40 +104,22 @@ sealed unsafe class SoftwareUploader : TextureUploader
                 return null;
             Interlocked.Add(ref prepared, -upload.Levels[0].Info.BytesSize64);
             ended.Set();
-            SKImage[] uploaded = upload.IsPage ? [Fill(name, upload)] : [.. upload.Levels.Select(Create)];
+            glBindTexture(Texture2D, name);
+            foreach ((int level, SKImage picture) in upload.Levels.Index())
+            {
+                using SKPixmap pixels = picture.PeekPixels();
+                glTexSubImage2D(Texture2D, level, 0, 0, pixels.Width, pixels.Height, Bgra, UnsignedByte, pixels.GetPixels());
+            }
             graphics.ResetContext(GRGlBackendState.TextureBinding);
-            return uploaded;
+            SKImageInfo form = upload.Levels[0].Info;
+            using var texture = new GRBackendTexture(
+                form.Width,
+                form.Height,
+                upload.WithMipmaps,
+                new GRGlTextureInfo(Texture2D, name, Rgba8)
+            );
+            return SKImage.FromAdoptedTexture(graphics, texture, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, form.AlphaType);
         }
-    }
-
-    SKImage Fill(uint name, TextureUpload upload)
-    {
-        glBindTexture(Texture2D, name);
-        foreach ((int level, SKImage picture) in upload.Levels.Index())
-        {
-            using SKPixmap pixels = picture.PeekPixels();
-            glTexSubImage2D(Texture2D, level, 0, 0, pixels.Width, pixels.Height, Bgra, UnsignedByte, pixels.GetPixels());
-        }
-        return Adopt(name, upload.Levels[0].Info, upload.WithMipmaps);
-    }
-
-    SKImage Create(SKImage picture)
-    {
-        const uint maxLevel = 0x813D;
-        uint name;
-        glGenTextures(1, &name);
-        glBindTexture(Texture2D, name);
-        // Otherwise the driver would also allocate memory for mipmaps.
-        glTexParameteri(Texture2D, maxLevel, 0);
-        using SKPixmap pixels = picture.PeekPixels();
-        glTexImage2D(Texture2D, 0, Rgba, pixels.Width, pixels.Height, 0, Bgra, UnsignedByte, pixels.GetPixels());
-        return Adopt(name, picture.Info, hasMipmaps: false);
-    }
-
-    SKImage Adopt(uint name, SKImageInfo form, bool hasMipmaps)
-    {
-        using var texture = new GRBackendTexture(form.Width, form.Height, hasMipmaps, new GRGlTextureInfo(Texture2D, name, Rgba8));
-        return SKImage.FromAdoptedTexture(graphics, texture, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, form.AlphaType);
     }
 
     void Work()
@@ -173,23 +139,18 @@ sealed unsafe class SoftwareUploader : TextureUploader
         SDL_GL_MakeCurrent(hidden, null);
     }
 
-    /// <returns>For a picture without a reserved texture, this is 0.</returns>
-    uint? Reserve(TextureUpload upload)
+    uint? Reserve(IReadOnlyList<SKImage> levels)
     {
-        IReadOnlyList<SKImage> levels = upload.Levels;
         if (levels[0].ColorType != SKColorType.Bgra8888)
             return null;
-        uint name = 0;
-        if (upload.IsPage)
-        {
-            glGenTextures(1, &name);
-            glBindTexture(Texture2D, name);
-            // Unlike glTexImage2D, this doesn't block the game's thread while the driver allocates memory.
-            glTexStorage2D(Texture2D, levels.Count, Rgba8, levels[0].Width, levels[0].Height);
-            glBindTexture(Texture2D, 0);
-            if (glGetError() != 0)
-                return null;
-        }
+        uint name;
+        glGenTextures(1, &name);
+        glBindTexture(Texture2D, name);
+        // Unlike glTexImage2D, this doesn't block the game's thread while the driver allocates memory.
+        glTexStorage2D(Texture2D, levels.Count, Rgba8, levels[0].Width, levels[0].Height);
+        glBindTexture(Texture2D, 0);
+        if (glGetError() != 0)
+            return null;
         Interlocked.Add(ref prepared, levels[0].Info.BytesSize64);
         return name;
     }

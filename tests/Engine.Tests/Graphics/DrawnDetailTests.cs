@@ -52,8 +52,8 @@ public sealed class DrawnDetailTests : GameTest
     {
         public override void Begin(TextureUpload upload) => upload.Prepare();
 
-        public override SKImage[]? End(TextureUpload upload) => [upload.Levels[0]];
+        public override SKImage? End(TextureUpload upload) => upload.Levels[0];
 
-        public override SKImage[]? Upload(SKImage pixels, bool withMipmaps, bool isPage, Func<SKImage> read) => [pixels];
+        public override SKImage? Upload(SKImage pixels, bool withMipmaps, Func<SKImage> read) => pixels;
     }
 }
