@@ -19,8 +19,16 @@ public sealed class ItemBook
     /// <summary>The items of which the player has at least one.</summary>
     public IEnumerable<int> Ids(DateTimeOffset now) => Lasting.Keys.Union(Passing(now).Select(lot => lot.Id)).Order();
 
-    public int Count(int id, DateTimeOffset now) =>
-        Lasting.GetValueOrDefault(id) + Passing(now).Where(lot => lot.Id == id).Sum(lot => lot.Count);
+    public int Count(int id, DateTimeOffset now)
+    {
+        int count = Lasting.GetValueOrDefault(id);
+        foreach (Reward lot in Lots)
+        {
+            if (lot.Id == id && !HasExpired(lot, now))
+                count += lot.Count;
+        }
+        return count;
+    }
 
     internal void Add(Reward items, DateTimeOffset now)
     {

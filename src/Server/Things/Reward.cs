@@ -57,12 +57,21 @@ public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, Date
             : throw Refusal.Notice("個数が正しくありません。");
 
     /// <summary>Adds up the counts of equal rewards. They stay in the order in which they first appear.</summary>
-    public static Reward[] Sum(IEnumerable<Reward> rewards) =>
-        [
-            .. rewards
-                .GroupBy(reward => reward with { Count = 0 })
-                .Select(same => same.Key with { Count = same.Sum(reward => reward.Count) }),
-        ];
+    public static Reward[] Sum(IEnumerable<Reward> rewards)
+    {
+        List<Reward> sums = [];
+        foreach (Reward reward in rewards)
+        {
+            int same = sums.FindIndex(reward.IsLike);
+            if (same < 0)
+                sums.Add(reward);
+            else
+                sums[same] = sums[same] with { Count = sums[same].Count + reward.Count };
+        }
+        return [.. sums];
+    }
+
+    bool IsLike(Reward other) => (Kind, Id, Until) == (other.Kind, other.Id, other.Until);
 
     public override string ToString() =>
         $"{Kind.ToString().ToLowerInvariant()}{(Id == 0 ? "" : $" {Id}")} x{Count}{(Until is null ? "" : $" until {Until:O}")}";

@@ -92,6 +92,42 @@ public sealed class TeamTests : ServerTest
     }
 
     [Fact]
+    public async Task Who_can_join_is_shown_as_she_has_just_become()
+    {
+        await SignIn();
+        string[] before = await Shown();
+        Arrange(call =>
+        {
+            OwnedCharacter member = call.Player.Get<CharacterBook>().Characters[0];
+            OwnedEquipment worn = call.Player.Get<EquipmentBook>().WornBy(member.Id).First();
+            OwnedSister sister = call.Player.Get<SisterBook>().Sisters[1];
+            (member.FirstSkillLevel, member.CoreLevel, worn.LimitBreaks) = (
+                member.FirstSkillLevel + 1,
+                member.CoreLevel + 1,
+                worn.LimitBreaks + 1
+            );
+            (sister.SupportLevel, sister.ActiveLevel) = (sister.SupportLevel + 1, sister.ActiveLevel + 1);
+            call.Grant(Reward.Coins(1));
+        });
+        Assert.All(before.Zip(await Shown()), text => Assert.NotEqual(text.First, text.Second));
+
+        async Task<string[]> Shown()
+        {
+            TeamUnitListEntity all = (await Ask<TeamUnitListRepository>(ApiName.TeamUnitList)).result;
+            (UnitEntity member, SisterEntity sister) = (all.unit_list[0], all.sister_unit_list[1]);
+            return
+            [
+                member.skill_data[0].skill_detail,
+                member.unique_skill_data[1].detail,
+                member.equip_data[0].skill_data.skill_detail,
+                sister.support_skill_data.skill_detail,
+                sister.active_skill_data.skill_detail,
+                $"{sister.active_skill_data.next_lv_list[0].cost_item_list.Single(cost => cost.item_id == ItemTable.Coin).have_count}",
+            ];
+        }
+    }
+
+    [Fact]
     public async Task An_events_bonus_prefers_the_nearly_strong_and_never_the_untrained()
     {
         await SignIn();

@@ -32,7 +32,7 @@ public sealed record Awakening(
         new()
         {
             specific_name = Name,
-            specific_detail = Text(),
+            specific_detail = Text,
             icon_id = Signs.OfAwakening(Sign),
         };
 
@@ -44,7 +44,7 @@ public sealed record Awakening(
         return new BattleStartSpecificGaugeData
         {
             specific_name = Name,
-            specific_detail = Text(),
+            specific_detail = Text,
             icon_id = Signs.OfAwakening(Sign),
             init_gauge_count = Start,
             gauge_count = Gauge,
@@ -99,9 +99,9 @@ public sealed record Awakening(
             value = rule.Read()[2],
         };
 
-    string Text()
-    {
-        string?[] lines =
+    string Text => field ??= string.Join('\n', Lines().OfType<string>());
+
+    IEnumerable<string?> Lines() =>
         [
             $"ゲージが{Gauge}たまると覚醒し、なくなるともとにもどる。",
             $"たまる：{Fills.Listed(Strength.Fixed)}",
@@ -111,6 +111,4 @@ public sealed record Awakening(
             Second is null ? null : $"EXスキル2が「{Second.Name}」になる。",
             End.Read().Text + (Farewell?.Text(Strength.Fixed) ?? "。"),
         ];
-        return string.Join('\n', lines.OfType<string>());
-    }
 }

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using System.Text;
 using VEM.Network.Domain;
 using VEM.Rules.Battle;
@@ -7,11 +9,24 @@ namespace VEM.Server;
 /// <summary>The effects of one skill. They refer to each other by index, which is calculated here.</summary>
 public static class EffectLists
 {
+    /// <summary>
+    /// The texts of players' skills, for reuse: a list of sisters shows a hundred, which took longer to compose than all the rest of the
+    /// answer. Enemies have too many strengths for that.
+    /// </summary>
+    static readonly ConditionalWeakTable<Effect[], ConcurrentDictionary<Strength, string>> texts = [];
+
     /// <summary>The skill's text, with a line for each effect.</summary>
+    public static string Text(this Effect[] effects, Strength strength) =>
+        strength.NormAttack > 0
+            ? effects.Text(strength, "\n")
+            : texts
+                .GetValue(effects, _ => new ConcurrentDictionary<Strength, string>(concurrencyLevel: 1, capacity: 1))
+                .GetOrAdd(strength, _ => effects.Text(strength, "\n"));
+
     /// <param name="between">
     /// Empty if all effects share the same introduction, which would otherwise seem to apply only to the first line.
     /// </param>
-    public static string Text(this Effect[] effects, Strength strength, string between = "\n")
+    public static string Text(this Effect[] effects, Strength strength, string between)
     {
         var text = new StringBuilder();
         foreach (var (index, effect) in effects.Index())

@@ -24,13 +24,13 @@ public sealed record SisterSkills(
     public int SupportId => SkillPlace.Ability.Of(Id);
     public int ExtraId => SkillPlace.Ability.Of(Id, 1);
     public string ExtraText => Extra.Text(Strength.Fixed);
+    string GaugeText => field ??= $"\n発動：{When.Listed(Strength.Fixed)}\nゲージ（{FullGauge}）：{Fills.Listed(Strength.Fixed)}";
 
     public static SisterSkills Of(int sister) => all[sister];
 
     public string SupportText(int level) => Support.Text(At(level));
 
-    public string ActiveText(int level) =>
-        $"{Active.Text(At(level))}\n発動：{When.Listed(Strength.Fixed)}\nゲージ（{FullGauge}）：{Fills.Listed(Strength.Fixed)}";
+    public string ActiveText(int level) => Active.Text(At(level)) + GaugeText;
 
     internal IEnumerable<BattleStartSkillDatumEntity> Records(OwnedSister owned)
     {
