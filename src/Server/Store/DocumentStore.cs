@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using System.Text.Json;
-using System.Text.Json.Serialization;
 using Microsoft.Data.Sqlite;
 
 namespace VEM.Server;
@@ -11,14 +9,6 @@ namespace VEM.Server;
 /// </summary>
 sealed class DocumentStore : IDisposable
 {
-    /// <summary>Enum members are saved by name, so that new ones can be added anywhere.</summary>
-    internal static readonly JsonSerializerOptions Json = new()
-    {
-        IncludeFields = true,
-        IgnoreReadOnlyProperties = true,
-        Converters = { new JsonStringEnumConverter() },
-    };
-
     const string TotalLoss =
         "保存されていたデータを読み込めなかったため、\n新しいデータではじめます。\nもとのファイルは、名前を変えて残してあります。";
 
@@ -118,8 +108,7 @@ sealed class DocumentStore : IDisposable
         }
     }
 
-    static Entry Parse(string text, Type type) =>
-        new(JsonSerializer.Deserialize(text, type, Json) ?? throw new JsonException($"null is no {type.Name}."), text);
+    static Entry Parse(string text, Type type) => new(DocumentJson.Read(text, type), text);
 
     public T Get<T>(long owner)
         where T : class, new()
@@ -149,20 +138,37 @@ sealed class DocumentStore : IDisposable
     {
         lock (gate)
         {
-            using SqliteTransaction transaction = file.Begin();
-            foreach (Key key in handedOut)
-                WriteIfChanged(key);
-            foreach (long owner in deleted)
-                file.Delete(owner);
-            transaction.Commit();
-            foreach (Key key in open.Keys.Where(key => deleted.Contains(key.Owner)))
-                open.Remove(key);
+            (Key, Entry)[] changed = [.. Changes()];
+            // Most requests only read.
+            if (changed.Length > 0 || deleted.Count > 0)
+                Write(changed);
             handedOut.Clear();
             deleted.Clear();
-            if (!isFoldingDue)
-                folding.Change(foldingTime, Timeout.InfiniteTimeSpan);
-            isFoldingDue = true;
         }
+    }
+
+    IEnumerable<(Key, Entry)> Changes() =>
+        from key in handedOut
+        let entry = open[key]
+        let text = DocumentJson.Write(entry.Value)
+        where text != entry.Text
+        select (key, entry with { Text = text });
+
+    void Write((Key Key, Entry Entry)[] changed)
+    {
+        using SqliteTransaction transaction = file.Begin();
+        foreach (var (key, entry) in changed)
+            file.Write(key.Owner, DocumentAttribute.NameOf(key.Type), entry.Text!);
+        foreach (long owner in deleted)
+            file.Delete(owner);
+        transaction.Commit();
+        foreach (var (key, entry) in changed)
+            open[key] = entry;
+        foreach (Key key in open.Keys.Where(key => deleted.Contains(key.Owner)))
+            open.Remove(key);
+        if (!isFoldingDue)
+            folding.Change(foldingTime, Timeout.InfiniteTimeSpan);
+        isFoldingDue = true;
     }
 
     void Fold()
@@ -182,16 +188,6 @@ sealed class DocumentStore : IDisposable
                 Trace.TraceWarning($"The world's log could not be folded: {error.Message}");
             }
         }
-    }
-
-    void WriteIfChanged(Key key)
-    {
-        Entry entry = open[key];
-        string text = JsonSerializer.Serialize(entry.Value, key.Type, Json);
-        if (text == entry.Text)
-            return;
-        file.Write(key.Owner, DocumentAttribute.NameOf(key.Type), text);
-        open[key] = entry with { Text = text };
     }
 
     /// <summary>Drops all changes since the last <see cref="Keep"/>.</summary>

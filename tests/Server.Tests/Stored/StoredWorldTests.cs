@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using VEM.Network.Domain;
 using Xunit;
@@ -60,11 +59,7 @@ public sealed class StoredWorldTests : ServerTest
 
     static IEnumerable<string> LostOf(StoredDocument stored) =>
         DocumentAttribute.Kinds.TryGetValue(stored.Name, out Type? type)
-            ? Lost(
-                stored.Name,
-                JsonNode.Parse(stored.Text),
-                JsonSerializer.SerializeToNode(JsonSerializer.Deserialize(stored.Text, type, DocumentStore.Json), DocumentStore.Json)
-            )
+            ? Lost(stored.Name, JsonNode.Parse(stored.Text), JsonNode.Parse(DocumentJson.Write(DocumentJson.Read(stored.Text, type))))
             : [stored.Name];
 
     static IEnumerable<string> Lost(string path, JsonNode? stored, JsonNode? read) =>
