@@ -10,8 +10,8 @@ namespace VEM.Server;
 public static class EffectLists
 {
     /// <summary>
-    /// The texts of players' skills, for reuse: a list of sisters shows a hundred, which took longer to compose than all the rest of the
-    /// answer. Enemies have too many strengths for that.
+    /// The texts of players' skills, for reuse. A list of sisters shows a hundred, and composing them would take a third of the answer's
+    /// time. Enemies have too many strengths for that.
     /// </summary>
     static readonly ConditionalWeakTable<Effect[], ConcurrentDictionary<Strength, string>> texts = [];
 
