@@ -20,6 +20,8 @@ public sealed class Clip : Component, IClip
             Round(painter.Canvas, area, Corner);
     }
 
+    int? IClip.Appearance => HashCode.Combine(Corner, Overhang);
+
     /// <summary>
     /// Keeps the corners round when the clip is squeezed, but never forms a perfect circle, for which the graphics would need separate
     /// shaders.

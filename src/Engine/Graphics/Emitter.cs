@@ -109,6 +109,12 @@ public class Emitter : PictureSwarm
         Stopped?.Invoke();
     }
 
+    internal override void AddTo(PictureChanges changes, Painter painter)
+    {
+        if (IsAlive)
+            base.AddTo(changes, painter);
+    }
+
     protected internal override void Paint(Painter painter)
     {
         if (IsAlive)

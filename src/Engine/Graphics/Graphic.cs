@@ -28,6 +28,19 @@ public abstract class Graphic : Component
 
     protected internal abstract void Paint(Painter painter);
 
+    /// <summary>
+    /// A hash of everything that determines how it looks, except its place, its colours, and the groups above it. If it is null, it is drawn
+    /// again in every frame.
+    /// </summary>
+    protected internal virtual int? Appearance => null;
+
+    /// <summary>Adds it to what is compared with the last frame.</summary>
+    internal virtual void AddTo(PictureChanges changes, Painter painter)
+    {
+        int? look = Appearance is { } own ? painter.Look(Place, HashCode.Combine(own, Color, Tint, GetHashCode())) : null;
+        changes.Add(look, Extent is { IsEmpty: false } extent ? painter.VisiblePixels(extent) : painter.ClippedPixels);
+    }
+
     /// <summary>Whether a point in this object's coordinates (y up) is on the graphic.</summary>
     public virtual bool Contains(Vector2 point) => Place.Rect.Contains(point);
 }

@@ -13,6 +13,9 @@ public interface IClip : IHitFilter
 {
     void Clip(Painter painter);
 
+    /// <summary>See <see cref="Graphic.Appearance"/>.</summary>
+    int? Appearance => null;
+
     /// <summary>Paints over the edge of the children after they have been drawn.</summary>
     void PaintEdge(Painter painter) { }
 }

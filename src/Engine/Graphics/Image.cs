@@ -57,6 +57,9 @@ public class Image : Graphic, IOwnSize
 
     protected internal override SKRect Extent => Blur <= 0 && Slant == 0 ? Place.Rect.ToDrawing() : SKRect.Empty;
 
+    protected internal override int? Appearance =>
+        HashCode.Combine(Sprite, KeepShape, Blend, HashCode.Combine(Fill, FillAmount), Part, Slant, Blur);
+
     protected internal override void Paint(Painter painter)
     {
         if (Sprite is null || Color.Alpha == 0)

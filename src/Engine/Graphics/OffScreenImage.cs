@@ -15,6 +15,8 @@ public sealed class OffScreenImage : Graphic
     [FromTemplate(Optional = true)]
     public OffScreen? Source { get; set; }
 
+    protected internal override SKRect Extent => Place.Rect.ToDrawing();
+
     protected internal override void Paint(Painter painter)
     {
         SKColor color = painter.Fade(Tinted(Color));

@@ -54,11 +54,8 @@ public sealed class Painter : IDisposable
     /// <summary>Paints a graphic in its own coordinates. Pixels that will be covered can be left out.</summary>
     internal void PaintAround(Graphic graphic, SKRect hidden)
     {
-        SKMatrix own = ToSkia(matrix);
-        SKRect extent = graphic.Extent;
-        // Antialiased edges extend into the next pixel.
-        SKRect all = SKRect.Inflate(SKRectI.Round(own.MapRect(extent)), 2, 2);
-        if (hidden.Contains(all) && !extent.IsEmpty)
+        SKRect all = PixelsOf(graphic);
+        if (hidden.Contains(all) && !all.IsEmpty)
             return;
         SKRect inner = SKRect.Intersect(all, hidden);
         if (inner.Width * inner.Height < WorthLeavingOut)
@@ -72,7 +69,6 @@ public sealed class Painter : IDisposable
     /// <summary>Draws something several times, each time within a part of its area, so that a rectangle in its middle is left out.</summary>
     internal void DrawAround<T>(SKRect inner, SKRect all, T drawn, Action<T> draw)
     {
-        SKMatrix own = ToSkia(matrix);
         // The areas above, below, left and right of the inner one.
         ReadOnlySpan<SKRect> bands =
         [
@@ -86,14 +82,35 @@ public sealed class Painter : IDisposable
             // The first one is drawn even if it is empty, so that a graphic's pictures count as shown and stay in memory.
             if (i > 0 && (bands[i].Width <= 0 || bands[i].Height <= 0))
                 continue;
-            int before = Canvas.Save();
-            Canvas.ResetMatrix();
-            Canvas.ClipRect(bands[i]);
-            Canvas.SetMatrix(own);
-            draw(drawn);
-            Canvas.RestoreToCount(before);
+            DrawWithin(bands[i], drawn, draw);
         }
     }
+
+    /// <param name="area">In pixels.</param>
+    internal void DrawWithin<T>(SKRect area, T drawn, Action<T> draw)
+    {
+        int before = Canvas.Save();
+        Canvas.ResetMatrix();
+        Canvas.ClipRect(area);
+        Canvas.SetMatrix(ToSkia(matrix));
+        draw(drawn);
+        Canvas.RestoreToCount(before);
+    }
+
+    /// <summary>The pixels that a graphic in the current coordinates can cover. Empty if they are unknown.</summary>
+    internal SKRect PixelsOf(Graphic graphic) => graphic.Extent is { IsEmpty: false } extent ? PixelsAround(extent) : SKRect.Empty;
+
+    /// <summary>Antialiased edges extend into the next pixel.</summary>
+    SKRect PixelsAround(SKRect area) => SKRect.Inflate(SKRectI.Round(ToPixels(area)), 2, 2);
+
+    /// <summary>The pixels that the canvas doesn't clip.</summary>
+    internal SKRectI ClippedPixels => Canvas.DeviceClipBounds;
+
+    /// <summary>The pixels that an area in the current coordinates can cover, without those that are clipped.</summary>
+    internal SKRectI VisiblePixels(SKRect area) => SKRectI.Intersect(SKRectI.Round(PixelsAround(area)), ClippedPixels);
+
+    /// <summary>A hash of how something looks at its place.</summary>
+    internal int Look(Place place, int own) => HashCode.Combine(matrix, place.Rect, Alpha, Tint, own);
 
     /// <summary>The pixels that a rectangle in the current coordinates covers completely. Empty if it is rotated or mirrored.</summary>
     internal SKRectI WholePixels(SKRect area) =>

@@ -60,6 +60,18 @@ public abstract class PictureSwarm : Graphic, IPausable
             Time += RealTime ? Clock.RealDelta : Clock.Delta;
     }
 
+    /// <summary>Each copy by itself, because they can be scattered over the whole picture.</summary>
+    internal override void AddTo(PictureChanges changes, Painter painter)
+    {
+        for (int i = 0; i < Count && Sprite is not null; i++)
+        {
+            Copy copy = At(i, Sprite);
+            float reach = copy.Size * Sprite.Size.Length() / 2;
+            if (copy is { Size: > 0, Light: > 0 })
+                changes.Add(null, painter.VisiblePixels(SKRect.Create(copy.At.X - reach, copy.At.Y - reach, 2 * reach, 2 * reach)));
+        }
+    }
+
     protected internal override void Paint(Painter painter)
     {
         if (Sprite is not { } sprite || Count <= 0)

@@ -19,6 +19,8 @@ public class Shape : Graphic
 
     protected internal override SKRect Extent => SKRect.Inflate(Place.Rect.ToDrawing(), OutlineWidth, OutlineWidth);
 
+    protected internal override int? Appearance => HashCode.Combine(Corner, ColorBelow, Outline, OutlineWidth);
+
     protected internal override void Paint(Painter painter)
     {
         SKRect area = Place.Rect.ToDrawing();

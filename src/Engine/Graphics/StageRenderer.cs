@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>Draws the stage on a canvas of any size. Bars fill the area outside of the stage.</summary>
-public sealed class StageRenderer(Stage stage) : IDisposable
+public sealed partial class StageRenderer(Stage stage) : IDisposable
 {
     readonly Painter painter = new();
 
@@ -32,16 +32,28 @@ public sealed class StageRenderer(Stage stage) : IDisposable
 
     public void Draw(SKCanvas canvas, int width, int height, SKColor? background = null)
     {
+        changes.Forget();
+        DrawAll(canvas, width, height, background ?? SKColors.Black);
+    }
+
+    void DrawAll(SKCanvas canvas, int width, int height, SKColor background)
+    {
+        canvas.Clear(background);
+        FirstDrawBudget.BeginFrame();
+        DrawStage(canvas, width, height, Mode.All);
+    }
+
+    void DrawStage(SKCanvas canvas, int width, int height, Mode mode)
+    {
+        this.mode = mode;
         Matrix3x2 toPixels = ToPixels(width, height);
-        canvas.Clear(background ?? SKColors.Black);
         int whole = canvas.Save();
         canvas.SetMatrix(Painter.ToSkia(toPixels));
         canvas.ClipRect(new SKRect(-Stage.Size.X / 2, -Stage.Size.Y / 2, Stage.Size.X / 2, Stage.Size.Y / 2));
         int unfiltered = canvas.SaveCount;
         BeginFilters(canvas);
         inCard = false;
-        FirstDrawBudget.BeginFrame();
-        hider = canvas.SaveCount == unfiltered ? LargestHider(toPixels) : default;
+        hider = mode == Mode.All && canvas.SaveCount == unfiltered ? LargestHider(toPixels) : default;
         painter.Begin(this, canvas, toPixels);
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
         int next = 0;
@@ -98,6 +110,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             return;
         IClip? clip = null;
         Composer? composer = null;
+        HidesBehind? cover = null;
         List<Component> components = scene.ComponentList;
         for (int i = 0; i < components.Count; i++)
         {
@@ -112,14 +125,23 @@ public sealed class StageRenderer(Stage stage) : IDisposable
                 composer = maker;
             else if (component is IClip found)
                 clip = found;
+            else if (component is HidesBehind opaque)
+                cover = opaque;
         }
         if (alpha <= 0.002f)
             return;
+        if (mode == Mode.Compare && !scene.WasDrawn)
+        {
+            changes.AddUnknown();
+            return;
+        }
         // Everything before the hider is behind it. The hider itself can't wait, because its area has been left out.
         if (hider.Object is null && FirstDrawBudget.MustWait(scene))
             return;
         if (scene == hider.Object)
             hider = default;
+        if (cover is not null)
+            Reach(cover);
         painter.Alpha = alpha;
         painter.Tint = tint;
         if (scene.WasDrawn)
@@ -158,9 +180,13 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             before = painter.Canvas.Save();
             painter.Enter(scene.Place);
             clip.Clip(painter);
+            if (mode == Mode.Compare)
+                changes.Add(clip.Appearance is { } look ? painter.Look(scene.Place, look) : null, painter.ClippedPixels);
         }
         if (composer is null)
             DrawChildren(scene, alpha, tint);
+        else if (mode == Mode.Compare && composer is not OffScreen)
+            changes.Add(null, painter.ClippedPixels);
         else
             composer.DrawChildren(this, alpha, tint);
         if (clip is null)
@@ -201,7 +227,11 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         int before = painter.Canvas.SaveCount;
         try
         {
-            if (hider.Object is null)
+            if (mode == Mode.Compare)
+                graphic.AddTo(changes, painter);
+            else if (mode == Mode.Parts)
+                PaintParts(graphic);
+            else if (hider.Object is null)
                 graphic.Paint(painter);
             else
                 painter.PaintAround(graphic, hider.Area);

@@ -242,5 +242,6 @@ sealed class Texture : IDisposable
         (image, IsUploaded, HasMipmaps, wantsMipmaps) = (uploaded, true, withMipmaps, withMipmaps);
         Detail = detail;
         holder!.Bytes += Bytes - before;
+        holder.IsUnsettled = true;
     }
 }

@@ -58,6 +58,9 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>The same for the current frame.</summary>
     internal bool IsIncomplete { get; set; }
 
+    /// <summary>Whether a picture that was drawn will look better or appear in the next frame.</summary>
+    internal bool IsUnsettled { get; set; }
+
     internal TextureUploader? Uploader { get; init; } = graphics is null ? null : new TextureUploader(graphics);
 
     /// <summary>Whether the graphics use main memory (see <see cref="SoftwareOpenGL"/>).</summary>

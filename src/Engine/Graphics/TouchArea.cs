@@ -6,4 +6,6 @@ public sealed class TouchArea : Graphic
     public TouchArea() => CatchesHits = true;
 
     protected internal override void Paint(Painter painter) { }
+
+    internal override void AddTo(PictureChanges changes, Painter painter) { }
 }

@@ -38,6 +38,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly FramePace pace;
     readonly SpareMemory spareMemory;
     readonly StageRenderer renderer;
+    readonly ChangedFrames? changes;
     readonly ShaderWarmUp warmUp = new();
     GRBackendRenderTarget? target;
     SKSurface? surface;
@@ -83,6 +84,7 @@ public sealed unsafe class GameWindow : IDisposable
             throw new PlatformNotSupportedException($"No OpenGL: {SDL_GetError()}");
         bool isSoftware = SoftwareOpenGL.IsInUse();
         pace = new FramePace(window, isSynchronised: !isSoftware);
+        bool keepsPicture = isSoftware && ChangedFrames.ArePossible(window);
         GRGlInterface? functions = GRGlInterface.Create(name => FunctionNamed(name, isSoftware));
         graphics = GRContext.CreateGl(functions) ?? throw new PlatformNotSupportedException("The display's OpenGL is too old.");
         graphics.SetResourceCacheLimit(SkiaMemory);
@@ -96,6 +98,7 @@ public sealed unsafe class GameWindow : IDisposable
         spareMemory = new SpareMemory(loop, textures);
         loop.LongWork = TimeSpan.FromMilliseconds(6);
         renderer = new StageRenderer(loop.Stage) { FirstDrawBudget = { Time = TimeSpan.FromMilliseconds(4) } };
+        changes = keepsPicture ? new ChangedFrames(renderer, textures) : null;
     }
 
     /// <summary>Shows a message without a game, and waits until it is closed. Does nothing without a display.</summary>
@@ -261,10 +264,14 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         if (surface is null || size != (width, height))
             MakeSurface(width, height);
+        bool isKept = warmUp.IsOver;
         // Not in the first frame, and not after a slow one. But on a slow machine all frames are slow.
         if (loop.FrameCount > 1 && (LastFrame.Total < QuickFrame || loop.FrameCount % SlowWarmUp == 0))
             warmUp.Step(surface!);
-        renderer.Draw(surface!.Canvas, width, height);
+        if (changes is null)
+            renderer.Draw(surface!.Canvas, width, height);
+        else
+            changes.Draw(surface!.Canvas, width, height, isKept);
         meter.EndDrawing();
         surface.Flush();
         graphics.Flush();

@@ -108,6 +108,8 @@ sealed class ShaderWarmUp : IDisposable
 
     static SKImage Blank() => SKImage.FromPixelCopy(new SKImageInfo(Side, Side, SKColorType.Bgra8888), new byte[4 * Side * Side]);
 
+    public bool IsOver => left.Count == 0;
+
     /// <summary>Must be called before a frame is drawn, which then covers the example.</summary>
     public void Step(SKSurface surface)
     {

@@ -134,18 +134,58 @@ public class Label : Graphic, IOwnSize
         return made;
     }
 
+    protected internal override int? Appearance
+    {
+        get
+        {
+            var look = new HashCode();
+            look.Add(Text);
+            look.Add(Style(FontSize, 0));
+            look.Add(Align);
+            look.Add(VerticalAlign);
+            look.Add(Wrap);
+            look.Add(Fit);
+            look.Add(Outline);
+            look.Add(OutlineWidth);
+            look.Add(Shadow);
+            look.Add(ShadowOffset);
+            look.Add(VisibleLength);
+            return look.ToHashCode();
+        }
+    }
+
+    protected internal override SKRect Extent
+    {
+        get
+        {
+            Box room = Place.Rect;
+            if (Text.Length == 0)
+                return room.ToDrawing();
+            TextLayout lines = Shape();
+            float top = Top(lines, room);
+            // Tall glyphs, outlines and shadows extend beyond the lines.
+            float edge = FontSize / 2 + OutlineWidth + Math.Max(Math.Abs(ShadowOffset.X), Math.Abs(ShadowOffset.Y));
+            // Without a line break, a text that is too long can extend to both sides.
+            float overhang = Math.Max(0, lines.Width - room.Width) + edge;
+            return new SKRect(room.Left - overhang, top - edge, room.Right + overhang, top + lines.Height + edge);
+        }
+    }
+
+    float Top(TextLayout lines, Box room) =>
+        VerticalAlign switch
+        {
+            VerticalAlign.Top => -room.Top,
+            VerticalAlign.Bottom => -room.Bottom - lines.Height,
+            _ => -room.Center.Y - lines.Height / 2,
+        };
+
     protected internal override void Paint(Painter painter)
     {
         if (Text.Length == 0)
             return;
         TextLayout lines = Shape();
         Box room = Place.Rect;
-        float top = VerticalAlign switch
-        {
-            VerticalAlign.Top => -room.Top,
-            VerticalAlign.Bottom => -room.Bottom - lines.Height,
-            _ => -room.Center.Y - lines.Height / 2,
-        };
+        float top = Top(lines, room);
         if (Shadow.Alpha > 0)
             PaintRuns(painter, lines, room, top, Shadow, OutlineWidth, ShadowOffset);
         if (OutlineWidth > 0)

@@ -51,6 +51,8 @@ public sealed class PageLines : Graphic, IPointerClick
         return free.Width;
     }
 
+    protected internal override int? Appearance => lines?.GetHashCode() ?? 0;
+
     protected internal override void Paint(Painter painter)
     {
         if (lines is null)

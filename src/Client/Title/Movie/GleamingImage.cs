@@ -26,9 +26,13 @@ public sealed class GleamingImage : Image
             time -= Period;
     }
 
+    bool IsGleaming => time >= 0 && time <= Seconds;
+
+    protected override int? Appearance => IsGleaming ? null : base.Appearance;
+
     protected override void Paint(Painter painter)
     {
-        if (time < 0 || time > Seconds)
+        if (!IsGleaming)
         {
             base.Paint(painter);
             return;

@@ -15,6 +15,8 @@ public sealed class DeformationImage : Image
 
     protected override SKRect Extent => SKRect.Empty;
 
+    protected override int? Appearance => null;
+
     protected override void Paint(Painter painter)
     {
         if (Sprite is null || vertsNodeList.Length < 3)
