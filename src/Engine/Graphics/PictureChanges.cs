@@ -43,7 +43,7 @@ sealed class PictureChanges
     Frame now = new();
     (int Width, int Height) size;
 
-    /// <summary>0 for unchanged squares, 1 for changed ones, and then 2 more than the number of their cover.</summary>
+    /// <summary>0 for unchanged squares, and 1 for changed ones; at the end 2 more than the number of their cover.</summary>
     int[] squares = [];
     int serial;
 
@@ -70,7 +70,7 @@ sealed class PictureChanges
     public void Add(int? look, SKRectI area)
     {
         area = SKRectI.Intersect(area, SKRectI.Create(size.Width, size.Height));
-        if (!area.IsEmpty)
+        if (area is { Width: > 0, Height: > 0 })
             now.Items.Add(new Item(look ?? ++serial, area));
     }
 
@@ -133,7 +133,9 @@ sealed class PictureChanges
             for (int x = area.Left / Square; x * Square < area.Right; x++)
             {
                 int square = y * columns + x;
-                if (squares[square] == 0 && (LastCover(frame, square) is not (>= 0 and var cover) || frame.Covers[cover].Start <= item))
+                int cover = squares[square] == 0 ? LastCover(frame, square) : -1;
+                bool isHidden = cover >= 0 && frame.Covers[cover].Start > item;
+                if (!isHidden)
                     squares[square] = 1;
             }
         }
@@ -152,7 +154,10 @@ sealed class PictureChanges
     int LastCover(Frame frame, int square)
     {
         SKRectI area = Pixels(square, 1, 1);
-        return frame.Covers.FindLastIndex(each => each.Area.Contains(area));
+        int cover = frame.Covers.Count - 1;
+        while (cover >= 0 && !frame.Covers[cover].Area.Contains(area))
+            cover--;
+        return cover;
     }
 
     SKRectI Pixels(int square, int width, int height)
@@ -172,7 +177,7 @@ sealed class PictureChanges
         {
             if (squares[i] == 0)
                 continue;
-            SceneObject? cover = squares[i] >= 2 ? now.Covers[squares[i] - 2].Object : null;
+            SceneObject? cover = squares[i] > 1 ? now.Covers[squares[i] - 2].Object : null;
             (int width, int height) = LargestFrom(i);
             for (int y = 0; y < height; y++)
                 squares.AsSpan(i + y * columns, width).Clear();

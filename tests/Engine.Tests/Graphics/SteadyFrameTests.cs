@@ -6,7 +6,7 @@ namespace VEM.Engine.Tests;
 public class SteadyFrameTests : GameTest
 {
     [Fact]
-    public void A_picture_that_stands_still_takes_no_memory()
+    public void A_picture_in_which_little_moves_takes_no_memory()
     {
         Box("Plate", 0, 0, 400, 200)
             .Add(
@@ -28,6 +28,11 @@ public class SteadyFrameTests : GameTest
                     OutlineWidth = 3,
                 }
             );
+        Build<TimelinePlayer>(
+            """
+            <TimelinePlayer playsOnEnable="true" loop="true"><Shape size="9 9" color="#f00"><With.Track x="0:0 0.3:40"/></Shape></TimelinePlayer>
+            """
+        );
         AssertFramesTakeNoMemory();
     }
 
@@ -56,6 +61,7 @@ public class SteadyFrameTests : GameTest
     void AssertFramesTakeNoMemory()
     {
         using var renderer = new StageRenderer(Host.Loop.Stage);
+        using var sparing = new StageRenderer(Host.Loop.Stage);
         using SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720));
         Frames(10);
         long before = GC.GetAllocatedBytesForCurrentThread();
@@ -68,6 +74,7 @@ public class SteadyFrameTests : GameTest
             {
                 Host.Step();
                 renderer.Draw(surface.Canvas, 1280, 720);
+                sparing.DrawChanges(surface.Canvas, 1280, 720, isKept: true);
             }
         }
     }
