@@ -23,7 +23,7 @@ public abstract class Graphic : Component
     /// <summary>A colour multiplied with the tint.</summary>
     protected SKColor Tinted(SKColor color) => Painter.Multiply(color, Tint);
 
-    /// <summary>The bounds of what it paints. Empty if they are unknown, or too small to be worth leaving out.</summary>
+    /// <summary>The bounds of what it paints. Empty if they are unknown; then a change counts as one of the whole picture.</summary>
     protected internal virtual SKRect Extent => SKRect.Empty;
 
     protected internal abstract void Paint(Painter painter);
@@ -38,7 +38,7 @@ public abstract class Graphic : Component
     internal virtual void AddTo(PictureChanges changes, Painter painter)
     {
         int? look = Appearance is { } own ? painter.Look(Place, HashCode.Combine(own, Color, Tint, GetHashCode())) : null;
-        changes.Add(look, Extent is { IsEmpty: false } extent ? painter.VisiblePixels(extent) : painter.ClippedPixels);
+        changes.Add(look, Extent is { IsEmpty: false } extent ? painter.VisiblePixels(extent) : painter.PixelsInClip);
     }
 
     /// <summary>Whether a point in this object's coordinates (y up) is on the graphic.</summary>

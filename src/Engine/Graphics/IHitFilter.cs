@@ -13,7 +13,7 @@ public interface IClip : IHitFilter
 {
     void Clip(Painter painter);
 
-    /// <summary>See <see cref="Graphic.Appearance"/>.</summary>
+    /// <summary>See <see cref="Graphic.Appearance"/>. It must be null while the clip paints an edge.</summary>
     int? Appearance => null;
 
     /// <summary>Paints over the edge of the children after they have been drawn.</summary>

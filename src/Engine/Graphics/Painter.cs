@@ -104,10 +104,10 @@ public sealed class Painter : IDisposable
     SKRect PixelsAround(SKRect area) => SKRect.Inflate(SKRectI.Round(ToPixels(area)), 2, 2);
 
     /// <summary>The pixels that the canvas doesn't clip.</summary>
-    internal SKRectI ClippedPixels => Canvas.DeviceClipBounds;
+    internal SKRectI PixelsInClip => Canvas.DeviceClipBounds;
 
     /// <summary>The pixels that an area in the current coordinates can cover, without those that are clipped.</summary>
-    internal SKRectI VisiblePixels(SKRect area) => SKRectI.Intersect(SKRectI.Round(PixelsAround(area)), ClippedPixels);
+    internal SKRectI VisiblePixels(SKRect area) => SKRectI.Intersect(SKRectI.Round(PixelsAround(area)), PixelsInClip);
 
     /// <summary>A hash of how something looks at its place.</summary>
     internal int Look(Place place, int own) => HashCode.Combine(matrix, place.Rect, Alpha, Tint, own);

@@ -131,6 +131,13 @@ public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
     protected internal override SKRect Extent =>
         Skeleton is null ? SKRect.Empty : SKMatrix.CreateScale(1 / WorldScale, 1 / WorldScale).MapRect(renderer.Bounds(Skeleton));
 
+    internal override void AddTo(PictureChanges changes, Painter painter)
+    {
+        // Without a visible part it has no extent, which would count as a change of everything.
+        if (!Extent.IsEmpty)
+            base.AddTo(changes, painter);
+    }
+
     protected internal override void Paint(Painter painter)
     {
         if (Skeleton is null)

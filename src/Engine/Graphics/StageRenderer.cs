@@ -130,6 +130,7 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
         }
         if (alpha <= 0.002f)
             return;
+        // To compare new objects would take as long as to draw them, for example for the layout of their texts.
         if (mode == Mode.Compare && !scene.WasDrawn)
         {
             changes.AddUnknown();
@@ -181,17 +182,19 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
             painter.Enter(scene.Place);
             clip.Clip(painter);
             if (mode == Mode.Compare)
-                changes.Add(clip.Appearance is { } look ? painter.Look(scene.Place, look) : null, painter.ClippedPixels);
+                changes.Add(clip.Appearance is { } look ? painter.Look(scene.Place, look) : null, painter.PixelsInClip);
         }
         if (composer is null)
             DrawChildren(scene, alpha, tint);
         else if (mode == Mode.Compare && composer is not OffScreen)
-            changes.Add(null, painter.ClippedPixels);
+            changes.Add(null, painter.PixelsInClip);
         else
             composer.DrawChildren(this, alpha, tint);
         if (clip is null)
             return;
         painter.Canvas.RestoreToCount(before);
+        if (mode == Mode.Compare)
+            return;
         (painter.Alpha, painter.Tint) = (alpha, tint);
         painter.Enter(scene.Place);
         clip.PaintEdge(painter);

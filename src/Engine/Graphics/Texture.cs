@@ -239,9 +239,9 @@ sealed class Texture : IDisposable
         if (uploaded != image)
             image?.Dispose();
         long before = Bytes;
+        holder!.IsUnsettled |= IsUploaded;
         (image, IsUploaded, HasMipmaps, wantsMipmaps) = (uploaded, true, withMipmaps, withMipmaps);
         Detail = detail;
-        holder!.Bytes += Bytes - before;
-        holder.IsUnsettled = true;
+        holder.Bytes += Bytes - before;
     }
 }

@@ -58,7 +58,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>The same for the current frame.</summary>
     internal bool IsIncomplete { get; set; }
 
-    /// <summary>Whether a picture that was drawn will look better or appear in the next frame.</summary>
+    /// <summary>Whether a picture looks better in the next frame than in the last one, or will do so soon.</summary>
     internal bool IsUnsettled { get; set; }
 
     internal TextureUploader? Uploader { get; init; } = graphics is null ? null : new TextureUploader(graphics);

@@ -264,10 +264,13 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         if (surface is null || size != (width, height))
             MakeSurface(width, height);
-        bool isKept = warmUp.IsOver;
+        bool isKept = true;
         // Not in the first frame, and not after a slow one. But on a slow machine all frames are slow.
         if (loop.FrameCount > 1 && (LastFrame.Total < QuickFrame || loop.FrameCount % SlowWarmUp == 0))
+        {
+            isKept = warmUp.IsOver;
             warmUp.Step(surface!);
+        }
         if (changes is null)
             renderer.Draw(surface!.Canvas, width, height);
         else

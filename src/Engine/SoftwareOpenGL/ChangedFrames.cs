@@ -8,7 +8,7 @@ namespace VEM.Engine;
 sealed unsafe class ChangedFrames(StageRenderer renderer, TextureMemory textures)
 {
     /// <summary>After this many seconds everything is drawn again. Otherwise pictures would be freed as if they were no longer shown.</summary>
-    const double Longest = 1;
+    const double Longest = 2;
 
     /// <summary>While nearly everything moves, this many frames are drawn without a comparison.</summary>
     const int Rest = 8;

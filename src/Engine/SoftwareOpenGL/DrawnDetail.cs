@@ -70,7 +70,8 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
         lastReduced = memory.Now;
         if (memory.Now - needed > Settled)
             texture.Replace(withMipmaps: true, texture.Detail);
-        memory.IsUnsettled = true;
+        else
+            memory.IsUnsettled = true;
         return false;
     }
 }

@@ -61,6 +61,8 @@ public sealed class FadeUI : Component, IFade, IClip
         painter.Canvas.DrawVertices(rim, SKBlendMode.Modulate, paint);
     }
 
+    int? IClip.Appearance => Range > 0 ? null : 0;
+
     /// <summary>The rim covers its rough edge. A smooth one would take a mask as large as the window, and shaders of its own.</summary>
     void IClip.Clip(Painter painter)
     {
