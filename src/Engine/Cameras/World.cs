@@ -15,6 +15,12 @@ public sealed class World : Composer, IHitFilter
     readonly List<Card> cards = [];
     readonly List<(GameCamera.Sight Sight, int Card)> seen = [];
 
+    /// <summary>What is opaque, with the cards that show it.</summary>
+    readonly List<(HidesBehind Cover, SceneObject Card)> covers = [];
+
+    /// <summary>For each card that is seen, the pixels that nearer ones hide.</summary>
+    readonly List<SKRect> hidden = [];
+
     readonly record struct Card(SceneObject Scene, Vector3 Position, string Layer, float Alpha, SKColor Tint);
 
     bool IHitFilter.Accepts(Vector2 point) => false;
@@ -24,11 +30,17 @@ public sealed class World : Composer, IHitFilter
     internal override void DrawChildren(StageRenderer renderer, float alpha, SKColor tint)
     {
         Collect(Object, MainLayer, alpha, tint);
+        foreach (HidesBehind cover in GameLoop.Current.Stage.Hiders)
+        {
+            if (cover.Card is { } card)
+                covers.Add((cover, card));
+        }
         Matrix3x2 device = renderer.Painter.Device;
         foreach (GameCamera camera in GameLoop.Current.Stage.Cameras)
             Draw(renderer, camera, device);
         renderer.Painter.Device = device;
         cards.Clear();
+        covers.Clear();
     }
 
     void Collect(SceneObject parent, string parentLayer, float alpha, SKColor tint)
@@ -58,13 +70,38 @@ public sealed class World : Composer, IHitFilter
                 seen.Add((sight, i));
         }
         seen.Sort(static (a, b) => (b.Sight.Distance, a.Card).CompareTo((a.Sight.Distance, b.Card)));
-        var tilt = Matrix3x2.CreateRotation(-float.DegreesToRadians(camera.Place.Rotation));
-        foreach ((GameCamera.Sight sight, int index) in seen)
+        FindHidden(camera, device);
+        for (int i = 0; i < seen.Count; i++)
         {
-            Card card = cards[index];
-            Matrix3x2 around = Matrix3x2.CreateTranslation(-card.Position.X, -card.Position.Y) * Matrix3x2.CreateScale(sight.Scale) * tilt;
-            renderer.Painter.Device = around * Matrix3x2.CreateTranslation(sight.Stage) * device;
-            renderer.DrawCard(card.Scene, card.Alpha, card.Tint);
+            Card card = cards[seen[i].Card];
+            renderer.Painter.Device = ToPixels(camera, seen[i].Sight, card) * device;
+            renderer.DrawCard(card.Scene, card.Alpha, card.Tint, hidden[i]);
         }
+    }
+
+    void FindHidden(GameCamera camera, in Matrix3x2 device)
+    {
+        hidden.Clear();
+        SKRect largest = default;
+        for (int i = seen.Count - 1; i >= 0; i--)
+        {
+            hidden.Add(largest);
+            Card card = cards[seen[i].Card];
+            foreach ((HidesBehind cover, SceneObject shown) in covers)
+            {
+                if (shown != card.Scene || card.Alpha < 1)
+                    continue;
+                SKRect area = cover.Area(ToPixels(camera, seen[i].Sight, card) * device, card.Scene);
+                if (area.Width * area.Height > largest.Width * largest.Height)
+                    largest = area;
+            }
+        }
+        hidden.Reverse();
+    }
+
+    static Matrix3x2 ToPixels(GameCamera camera, GameCamera.Sight sight, Card card)
+    {
+        Matrix3x2 around = Matrix3x2.CreateTranslation(-card.Position.X, -card.Position.Y) * Matrix3x2.CreateScale(sight.Scale);
+        return around * Matrix3x2.CreateRotation(-float.DegreesToRadians(camera.Place.Rotation)) * Matrix3x2.CreateTranslation(sight.Stage);
     }
 }

@@ -77,10 +77,12 @@ public static class AssetReaders
     static Sprite ReadSprite(AssetSource source)
     {
         Texture picture = source.Texture();
+        var (parts, opaque) = PictureParts.Of(picture);
         return new Sprite(picture, source.Location.PixelsPerUnit, source.Location.Border)
         {
             Name = Path.GetFileNameWithoutExtension(source.Key),
-            Parts = PictureParts.Of(picture),
+            Parts = parts,
+            Opaque = opaque,
         };
     }
 

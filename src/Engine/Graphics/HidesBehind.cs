@@ -16,21 +16,42 @@ public sealed class HidesBehind : Component
 
     protected internal override void OnDisable() => GameLoop.Current.Stage.Hiders.Remove(this);
 
+    /// <summary>The card of a <see cref="World"/> to which it belongs, if any.</summary>
+    internal SceneObject? Card
+    {
+        get
+        {
+            for (SceneObject? each = Object; each is not null; each = each.Parent)
+            {
+                if (World.BeginsCard(each) || each.Parent?.Get<World>() is not null)
+                    return each;
+            }
+            return null;
+        }
+    }
+
+    /// <param name="within">The object from which it is drawn, for example a <see cref="Card"/>. Null for the whole stage.</param>
     /// <returns>The pixels that it covers. Empty if it is faded, rotated, clipped or drawn by a <see cref="Composer"/>.</returns>
-    internal SKRect Area(in Matrix3x2 toPixels)
+    internal SKRect Area(in Matrix3x2 toPixels, SceneObject? within = null)
     {
         SKMatrix matrix = Painter.ToSkia(Matrix3x2.CreateScale(1, -1) * Place.World * toPixels);
-        if (matrix.SkewX != 0 || matrix.SkewY != 0 || Object.Get<Graphic>() is not { IsRunning: true, Color.Alpha: 255, Tint.Alpha: 255 })
+        if (
+            matrix.SkewX != 0
+            || matrix.SkewY != 0
+            || Object.Get<Graphic>() is not { IsRunning: true, Color.Alpha: 255, Tint.Alpha: 255 } shown
+        )
             return SKRect.Empty;
-        for (SceneObject? each = Object; each is not null; each = each.Parent)
+        for (SceneObject? each = Object; each != within?.Parent; each = each!.Parent)
         {
-            foreach (Component component in each.ComponentList)
+            foreach (Component component in each!.ComponentList)
             {
                 if (component.IsRunning && component is IClip or Composer or CanvasGroup { Alpha: < 1 })
                     return SKRect.Empty;
             }
         }
         SKRect area = Place.Rect.ToDrawing();
+        if (shown is Image { Sprite: { Opaque.IsEmpty: false } sprite })
+            area = sprite.AreaOf(sprite.Opaque, area);
         if (Math.Min(area.Width, area.Height) <= 2 * Edge)
             return SKRect.Empty;
         return SKRectI.Floor(matrix.MapRect(SKRect.Inflate(area, -Edge, -Edge)), inwards: true);

@@ -185,23 +185,30 @@ public sealed class Painter : IDisposable
     /// <summary>Draws the whole picture clipped to its visible parts, so that no seams are visible between them.</summary>
     void DrawParts(Sprite sprite, SKRect area)
     {
-        SKRectI region = sprite.Region;
-        float wide = area.Width / region.Width;
-        float high = area.Height / region.Height;
+        SKBlendMode blend = picturePaint.BlendMode;
         foreach (SKRectI part in sprite.Parts)
         {
             int before = Canvas.Save();
-            Canvas.ClipRect(
-                new SKRect(
-                    area.Left + (part.Left - region.Left) * wide,
-                    area.Top + (part.Top - region.Top) * high,
-                    area.Left + (part.Right - region.Left) * wide,
-                    area.Top + (part.Bottom - region.Top) * high
-                )
-            );
-            DrawImage(sprite, region, area);
+            Canvas.ClipRect(WithOuterEdges(part, sprite.Region, sprite.AreaOf(part, area)));
+            // Without reading what is behind it, it is drawn faster.
+            if (part == sprite.Opaque && blend == SKBlendMode.SrcOver && picturePaint.Color.Alpha == 255)
+                picturePaint.BlendMode = SKBlendMode.Src;
+            DrawImage(sprite, sprite.Region, area);
+            picturePaint.BlendMode = blend;
             Canvas.RestoreToCount(before);
         }
+    }
+
+    /// <summary>Adds the pixels that a picture covers only partly at its edges.</summary>
+    SKRect WithOuterEdges(SKRectI part, SKRectI all, SKRect area)
+    {
+        float pixel = 1 / PixelScale;
+        return new(
+            area.Left - (part.Left == all.Left ? pixel : 0),
+            area.Top - (part.Top == all.Top ? pixel : 0),
+            area.Right + (part.Right == all.Right ? pixel : 0),
+            area.Bottom + (part.Bottom == all.Bottom ? pixel : 0)
+        );
     }
 
     /// <summary>Pieces of a sliced picture that are not wider than this are not drawn.</summary>

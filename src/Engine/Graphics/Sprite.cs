@@ -37,6 +37,22 @@ public sealed class Sprite
     /// <summary>The visible parts of a large picture, in pixels of the page; empty if all of it is drawn.</summary>
     public IReadOnlyList<SKRectI> Parts { get; init; } = [];
 
+    /// <summary>The rows of a large picture through which nothing can be seen, in pixels of the page; empty if there are few.</summary>
+    public SKRectI Opaque { get; init; }
+
+    /// <summary>Where a part of the page is drawn if the sprite fills an area.</summary>
+    internal SKRect AreaOf(SKRectI part, SKRect area)
+    {
+        float wide = area.Width / Region.Width;
+        float high = area.Height / Region.Height;
+        return new(
+            area.Left + (part.Left - Region.Left) * wide,
+            area.Top + (part.Top - Region.Top) * high,
+            area.Left + (part.Right - Region.Left) * wide,
+            area.Top + (part.Bottom - Region.Top) * high
+        );
+    }
+
     /// <summary>Width and height in units of the stage.</summary>
     public Vector2 Size => new(Region.Width / PixelsPerUnit, Region.Height / PixelsPerUnit);
 

@@ -274,10 +274,11 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
         (inCard, hider) = before;
     }
 
-    internal void DrawCard(SceneObject scene, float alpha, SKColor tint)
+    /// <param name="hidden">The pixels that nearer cards hide.</param>
+    internal void DrawCard(SceneObject scene, float alpha, SKColor tint, SKRect hidden)
     {
         var before = (inCard, hider);
-        (inCard, hider) = (true, default);
+        (inCard, hider) = (true, (hidden.IsEmpty ? null : stage.Root, hidden));
         DrawObject(scene, alpha, tint, null);
         (inCard, hider) = before;
     }

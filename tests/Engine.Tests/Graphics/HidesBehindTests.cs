@@ -33,6 +33,54 @@ public sealed class HidesBehindTests : GameTest
         Assert.True(with.AsSpan().SequenceEqual(Pixels()));
     }
 
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(3.3f, 0, 1)]
+    [InlineData(0, 20, 1)]
+    [InlineData(0, 0, 0.5f)]
+    public void A_meadow_hides_only_what_is_behind_its_opaque_part(float height, float turn, float alpha)
+    {
+        GameCamera camera = Build<GameCamera>(
+            """
+            <Group>
+              <GameCamera fieldOfView="90" z="-10"/>
+              <World>
+                <Shape size="30 30" z="20" color="#ff0000" colorBelow="#0000ff"/>
+                <Group z="10"><CanvasGroup><Image size="40 30" at="0 -12"><With.HidesBehind/></Image></CanvasGroup></Group>
+                <Shape size="4 4" color="#ffffff80"/>
+              </World>
+            </Group>
+            """
+        );
+        (camera.Place.Position, camera.Place.Rotation) = (new(0.7f, height, -10), turn);
+        Image image = Root.GetInChildren<Image>()!;
+        Root.GetInChildren<CanvasGroup>()!.Alpha = alpha;
+        var texture = new Texture(Meadow());
+        var (parts, opaque) = PictureParts.Of(texture);
+        Assert.Equal(new SKRectI(0, 201, 800, 600), opaque);
+        image.Sprite = new Sprite(texture, 1, default) { Parts = parts, Opaque = opaque };
+        SKColor[] with = Pixels();
+        Root.GetInChildren<HidesBehind>()!.Enabled = false;
+        image.Sprite = new Sprite(texture, 1, default);
+        // Without blending, the colours are rounded differently.
+        Assert.InRange(with.Zip(Pixels(), Difference).Max(), 0, 2);
+    }
+
+    static int Difference(SKColor a, SKColor b) =>
+        Math.Max(Math.Abs(a.Red - b.Red), Math.Max(Math.Abs(a.Green - b.Green), Math.Abs(a.Blue - b.Blue)));
+
+    /// <summary>A picture that is transparent above, and opaque from row 200 on.</summary>
+    static SKImage Meadow()
+    {
+        using var pixels = new SKBitmap(new SKImageInfo(800, 600, SKColorType.Bgra8888, SKAlphaType.Premul));
+        for (int y = 150; y < 600; y++)
+        {
+            for (int x = 0; x < 800; x++)
+                pixels.SetPixel(x, y, new SKColor(0, (byte)(x / 4), (byte)(y / 4), (byte)Math.Min(255, (y - 150) * 5.1f)));
+        }
+        return SKImage.FromBitmap(pixels);
+    }
+
     SKColor[] Pixels()
     {
         Host.Step();
