@@ -63,14 +63,12 @@ public static class CharacterFigures
 
     static StatusEntity LoveBonus(StatusEntity bare, int loveLevel)
     {
+        CharacterGrowth.LoveLevel reached = Growth.LoveSoFar(loveLevel);
         return new StatusEntity
         {
-            hp = Bonus.OfLove(Sum(level => level.Hp), (int)bare.hp),
-            attack = Bonus.OfLove(Sum(level => level.Attack), bare.attack),
-            critical = (int)Sum(level => level.Critical),
+            hp = Bonus.OfLove(reached.Hp, (int)bare.hp),
+            attack = Bonus.OfLove(reached.Attack, bare.attack),
+            critical = (int)reached.Critical,
         };
-
-        float Sum(Func<CharacterGrowth.LoveLevel, float> rate) =>
-            Growth.Love.Take(loveLevel + 1).Aggregate(0f, (sum, level) => sum + rate(level));
     }
 }

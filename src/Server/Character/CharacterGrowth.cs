@@ -33,10 +33,31 @@ public sealed record CharacterGrowth(
 
     public static CharacterGrowth Values { get; } = Tables.Read<CharacterGrowth>("World/Growth/Characters");
 
+    readonly LoveLevel[] loveSoFar = AddUp(Love);
+
     public int MaxStars => Stars.Count;
     public int MaxCoreLevel => Cores.Length;
     public int MaxSkillLevel => SkillCosts.Length + 1;
     public int MaxLoveLevel => Love.Length - 1;
+
+    /// <summary>The bonuses of all love levels up to this one together.</summary>
+    public LoveLevel LoveSoFar(int level) => loveSoFar[Math.Min(level, MaxLoveLevel)];
+
+    static LoveLevel[] AddUp(LoveLevel[] levels)
+    {
+        LoveLevel[] sums = [.. levels];
+        for (int i = 1; i < sums.Length; i++)
+        {
+            LoveLevel before = sums[i - 1];
+            sums[i] = new(
+                before.Exp + sums[i].Exp,
+                before.Hp + sums[i].Hp,
+                before.Attack + sums[i].Attack,
+                before.Critical + sums[i].Critical
+            );
+        }
+        return sums;
+    }
 
     /// <summary>The last step that a character has completed.</summary>
     public Step StepOf(OwnedCharacter owned) => owned.CoreLevel > 0 ? Cores[owned.CoreLevel - 1] : Stars[owned.Stars];

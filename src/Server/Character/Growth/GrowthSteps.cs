@@ -35,9 +35,6 @@ static class GrowthSteps
         call.LockOf(kind) is { } condition ? (0, condition) : (1, "");
 
     /// <summary>How much a step adds to the HP and attack that the tabs show, which include the bonus for her love level.</summary>
-    public static (int Hp, int Attack) Gain(OwnedCharacter before, OwnedCharacter after, EquipListEntity[] worn)
-    {
-        (StatusEntity from, StatusEntity to) = (before.StandingWith(worn).Total(), after.StandingWith(worn).Total());
-        return ((int)(to.hp - from.hp), to.attack - from.attack);
-    }
+    public static (int Hp, int Attack) Gain(StatusEntity before, StatusEntity after) =>
+        ((int)(after.hp - before.hp), after.attack - before.attack);
 }

@@ -56,23 +56,31 @@ sealed class LevelEndpoints : IEndpoints
             attack = unit.status_data.base_data.attack,
             attack_love_bonus = unit.status_data.add_love_lv.attack,
             power = unit.power,
-            lv_list = [.. Enumerable.Range(owned.Level + 1, owned.MaxLevel - owned.Level).Select(Row)],
+            lv_list = Levels(owned, unit.equip_data),
             mtrl_list = Nourishment.Describe<MaterialEntity>(call, Nourishment.Values.Exp),
         };
         (page.is_release_contents, page.contents_unlock_condition_text) = call.QuestLock(QuestKind.Patrol);
         return page;
+    }
 
-        LvGrowthEntity Row(int level)
+    /// <summary>The levels that she can still reach.</summary>
+    static LvGrowthEntity[] Levels(OwnedCharacter owned, EquipListEntity[] worn)
+    {
+        var rows = new LvGrowthEntity[owned.MaxLevel - owned.Level];
+        StatusEntity before = owned.StandingWith(worn).Total();
+        for (int i = 0; i < rows.Length; i++)
         {
-            var row = new LvGrowthEntity
+            int level = owned.Level + 1 + i;
+            StatusEntity after = (owned with { Level = level }).StandingWith(worn).Total();
+            rows[i] = new()
             {
                 lv = level,
                 start_total_exp = Curve.Start(level),
                 next_lv_exp = Curve.Width(level),
             };
-            (OwnedCharacter before, OwnedCharacter after) = (owned with { Level = level - 1 }, owned with { Level = level });
-            (row.diff_hp, row.diff_attack) = GrowthSteps.Gain(before, after, unit.equip_data);
-            return row;
+            (rows[i].diff_hp, rows[i].diff_attack) = GrowthSteps.Gain(before, after);
+            before = after;
         }
+        return rows;
     }
 }

@@ -107,7 +107,7 @@ sealed class LimitBreakEndpoints : IEndpoints
             ex_gauge_rate = own.ex_gauge_rate,
             cost_item_list = cost,
         };
-        (row.diff_hp, row.diff_attack) = GrowthSteps.Gain(before, after, worn);
+        (row.diff_hp, row.diff_attack) = GrowthSteps.Gain(before.StandingWith(worn).Total(), after.StandingWith(worn).Total());
         return row;
     }
 
