@@ -28,6 +28,7 @@ public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPr
         if (await CreateView<TView>(layout, parent) is not { } built)
             return false;
         built.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
+        await EaseFrame();
         if (!await Attempt(() => Setup(model, built)))
             return false;
         await SpriteView.Arrival(built.Object, built.Gone);

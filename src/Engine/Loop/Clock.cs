@@ -40,7 +40,7 @@ public static class Clock
     public static Task NextFrame(CancellationToken stop = default) => Loop.RealTime.Delay(TimeSpan.Zero, stop);
 
     /// <summary>Waits for the next frame if this one has already taken long.</summary>
-    public static Task EaseFrame() => Loop.HasWorkedLong ? NextFrame() : Task.CompletedTask;
+    public static Task EaseFrame(CancellationToken stop = default) => Loop.HasWorkedLong ? NextFrame(stop) : Task.CompletedTask;
 
     /// <summary>Waits for a number of frames, even during a pause.</summary>
     public static async Task Frames(int count, CancellationToken stop = default)

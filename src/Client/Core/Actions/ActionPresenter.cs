@@ -112,8 +112,11 @@ public abstract partial class ActionPresenter : IDisposable
         }
     }
 
-    /// <summary>Spreads the building and the first drawing of a large screen over two frames when the player is watching.</summary>
-    private protected static Task EaseFrame() => LoadingController.MustPlayerWait ? Task.CompletedTask : Clock.EaseFrame();
+    /// <summary>
+    /// Waits for the next frame if this one has already taken long and the player is watching. Call it between two large steps of building
+    /// a screen: reading an answer, creating the view, filling it.
+    /// </summary>
+    internal Task EaseFrame() => LoadingController.MustPlayerWait ? Task.CompletedTask : Clock.EaseFrame(Alive);
 
     // Ending -------------------------------------------------------------------------------------------------------
 

@@ -101,6 +101,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     async Task<Component> Build(string path)
     {
         Template template = await owner.Load<Template>(path) ?? throw new InvalidOperationException($"{path} could not be loaded.");
+        await owner.EaseFrame();
         ActionPresenter.StopIfOver(life.Token);
         SceneObject built = template.Instantiate(container);
         IBaseSubView view = built.Get<IBaseSubView>() ?? throw new InvalidOperationException($"{path} is no view of a sub-screen.");
@@ -112,7 +113,9 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         {
             built.SetActive(false);
         }
-        return views[path] = (Component)view;
+        views[path] = (Component)view;
+        await owner.EaseFrame();
+        return (Component)view;
     }
 
     /// <summary>The previous view stays until now, so that the player never looks at an empty screen.</summary>

@@ -15,6 +15,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
     protected sealed override async Task Setup()
     {
         model.InjectEquipPartData((await Fetch<EquipListRepository>(ApiName.EquipList)).result);
+        await EaseFrame();
         await InjectModel();
     }
 

@@ -28,6 +28,7 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
         }
         (parentModel.SelectEquip, parentModel.CurrentPartType) = (piece, piece.EquipPart);
         Panel ??= view.AddPanel<EquipStrengthenView>((await Load<Template>(EquipStrengthenView.Layout))!);
+        await EaseFrame();
         modes =
         [
             new EquipLevelPart(this),

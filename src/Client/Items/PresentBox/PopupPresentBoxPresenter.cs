@@ -17,6 +17,7 @@ public sealed class PopupPresentBoxPresenter()
             if (!await FetchList())
                 Abandon();
         }
+        await EaseFrame();
         await view.UpdateView(model);
         view.UpdateList(model, toTop: true);
         Subscribe();

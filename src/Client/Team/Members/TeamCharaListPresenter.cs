@@ -33,6 +33,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         FooterController.InjectData(quest is null || isForSisters ? FooterBtnType.Preparation : FooterBtnType.Quest);
         subTutorialType = isForLending ? SubTutorialSceneType.RentalCharaList : SubTutorialSceneType.Team;
         ShowHeader();
+        await EaseFrame();
         page.InitSelectMode(list, teamName, quest is null ? null : (quest.SisterRentalLimitCount, quest.IsUnlimitedSisterRental));
         await Clock.Until(page.IsIconComplete, Alive);
     }

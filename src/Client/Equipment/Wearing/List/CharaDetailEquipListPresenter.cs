@@ -28,7 +28,9 @@ public sealed class CharaDetailEquipListPresenter(
         panel.Initialize(hasArrows: bridge.CharaSelectable.SelectCharaUnitIds.Count > 1);
         view.ActiveRoot(panel);
         model.NoticeOff();
+        await EaseFrame();
         Begin(parentModel.Chara!);
+        await EaseFrame();
         EquipChange(Part);
         PlaySe(Se.Select);
     }
