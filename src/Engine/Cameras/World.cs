@@ -29,6 +29,8 @@ public sealed class World : Composer, IHitFilter
 
     internal override void DrawChildren(StageRenderer renderer, float alpha, SKColor tint)
     {
+        if (renderer.IsHidden)
+            return;
         Collect(Object, MainLayer, alpha, tint);
         foreach (HidesBehind cover in GameLoop.Current.Stage.Hiders)
         {

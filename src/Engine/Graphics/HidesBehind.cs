@@ -50,8 +50,13 @@ public sealed class HidesBehind : Component
             }
         }
         SKRect area = Place.Rect.ToDrawing();
-        if (shown is Image { Sprite: { Opaque.IsEmpty: false } sprite })
-            area = sprite.AreaOf(sprite.Opaque, area);
+        if (shown is Image image)
+        {
+            if (image.Sprite is not { } sprite)
+                return SKRect.Empty;
+            if (!sprite.Opaque.IsEmpty)
+                area = sprite.AreaOf(sprite.Opaque, area);
+        }
         if (Math.Min(area.Width, area.Height) <= 2 * Edge)
             return SKRect.Empty;
         return SKRectI.Floor(matrix.MapRect(SKRect.Inflate(area, -Edge, -Edge)), inwards: true);

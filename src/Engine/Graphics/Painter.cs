@@ -51,14 +51,20 @@ public sealed class Painter : IDisposable
         Canvas.SetMatrix(ToSkia(matrix));
     }
 
+    /// <summary>The fraction of the picture that must be hidden before a graphic is drawn around it whose area is unknown.</summary>
+    const float NearlyAll = 0.9f;
+
     /// <summary>Paints a graphic in its own coordinates. Pixels that will be covered can be left out.</summary>
     internal void PaintAround(Graphic graphic, SKRect hidden)
     {
         SKRect all = PixelsOf(graphic);
-        if (hidden.Contains(all) && !all.IsEmpty)
+        bool isKnown = !all.IsEmpty;
+        if (!isKnown)
+            all = PixelsInClip;
+        if (hidden.Contains(all))
             return;
         SKRect inner = SKRect.Intersect(all, hidden);
-        if (inner.Width * inner.Height < WorthLeavingOut)
+        if (inner.Width * inner.Height < (isKnown ? WorthLeavingOut : NearlyAll * all.Width * all.Height))
         {
             graphic.Paint(this);
             return;

@@ -21,6 +21,9 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
 
     internal Painter Painter => painter;
 
+    /// <summary>Whether something that is drawn later will cover everything.</summary>
+    internal bool IsHidden => hider.Object is not null && hider.Area.Contains(painter.PixelsInClip);
+
     public FirstDrawBudget FirstDrawBudget { get; } = new();
 
     /// <summary>From the stage (y up, origin in the middle) to the pixels of a window.</summary>
@@ -278,7 +281,9 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
     internal void DrawCard(SceneObject scene, float alpha, SKColor tint, SKRect hidden)
     {
         var before = (inCard, hider);
-        (inCard, hider) = (true, (hidden.IsEmpty ? null : stage.Root, hidden));
+        inCard = true;
+        if (hider.Object is null || hider.Area.Width * hider.Area.Height < hidden.Width * hidden.Height)
+            hider = (hidden.IsEmpty ? null : stage.Root, hidden);
         DrawObject(scene, alpha, tint, null);
         (inCard, hider) = before;
     }

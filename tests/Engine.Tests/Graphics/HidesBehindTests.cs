@@ -69,6 +69,30 @@ public sealed class HidesBehindTests : GameTest
     static int Difference(SKColor a, SKColor b) =>
         Math.Max(Math.Abs(a.Red - b.Red), Math.Max(Math.Abs(a.Green - b.Green), Math.Abs(a.Blue - b.Blue)));
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1270, 720)]
+    [InlineData(1000, 500)]
+    public void What_is_in_a_world_is_seen_only_beside_a_cover(float width, float height)
+    {
+        Build<GameCamera>(
+            $"""
+            <Group>
+              <GameCamera fieldOfView="90" z="-10"/>
+              <World><Shape size="60 30" z="10" color="#ff0000"/><Shape size="30 18" color="#00ff00"/></World>
+              <Image size="1280 720" slant="3"/>
+              <Shape size="{width} {height}" color="#0000ff"><With.HidesBehind/></Shape>
+            </Group>
+            """
+        );
+        // It is slanted, so nobody knows beforehand where it will be.
+        Root.GetInChildren<Image>()!.Sprite = new Sprite(Meadow());
+        SKColor[] with = Pixels();
+        Root.GetInChildren<HidesBehind>()!.Enabled = false;
+        // Its slanted edge is smoothed a little differently.
+        Assert.InRange(with.Zip(Pixels(), Difference).Max(), 0, 8);
+    }
+
     /// <summary>A picture that is transparent above, and opaque from row 200 on.</summary>
     static SKImage Meadow()
     {
