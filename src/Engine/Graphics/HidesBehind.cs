@@ -12,6 +12,9 @@ public sealed class HidesBehind : Component
     /// <summary>The width of the edge that isn't opaque.</summary>
     public float Edge { get; set; }
 
+    /// <summary>Whether only some rows of its large picture are opaque. They are found automatically.</summary>
+    public bool Partly { get; set; }
+
     protected internal override void OnEnable() => GameLoop.Current.Stage.Hiders.Add(this);
 
     protected internal override void OnDisable() => GameLoop.Current.Stage.Hiders.Remove(this);
@@ -52,9 +55,9 @@ public sealed class HidesBehind : Component
         SKRect area = Place.Rect.ToDrawing();
         if (shown is Image image)
         {
-            if (image.Sprite is not { } sprite)
+            if (image.Sprite is not { Texture.IsAtHand: true } sprite || (Partly && sprite.Opaque.IsEmpty))
                 return SKRect.Empty;
-            if (!sprite.Opaque.IsEmpty)
+            if (Partly)
                 area = sprite.AreaOf(sprite.Opaque, area);
         }
         if (Math.Min(area.Width, area.Height) <= 2 * Edge)

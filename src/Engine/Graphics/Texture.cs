@@ -57,6 +57,9 @@ sealed class Texture : IDisposable
 
     public bool IsUploaded { get; private set; }
 
+    /// <summary>Whether the next frame can draw it, however little time it has.</summary>
+    public bool IsAtHand => IsUploaded || GameLoop.Here?.Textures is null;
+
     public bool HasMipmaps { get; private set; }
 
     public long Bytes => (long)(4L * Size.Width * Size.Height * Detail * Detail) * (HasMipmaps ? 4 : 3) / 3;

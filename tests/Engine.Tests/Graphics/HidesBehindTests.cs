@@ -46,7 +46,7 @@ public sealed class HidesBehindTests : GameTest
               <GameCamera fieldOfView="90" z="-10"/>
               <World>
                 <Shape size="30 30" z="20" color="#ff0000" colorBelow="#0000ff"/>
-                <Group z="10"><CanvasGroup><Image size="40 30" at="0 -12"><With.HidesBehind/></Image></CanvasGroup></Group>
+                <Group z="10"><CanvasGroup><Image size="40 30" at="0 -12"><With.HidesBehind partly="true"/></Image></CanvasGroup></Group>
                 <Shape size="4 4" color="#ffffff80"/>
               </World>
             </Group>
