@@ -34,7 +34,8 @@ public sealed class World : Composer, IHitFilter
         Collect(Object, MainLayer, alpha, tint);
         foreach (HidesBehind cover in GameLoop.Current.Stage.Hiders)
         {
-            if (cover.Card is { } card)
+            // A new one may have to wait for the next frame.
+            if (cover.Object.WasDrawn && cover.Card is { } card)
                 covers.Add((cover, card));
         }
         Matrix3x2 device = renderer.Painter.Device;

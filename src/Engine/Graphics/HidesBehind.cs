@@ -34,7 +34,9 @@ public sealed class HidesBehind : Component
     }
 
     /// <param name="within">The object from which it is drawn, for example a <see cref="Card"/>. Null for the whole stage.</param>
-    /// <returns>The pixels that it covers. Empty if it is faded, rotated, clipped or drawn by a <see cref="Composer"/>.</returns>
+    /// <returns>
+    /// The pixels that it covers. Empty if it is faded, rotated, clipped or drawn by a <see cref="Composer"/>, or if its picture isn't ready.
+    /// </returns>
     internal SKRect Area(in Matrix3x2 toPixels, SceneObject? within = null)
     {
         SKMatrix matrix = Painter.ToSkia(Matrix3x2.CreateScale(1, -1) * Place.World * toPixels);
@@ -56,6 +58,9 @@ public sealed class HidesBehind : Component
         if (shown is Image image)
         {
             if (image.Sprite is not { Texture.IsAtHand: true } sprite || (Partly && sprite.Opaque.IsEmpty))
+                return SKRect.Empty;
+            // In mipmaps, the opaque rows are mixed with the others.
+            if (Partly && sprite.Region.Width > matrix.MapRect(area).Width * Painter.Reduction)
                 return SKRect.Empty;
             if (Partly)
                 area = sprite.AreaOf(sprite.Opaque, area);

@@ -51,6 +51,9 @@ public sealed class Painter : IDisposable
         Canvas.SetMatrix(ToSkia(matrix));
     }
 
+    /// <summary>From this many pixels of a picture for one of the screen on, it needs mipmaps.</summary>
+    internal const float Reduction = 2.2f;
+
     /// <summary>The fraction of the picture that must be hidden before a graphic is drawn around it whose area is unknown.</summary>
     const float NearlyAll = 0.9f;
 
@@ -197,7 +200,7 @@ public sealed class Painter : IDisposable
             int before = Canvas.Save();
             Canvas.ClipRect(WithOuterEdges(part, sprite.Region, sprite.AreaOf(part, area)));
             // Without reading what is behind it, it is drawn faster.
-            if (part == sprite.Opaque && blend == SKBlendMode.SrcOver && picturePaint.Color.Alpha == 255)
+            if (part == sprite.Opaque && blend == SKBlendMode.SrcOver && picturePaint.Color.Alpha == 255 && !IsReduced(sprite.Region, area))
                 picturePaint.BlendMode = SKBlendMode.Src;
             DrawImage(sprite, sprite.Region, area);
             picturePaint.BlendMode = blend;
@@ -254,9 +257,12 @@ public sealed class Painter : IDisposable
         paint.IsAntialias = smoothed;
     }
 
+    /// <summary>Whether a picture is drawn so small that it needs mipmaps, in which neighbouring rows are mixed.</summary>
+    bool IsReduced(SKRect from, SKRect area) => from.Width > area.Width * PixelScale * Reduction;
+
     void DrawImage(Sprite sprite, SKRect from, SKRect area)
     {
-        bool isReduced = from.Width > area.Width * PixelScale * 2.2f && sprite.Texture.TryReduce();
+        bool isReduced = IsReduced(from, area) && sprite.Texture.TryReduce();
         Canvas.DrawImage(sprite.Texture.Image(isReduced), from, area, isReduced ? Reduced : smooth, picturePaint);
     }
 

@@ -16,7 +16,10 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
     /// <summary>Whether a card of a world is being drawn. The cards below it are left out then.</summary>
     bool inCard;
 
-    /// <summary>The next object that will cover most of the picture, and the pixels that it hides.</summary>
+    /// <summary>
+    /// The next object that will cover most of the picture, and the pixels that it hides. In a world it can be a nearer card, for which the root
+    /// stands.
+    /// </summary>
     (SceneObject? Object, SKRect Area) hider;
 
     internal Painter Painter => painter;

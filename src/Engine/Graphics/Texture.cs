@@ -57,7 +57,7 @@ sealed class Texture : IDisposable
 
     public bool IsUploaded { get; private set; }
 
-    /// <summary>Whether the next frame can draw it, however little time it has.</summary>
+    /// <summary>Whether it is certain that the next frame can draw it, however little time it has.</summary>
     public bool IsAtHand => IsUploaded || GameLoop.Here?.Textures is null;
 
     public bool HasMipmaps { get; private set; }

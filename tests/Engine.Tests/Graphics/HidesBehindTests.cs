@@ -59,6 +59,8 @@ public sealed class HidesBehindTests : GameTest
         var (parts, opaque) = PictureParts.Of(texture);
         Assert.Equal(new SKRectI(0, 201, 800, 600), opaque);
         image.Sprite = new Sprite(texture, 1, default) { Parts = parts, Opaque = opaque };
+        // What has never been drawn hides nothing.
+        Pixels();
         SKColor[] with = Pixels();
         Root.GetInChildren<HidesBehind>()!.Enabled = false;
         image.Sprite = new Sprite(texture, 1, default);

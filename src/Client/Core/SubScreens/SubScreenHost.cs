@@ -115,6 +115,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         }
         views[path] = (Component)view;
         await owner.EaseFrame();
+        ActionPresenter.StopIfOver(life.Token);
         return (Component)view;
     }
 

@@ -30,9 +30,14 @@ public sealed class EquipTopView : SubViewBase
         EquipListView.Initialize();
     }
 
-    /// <summary>For a sub-screen that brings its panel only when it is opened.</summary>
+    /// <summary>For a sub-screen that brings its panel only when it is opened. The panel stays hidden until <see cref="ActiveRoot"/>.</summary>
     public T AddPanel<T>(Template template)
-        where T : Component => template.Instantiate<T>(roots);
+        where T : Component
+    {
+        var panel = template.Instantiate<T>(roots);
+        panel.Object.SetActive(false);
+        return panel;
+    }
 
     /// <summary>Shows one sub-screen's panel and hides the others.</summary>
     public void ActiveRoot(Component panel)
