@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 using VEM.Harness;
 
 namespace VEM.Bench;
@@ -35,15 +36,32 @@ static class Game
         return new ProcessStartInfo("dotnet", [Path.Combine(here.Parent!.Parent!.FullName, project, here.Name, program)]);
     }
 
+    /// <summary>The file with the output of all games. A long tour can be watched there, and isn't lost if it fails at the end.</summary>
+    static readonly string log = NewLog();
+
+    static string NewLog()
+    {
+        string file = Path.Combine(Project.Build, "bench.log");
+        File.Delete(file);
+        return file;
+    }
+
     /// <exception cref="InvalidOperationException">The program has failed.</exception>
     public static string Run(ProcessStartInfo start, params string[] arguments)
     {
         Array.ForEach(arguments, start.ArgumentList.Add);
         start.RedirectStandardOutput = start.RedirectStandardError = true;
         using Process program = Process.Start(start)!;
-        Task<string> log = program.StandardError.ReadToEndAsync();
-        string said = program.StandardOutput.ReadToEnd();
+        Task<string> errors = program.StandardError.ReadToEndAsync();
+        var said = new StringBuilder();
+        while (program.StandardOutput.ReadLine() is { } line)
+        {
+            said.AppendLine(line);
+            File.AppendAllText(log, line + Environment.NewLine);
+        }
         program.WaitForExit();
-        return program.ExitCode == 0 ? said : throw new InvalidOperationException($"{start.ArgumentList[0]} has failed:\n{log.Result}");
+        return program.ExitCode == 0
+            ? $"{said}"
+            : throw new InvalidOperationException($"{start.ArgumentList[0]} has failed:\n{errors.Result}");
     }
 }

@@ -38,7 +38,7 @@ static class Tour
         string said = Game.Play([.. first, .. end, .. Round(Stand), .. end, .. quick]);
         FrameTime[][] tours = [Measurement.Of<FrameTime>(said)];
         if (FirstVisits(tours[0]).Any(place => place.Slowest > LongestFrame))
-            tours = [.. tours, Measurement.Of<FrameTime>(Game.Play([.. first, .. end]))];
+            tours = [.. tours, .. SecondChance([.. first, .. end])];
         ReportFrames(tours);
         ReportMemory(Measurement.Of<MemoryUse>(said));
         if (Measurement.Of<BattleStart>(said) is { Length: > 0 } starts)
@@ -47,6 +47,20 @@ static class Tour
         if (answer.Time == 0)
             throw new InvalidOperationException("The tour has measured no answers.");
         Report.Line($"the local server's slowest answer, there and back ({answer.Path})", answer.Time, 10);
+    }
+
+    /// <summary>Repeats the first visits. If that fails, those of the tour before count.</summary>
+    static FrameTime[][] SecondChance(string[] steps)
+    {
+        try
+        {
+            return [Measurement.Of<FrameTime>(Game.Play(steps))];
+        }
+        catch (InvalidOperationException error)
+        {
+            Console.WriteLine(error.Message);
+            return [];
+        }
     }
 
     /// <param name="measure">The steps that measure a place.</param>
