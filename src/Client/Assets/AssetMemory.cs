@@ -6,7 +6,13 @@ public static class AssetMemory
     /// <summary>How many bytes the runtime's heap may grow before it is packed again.</summary>
     const long Growth = 12 << 20;
 
-    /// <summary>The heap's size after it was last packed; at first, its usual size when the title opens.</summary>
+    /// <summary>How many bytes of what is left after packing can count as the heap's new usual size.</summary>
+    const long Rise = 3 << 20;
+
+    /// <summary>
+    /// The heap's usual size after packing. After a battle there is more, because the battle's assets still rest for their next use. If that
+    /// counted in full, the heap would not be packed again when they have gone.
+    /// </summary>
     static long packed = 24 << 20;
 
     static long Heap => GC.GetGCMemoryInfo().TotalCommittedBytes;
@@ -21,6 +27,6 @@ public static class AssetMemory
         if (Heap - packed < Growth)
             return;
         GameLoop.Current.Sound.PackHeap();
-        packed = Heap;
+        packed = Math.Min(Heap, packed + Rise);
     }
 }

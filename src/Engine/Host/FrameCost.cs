@@ -31,7 +31,7 @@ struct FrameMeter()
     TimeSpan drawn;
     TimeSpan shown;
 
-    readonly TimeSpan Elapsed => Stopwatch.GetElapsedTime(begin);
+    public readonly TimeSpan Elapsed => Stopwatch.GetElapsedTime(begin);
 
     /// <summary>Excludes the time since a timestamp of the stopwatch.</summary>
     public void LeaveOut(long since) => begin += Stopwatch.GetTimestamp() - since;

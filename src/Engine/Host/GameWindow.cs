@@ -37,6 +37,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly SoftwareOpenGL? software;
     readonly FramePace pace;
     readonly SpareMemory spareMemory;
+    readonly YoungGarbage youngGarbage = new();
     readonly StageRenderer renderer;
     readonly ChangedFrames? changes;
     readonly ShaderWarmUp warmUp = new();
@@ -225,6 +226,7 @@ public sealed unsafe class GameWindow : IDisposable
         loop.EndFrame();
         textures.Tidy(loop.RealTime.Now);
         spareMemory.Tidy(isSeen);
+        youngGarbage.Tidy(meter.Elapsed);
         LastFrame = meter.End();
         pace.Wait(loop.TargetFrameRate, isSeen);
     }

@@ -16,6 +16,13 @@ public sealed class SoundMixer
 
     SoundDecoder? decoder;
     readonly ConcurrentQueue<(Playback Playback, SoundOrder Order)[]> frames = new();
+
+    /// <summary>
+    /// The next frame, which may have to wait until its sounds are decoded. It doesn't wait in the queue, because after a peek the queue also
+    /// keeps what has been taken from it, and these are many sounds.
+    /// </summary>
+    (Playback Playback, SoundOrder Order)[]? next;
+
     readonly List<(Playback Playback, SoundOrder Order)> orders = [];
     readonly List<Playback> playing = new(128);
     readonly float[] scratch = new float[2 * Block];
@@ -99,18 +106,18 @@ public sealed class SoundMixer
 
     void TakeOrders(bool heard)
     {
-        while (frames.TryPeek(out (Playback Playback, SoundOrder Order)[]? frame))
+        while (next is not null || frames.TryDequeue(out next))
         {
             // Later frames must also wait: a sound must not be stopped before it has started.
-            if (heard && !AreReady(frame))
+            if (heard && !AreReady(next))
                 return;
-            frames.TryDequeue(out _);
-            foreach ((Playback playback, SoundOrder order) in frame)
+            foreach ((Playback playback, SoundOrder order) in next)
             {
                 playback.Obey(order);
                 if (order == SoundOrder.Start)
                     playing.Add(playback);
             }
+            next = null;
         }
     }
 

@@ -6,7 +6,7 @@ sealed class StreamedSamples(SoundClip clip) : SampleFeed
     const int Ring = 16 * Chunk;
 
     readonly int channels = clip.Channels;
-    float[] ring = new float[Ring * clip.Channels];
+    float[] ring = [];
     ClipReader? reader;
     long written;
     long wanted;
@@ -33,6 +33,9 @@ sealed class StreamedSamples(SoundClip clip) : SampleFeed
             reader?.Dispose();
             reader = clip.Read();
         }
+        // Without loudspeakers nothing is ever decoded.
+        if (ring.Length == 0)
+            ring = new float[Ring * channels];
         int place = (int)(written % Ring) * channels;
         int count = reader.Read(ring.AsSpan(place, Math.Min(Chunk * channels, ring.Length - place)));
         Volatile.Write(ref written, written + count / channels);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Xunit;
 
 namespace VEM.Engine.Tests;
@@ -136,6 +137,25 @@ public sealed class SoundMixerTests
         Assert.False(once.IsPlaying);
         Assert.Equal(10.5, round.Position, 0.001);
         Assert.Equal(0.5, later.Position, 0.001);
+    }
+
+    [Fact]
+    public void What_has_been_played_is_not_kept()
+    {
+        WeakReference played = PlayOnce();
+        mixer.Advance(1);
+
+        GC.Collect();
+
+        Assert.False(played.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference PlayOnce()
+    {
+        SoundSource source = Source(Wave(0, Rate / 2));
+        source.Play();
+        return new WeakReference(source.Clip);
     }
 
     [Fact]
