@@ -12,6 +12,9 @@ public sealed class HidesBehind : Component
     /// <summary>The width of the edge that isn't opaque.</summary>
     public float Edge { get; set; }
 
+    /// <summary>How much more isn't opaque on the left and on the right, because they are round.</summary>
+    public float RoundSides { get; set; }
+
     /// <summary>Whether only some rows of its large picture are opaque. They are found automatically.</summary>
     public bool Partly { get; set; }
 
@@ -65,8 +68,7 @@ public sealed class HidesBehind : Component
             if (Partly)
                 area = sprite.AreaOf(sprite.Opaque, area);
         }
-        if (Math.Min(area.Width, area.Height) <= 2 * Edge)
-            return SKRect.Empty;
-        return SKRectI.Floor(matrix.MapRect(SKRect.Inflate(area, -Edge, -Edge)), inwards: true);
+        area = SKRect.Inflate(area, -Edge - RoundSides, -Edge);
+        return area.Width <= 0 || area.Height <= 0 ? SKRect.Empty : SKRectI.Floor(matrix.MapRect(area), inwards: true);
     }
 }
