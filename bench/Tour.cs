@@ -20,11 +20,22 @@ static class Tour
     /// <summary>What the heaps of the runtime and of the graphics driver differ by from one moment to the next.</summary>
     const double MemoryNoise = 10;
 
-    /// <summary>Seconds until pictures that rest for their next use have gone: which of them do so differs from one tour to the next.</summary>
-    const int Settling = 65;
-
-    /// <summary>Not at home, where other visitors stand each time, whose pictures differ by several megabytes.</summary>
-    static readonly string[] settled = ["open Warehouse", "close", $"pause {Settling}", "memory", "open Home", "close"];
+    /// <summary>
+    /// A game that has been minimised for a minute frees everything that it keeps for its next use, which would differ by 20 MB from one tour
+    /// to the next. Not at home, where other visitors stand each time, whose pictures differ by several megabytes.
+    /// </summary>
+    static readonly string[] settled =
+    [
+        "open Warehouse",
+        "close",
+        "minimise",
+        "pause 65",
+        "restore",
+        "pause 5",
+        "memory",
+        "open Home",
+        "close",
+    ];
 
     /// <param name="only">A part of the name of the files to be played.</param>
     public static void Take(string only)
@@ -32,8 +43,10 @@ static class Tour
         string[] files = [.. Directory.GetFiles(Path.Combine(Project.Root, "bench", "Tour"), $"*{only}*.txt").Order()];
         string[] Round(Func<string, string[]> measure) => [.. files.SelectMany(file => StepsOf(file, measure))];
         string[] first = ["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. Round(Stand)];
+        // A battle takes the most memory, and even more after all other screens.
+        var battle = files.Where(file => file.EndsWith("Battle.txt")).SelectMany(file => StepsOf(file, Arrive));
         // Most requests are sent once in a round. The first answer is always slow, and one more may be by chance.
-        string[] quick = [.. Round(Arrive), .. settled, "answers"];
+        string[] quick = [.. Round(Arrive), .. battle, .. settled, "answers"];
         string[] end = [.. settled, $"frames {Way}the end"];
         string said = Game.Play([.. first, .. end, .. Round(Stand), .. end, .. quick]);
         FrameTime[][] tours = [Measurement.Of<FrameTime>(said)];

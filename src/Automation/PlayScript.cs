@@ -114,6 +114,8 @@ public sealed class PlayScript
             ["read", var chapter, var label] => Now(() => VEM.Story.AdventureController.Preview(chapter, label).Forget()),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(robot.Describe())),
+            ["minimise"] => Now(() => window.ActsMinimised = true),
+            ["restore"] => Now(() => window.ActsMinimised = false),
             ["frames", ..] => Now(() => frames.Take(Rest(words)).Print()),
             ["answers"] => Now(() => answers.Worst().Print()),
             ["memory", ..] => Now(() => Memory(Rest(words)).Print()),

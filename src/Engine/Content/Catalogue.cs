@@ -78,6 +78,9 @@ public sealed class Catalogue
         shelf.Clear();
     }
 
+    /// <summary>Frees the assets that are kept for their next use.</summary>
+    internal void FreeResting() => shelf.Clear();
+
     public bool Has(string key) => index.Find(key) is not null;
 
     internal AssetLocation? Find(string key) => index.Find(key);

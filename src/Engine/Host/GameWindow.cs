@@ -185,6 +185,9 @@ public sealed unsafe class GameWindow : IDisposable
             _ => SDL_GL_GetProcAddress(name),
         };
 
+    /// <summary>Lets a script minimise the window: on a virtual screen there is no desktop that could.</summary>
+    public bool ActsMinimised { get; set; }
+
     /// <summary>How long the last frame took, without waiting.</summary>
     public FrameCost LastFrame { get; private set; }
 
@@ -220,7 +223,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         loop.Frame(passed);
         meter.EndGame();
-        bool isSeen = !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+        bool isSeen = !(ActsMinimised || SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED));
         if (isSeen)
             Draw(ref meter);
         loop.EndFrame();

@@ -11,7 +11,7 @@ sealed class SpareMemory(GameLoop loop, TextureMemory textures)
 
     const double Calm = 1.5;
 
-    /// <summary>After how many seconds a minimised game compacts its heap. Unused pictures have been freed by then.</summary>
+    /// <summary>After how many seconds a minimised game frees all that isn't in use, and compacts its heap.</summary>
     const double Away = TextureMemory.LongIdle + 2;
 
     long returned;
@@ -29,6 +29,7 @@ sealed class SpareMemory(GameLoop loop, TextureMemory textures)
         if (!isPacked && textures.Now - lastSeen > Away)
         {
             isPacked = true;
+            Catalogue.Main?.FreeResting();
             loop.Sound.PackHeap();
         }
         else

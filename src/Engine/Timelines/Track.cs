@@ -8,12 +8,16 @@ namespace VEM.Engine;
 /// </summary>
 public sealed class Track : TrackBase
 {
+    /// <summary>How many seconds before an object appears its pictures are read: otherwise the frame would wait for them.</summary>
+    const float Ahead = 1;
+
     Vector2 restPlace;
     float restZ;
     Vector3 restScale;
     float restTurn;
     float restAlpha;
     bool restShown;
+    bool isExpected;
 
     public Curve? X { get; set; }
     public Curve? Y { get; set; }
@@ -59,8 +63,13 @@ public sealed class Track : TrackBase
         );
         if (Alpha is not null)
             ShownAlpha = Alpha.At(time);
-        if (Shown is not null)
-            Target.ActiveSelf = Shown.LastKey(time) > 0;
+        if (Shown is null)
+            return;
+        Target.ActiveSelf = Shown.LastKey(time) > 0;
+        bool wasExpected = isExpected;
+        isExpected = !Target.ActiveSelf && Shown.LastKey(time + Ahead) > 0;
+        if (isExpected && !wasExpected)
+            Target.GetAllInChildren<Image>().ForEach(image => image.Sprite?.Texture.UploadAhead());
     }
 
     private protected override void Restore()

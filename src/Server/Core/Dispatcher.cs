@@ -55,24 +55,34 @@ sealed class Dispatcher
             context.Request.Headers[TokenHeader.Access].ToString(),
             context.Request.Headers[TokenHeader.Game].ToString()
         );
-        Answer answer = Reply(new Request(name, body, tokens, change));
-        context.Response.StatusCode = change?.Status ?? StatusCodes.Status200OK;
-        context.Response.ContentType = "application/json; charset=utf-8";
-        context.Response.Headers[TokenHeader.Access] = answer.Tokens.Access;
-        context.Response.Headers[TokenHeader.Game] = answer.Tokens.Game;
-        if (change?.Body is { } other)
-            await context.Response.WriteAsync(other);
-        else
-            await BodyMask.Write(answer.Json.WrittenMemory, world.Masks.Request, context.Response.Body);
+        Answer answer;
+        Task sent;
+        // Writing an answer belongs to the work: it only waits if the client is slow to read a long one.
+        using (world.Options.BeginWork())
+        {
+            answer = Reply(new Request(name, body, tokens, change));
+            sent = Send(answer, change, context.Response);
+        }
+        await sent;
         answer.Json.ResetWrittenCount();
         if (answer.Json.Capacity > (spare?.Capacity ?? 0))
             spare = answer.Json;
     }
 
+    Task Send(Answer answer, Interference? change, HttpResponse response)
+    {
+        response.StatusCode = change?.Status ?? StatusCodes.Status200OK;
+        response.ContentType = "application/json; charset=utf-8";
+        response.Headers[TokenHeader.Access] = answer.Tokens.Access;
+        response.Headers[TokenHeader.Game] = answer.Tokens.Game;
+        return change?.Body is { } other
+            ? response.WriteAsync(other)
+            : BodyMask.Write(answer.Json.WrittenMemory, world.Masks.Request, response.Body);
+    }
+
     /// <summary>Writes the answer inside the transaction: when that fails, no change is saved.</summary>
     Answer Reply(Request request)
     {
-        using IDisposable? work = world.Options.BeginWork();
         try
         {
             return world.Transact(() =>

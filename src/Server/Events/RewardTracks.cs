@@ -6,7 +6,7 @@ namespace VEM.Server;
 public static class RewardTracks
 {
     public static long TotalOf(this EventVisit visit, RewardTrack track) =>
-        visit.Progress.Count + Residents.Share(visit.Run, visit.Call.Now, track.Residents);
+        visit.Progress.Count + (long)(track.Residents * Residents.PartDone(visit.Run, visit.Call.Now));
 
     /// <summary>Gives the steps that have been reached but not given yet.</summary>
     /// <returns>By their ids, what the player got: pieces in the place of a character who is already there.</returns>

@@ -40,10 +40,9 @@ public static class Residents
     public static Resident? Find(int id) => residents.GetValueOrDefault(id);
 
     /// <summary>
-    /// The residents' part of a total that all players share: it rises from 0 to <paramref name="atTheEnd"/> during a run.
+    /// How much the residents have done by now of what they do together in a run: it rises from 0 to 1. Working it out takes a while, so a
+    /// list must not do so for each row.
     /// </summary>
-    public static long Share(Run run, DateTimeOffset now, long atTheEnd) =>
-        (long)(
-            atTheEnd * (All.Sum(resident => resident.Effort(run, now)) / All.Sum(resident => resident.Effort(run, DateTimeOffset.MaxValue)))
-        );
+    public static double PartDone(Run run, DateTimeOffset now) =>
+        All.Sum(resident => resident.Effort(run, now)) / All.Sum(resident => resident.Effort(run, DateTimeOffset.MaxValue));
 }

@@ -14,10 +14,9 @@ static class VoteRanking
 
     public static PopuplarityUnitDataEntity[] Of(VoteWeek week) =>
         [
-            .. VoteTable
-                .Values.Candidates.Select(candidate => (candidate.Character, Votes: week.TotalOf(candidate)))
-                .OrderByDescending(each => each.Votes)
-                .Select((each, index) => Told(week, each.Character, index + 1, each.Votes))
+            .. week.Totals()
+                .OrderByDescending(total => total.Votes)
+                .Select((total, index) => Told(week, total.Who, index + 1, total.Votes))
                 .OrderBy(standing => standing.Group)
                 .ThenBy(standing => standing.Who.Reading, StringComparer.Ordinal)
                 .Select(standing => AsEntity(standing, week.Ballot.Votes.GetValueOrDefault(standing.Who.Id))),

@@ -32,8 +32,13 @@ sealed class VoteWeek(Call call)
     int DaysOwed => Math.Max(0, call.Today.DayNumber - Run.First.DayNumber + 1 - Ballot.DaysPaid);
     Dictionary<int, int> Tally => call.World.State.Get<VoteTallyBook>().Votes.In(Run, call.Today);
 
-    public int TotalOf(VoteCandidate candidate) =>
-        (int)Residents.Share(Run, call.Now, candidate.Votes) + Tally.GetValueOrDefault(candidate.Id);
+    /// <summary>How many votes each candidate has by now, from residents and players.</summary>
+    public (Character Who, int Votes)[] Totals()
+    {
+        double part = Residents.PartDone(Run, call.Now);
+        Dictionary<int, int> tally = Tally;
+        return Array.ConvertAll(Rules.Candidates, each => (each.Character, (int)(each.Votes * part) + tally.GetValueOrDefault(each.Id)));
+    }
 
     /// <summary>
     /// Gives the tickets for today and for missed days. Tickets that don't fit are lost instead of going to the present box, so that nobody

@@ -22,6 +22,7 @@ public sealed class TextureMemoryTests : GameTest
 
     public override void Dispose()
     {
+        Catalogue.Main = null;
         server.Dispose();
         base.Dispose();
     }
@@ -71,6 +72,20 @@ public sealed class TextureMemoryTests : GameTest
         Assert.True(memory.Room < 0);
         Pass(seconds: 10);
         Assert.Equal(2 * Bytes, memory.Bytes);
+    }
+
+    [Fact]
+    public void A_game_minimised_for_a_minute_frees_what_it_keeps_for_its_next_use()
+    {
+        Catalogue.Main = catalogue;
+        var spare = new SpareMemory(Host.Loop, memory);
+        Load("a").Release();
+        foreach ((int seconds, long kept) in new[] { (60, Bytes), (5, 0) })
+        {
+            Pass(seconds);
+            spare.Tidy(isSeen: false);
+            Assert.Equal(kept, memory.Bytes);
+        }
     }
 
     [Fact]

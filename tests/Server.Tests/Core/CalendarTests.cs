@@ -57,15 +57,12 @@ public sealed class CalendarTests
     }
 
     [Fact]
-    public void The_residents_share_rises_through_a_run_to_its_end()
+    public void What_the_residents_have_done_rises_through_a_run_to_its_end()
     {
         Run run = fortnight.RunOn(new DateOnly(2026, 4, 1));
         var begin = new DateTimeOffset(run.FirstMinute, TimeSpan.FromHours(9));
-        long[] shares =
-        [
-            .. Enumerable.Range(0, 14 * 4).Select(quarter => Residents.Share(run, begin.AddHours(6 * quarter), 5_000_000_000)),
-        ];
-        Assert.Equal((0, 5_000_000_000), (shares[0], shares[10 * 4]));
-        Assert.Equal(shares.Order(), shares);
+        double[] parts = [.. Enumerable.Range(0, 14 * 4).Select(quarter => Residents.PartDone(run, begin.AddHours(6 * quarter)))];
+        Assert.Equal((0, 1), (parts[0], parts[10 * 4]));
+        Assert.Equal(parts.Order(), parts);
     }
 }
