@@ -47,8 +47,20 @@ sealed class WireShape
     {
         foreach (Key key in Keys)
         {
-            json.WritePropertyName(key.Name);
-            key.Shape.Write(json, key.Field.GetValue(record));
+            switch (key.Field.GetValue(record))
+            {
+                // Nearly all fields. Writing the key and the value at once is faster.
+                case int number:
+                    json.WriteNumber(key.Name, number);
+                    break;
+                case string text:
+                    json.WriteString(key.Name, text);
+                    break;
+                case var value:
+                    json.WritePropertyName(key.Name);
+                    key.Shape.Write(json, value);
+                    break;
+            }
         }
     }
 

@@ -74,10 +74,14 @@ public sealed record Biography(
 public static class CharacterTable
 {
     static readonly IReadOnlyDictionary<int, Character> characters = Tables.ReadRows("World/Characters", (Character who) => who.Id);
+    static readonly Dictionary<int, Character> owners = characters.Values.ToDictionary(who => who.Piece);
 
     public static IEnumerable<Character> All => characters.Values;
 
     public static Character? Find(int id) => characters.GetValueOrDefault(id);
+
+    /// <summary>Finds the character whose stars an item raises.</summary>
+    public static Character? OfPiece(int item) => owners.GetValueOrDefault(item);
 
     public static Character Get(int id) => characters[id];
 }

@@ -108,7 +108,11 @@ public sealed class GameServer : IAsyncDisposable
         var dispatcher = new Dispatcher(world);
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
+        builder
+            .WebHost.UseKestrelCore()
+            // There are few requests at a time. Passing each one on between threads would make it wait for processors that are drawing.
+            .UseSockets(sockets => sockets.UnsafePreferInlineScheduling = true)
+            .ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
         WebApplication web = builder.Build();
         // Three kinds of requests need no router, which would cost megabytes of memory and time at the start.
         web.Run(context =>

@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// <summary>Converts shops, products and prices into the entities of the protocol.</summary>
 public static class ShopEntities
 {
-    static readonly DateOnly firstDay = new(2025, 4, 1);
+    static readonly string firstDay = StartOf(new DateOnly(2025, 4, 1));
 
     /// <summary>The protocol's <c>cost_type</c>.</summary>
     enum CostKind
@@ -65,7 +65,7 @@ public static class ShopEntities
             cost_count = product.Price.Count,
             // The client sorts by this number in descending order.
             order_no = shop.Products.Length - Array.FindIndex(shop.Products, each => each.Id == product.Id),
-            start_date = TimeText.Exact((product.Added ?? firstDay).ToDateTime(TimeOnly.MinValue)),
+            start_date = product.Added is { } added ? StartOf(added) : firstDay,
             equip_limit_break_count = first?.equip_limit_break_count ?? 0,
             product_detail_list = rows,
         };
@@ -84,6 +84,8 @@ public static class ShopEntities
     internal static string TimeLeft(TimeSpan left) =>
         left > TimeSpan.FromHours(1) ? $"あと{Math.Ceiling(left.TotalHours)}時間" : $"あと{Math.Ceiling(left.TotalMinutes)}分";
 
+    static string StartOf(DateOnly day) => TimeText.Exact(day.ToDateTime(TimeOnly.MinValue));
+
     static string RefillText(string? row) =>
         row switch
         {
@@ -100,7 +102,7 @@ public static class ShopEntities
         {
             RewardKind.Character => CharacterTable.Find(thing.Id),
             RewardKind.Equipment => CharacterTable.Find(EquipmentTable.Get(thing.Id).Owner),
-            RewardKind.Item => CharacterTable.All.FirstOrDefault(who => who.Piece == thing.Id),
+            RewardKind.Item => CharacterTable.OfPiece(thing.Id),
             _ => null,
         };
 
