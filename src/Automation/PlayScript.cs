@@ -219,6 +219,8 @@ public sealed class PlayScript
 
     async Task Picture(string file)
     {
+        // Otherwise no frame would ever be drawn.
+        window.ActsMinimised = false;
         double latest = Clock.RealNow + ArrivalSeconds;
         await Clock.NextFrame();
         await Clock.Until(() => loop.Textures is not { WasIncomplete: true } || Clock.RealNow > latest);
