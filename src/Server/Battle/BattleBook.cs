@@ -1,5 +1,3 @@
-using VEM.Network.Domain;
-
 namespace VEM.Server;
 
 /// <summary>The player's open battle.</summary>
@@ -12,5 +10,5 @@ sealed class BattleBook
     public BattleReceipt? Receipt { get; set; }
 }
 
-/// <param name="Report">The client's report, as JSON.</param>
-sealed record BattleReceipt(string Report, BattleEndResultEntity Result);
+/// <summary>A client's report and the server's answer, as JSON: saved as records, they would tie worlds to one form of the protocol.</summary>
+sealed record BattleReceipt(string Report, string Answer);

@@ -101,13 +101,13 @@ public static class OpenBattles
         var book = call.Player.Get<BattleBook>();
         string text = WireJson.Write(report);
         if (book is { Battle: null, Receipt: { } receipt } && receipt.Report == text)
-            return receipt.Result;
+            return WireJson.Read<BattleEndResultEntity>(receipt.Answer);
         var battle = new EndedBattle(call.CurrentBattle(), report);
         if (!battle.IsPreview)
             book.Battle = null;
         BattleEndResultEntity result = BattleResults.Tell(call, battle, settle: told => Settle(call, battle, told));
         if (!battle.IsPreview)
-            book.Receipt = new BattleReceipt(text, result);
+            book.Receipt = new BattleReceipt(text, WireJson.Write(result));
         return result;
     }
 

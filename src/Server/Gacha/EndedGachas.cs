@@ -5,10 +5,10 @@ sealed class EndedGachas : IRunEnd
 {
     public void Settle(Call call)
     {
-        Dictionary<int, GachaProgress> all = call.Player.Get<GachaBook>().Progress;
+        Dictionary<int, PerRun<GachaProgress>> all = call.Player.Get<GachaBook>().Runs;
         foreach (Gacha gacha in GachaTable.All)
         {
-            if (gacha.Period is { } period && all.GetValueOrDefault(gacha.Id)?.Run < call.RunOf(period).Number)
+            if (gacha.Period is { } period && all.GetValueOrDefault(gacha.Id)?.Number < call.RunOf(period).Number)
                 Settle(call, gacha);
         }
     }

@@ -5,30 +5,18 @@ namespace VEM.Server;
 public sealed class GachaBook
 {
     /// <summary>By gacha id.</summary>
-    public Dictionary<int, GachaProgress> Progress { get; set; } = [];
-
-    /// <summary>The progress in the run before, in case the clock was wrong.</summary>
-    public Dictionary<int, GachaProgress> Before { get; set; } = [];
+    public Dictionary<int, PerRun<GachaProgress>> Runs { get; set; } = [];
 
     /// <summary>The number of stamps, by stamp card id.</summary>
     public Dictionary<int, int> Stamps { get; set; } = [];
 
     /// <summary>Conversions that the player has not been shown yet.</summary>
     public List<TokenChange> Changes { get; set; } = [];
-
-    internal GachaProgress Begin(int gacha, int run)
-    {
-        GachaProgress begun = Before.GetValueOrDefault(gacha) is { } known && known.Run == run ? known : new GachaProgress { Run = run };
-        if (Progress.TryGetValue(gacha, out GachaProgress? last))
-            Before[gacha] = last;
-        return Progress[gacha] = begun;
-    }
 }
 
 /// <summary>A player's progress in one run of a gacha.</summary>
 public sealed class GachaProgress
 {
-    public int Run { get; set; }
     public bool IsSeen { get; set; }
     public int[] Chosen { get; set; } = [];
 

@@ -43,11 +43,7 @@ static class Lineup
 
     static OpenGacha Open(Call call, Gacha gacha)
     {
-        var book = call.Player.Get<GachaBook>();
         Run? run = gacha.Period is null ? null : call.RunOf(gacha.Period);
-        GachaProgress? progress = book.Progress.GetValueOrDefault(gacha.Id);
-        if (progress is null || run?.Replaces(progress.Run, call.Today) == true)
-            progress = book.Begin(gacha.Id, run?.Number ?? 0);
-        return new OpenGacha(call, gacha, progress);
+        return new OpenGacha(call, gacha, call.Player.Get<GachaBook>().Runs.Of(gacha.Id, run, call.Today));
     }
 }

@@ -15,10 +15,7 @@ sealed class EndedSeasonPasses : IRunEnd
             var standing = new PassStanding(call.At(end.AddMinutes(-1)), pass);
             int run = standing.Run.Number;
             // Later runs have replaced its receipts, so it was settled then.
-            if (
-                book.Steps.GetValueOrDefault(pass.Id) is { } steps && steps.Number > run && steps.Before?.Number != run
-                || book.Left.GetValueOrDefault(pass.Id)?.Run > run
-            )
+            if (book.Steps.GetValueOrDefault(pass.Id) is { } steps && steps.Number > run && steps.Before?.Number != run)
                 continue;
             foreach (Reward reward in Reward.Sum(standing.Take(need: 0)))
                 call.SendPresent(reward, RunEnds.Unclaimed(pass.Name));

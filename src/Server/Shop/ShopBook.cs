@@ -4,26 +4,19 @@ namespace VEM.Server;
 [Document("shops")]
 public sealed class ShopBook
 {
-    /// <param name="Round">The number of the stock refill to which the count belongs.</param>
-    public sealed record Tally(int Round, int Count);
-
     /// <summary>The number of the opening that the player last saw, by shop.</summary>
     public Dictionary<int, int> Seen { get; set; } = [];
 
-    /// <summary>By shop and product.</summary>
-    public Dictionary<int, Dictionary<int, Tally>> Bought { get; set; } = [];
+    /// <summary>By shop and product, since the stock was last refilled.</summary>
+    public Dictionary<int, Dictionary<int, PerRun<int>>> Bought { get; set; } = [];
 
-    internal int CountOf(int shop, int product, Run? round, DateOnly today) => TallyOf(shop, product, round, today).Count;
+    internal int CountOf(int shop, int product, Run? round, DateOnly today) =>
+        Bought.GetValueOrDefault(shop) is { } products && products.ContainsKey(product) ? products.Of(product, round, today) : 0;
 
     internal void Add(int shop, int product, Run? round, DateOnly today, int count)
     {
-        Tally tally = TallyOf(shop, product, round, today);
         Bought.TryAdd(shop, []);
-        Bought[shop][product] = tally with { Count = tally.Count + count };
+        int before = Bought[shop].Of(product, round, today);
+        Bought[shop][product].Value = before + count;
     }
-
-    Tally TallyOf(int shop, int product, Run? round, DateOnly today) =>
-        Bought.GetValueOrDefault(shop)?.GetValueOrDefault(product) is { } tally && round?.Replaces(tally.Round, today) != true
-            ? tally
-            : new Tally(round?.Number ?? 0, 0);
 }

@@ -7,10 +7,59 @@ namespace VEM.Server;
 static class Upgrades
 {
     /// <summary>The first one converts version 1 to 2. Add new ones at the end, and never change one that players already have.</summary>
-    public static IReadOnlyList<Upgrade> All { get; } = [];
+    public static IReadOnlyList<Upgrade> All { get; } =
+    [
+        Upgrade.Edit("gacha", "", KeepGachasPerRun),
+        Upgrade.Edit("shops", "Bought/*/*", bought => AsPerRun(bought, "Round", bought["Count"])),
+        Upgrade.Edit("season-passes", "", CountLeftoversAsReceived),
+        Upgrade.DropField("battle", "", "Receipt"),
+    ];
 
     /// <summary>The version of a world after all steps.</summary>
     public static int Version(this IReadOnlyList<Upgrade> upgrades) => upgrades.Count + 1;
+
+    static void KeepGachasPerRun(JsonObject gacha)
+    {
+        JsonObject runs = Take(gacha, "Progress"),
+            before = Take(gacha, "Before");
+        foreach (var (id, progress) in runs)
+        {
+            AsPerRun(progress!.AsObject(), "Run", progress.DeepClone());
+            if (before[id] is JsonObject last)
+            {
+                AsPerRun(last, "Run", last.DeepClone());
+                progress["Before"] = last.DeepClone();
+            }
+        }
+        gacha["Runs"] = runs;
+    }
+
+    /// <summary>A pass whose last rewards were kept for a later run has nothing left to send.</summary>
+    static void CountLeftoversAsReceived(JsonObject passes)
+    {
+        foreach (var (id, left) in Take(passes, "Left"))
+        {
+            if (passes["Steps"]?[id] is JsonObject steps && (int)steps["Number"]! < (int)left!["Run"]!)
+                passes["Steps"]![id] = new JsonObject { ["Number"] = (int)left["Run"]!, ["Value"] = new JsonObject() };
+        }
+    }
+
+    static JsonObject Take(JsonObject from, string field)
+    {
+        JsonNode? value = from[field];
+        from.Remove(field);
+        return value as JsonObject ?? [];
+    }
+
+    /// <summary>Gives a record the form of a <see cref="PerRun{T}"/>.</summary>
+    /// <param name="run">The field that has the run's number.</param>
+    static void AsPerRun(JsonObject record, string run, JsonNode? value)
+    {
+        int number = (int)record[run]!;
+        (value as JsonObject)?.Remove(run);
+        record.Clear();
+        (record["Number"], record["Value"]) = (number, value);
+    }
 
     /// <returns>Null for a document that a step drops.</returns>
     public static StoredDocument? Carry(this IReadOnlyList<Upgrade> upgrades, StoredDocument stored)

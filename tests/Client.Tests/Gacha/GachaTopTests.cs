@@ -95,7 +95,7 @@ public sealed class GachaTopTests : IDisposable
         Assert.Equal(
             [Standard, Tickets],
             play.Arrange(call =>
-                call.Player.Get<GachaBook>().Progress.Where(each => each.Value.IsSeen).Select(each => each.Key).Order().ToArray()
+                call.Player.Get<GachaBook>().Runs.Where(each => each.Value.Value.IsSeen).Select(each => each.Key).Order().ToArray()
             )
         );
     }
@@ -155,7 +155,7 @@ public sealed class GachaTopTests : IDisposable
         play.Tap("▼降順");
         play.Tap("Candidate", near: "セレクト設定");
         play.Tap("決定");
-        Assert.Equal(2, play.Arrange(call => call.Player.Get<GachaBook>().Progress[Select].Chosen.Length));
+        Assert.Equal(2, play.Arrange(call => call.Player.Get<GachaBook>().Runs[Select].Value.Chosen.Length));
         play.Tap("提供割合");
         play.Tap("10回目");
         play.WaitFor($"{GachaTable.Find(Select)!.Steps[0].TenthRates![1] / 100m:0.00}%");

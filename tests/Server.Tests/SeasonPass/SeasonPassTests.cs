@@ -97,18 +97,13 @@ public sealed class SeasonPassTests : ServerTest
         Assert.Equal(Sum(Row(1)[0]), await Receive(0));
     }
 
-    /// <param name="wasSent">By an earlier version of the game, which has left the expired points in the world.</param>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public async Task What_was_not_received_comes_as_presents_once_after_the_end(bool wasSent)
+    [Fact]
+    public async Task What_was_not_received_comes_as_presents_once_after_the_end()
     {
         await Earn(65);
         await Receive(20);
         Arrange(call => call.Grant(Reward.Item(Key)));
-        if (wasSent)
-            Arrange(call => call.Player.Get<SeasonPassBook>().Left[Weekly] = new(call.RunOf(Calendar.Week).Number + 1, []));
-        Reward[] expected = wasSent ? [] : Reward.Sum([Row(2)[0], Row(1)[1], Row(2)[1], .. Row(3)]);
+        Reward[] expected = Reward.Sum([Row(2)[0], Row(1)[1], Row(2)[1], .. Row(3)]);
         foreach (int days in (int[])[20, 0, 1, 7, 7])
         {
             Time.Now += TimeSpan.FromDays(days);

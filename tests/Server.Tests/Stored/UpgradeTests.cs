@@ -48,6 +48,21 @@ public sealed class UpgradeTests : ServerTest
         int[] Levels() => [.. Player.Get<CharacterBook>().Characters.Select(owned => owned.Level)];
     }
 
+    [Theory]
+    [InlineData(
+        "gacha",
+        """{"Progress":{"7":{"Run":5,"IsSeen":true},"8":{"Run":0}},"Before":{"7":{"Run":4,"Chosen":[1]}},"Stamps":{"1":3}}""",
+        """{"Stamps":{"1":3},"Runs":{"7":{"Number":5,"Value":{"IsSeen":true},"Before":{"Number":4,"Value":{"Chosen":[1]}}},"8":{"Number":0,"Value":{}}}}"""
+    )]
+    [InlineData("shops", """{"Bought":{"1001":{"2":{"Round":9,"Count":3}}}}""", """{"Bought":{"1001":{"2":{"Number":9,"Value":3}}}}""")]
+    [InlineData(
+        "season-passes",
+        """{"Steps":{"1":{"Number":4,"Value":{"0":2}},"2":{"Number":9,"Value":{}}},"Left":{"1":{"Run":5},"2":{"Run":8}}}""",
+        """{"Steps":{"1":{"Number":5,"Value":{}},"2":{"Number":9,"Value":{}}}}"""
+    )]
+    public void What_the_first_version_counted_by_run_is_carried_over(string document, string before, string after) =>
+        Assert.Equal(after, Upgrades.All.Take(4).ToArray().Carry(new StoredDocument(1, document, before))!.Text);
+
     [Fact]
     public async Task A_retired_item_becomes_its_successor_in_the_bag_and_in_the_box()
     {
