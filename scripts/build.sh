@@ -6,16 +6,17 @@ art=$root/build/program
 build() {
   local said
   said=$(dotnet build "$root/$1" "${@:2}" -v q -nologo -clp:ErrorsOnly 2>&1) && return
-  grep error <<<"$said" | sort -u >&2
+  { grep error <<<"$said" || echo "$said"; } | sort -u >&2
   return 1
 }
 
-# when_changed NAME 'PLACE...' COMMAND...: runs it unless nothing in these places has changed since it last ended well.
+# when_changed NAME 'PLACE...' COMMAND...: runs it unless nothing in these places has changed since it last ended well. Programs know
+# where the project is, so they are also built anew after it was moved.
 when_changed() {
   local stamp=$art/$1.stamp
-  [ -f "$stamp" ] && [ -z "$(cd "$root" && find $2 Directory.* -newer "$stamp" -print -quit)" ] && return
+  [ -f "$stamp" ] && [ "$(<"$stamp")" = "$root" ] && [ -z "$(cd "$root" && find $2 Directory.* -newer "$stamp" -print -quit)" ] && return
   mkdir -p "$art"
-  touch "$stamp.$$"
+  echo "$root" >"$stamp.$$"
   "${@:3}" && mv "$stamp.$$" "$stamp" || { rm -f "$stamp.$$"; return 1; }
 }
 

@@ -16,15 +16,25 @@ need() {
 }
 
 need_sdk() {
-  have dotnet && return
-  echo "The game needs the .NET SDK 10: https://dotnet.microsoft.com/download" >&2
+  if ! have dotnet || ! dotnet --list-sdks | grep -qE '^[1-9][0-9]'; then
+    echo "The game needs the .NET SDK 10: https://dotnet.microsoft.com/download" >&2
+  elif ! dotnet --list-runtimes | grep -q 'AspNetCore.App 10\.'; then
+    echo "The game needs the ASP.NET Core runtime 10, which some systems have in a package of its own: https://dotnet.microsoft.com/download" >&2
+  else
+    return 0
+  fi
   exit 1
+}
+
+# Many systems have ldconfig only in root's path.
+has_opengl() {
+  PATH=$PATH:/usr/sbin:/sbin ldconfig -p | grep -q 'libGL\.so\.1' &&
+    [ -n "$(find /usr/lib /usr/lib64 \( -name 'swrast_dri.so' -o -name 'libgallium*' \) -print -quit 2>/dev/null)" ]
 }
 
 need_graphics() {
   [ "$(uname)" = Linux ] || return 0
-  [ -n "$(ldconfig -p | grep 'libGL\.so\.1')" ] && [ -n "$(find /usr/lib \( -name 'swrast_dri.so' -o -name 'libgallium*' \) -print -quit 2>/dev/null)" ] ||
-    need "OpenGL" libgl1 libgl1-mesa-dri
+  has_opengl || need "OpenGL" libgl1 libgl1-mesa-dri
   have fc-list && [ -n "$(fc-list :lang=ja 2>/dev/null)" ] || need "a Japanese font" fontconfig fonts-noto-cjk
 }
 
