@@ -5,10 +5,11 @@
 #   ./bench.sh download      only the download
 #   ./bench.sh content       how long all content takes to be made from nothing
 set -euo pipefail
-cd "$(dirname "$0")"
+cd "$(dirname "$(readlink -f "$0")")"
 . scripts/needs.sh
 need_sdk
-need_graphics
+need_opengl
+need_font
 art=build/program
 dotnet build bench -c Release -v q -nologo -clp:ErrorsOnly
 scripts/build-game.sh

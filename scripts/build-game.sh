@@ -3,4 +3,10 @@
 # playing, that would hold up the first sight of every screen.
 set -euo pipefail
 cd "$(dirname "$0")/.."
-dotnet publish src/Desktop -c Release -p:PublishReadyToRun=true -o build/program/game -v q -nologo -clp:ErrorsOnly
+game=build/program/game
+whole=build/program/game.whole
+# A library is only renewed if it is older than its source. One that was cut off, or that is newer than the version now wanted, would stay.
+[ -f $whole ] && [ Directory.Packages.props -ot $whole ] || rm -rf $game build/program/obj/Desktop/release/*/R2R
+rm -f $whole
+dotnet publish src/Desktop -c Release -p:PublishReadyToRun=true -o $game -v q -nologo -clp:ErrorsOnly
+touch $whole

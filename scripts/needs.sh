@@ -11,15 +11,15 @@ need() {
     said=$({ apt-get update && DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@"; } 2>&1) && return
     tail -3 <<<"$said" >&2
   fi
-  echo "The game needs $what. On Debian or Ubuntu: sudo apt-get install $*" >&2
+  echo "This needs $what. On Debian or Ubuntu: sudo apt-get install $* (other systems have packages of similar names)" >&2
   return 1
 }
 
 need_sdk() {
-  if ! have dotnet || ! dotnet --list-sdks | grep -qE '^[1-9][0-9]'; then
-    echo "The game needs the .NET SDK 10: https://dotnet.microsoft.com/download" >&2
-  elif ! dotnet --list-runtimes | grep -q 'AspNetCore.App 10\.'; then
-    echo "The game needs the ASP.NET Core runtime 10, which some systems have in a package of its own: https://dotnet.microsoft.com/download" >&2
+  if ! have dotnet || ! dotnet --list-sdks | grep -E '^[1-9][0-9]' >/dev/null; then
+    echo "This needs the .NET SDK 10: https://dotnet.microsoft.com/download" >&2
+  elif ! dotnet --list-runtimes | grep 'AspNetCore.App 10\.' >/dev/null; then
+    echo "This needs the ASP.NET Core runtime 10, which some systems have in a package of its own: https://dotnet.microsoft.com/download" >&2
   else
     return 0
   fi
@@ -28,16 +28,21 @@ need_sdk() {
 
 # Many systems have ldconfig only in root's path.
 has_opengl() {
-  PATH=$PATH:/usr/sbin:/sbin ldconfig -p | grep -q 'libGL\.so\.1' &&
+  PATH=$PATH:/usr/sbin:/sbin ldconfig -p | grep 'libGL\.so\.1' >/dev/null &&
     [ -n "$(find /usr/lib /usr/lib64 \( -name 'swrast_dri.so' -o -name 'libgallium*' \) -print -quit 2>/dev/null)" ]
 }
 
-need_graphics() {
-  [ "$(uname)" = Linux ] || return 0
-  has_opengl || need "OpenGL" libgl1 libgl1-mesa-dri
-  have fc-list && [ -n "$(fc-list :lang=ja 2>/dev/null)" ] || need "a Japanese font" fontconfig fonts-noto-cjk
+need_opengl() { [ "$(uname)" != Linux ] || has_opengl || need "OpenGL" libgl1 libgl1-mesa-dri; }
+
+need_font() {
+  [ "$(uname)" != Linux ] || { have fc-list && [ -n "$(fc-list :lang=ja 2>/dev/null)" ]; } ||
+    need "a Japanese font" fontconfig fonts-noto-cjk
 }
 
-need_virtual_screen() { have xvfb-run || need "a virtual screen" xvfb xauth; }
+# The game's window on a virtual screen.
+need_virtual_screen() {
+  [ "$(uname)" = Linux ] || { echo "This needs Linux: it plays on a virtual screen." >&2; return 1; }
+  need_opengl && need_font && { have xvfb-run || need "a virtual screen" xvfb xauth; }
+}
 
 need_wine() { have wine || need "Wine" wine wine64; }

@@ -44,7 +44,7 @@ play() {
 }
 
 need_sdk
-need_graphics && need_virtual_screen || stop "Something that the check needs is missing."
+need_virtual_screen || stop "Something that the check needs is missing."
 need_wine && can_fetch_runtime || {
   echo "NOT RUN: the Windows package was neither played nor tested, since Wine or the Windows runtime can't be had here."
   echo "0 passed, 0 failed"

@@ -143,10 +143,16 @@ int Fail(string message)
 static PreferenceStore ReadSettings() => new(Path.Combine(Application.DataFolder, "settings.json"));
 
 // Only for the player's eyes: who can read the settings can play as they do.
-static void MakeDataFolder()
+void MakeDataFolder()
 {
     if (OperatingSystem.IsWindows())
+    {
         Directory.CreateDirectory(Application.DataFolder);
-    else
-        Directory.CreateDirectory(Application.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        return;
+    }
+    const UnixFileMode Own = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+    Directory.CreateDirectory(Application.DataFolder, Own);
+    // One that was copied from another computer may be open to all. A folder that the player has named keeps its mode.
+    if (options.Data is null)
+        File.SetUnixFileMode(Application.DataFolder, Own);
 }

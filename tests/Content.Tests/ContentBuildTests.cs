@@ -85,6 +85,19 @@ public sealed class ContentBuildTests : IDisposable
         foreach (string bundle in Directory.GetFiles(Path.Combine(root, "build"), "*.bundle", SearchOption.AllDirectories))
             File.Delete(bundle);
         Assert.Equal("0 of 3 files made, 2 bundles written", Build().Summary);
+
+        // A power cut leaves files that are empty or cut off.
+        foreach (
+            FileInfo piece in new DirectoryInfo(Path.Combine(root, "build", "cache"))
+                .EnumerateFiles("*", SearchOption.AllDirectories)
+                .Where(file => file.Length > 0)
+        )
+        {
+            using FileStream file = piece.OpenWrite();
+            file.SetLength(piece.Length > 1000 ? 900 : 0);
+        }
+        File.WriteAllText(Path.Combine(root, "build", "bundles", "catalogue.bin"), "PLCAT0");
+        Assert.Equal("3 of 3 files made, 2 bundles written", Build().Summary);
     }
 
     [Fact]

@@ -10,15 +10,26 @@ sealed class BundleFolder(string folder)
     /// <summary>Raise it when the format of bundles changes.</summary>
     const int Version = 2;
 
-    IReadOnlyList<BundleLocation> Present => CatalogueFile.Read(folder) is { } data ? CatalogueIndex.Read(data).Bundles : [];
-
     /// <summary>Whether all files that the catalogue names exist.</summary>
-    public bool AreWhole() => CatalogueFile.Read(folder) is not null && Present.All(IsThere);
+    public bool AreWhole() => ReadPresent()?.All(IsThere) == true;
+
+    /// <returns>Null if there is no catalogue, or one of another form.</returns>
+    IReadOnlyList<BundleLocation>? ReadPresent()
+    {
+        try
+        {
+            return CatalogueFile.Read(folder) is { } data ? CatalogueIndex.Read(data).Bundles : null;
+        }
+        catch (InvalidDataException)
+        {
+            return null;
+        }
+    }
 
     /// <returns>How many bundles were new.</returns>
     public int Write(MadeFile[] files, Labels labels, string password)
     {
-        Dictionary<string, BundleLocation> present = Present.Where(IsThere).ToDictionary(bundle => bundle.Version);
+        Dictionary<string, BundleLocation> present = (ReadPresent() ?? []).Where(IsThere).ToDictionary(bundle => bundle.Version);
         int written = 0;
         BundleLocation Finish(BundlePlan.Group group)
         {

@@ -68,7 +68,7 @@ sealed partial class BundlePlan
     static Group Make(string folder, Kin[] files, string labels, string part = "")
     {
         string place = NotPlain().Replace(folder.TrimEnd('/'), "-").Replace("Assets-", "");
-        string name = $"{(place.Length > 70 ? place[^70..] : place)}_{Convert.ToHexStringLower(Hash($"{folder} {labels} {part}"))[..4]}";
+        string name = $"{(place.Length > 30 ? place[^30..] : place)}_{Convert.ToHexStringLower(Hash($"{folder} {labels} {part}"))[..6]}";
         return new Group(
             name,
             labels.Split(' '),

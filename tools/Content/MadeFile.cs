@@ -11,11 +11,23 @@ sealed record MadeFile(AssetLocation Asset, byte[] Hash, string File, long Start
     /// <summary>Differs if the bytes or the details in the catalogue differ.</summary>
     public string Identity => $"{Convert.ToHexString(Hash)} {Asset.Width} {Asset.PixelsPerUnit} {Asset.Border}";
 
-    public static MadeFile Open(string file)
+    /// <returns>Null if there is none, or if a power cut has left only a part of it.</returns>
+    public static MadeFile? OpenWhole(string file)
     {
+        if (!System.IO.File.Exists(file))
+            return null;
         using var reader = new BinaryReader(System.IO.File.OpenRead(file));
-        byte[] hash = reader.ReadBytes(SHA256.HashSizeInBytes);
-        return new MadeFile(AssetTable.Read(reader)[0], hash, file, reader.BaseStream.Position);
+        try
+        {
+            byte[] hash = reader.ReadBytes(SHA256.HashSizeInBytes);
+            var made = new MadeFile(AssetTable.Read(reader)[0], hash, file, reader.BaseStream.Position);
+            return made.Start + made.Asset.Length == reader.BaseStream.Length ? made : null;
+        }
+        catch (Exception error)
+            when (error is EndOfStreamException or InvalidDataException or FormatException or ArgumentException or IndexOutOfRangeException)
+        {
+            return null;
+        }
     }
 
     public byte[] Read()

@@ -27,19 +27,19 @@ sealed class PieceStore(string folder, long mostBytes = 4L << 30)
     {
         string name = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{source.Key}\n{source.Fingerprint}")));
         string file = Path.Combine(folder, name[..2], name);
-        if (File.Exists(file))
-            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
-        else
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        if (MadeFile.OpenWhole(file) is { } present)
         {
-            Write(file, source.Key, source.Make());
-            Interlocked.Increment(ref made);
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
+            return present;
         }
-        return MadeFile.Open(file);
+        Write(file, source.Key, source.Make());
+        Interlocked.Increment(ref made);
+        return MadeFile.OpenWhole(file) ?? throw new IOException($"{file} can't be read.");
     }
 
     static void Write(string file, string key, FinishedFile content)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         string draft = $"{file}.{Guid.NewGuid():N}";
         using (var writer = new BinaryWriter(File.Create(draft)))
         {
@@ -49,9 +49,9 @@ sealed class PieceStore(string folder, long mostBytes = 4L << 30)
         }
         try
         {
-            File.Move(draft, file);
+            File.Move(draft, file, overwrite: true);
         }
-        catch (IOException) when (File.Exists(file))
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException && File.Exists(file))
         {
             // Another build was faster, and may already be reading its file.
             File.Delete(draft);

@@ -54,14 +54,22 @@ public sealed partial class CatalogueIndex
         }
     }
 
+    /// <exception cref="InvalidDataException">It is damaged, or has the form of another version.</exception>
     public static CatalogueIndex Read(byte[] data, BundleRequestOptions? options = null)
     {
         using var reader = new BinaryReader(new MemoryStream(data));
         if (!reader.ReadBytes(Mark.Length).AsSpan().SequenceEqual(Mark))
             throw new InvalidDataException("This is no catalogue of a known form.");
         var bundles = new List<BundleLocation>();
-        for (int count = reader.ReadInt32(); count > 0; count--)
-            bundles.Add(ReadBundle(reader, options ?? new()));
+        try
+        {
+            for (int count = reader.ReadInt32(); count > 0; count--)
+                bundles.Add(ReadBundle(reader, options ?? new()));
+        }
+        catch (Exception error) when (error is EndOfStreamException or FormatException or ArgumentException)
+        {
+            throw new InvalidDataException($"This is no catalogue of a known form: {error.Message}", error);
+        }
         return new CatalogueIndex(bundles);
     }
 

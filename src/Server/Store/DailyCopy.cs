@@ -8,13 +8,22 @@ static class DailyCopy
 {
     static string PathOf(string world) => world + ".bak";
 
-    /// <summary>Writes the backup at the first start of each day.</summary>
-    /// <param name="isUrgent">Writes it in any case, because the whole world is about to change.</param>
-    public static void Keep(WorldFile file, string world, bool isUrgent)
+    /// <summary>Writes the backup, unless there is one of today.</summary>
+    public static void Keep(WorldFile file, string world)
     {
         string copy = PathOf(world);
-        if (!isUrgent && File.Exists(copy) && File.GetLastWriteTime(copy).Date == DateTime.Today)
-            return;
+        if (!File.Exists(copy) || File.GetLastWriteTime(copy).Date != DateTime.Today)
+            Write(file, copy);
+    }
+
+    /// <summary>
+    /// Keeps the world as it is before an update changes it. It stays for good, since a wrong step may only be noticed after some days.
+    /// </summary>
+    /// <param name="version">The version that it will have.</param>
+    public static void KeepBefore(int version, WorldFile file, string world) => Write(file, $"{world}.before-{version}");
+
+    static void Write(WorldFile file, string copy)
+    {
         try
         {
             file.CopyTo(copy);

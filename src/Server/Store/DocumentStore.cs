@@ -17,6 +17,9 @@ sealed class DocumentStore : IDisposable
 
     readonly WorldFile file;
     readonly Timer folding;
+
+    /// <summary>The world's path, if it gets a daily copy.</summary>
+    string? copied;
     bool isFoldingDue;
     bool isClosed;
     readonly Dictionary<Key, Entry> open = [];
@@ -71,7 +74,7 @@ sealed class DocumentStore : IDisposable
     static DocumentStore Read(string path, IReadOnlyList<Upgrade> upgrades, bool keepsCopy, string? loss)
     {
         int latest = upgrades.Version();
-        var store = new DocumentStore(new WorldFile(path, latest)) { Loss = loss };
+        var store = new DocumentStore(new WorldFile(path, latest)) { Loss = loss, copied = keepsCopy ? path : null };
         try
         {
             Upgrade[] due = [.. upgrades.Skip(store.file.Version - 1)];
@@ -79,7 +82,9 @@ sealed class DocumentStore : IDisposable
             StoredDocument[] documents = [.. stored.Select(document => store.Take(document, due)).OfType<StoredDocument>()];
             // Only after all could be read: now the backup is good, and a world whose upgrade fails isn't changed.
             if (keepsCopy && stored.Length > 0)
-                DailyCopy.Keep(store.file, path, isUrgent: due.Length > 0);
+                DailyCopy.Keep(store.file, path);
+            if (keepsCopy && due.Length > 0)
+                DailyCopy.KeepBefore(latest, store.file, path);
             store.file.BeginLog();
             if (due.Length > 0)
                 store.file.Rewrite(documents, latest);
@@ -181,6 +186,9 @@ sealed class DocumentStore : IDisposable
             try
             {
                 file.Fold();
+                // Some never close the game.
+                if (copied is not null)
+                    DailyCopy.Keep(file, copied);
             }
             catch (SqliteException error)
             {

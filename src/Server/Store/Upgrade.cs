@@ -8,6 +8,11 @@ namespace VEM.Server;
 /// <param name="Change">Called for every document of every owner, with its name.</param>
 sealed record Upgrade(Action<string, JsonObject> Change)
 {
+    /// <summary>
+    /// For a version that needs no other step. An older game would open its worlds otherwise, and drop what it doesn't know.
+    /// </summary>
+    public static Upgrade None { get; } = new((_, _) => { });
+
     public string? DroppedDocument { get; private init; }
 
     /// <summary>The item that was removed from the tables with this step.</summary>

@@ -41,6 +41,10 @@ public sealed class UpgradeTests : ServerTest
         Assert.Equal(levels.Select(level => level + 1), Levels());
         // A field that the old world lacks needs no step.
         Assert.Equal(1, Player.Get<ProfileBook>().FavoriteForm);
+        Assert.Contains(
+            "Mood",
+            string.Concat(KeptWorld.Query($"{WorldFile}.before-{Upgrades.All.Version() + 4}", "SELECT text FROM document"))
+        );
         await Restart(meanwhile: () =>
             Assert.Empty(KeptWorld.Query(WorldFile, "SELECT name FROM document WHERE name = 'garden' OR text LIKE '%Mood%'"))
         );

@@ -1,0 +1,31 @@
+#!/usr/bin/env bash
+# Calls the scripts as a stranger does: through a link, with an ordinary user's path, and without what they need. They must name it.
+set -uo pipefail
+root=$(dirname "$(dirname "$(readlink -f "$0")")")
+work=$(mktemp -d)
+trap 'rm -rf "$work"' EXIT
+ended=0
+
+# expect WORDS WHAT SAID
+expect() {
+  [[ $3 = *"$1"* ]] && return
+  echo "$2 doesn't say \"$1\", but: ${3:-nothing}"
+  ended=1
+}
+
+# A system whose dotnet has only what $HAS names.
+mkdir "$work/bin"
+printf '#!/bin/sh\n[ "$1" = --list-sdks ] && [ -n "$HAS" ] && echo "10.0.100 [/sdk]"; exit 0\n' >"$work/bin/dotnet"
+printf '#!/bin/sh\nexit 1\n' >"$work/bin/apt-get"
+chmod +x "$work/bin"/*
+export PATH=$work/bin:/usr/local/bin:/usr/bin:/bin
+
+for script in play test shot tour tour-all make-content package bench.sh; do
+  ln -s "$root/$script" "$work/$script"
+  expect ".NET SDK 10" "Without an SDK, $script" "$(cd "$work" && HAS= ./"$script" 2>&1 </dev/null)"
+  expect "ASP.NET Core" "Without ASP.NET Core, $script" "$(cd "$work" && HAS=sdk ./"$script" 2>&1 </dev/null)"
+done
+# The tests can't run without OpenGL, so it is here.
+. "$root/scripts/needs.sh"
+[ "$(uname)" != Linux ] || has_opengl || { echo "An ordinary user's path hides OpenGL."; ended=1; }
+exit "$ended"
