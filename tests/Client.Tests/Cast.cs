@@ -8,8 +8,11 @@ static class Cast
         Kohaku = 1003001,
         Mashiro = 1004001,
         Jin = 1006001,
+        Shion = 1007001,
         Uta = 1008001,
         Sora = 1009001,
+        Yoru = 1010001,
+        Minato = 1012001,
         Chitose = 1013001,
         Yume = 1014001,
         Hisui = 1016001;

@@ -104,7 +104,9 @@ public class BoxGachaTests : SortieSceneTest
     public void Back_from_a_drawn_character_nothing_is_drawn_again()
     {
         int before = Held;
-        play.Arrange(call => call.Grant(Table.Featured[running][0][0].Thing));
+        Reward guest = Reward.Character(Chitose);
+        using var prize = new Swap<BoxPrize>(Table.Featured[running][0], 0, new(guest));
+        play.Arrange(call => call.Grant(guest));
         Visit(running);
         PullMany(hurry: "skipBtn");
         Assert.True(play.Sees("convertPieceNotes"));

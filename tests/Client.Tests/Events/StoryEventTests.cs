@@ -299,16 +299,20 @@ public sealed class StoryEventTests : BattleSceneTest
         play.WaitFor(NameOf(201));
     }
 
+    static IEnumerable<Mission> Missions => MissionTable.All.Where(list => list.Quest == Moon).SelectMany(list => list.Missions);
+
     [Fact]
     public void The_missions_open_again_after_a_character_but_not_after_a_link()
     {
+        Mission last = Missions.Last(mission => mission.Deed == DeedKind.StageCleared);
+        using var guest = new Swap<Reward>(last.Rewards, 0, Reward.Character(Yoru));
         OpenTop();
         play.Tap("missionBtn");
         play.Tap("期間限定");
         ListView missions = play.Find<PopupEventMissionView>()!.Object.GetInChildren<ListView>()!;
         missions.SetVerticleNormalizedPosition(0);
         play.Host.Run(0.5);
-        SceneObject mission = play.Find(Mission(mission => mission.Rewards[0].Kind == RewardKind.Character))!.Parent!;
+        SceneObject mission = play.Find(last.Name)!.Parent!;
         play.Host.Tap(mission.Children.First(part => part is { Name: "icons", IsActive: true }));
         Until(() => play.Find<DetailView>() is not null);
         play.Settle();
@@ -316,15 +320,12 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Tap("期間限定");
         play.Find<PopupEventMissionView>()!.Object.GetInChildren<ListView>()!.SetVerticleNormalizedPosition(0.6f);
         play.Host.Run(0.5);
-        play.Tap("挑戦", near: Mission(mission => mission.Deed == DeedKind.ProductBought));
+        play.Tap("挑戦", near: Missions.First(mission => mission.Deed == DeedKind.ProductBought).Name);
         Until(() => play.Screen == Presenter.Shop);
         play.Settle();
         play.Back();
         play.WaitFor("exchangeBtn");
         Assert.Equal(0, PopupController.GetPopupLength());
-
-        static string Mission(Func<Mission, bool> test) =>
-            MissionTable.All.Where(list => list.Quest == Moon).SelectMany(list => list.Missions).First(test).Name;
     }
 
     [Fact]

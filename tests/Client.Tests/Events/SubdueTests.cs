@@ -18,6 +18,14 @@ public sealed class SubdueTests : SortieSceneTest
     string Level => play.Find("bossLv")!.Get<VEMTextLabel>()!.Text;
 
     static RewardTrack.Step[] Steps => EventTable.Get(Starfall).Tracks[0].Steps;
+
+    /// <summary>Where a track gives pieces, a companion comes herself.</summary>
+    static Swap<RewardTrack.Step> Invite(RewardTrack.Step[] steps, int friend, out int place)
+    {
+        place = Array.FindIndex(steps, step => CharacterTable.OfPiece(step.Reward.Id) is not null);
+        return new(steps, place, steps[place] with { Reward = Reward.Character(friend) });
+    }
+
     static Reward FirstPrice => EventTable.Get(Starfall).StageAt(1).Cost!;
 
     /// <param name="beaten">So many bosses have fallen, and all that this has brought has been told.</param>
@@ -141,8 +149,10 @@ public sealed class SubdueTests : SortieSceneTest
     public void A_companion_who_has_become_pieces_is_announced_as_such_also_after_a_look_at_another()
     {
         RewardTrack[] tracks = EventTable.Get(Harvest).Tracks;
-        int[] places = [.. tracks.Select(track => Array.FindIndex(track.Steps, step => step.Reward.Kind == RewardKind.Character))];
-        Reward[] friends = [.. tracks.Zip(places, (track, place) => track.Steps[place].Reward)];
+        int[] places = new int[2];
+        using var first = Invite(tracks[0].Steps, Chitose, out places[0]);
+        using var second = Invite(tracks[1].Steps, Minato, out places[1]);
+        Reward[] friends = [Reward.Character(Chitose), Reward.Character(Minato)];
         string[] names = [];
         Enter(Harvest, beaten: 1, visit =>
         {
@@ -168,7 +178,7 @@ public sealed class SubdueTests : SortieSceneTest
     [Fact]
     public void New_rewards_and_then_episodes_are_shown_after_a_look_at_their_character()
     {
-        int friend = Array.FindIndex(Steps, step => step.Reward.Kind == RewardKind.Character);
+        using var guest = Invite(Steps, Shion, out int friend);
         Episode[] story = StoryTable.Find(Starfall)!.Episodes;
         Enter(Starfall, beaten: 1, visit =>
         {

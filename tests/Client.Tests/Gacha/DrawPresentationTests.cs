@@ -101,6 +101,7 @@ public sealed class DrawPresentationTests : IDisposable
     [Fact]
     public void The_bonus_opens_over_the_stamp_card_and_a_character_on_that_leads_back_to_it()
     {
+        using var guest = Trades.InviteToCard(Yoru);
         GachaTrade paid = Trades.TenForPaidStones(PaidOnly);
         Draw(PaidOnly, paid);
         HurryTo(ToTop);

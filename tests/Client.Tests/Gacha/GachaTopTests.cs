@@ -164,6 +164,7 @@ public sealed class GachaTopTests : IDisposable
     [Fact]
     public void The_pick_ups_and_the_stamp_cards_character_lead_back_to_the_same_gacha()
     {
+        using var guest = Trades.InviteToCard(Yoru);
         Open(Paid);
         play.Tap("キャラ詳細");
         play.WaitFor("★5最大育成");

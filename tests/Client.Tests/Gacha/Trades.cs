@@ -9,6 +9,13 @@ static class Trades
 
     public static GachaTrade TenForPaidStones(int gacha) => Find(gacha, trade => trade is { Count: 10, Price.Id: ItemTable.PaidStone });
 
+    /// <summary>Puts a companion on the stamp card, where the table has pieces.</summary>
+    public static IDisposable InviteToCard(int friend)
+    {
+        Reward[] rewards = StampCard.Find(1)!.Rewards;
+        return new Swap<Reward>(rewards, Array.FindIndex(rewards, reward => CharacterTable.OfPiece(reward.Id) is not null), Reward.Character(friend));
+    }
+
     /// <summary>Taps the first reward of that kind on the open stamp card.</summary>
     public static void TapStamp(this PlayHost play, RewardKind kind)
     {

@@ -41,6 +41,9 @@ public sealed class TowerTests : SortieSceneTest
     [Fact]
     public void Rewards_and_field_effects_open_their_details()
     {
+        Tower.Step[] steps = TowerTable.Normal.Steps!;
+        int next = Array.FindIndex(steps, step => step.Reward.Kind == RewardKind.Item && step.Need > 50_000);
+        using var frame = new Swap<Tower.Step>(steps, next, steps[next] with { Reward = new(RewardKind.Frame, 4) });
         Enter("8F");
         Press("一覧");
         Press($"{FrameTable.Find(4)!.Name}×1");

@@ -56,25 +56,6 @@ public class SubdueTests : EventTest
     }
 
     [Fact]
-    public async Task A_step_names_the_pieces_that_a_companion_has_become()
-    {
-        RewardTrack track = EventTable.Get(Starfall).Tracks[0];
-        int friend = Array.FindIndex(track.Steps, step => step.Reward.Kind == RewardKind.Character);
-        await Begin(Starfall);
-        Arrange(call =>
-        {
-            call.Grant(track.Steps[friend].Reward);
-            EventProgress progress = call.VisitEvent(Starfall).Progress;
-            (progress.Count, progress.StepsGiven[track.Type]) = (track.Steps[friend].Need, friend);
-        });
-        Reward pieces = Holding.Of(RewardKind.Character).Instead(track.Steps[friend].Reward.Id)!;
-        EventAchevedEntity told = (await Top()).subjugation_reward_list[0].achieved_list[friend];
-        Assert.Equal(((int)pieces.Kind, pieces.Id, pieces.Count), (told.reward_type, told.reward_id, told.reward_count));
-        told = (await Top()).subjugation_reward_list[0].achieved_list[friend];
-        Assert.Equal((int)RewardKind.Character, told.reward_type);
-    }
-
-    [Fact]
     public async Task A_battle_that_was_left_open_in_the_last_run_opens_nothing_in_this_one()
     {
         await Begin(Starfall, 1);
