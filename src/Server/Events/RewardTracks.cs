@@ -54,12 +54,13 @@ public static class RewardTracks
 
     static EventAchevedEntity Describe(EventVisit visit, RewardTrack track, int index, Dictionary<int, Reward> given)
     {
-        Description reward = visit.Call.Describe(given.GetValueOrDefault(track.IdAt(index), track.Steps[index].Reward));
+        bool isGiven = index < Given(visit, track);
+        Description reward = visit.Call.DescribePrize(given.GetValueOrDefault(track.IdAt(index), track.Steps[index].Reward), isGiven);
         return new EventAchevedEntity
         {
             achieved_id = track.IdAt(index),
             need_value = track.Steps[index].Need,
-            is_get = (index < Given(visit, track)).AsFlag(),
+            is_get = isGiven.AsFlag(),
             reward_type = reward.Type,
             reward_id = reward.Id,
             reward_count = reward.Count,

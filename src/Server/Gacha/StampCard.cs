@@ -26,7 +26,12 @@ public sealed record StampCard(int Id, Reward[] Rewards)
             stamp_list =
             [
                 .. Rewards.Select(
-                    (reward, i) => new StampDataEntity { stamp_no = i + 1, reward_list = [call.Describe(reward).AsRewardItem()] }
+                    (reward, i) =>
+                        new StampDataEntity
+                        {
+                            stamp_no = i + 1,
+                            reward_list = [call.DescribePrize(reward, i < Pushed(call)).AsRewardItem()],
+                        }
                 ),
             ],
         };

@@ -7,7 +7,7 @@ static class PresentEntities
 {
     public static PresentBoxReciveItemEntity AsWaiting(this Call call, Present present)
     {
-        var row = Row<PresentBoxReciveItemEntity>(call, present);
+        var row = Row<PresentBoxReciveItemEntity>(present, call.DescribePrize(present.Reward));
         row.present_box_id = present.Id;
         row.receive_limit_text = present.End is { } end ? TimeText.DaysLeft(end - call.Now) : "";
         return row;
@@ -15,7 +15,7 @@ static class PresentEntities
 
     public static PresentBoxHistoryItemEntity AsHistory(this Call call, ReceivedPresent received)
     {
-        var row = Row<PresentBoxHistoryItemEntity>(call, received.Present);
+        var row = Row<PresentBoxHistoryItemEntity>(received.Present, call.Describe(received.Present.Reward));
         row.receive_date = TimeText.Exact(received.When.DateTime);
         return row;
     }
@@ -23,10 +23,9 @@ static class PresentEntities
     public static PresentBoxRecivePresentListEntity AsReceived(this Call call, Reward reward) =>
         Thing<PresentBoxRecivePresentListEntity>(call.Describe(reward));
 
-    static T Row<T>(Call call, Present present)
+    static T Row<T>(Present present, Description thing)
         where T : PresentBoxItemEntity, new()
     {
-        Description thing = call.Describe(present.Reward);
         var row = Thing<T>(thing);
         row.detail = present.Text;
         row.present_date = TimeText.Exact(present.Sent.DateTime);

@@ -104,7 +104,7 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
                     have_count = run.Coins,
                     need_count = coin.Count,
                 },
-                reward_list = [call.Describe(campaign.Reward).AsRewardItem()],
+                reward_list = [call.DescribePrize(campaign.Reward, run.Sheet.IsCompleted).AsRewardItem()],
             },
             mission_tab_list = [.. run.List.Missions.GroupBy(mission => mission.Day).Select(day => TabOf(call, run, day))],
         };

@@ -86,7 +86,7 @@ static class MissionEntities
             move_value_3 = mission.Link.Kind,
             is_release_contents = (shut is null).AsFlag(),
             contents_unlock_condition_text = shut ?? "",
-            reward_list = [.. mission.Rewards.Select(reward => call.Describe(reward).AsRewardItem())],
+            reward_list = [.. mission.Rewards.Select(reward => call.DescribePrize(reward, list.IsReceived(mission)).AsRewardItem())],
         };
     }
 

@@ -120,8 +120,9 @@ sealed class SeasonPassEndpoints : IEndpoints, IHomePart, IMissionListPart
     static SeasonPassRewardDataEntity Cell(Call call, PassStanding standing, int track, int row)
     {
         PassRow step = standing.Pass.Rows[row];
-        SeasonPassRewardItemEntity reward = Item(call.Describe(step.Gives[track]));
-        (reward.is_received, reward.is_unlock) = (standing.IsReceived(track, row).AsFlag(), standing.IsOpen(track).AsFlag());
+        bool isReceived = standing.IsReceived(track, row);
+        SeasonPassRewardItemEntity reward = Item(call.DescribePrize(step.Gives[track], isReceived));
+        (reward.is_received, reward.is_unlock) = (isReceived.AsFlag(), standing.IsOpen(track).AsFlag());
         return new SeasonPassRewardDataEntity
         {
             need_count = standing.Pass.NeedOf(row),

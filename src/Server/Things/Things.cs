@@ -15,6 +15,10 @@ public static class Things
     /// <summary>Describes a thing for an answer. The protocol's records are filled from it.</summary>
     public static Description Describe(this Call call, Reward reward) => Known(reward) with { Held = call.Held(reward) };
 
+    /// <summary>Describes what a prize would bring if it was received now, such as pieces for a character who is already there.</summary>
+    public static Description DescribePrize(this Call call, Reward prize, bool isReceived = false) =>
+        call.Describe(isReceived ? prize : Split(call, prize).Instead ?? prize);
+
     static Description Known(Reward reward) =>
         Holding.Of(reward.Kind).Describe(reward) ?? throw new InvalidOperationException($"There is no {reward}.");
 
@@ -59,14 +63,17 @@ public static class Things
 
     static int RoomFor(Call call, Reward reward) => Math.Max(0, Holding.Of(reward.Kind).Room(call, reward.Id));
 
-    /// <summary>As much of a reward as the player could make room for at once.</summary>
-    internal static Reward Portion(this Call call, Reward reward) =>
-        reward.Kind switch
+    /// <summary>As much of a reward as there is room for at once, but at least one.</summary>
+    internal static Reward Portion(this Call call, Reward reward)
+    {
+        int room = Math.Max(1, RoomFor(call, reward));
+        return reward.Kind switch
         {
-            RewardKind.Item => reward with { Count = Math.Min(reward.Count, call.Held(reward) + RoomFor(call, reward)) },
-            RewardKind.Equipment => reward with { Count = Math.Min(reward.Count, PiecesAtOnce) },
+            RewardKind.Item => reward with { Count = Math.Min(reward.Count, room) },
+            RewardKind.Equipment => reward with { Count = Math.Min(reward.Count, Math.Min(room, PiecesAtOnce)) },
             _ => reward,
         };
+    }
 
     /// <summary>Whether there is room for a whole reward, so that nothing of it would go to the present box.</summary>
     public static bool Fits(this Call call, Reward reward)

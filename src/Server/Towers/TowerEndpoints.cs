@@ -107,8 +107,9 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
         {
             // A companion who is already there has become pieces.
             Reward got = receipt.Rows.ElementAtOrDefault(index - given)?.Instead ?? step.Reward;
-            var shown = call.Describe(got).AsRewardDetail<FinisQuestStageAchievedListEntity>();
-            (shown.achieved_id, shown.need_value, shown.is_get) = (index + 1, step.Need, (index < ascent.StepsGiven).AsFlag());
+            bool isGiven = index < ascent.StepsGiven;
+            var shown = call.DescribePrize(got, isGiven).AsRewardDetail<FinisQuestStageAchievedListEntity>();
+            (shown.achieved_id, shown.need_value, shown.is_get) = (index + 1, step.Need, isGiven.AsFlag());
             return shown;
         }
     }

@@ -85,10 +85,11 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
     static PopuplarityRewardEntity[] Describe(Call call, VoteWeek week, VoteMilestone[] milestones) =>
         Array.ConvertAll(milestones, milestone =>
         {
-            Description reward = call.Describe(milestone.Reward);
+            bool isReached = week.VotesCast >= milestone.Votes;
+            Description reward = call.DescribePrize(milestone.Reward, isReached);
             var entity = reward.AsRewardItem<PopuplarityRewardEntity>();
             (entity.need_value, entity.max_rarity) = (milestone.Votes, reward.MaxRarity);
-            entity.is_get = (week.VotesCast >= milestone.Votes).AsFlag();
+            entity.is_get = isReached.AsFlag();
             return entity;
         });
 

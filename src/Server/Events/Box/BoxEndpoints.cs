@@ -57,7 +57,10 @@ sealed class BoxEndpoints : IEndpoints
                 is_item_count_limit = receipt.IsAnyBoxed.AsFlag(),
                 total_remaining_stock_count = box.Left,
                 is_gacha_update = box.CanBeLeft.AsFlag(),
-                emission_list = [.. drawn.Select(row => Describe<BoxGachaEventResultItemEntity>(call, row))],
+                emission_list =
+                [
+                    .. drawn.Select(row => Describe<BoxGachaEventResultItemEntity>(row, call.Describe(RewardOf(call, row.Prize)))),
+                ],
                 cost_item_data = CostItem(visit),
                 trade_list = Trades(),
             },
@@ -88,16 +91,20 @@ sealed class BoxEndpoints : IEndpoints
             lap_count = box.Lap,
             total_remaining_stock_count = box.Left,
             total_max_stock_count = box.Rows.Sum(row => row.Prize.Stock),
-            stock_list = [.. box.Rows.Select(row => Describe<BoxGachaStockListEntity>(call, row))],
+            stock_list =
+            [
+                .. box.Rows.Select(row =>
+                    Describe<BoxGachaStockListEntity>(row, call.DescribePrize(RewardOf(call, row.Prize), isReceived: row.Left == 0))
+                ),
+            ],
         };
 
-    static T Describe<T>(Call call, BoxRow row)
+    static T Describe<T>(BoxRow row, Description thing)
         where T : BoxGachaEventResultItemEntity, new()
     {
-        Reward reward = RewardOf(call, row.Prize);
-        T prize = call.Describe(reward).AsRewardDetail<T>();
+        T prize = thing.AsRewardDetail<T>();
         (prize.gift_no, prize.feature_flg) = (row.Row + 1, row.IsFeatured.AsFlag());
-        prize.end_date = reward.Until is { } end ? TimeText.LastMinute(end) : "";
+        prize.end_date = thing.Reward.Until is { } end ? TimeText.LastMinute(end) : "";
         (prize as BoxGachaStockListEntity)?.stock_count = row.Left;
         return prize;
     }

@@ -103,7 +103,7 @@ public sealed class SoloRaidRanking
 
     SoloRaidEventRewardEntity Prize(Reward reward)
     {
-        Description thing = call.Describe(reward);
+        Description thing = call.DescribePrize(reward);
         return new()
         {
             reward_type = thing.Type,

@@ -44,7 +44,9 @@ public static class StageEntities
             {
                 first_only =
                 [
-                    .. stage.FirstRewards().Select(each => Show(call.Describe(each.Reward), each.Rank, isReceived: each.Rank <= best)),
+                    .. stage
+                        .FirstRewards()
+                        .Select(each => Show(call.DescribePrize(each.Reward, each.Rank <= best), each.Rank, isReceived: each.Rank <= best)),
                 ],
                 drop = [.. stage.Drops.Select(drop => Show(call.Describe(drop.Thing), rank: 0, isReceived: false))],
             },
