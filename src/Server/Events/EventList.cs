@@ -16,9 +16,9 @@ sealed class EventList : IEndpoints, IQuestTopPart
     public void Fill(Call call, QuestTopResultEntity top)
     {
         top.events.is_batch = Rows(call).Any(row => row.is_batch > 0).AsFlag();
-        // The button shows only one event: the open one that ends first or, if there is none, one that still has rewards.
+        // The button shows only one event: the open one that ends last or, if there is none, one that still has rewards.
         EventVisit[] open = [.. Visits(call).Where(CanBeEntered)];
-        if (open.Where(visit => visit.IsRunning).MinBy(visit => visit.Run.Last) is { } running)
+        if (open.Where(visit => visit.IsRunning).MaxBy(visit => visit.Run.Last) is { } running)
             (top.events.event_status, top.events.end_date_text) = (running.Status, TimeText.Until(running.Run.LastMinute));
         else if (open.Where(HasRewards).MinBy(visit => visit.Run.Next().First) is { } ended)
             (top.events.event_status, top.events.end_date_text) = (

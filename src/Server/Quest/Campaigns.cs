@@ -53,7 +53,9 @@ public sealed record Campaign(
             contents_unlock_condition_text = Lock(call) ?? "",
         };
 
-    string? Lock(Call call) => Difficulty == VEM.Server.Difficulty.Hard ? call.LockOf(Unlocks.Find(Unlocks.Hard)) : call.LockOf(Quest);
+    /// <summary>Why the player can't use it yet; null if they can.</summary>
+    public string? Lock(Call call) =>
+        Difficulty == VEM.Server.Difficulty.Hard ? call.LockOf(Unlocks.Find(Unlocks.Hard)) : call.LockOf(Quest);
 
     public QuestCampaignEntity ForQuests(Call call) =>
         new()

@@ -49,7 +49,9 @@ sealed class QuestTop : IEndpoints
         button.unlock_condition = unlock?.LockText ?? "";
         button.campaign_list =
         [
-            .. call.RunningCampaigns().Where(campaign => campaign.Quest == kind).Select(campaign => campaign.ForQuests(call)),
+            .. call.RunningCampaigns()
+                .Where(campaign => campaign.Quest == kind && (campaign.Difficulty is null || campaign.Lock(call) is null))
+                .Select(campaign => campaign.ForQuests(call)),
         ];
     }
 }
