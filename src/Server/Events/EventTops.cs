@@ -76,9 +76,13 @@ public static class EventTops
             adv_label_name = episode.Label,
         };
 
-    /// <summary>Returns those episodes that have been unlocked by a stage but not announced yet, and marks them as announced.</summary>
+    /// <summary>Returns those episodes that the event has unlocked but not announced yet, and marks them as announced.</summary>
     public static Episode[] TakeNewEpisodes(this Call call, IEnumerable<Episode> episodes) =>
-        [.. episodes.Where(each => each.EventStage > 0 && call.IsNew(each) && call.Player.Get<EventBook>().Announced.Add(each.Id))];
+        [
+            .. episodes.Where(each =>
+                (each.EventStage > 0 || each.Waits is not null) && call.IsNew(each) && call.Player.Get<EventBook>().Announced.Add(each.Id)
+            ),
+        ];
 
     static RunningMissions[] Missions(this EventVisit visit) => visit.Call.Missions(list => list.Quest == visit.Event.Id);
 

@@ -27,15 +27,16 @@ sealed class StoryEndpoints : IEndpoints
         }
         result.scenario_list = call.EpisodesOf(episode.Story);
         result.unlock_scenario_list = [.. locked.Where(chapter => call.IsOpen(chapter.Episodes[0])).Select(StoryEntities.AsUnlocked)];
-        if (Sequel(episode) is { } next && call.IsOpen(next))
+        if (Sequel(call, episode) is { } next && call.IsOpen(next))
             result.continuous_play_scenario_list = [call.AsContinuation(next)];
         return new() { result = result };
     }
 
     /// <summary>
-    /// The next episode. A battle of another chapter is left out, because the client would look for it in the current chapter.
+    /// The next episode to read. A battle that was won is passed over, and one of another chapter is left out, because the client would
+    /// look for it in the current chapter.
     /// </summary>
-    static Episode? Sequel(Episode episode) =>
-        episode.Story.Episodes.ElementAtOrDefault(episode.Number)
+    static Episode? Sequel(Call call, Episode episode) =>
+        episode.Story.Episodes.Skip(episode.Number).FirstOrDefault(next => next.Battle is null || !call.HasRead(next))
         ?? EpisodeTable.All.FirstOrDefault(next => next.After == episode.Id && next.Battle is null);
 }

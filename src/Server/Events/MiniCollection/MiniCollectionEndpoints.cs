@@ -5,6 +5,9 @@ namespace VEM.Server;
 /// <summary>A collection has one item and two reward tracks: first the player's own, then that of all players.</summary>
 sealed class MiniCollectionEndpoints : IEndpoints
 {
+    /// <summary>The step of the player's own track that unlocks the rest of the story.</summary>
+    const int StoryStep = 1;
+
     public void Add(EndpointTable table) =>
         table.On<MiniCollectionEventRequest, MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, Top);
 
@@ -13,6 +16,8 @@ sealed class MiniCollectionEndpoints : IEndpoints
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.MiniCollection);
         GameEvent of = visit.Event;
         var (own, shared) = (of.Tracks[0], of.Tracks[1]);
+        if (visit.TotalOf(own) >= own.Steps[StoryStep].Need)
+            ReleaseStory(call, of);
         var top = visit.Top<MiniCollectionEventEntity>();
         // Only this top screen needs the complete file name of its music.
         top.bgm_id += "_loop";
@@ -28,6 +33,11 @@ sealed class MiniCollectionEndpoints : IEndpoints
         top.next_reward = [.. of.Tracks.Select(track => Next(visit, track, top.event_item_illust_id)).OfType<NextRewardEntity>()];
         return new() { result = top };
     }
+
+    static void ReleaseStory(Call call, GameEvent of) =>
+        call
+            .Player.Get<StoryBook>()
+            .Released.UnionWith(StoryTable.Find(of.Id)!.Episodes.Where(each => each.Waits is not null).Select(each => each.Id));
 
     static NextRewardEntity? Next(EventVisit visit, RewardTrack track, string itemIllust) =>
         visit.NextStep(track) is { } step
