@@ -105,13 +105,17 @@ public class LoginBonusTests : ServerTest
     }
 
     [Fact]
-    public async Task A_movie_is_shown_once()
+    public async Task A_movie_is_shown_until_it_has_ended_once()
     {
         await SignIn();
         int[] ids = [.. (await Movies()).Select(movie => movie.movie_play_id)];
         Assert.NotEmpty(ids);
-        await Ask<EmptyRepository>(ApiName.AppealMoviePlay, new AppealMoviePlayRequest { movie_play_id_list = [ids[0], 999] });
+        await Report();
+        Assert.Equal(ids, (await Movies()).Select(movie => movie.movie_play_id));
+        await Report();
         Assert.Equal(ids[1..], (await Movies()).Select(movie => movie.movie_play_id));
+
+        Task Report() => Ask<EmptyRepository>(ApiName.AppealMoviePlay, new AppealMoviePlayRequest { movie_play_id_list = [ids[0], 999] });
 
         async Task<AppealMovieDataEntity[]> Movies() => (await Ask<AppealMovieRepository>(ApiName.AppealMovieData)).result.movie_play_list;
     }

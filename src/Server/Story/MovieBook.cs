@@ -5,4 +5,7 @@ namespace VEM.Server;
 public sealed class MovieBook
 {
     public HashSet<int> Ids { get; set; } = [];
+
+    /// <summary>Those that have begun at least once.</summary>
+    public HashSet<int> Begun { get; set; } = [];
 }

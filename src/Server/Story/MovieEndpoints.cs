@@ -34,9 +34,14 @@ sealed class MovieEndpoints : IEndpoints
         };
     }
 
+    /// <summary>
+    /// The client reports a movie when it begins and when all have ended. Only the second report counts, so that one that was interrupted
+    /// comes again.
+    /// </summary>
     static EmptyRepository Remember(Call call, AppealMoviePlayRequest request)
     {
-        call.Player.Get<MovieBook>().Ids.UnionWith(request.movie_play_id_list.Intersect(movies.Select(movie => movie.Id)));
+        var book = call.Player.Get<MovieBook>();
+        book.Ids.UnionWith(request.movie_play_id_list.Intersect(movies.Select(movie => movie.Id)).Where(id => !book.Begun.Add(id)));
         return new EmptyRepository();
     }
 }

@@ -54,7 +54,7 @@ sealed class MainQuestEndpoints : IEndpoints
                 .Select(chapter => chapter.Episodes[0])
                 .Where(first => first.Stage > 0 && !call.HasRead(first))
                 .Select(first => new Unlock(
-                    $"chapter {first.Story.Id}",
+                    $"chapter {next.Id}",
                     first.Stage,
                     $"メインストーリー {next.Number}",
                     new Link(MoveType.Story)
