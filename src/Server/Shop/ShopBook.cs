@@ -4,7 +4,7 @@ namespace VEM.Server;
 [Document("shops")]
 public sealed class ShopBook
 {
-    /// <summary>The number of the opening that the player last saw, by shop.</summary>
+    /// <summary>The number of the opening that the player last saw, by shop; for a permanent one, the day of its newest product.</summary>
     public Dictionary<int, int> Seen { get; set; } = [];
 
     /// <summary>By shop and product, since the stock was last refilled.</summary>

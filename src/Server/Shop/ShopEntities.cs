@@ -54,7 +54,7 @@ public static class ShopEntities
             product_name_kana = product.Reading,
             product_detail = product.Text ?? first?.detail ?? "",
             stock_reset_text = RefillText(product.Refill),
-            is_new = (product.Added is not null && call.IsNew(shop)).AsFlag(),
+            is_new = call.IsNew(shop, product).AsFlag(),
             is_feature = product.IsFeatured.AsFlag(),
             now_stock = call.StockOf(shop, product),
             max_stock = product.Stock,

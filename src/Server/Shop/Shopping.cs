@@ -19,15 +19,27 @@ public static class Shopping
         where !(shop.LastDay(call) < call.Today)
         select (shop, keeper);
 
-    /// <summary>Whether the player has not seen it since it opened.</summary>
+    /// <summary>Whether the player has not seen it since it opened or, if it is a permanent one, since its last new product.</summary>
     public static bool IsNew(this Call call, Storefront shop) =>
-        !call.Player.Get<ShopBook>().Seen.TryGetValue(shop.Id, out int seen) || shop.Opening(call)?.Replaces(seen, call.Today) == true;
+        !call.Player.Get<ShopBook>().Seen.TryGetValue(shop.Id, out int seen)
+        || (shop.Opening(call) is { } opening ? opening.Replaces(seen, call.Today) : Newest(call, shop) > seen);
+
+    /// <summary>Whether the player has not seen a product that has come since their first day.</summary>
+    internal static bool IsNew(this Call call, Storefront shop, Product product) =>
+        IsLater(call, product)
+        && call.IsNew(shop)
+        && (shop.Opening(call) is not null || product.Added?.DayNumber > call.Player.Get<ShopBook>().Seen.GetValueOrDefault(shop.Id));
 
     internal static void MarkSeen(this Call call, Storefront shop)
     {
         if (call.IsNew(shop))
-            call.Player.Get<ShopBook>().Seen[shop.Id] = shop.Opening(call)?.Number ?? 0;
+            call.Player.Get<ShopBook>().Seen[shop.Id] = shop.Opening(call)?.Number ?? Newest(call, shop);
     }
+
+    static int Newest(Call call, Storefront shop) =>
+        shop.Products.Where(product => IsLater(call, product)).Max(product => product.Added?.DayNumber) ?? 0;
+
+    static bool IsLater(Call call, Product product) => product.Added > call.Player.Get<ProfileBook>().FirstDay;
 
     /// <returns><see cref="Product.Unlimited"/> for a product without a limit.</returns>
     public static int StockOf(this Call call, Storefront shop, Product product) =>

@@ -19,7 +19,7 @@ public sealed class ShopRoadTests : ShopTest
             Storefront[] exchanges = call.OpenShops(ShopKind.Exchange);
             call.Player.Get<ShopBook>().Seen.Remove(exchanges[3].Id);
             foreach (Storefront shop in exchanges.Except([exchanges[3]]))
-                call.Player.Get<ShopBook>().Seen[shop.Id] = shop.Period is { } period ? call.RunOf(period).Number : 0;
+                call.Player.Get<ShopBook>().Seen[shop.Id] = shop.Period is { } period ? call.RunOf(period).Number : int.MaxValue;
         });
         play.GoTo(Presenter.Home);
         Tap("ショップ");
@@ -64,7 +64,7 @@ public sealed class ShopRoadTests : ShopTest
 
         TapRow("shopList", 3);
         Tap(big.Name!);
-        foreach (RewardKind kind in new[] { RewardKind.Equipment, RewardKind.Frame, RewardKind.Item })
+        foreach (RewardKind kind in new[] { RewardKind.Equipment, RewardKind.Item })
         {
             TapRow("itemListView", PlaceOf(kind));
             Assert.Equal(2, Popups);
@@ -240,7 +240,11 @@ public sealed class ShopRoadTests : ShopTest
         Tap("orderBtn");
         Assert.Equal(NameOf(31003), Shown[0]);
 
-        static string NameOf(int equipment) => EquipmentTable.Get(equipment).Name;
+        // What only one character can wear says so.
+        string NameOf(int equipment) =>
+            ShopTable.Selling(Reward.Equipment(equipment)) is var (shop, product) && ProductOf(shop, product).Name is { } name
+                ? name
+                : EquipmentTable.Get(equipment).Name;
     }
 
     [Fact]

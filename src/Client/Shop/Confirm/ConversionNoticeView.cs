@@ -10,12 +10,12 @@ public sealed class ConversionNoticeView : Component
     VEMTextLabel noticeCharaText = null!;
 
     /// <summary>Hides itself for what stays as it is.</summary>
-    public void Show(ProductModel.DetailModel thing)
+    public void Show(ProductModel.DetailModel thing, int times = 1)
     {
         Object.SetActive(thing.Converts);
         if (!thing.Converts)
             return;
-        noticeCharaText.SetText($"×{thing.ChangePieceCount}個に変換されます。");
+        noticeCharaText.SetText($"×{thing.ChangePieceCount * times}個に変換されます。");
         noticeSpriteView.UpdateRender(thing.GetPiecePath()).Forget();
     }
 }

@@ -66,7 +66,6 @@ public sealed class PopupExchangeView : GetProductView
         haveCountRow.Object.SetActive(product.Main.Reward.Type is not (RewardType.Chara or RewardType.Sister));
         stockRow.Object.SetActive(!product.IsUnlimited);
         pieceLimitText.SetActive(order.IsPieceChangeLimit);
-        noticeRoot.Show(product.Main);
         noticeBoyText.SetActive(product.Main.IsBoy);
         ShowOrnament(product.Main);
         UpdateCount(order);
@@ -80,6 +79,7 @@ public sealed class PopupExchangeView : GetProductView
         stepCountView.UpdateView(order.SelectCount);
         for (var button = StepCountBtn.MinBtn; button < StepCountBtn.Max; button++)
             stepCountView.SetButtonInteractable(button, order.CanStep(button));
+        noticeRoot.Show(product.Main, order.SelectCount);
         haveCountRow.ShowChange(product.Main.Reward.HaveCount, order.AfterHaveCount);
         stockRow.ShowChange(product.NowStock, product.NowStock - order.SelectCount, suffix: $"/{product.MaxStock}");
         remainingPieceRoot.SetActive(order.Remaining is not null);
