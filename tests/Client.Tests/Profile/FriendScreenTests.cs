@@ -31,6 +31,10 @@ public sealed class FriendScreenTests : PeopleTest
         Press("followBtn_s", "ミルクパン");
         AssertTold("フォローしました。");
         Press("UnFollowBtn_s", "オリオン座");
+        Tap("いいえ");
+        AssertSees("オリオン座");
+        Press("UnFollowBtn_s", "オリオン座");
+        Tap("はい");
         AssertTold("フォロワー解除しました");
         Assert.DoesNotContain("オリオン座", Names);
 
@@ -44,7 +48,7 @@ public sealed class FriendScreenTests : PeopleTest
     }
 
     [Fact]
-    public void A_double_tap_parts_from_one_follower_only()
+    public void A_double_tap_asks_for_one_follower_only()
     {
         Open(Presenter.Friend);
         Tap("フォロワー");
@@ -57,6 +61,7 @@ public sealed class FriendScreenTests : PeopleTest
             play.Host.Run(0.12);
         }
         play.Settle();
+        Tap("はい");
         play.Host.Run(2);
         Assert.Equal(before - 1, Names.Length);
     }

@@ -23,8 +23,14 @@ public sealed class Following(ActionPresenter owner) : ActionPart(owner)
         return true;
     }
 
-    public Task RemoveFollower(string openId) =>
-        Send(ApiName.FriendUnFollower, openId, "フォロワー解除しました", "すでにフォロワー解除されています");
+    /// <returns>False when the player has thought better of it.</returns>
+    public async Task<bool> RemoveFollower(string openId)
+    {
+        if (!await CheckDialogPopup("確認", "本当にフォロワー解除しますか？"))
+            return false;
+        await Send(ApiName.FriendUnFollower, openId, "フォロワー解除しました", "すでにフォロワー解除されています");
+        return true;
+    }
 
     async Task<bool> Send(ApiName name, string openId, string done, string refused)
     {

@@ -70,17 +70,16 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
     async Task PressButton(FriendDataModel player, FriendListItemViewButtonType button)
     {
         var following = new Following(this);
-        if (List.TabType == FriendListTabType.Follow)
+        bool isFollowing = List.TabType == FriendListTabType.Follow;
+        if (isFollowing || button == FriendListItemViewButtonType.Button_UnFollower)
         {
-            if (await following.Unfollow(player.OpenId))
+            if (await (isFollowing ? following.Unfollow(player.OpenId) : following.RemoveFollower(player.OpenId)))
                 await Refresh();
             return;
         }
         // Nobody is asked here, and the next player moves up: the overlay takes the second tap of a double one.
         await ShowLoading(isSimple: true);
-        if (button == FriendListItemViewButtonType.Button_UnFollower)
-            await following.RemoveFollower(player.OpenId);
-        else if (await following.Follow(player.OpenId, player.IsFollow, isOwnListFull: List.FollowCount >= List.MaxFollowCount))
+        if (await following.Follow(player.OpenId, player.IsFollow, isOwnListFull: List.FollowCount >= List.MaxFollowCount))
             NoteFollow(player.OpenId, change: 1);
         await Refresh();
     }

@@ -87,7 +87,7 @@ public sealed class PopupProfilePresenter()
 
     async Task RemoveFollower(string openId, ProfileFriendData friend)
     {
-        await new Following(this).RemoveFollower(openId);
-        friend.IsFollower = false;
+        if (await new Following(this).RemoveFollower(openId))
+            friend.IsFollower = false;
     }
 }
