@@ -70,9 +70,10 @@ sealed class PresentEndpoints : IEndpoints
         List<Granted> taken = [];
         foreach (Present present in open.TakeWhile(_ => taken.Count < MostAtOnce))
         {
-            if (call.ReceivePresent(present) is { } granted)
+            Granted? granted = call.ReceivePresent(present);
+            if (granted is not null)
                 taken.Add(granted);
-            else
+            if (granted?.Reward.Count != present.Reward.Count && !call.Fits(present.Reward with { Count = 1 }))
                 answer.is_item_count_limit = 1;
         }
         call.Did(DeedKind.PresentReceived, amount: taken.Count);

@@ -33,7 +33,7 @@ public static class PresentSending
         box.Waiting.Add(present);
     }
 
-    /// <summary>Gives the player a present and moves it to the history. One that is too large to ever fit is given in portions.</summary>
+    /// <summary>Gives the player a present and moves it to the history. When there is room for a part of it, the rest waits.</summary>
     /// <returns>Null when there is no room for it.</returns>
     internal static Granted? ReceivePresent(this Call call, Present present)
     {

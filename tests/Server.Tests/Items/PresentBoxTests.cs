@@ -79,7 +79,7 @@ public sealed class PresentBoxTests : ServerTest
     }
 
     [Fact]
-    public async Task A_present_that_does_not_fit_stays_whole_and_none_is_received_twice()
+    public async Task Of_a_present_that_does_not_fit_the_rest_waits_and_none_is_received_twice()
     {
         await SignIn();
         var bags = new PresentBoxReciveRequeset
@@ -87,10 +87,12 @@ public sealed class PresentBoxTests : ServerTest
             present_box_id = (await List(Unlimited)).present_list.Single(present => present.present_id == 20007).present_box_id,
         };
         PresentBoxReciveEntity answer = await Receive(bags);
-        Assert.Equal((0, 1, 4), (answer.receive_present_list.Length, answer.is_item_count_limit, Held(20007)));
+        Assert.Equal((1, 1, 5), (Assert.Single(answer.receive_present_list).present_count, answer.is_item_count_limit, Held(20007)));
+        Assert.Equal((0, 1), ((await Receive(bags)).receive_present_list.Length, answer.is_item_count_limit));
 
         Arrange(call => call.Pay(Reward.Item(20007, 2)));
-        Assert.Equal(3, Assert.Single((await Receive(bags)).receive_present_list).present_count);
+        answer = await Receive(bags);
+        Assert.Equal((2, 0), (Assert.Single(answer.receive_present_list).present_count, answer.is_item_count_limit));
         await Receive(bags);
         Assert.Equal((Refusal.NoticeOnly, 5), (Envelope.code, Held(20007)));
     }
