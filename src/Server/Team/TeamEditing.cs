@@ -37,7 +37,8 @@ public static class TeamEditing
         if (!isSound)
             throw Refusal.Notice("そのメンバーでは編成できません。");
         call.Player.Get<TeamBook>().Set(set, id, team);
-        call.Did(DeedKind.TeamFormed);
+        if (!call.Player.Get<TutorialBook>().IsInTutorial())
+            call.Did(DeedKind.TeamFormed);
     }
 
     /// <summary>

@@ -19,8 +19,10 @@ sealed class TutorialEndpoints : IEndpoints, IStartPart
             throw new Refusal("チュートリアルを記録できませんでした。");
         // A player who skips the tutorial also skips its steps, so the prologue stays unread in the library.
         if (request.tutorial_id == tutorial.TutorialStep + 1)
-            call.Player.Get<StoryBook>()
-                .Read.UnionWith(EpisodeTable.All.Where(episode => episode.Lesson == request.tutorial_id).Select(episode => episode.Id));
+        {
+            foreach (Episode episode in EpisodeTable.All.Where(episode => episode.Lesson == request.tutorial_id))
+                call.Read(episode);
+        }
         tutorial.TutorialStep = request.tutorial_id;
         return new TutorialUpdateRepository { result = { tutorial_id = request.tutorial_id } };
     }

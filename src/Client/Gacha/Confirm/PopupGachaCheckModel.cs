@@ -42,6 +42,9 @@ public sealed class PopupGachaCheckModel : PopupModel
     /// <summary>The paid stones, or what else the draw costs.</summary>
     public GachaHolding Item { get; }
 
+    /// <summary>In the tutorial, drawing again replaces those who came with the draw before.</summary>
+    public bool IsAnotherFirstDraw => GachaRootModel.IsGachaTutorial && BtnEnables is null;
+
     public string ItemName => Trade.CostItemData.item_name;
     public bool IsLack => Free?.Next < 0 || Item.Next < 0;
 

@@ -27,7 +27,7 @@ public sealed class PopupGachaCheckView : PopupViewBase
             : trade.UseItemCount < 1 ? $"「{check.Gacha.GachaName}」{step}\nを無料で{trade.GachaNum}回引きますか？"
             : $"{check.ItemName}を×{trade.UseItemCount}消費して\n「{check.Gacha.GachaName}」{step}\nを{trade.GachaNum}回実行しますか？"
         );
-        lotteryText.SetTextOrHide(trade.DisplayLotteryText);
+        lotteryText.SetTextOrHide(check.IsAnotherFirstDraw ? "※いまの10人とは、お別れになります" : trade.DisplayLotteryText);
         bool isFree = trade.UseItemCount < 1;
         ShowHolding(freeRow, isFree ? null : check.Free);
         ShowHolding(itemRow, isFree ? null : check.Item);
