@@ -83,7 +83,7 @@ sealed class HomeCharacters : IHomePart
                 .Select(line => new HomeUnitVoiceEntity
                 {
                     id = id * Lines + line.Line,
-                    priority = line.Priority,
+                    priority = HasHeard(call, id, line) ? 1 : line.Priority,
                     voice_id = $"vo_c{id}_{line.Line:0000}",
                     expression_id = line.Face,
                     is_book_unlock = HasHeard(call, id, line).AsFlag(),

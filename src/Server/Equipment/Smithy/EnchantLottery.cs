@@ -7,8 +7,8 @@ static class EnchantLottery
 {
     public const int RareFrame = 4;
 
-    /// <summary>Values have one decimal place.</summary>
-    const float Steps = 10;
+    /// <summary>Percentages have one decimal place. Other values are whole, as a battle doesn't count their fractions.</summary>
+    static float StepsOf(EnchantKind kind) => kind.Unit.Length > 0 ? 10 : 1;
 
     public static IEnumerable<int> Frames => Enumerable.Range(1, RareFrame);
 
@@ -20,8 +20,11 @@ static class EnchantLottery
     public static Enchant DrawEnchant(this Chance chance, Equipment piece, int frame) =>
         chance.DrawValue(chance.Pick([.. Pool(frame).Where(kind => kind.Suits(piece))]));
 
-    public static Enchant DrawValue(this Chance chance, EnchantKind kind) =>
-        new(kind.Id, chance.Between((int)MathF.Round(kind.Least * Steps), (int)MathF.Round(kind.Most * Steps)) / Steps);
+    public static Enchant DrawValue(this Chance chance, EnchantKind kind)
+    {
+        float steps = StepsOf(kind);
+        return new(kind.Id, chance.Between((int)MathF.Round(kind.Least * steps), (int)MathF.Round(kind.Most * steps)) / steps);
+    }
 
     /// <summary>The enchants for each frame. Those that can't be drawn for this piece are greyed out.</summary>
     public static EnchantFrameSkillEffectEntity[] Candidates(this Equipment piece) =>

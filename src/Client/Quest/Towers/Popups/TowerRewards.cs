@@ -3,7 +3,7 @@ namespace VEM.Quest;
 /// <summary>A tower's tracks, as the popup of reward tracks shows them.</summary>
 static class TowerRewards
 {
-    static readonly RewardTrackWording wording = new("累計　獲得一覧", "累計スコア", "必要個数") { IsSlanted = true };
+    static readonly RewardTrackWording wording = new("累計　獲得一覧", "累計スコア", "必要スコア") { IsSlanted = true };
 
     public static PopupRewardTrackModel All(FinisQuestStageRewardAchievedEntity[]? tracks) =>
         PopupRewardTrackModel.List(wording, Score(tracks), [.. Steps(tracks).Select(RewardStep.Of)]);
