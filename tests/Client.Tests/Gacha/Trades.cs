@@ -13,7 +13,11 @@ static class Trades
     public static IDisposable InviteToCard(int friend)
     {
         Reward[] rewards = StampCard.Find(1)!.Rewards;
-        return new Swap<Reward>(rewards, Array.FindIndex(rewards, reward => CharacterTable.OfPiece(reward.Id) is not null), Reward.Character(friend));
+        return new Swap<Reward>(
+            rewards,
+            Array.FindIndex(rewards, reward => CharacterTable.OfPiece(reward.Id) is not null),
+            Reward.Character(friend)
+        );
     }
 
     /// <summary>Taps the first reward of that kind on the open stamp card.</summary>
