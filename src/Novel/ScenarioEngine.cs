@@ -28,6 +28,9 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
     ChapterFile? chapter;
     double lastTurn = double.NegativeInfinity;
 
+    /// <summary>Whether the last voice belongs to a page, and may end with it. A song of the scenario's own is heard over the next pages.</summary>
+    bool isPageVoice;
+
     public ScenarioEngine() => Player = new ScenarioPlayer(this);
 
     [FromTemplate]
@@ -80,7 +83,11 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
     public void Connect(IScenarioSource files, IScenarioSounds sounds)
     {
         (source, Sounds, Files) = (files, sounds, new ScenarioFiles(files));
-        Backlog.VoiceWanted += page => Sounds.PlayVoice(page.Voice, isBehind: false);
+        Backlog.VoiceWanted += page =>
+        {
+            Sounds.PlayVoice(page.Voice, isBehind: false);
+            isPageVoice = true;
+        };
     }
 
     /// <summary>Reads a chapter and downloads the files that it uses.</summary>
@@ -182,16 +189,20 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
         Cast.Light(speaker);
         Window.Show(page);
         Backlog.Add(Config.HasVoices ? page : page with { Voice = "" });
-        if (Config.PageEndsVoice || page.Voice is not "")
+        if (page.Voice is not "" || (Config.PageEndsVoice && (isPageVoice || Config.IsSkip)))
             Sounds.StopVoice();
-        if (page.Voice is not "")
-            PlayVoice(page.Voice, isBehind: false);
+        if (page.Voice is "")
+            return;
+        PlayVoice(page.Voice, isBehind: false);
+        isPageVoice = true;
     }
 
     internal void PlayVoice(string fileName, bool isBehind)
     {
-        if (Config.HasVoices && (isBehind || !Config.IsSkip))
-            Sounds.PlayVoice(fileName, isBehind);
+        if (!Config.HasVoices || (Config.IsSkip && !isBehind))
+            return;
+        Sounds.PlayVoice(fileName, isBehind);
+        isPageVoice &= isBehind;
     }
 
     internal void ClearScene()

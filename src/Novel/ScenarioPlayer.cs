@@ -13,6 +13,12 @@ public sealed class ScenarioPlayer(ScenarioEngine engine)
     /// </summary>
     const int MostInAFrame = 200;
 
+    /// <summary>
+    /// The least number of seconds between two changes of the picture while the reader skips. More than three flashes in a second, which are
+    /// six changes, can be dangerous for people with epilepsy.
+    /// </summary>
+    const double Rest = 0.25;
+
     readonly Stack<int> calls = [];
     List<ScenarioCommand> commands = [];
     int next;
@@ -78,6 +84,8 @@ public sealed class ScenarioPlayer(ScenarioEngine engine)
 
     bool IsNextReady()
     {
+        if (engine.Config.IsSkip && Clock.Now - engine.Layers.LastChange is > 0 and < Rest)
+            return false;
         if (loadedFor != next)
             engine.Files.Keep(engine.Layers.Resources.Concat(commands.Skip(next).Take(Foresight).SelectMany(command => command.Graphics)));
         loadedFor = next;

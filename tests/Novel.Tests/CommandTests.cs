@@ -140,17 +140,54 @@ public class CommandTests
             /se clock loop
             /ambience waves
             /voice call
-            Ann voice=0044: 1
+            1
+            Ann voice=0044: 2
             /se off clock
             /music off fade=2
             /scene forest
-            2
+            3
             """
         );
-        Assert.Equal("music day+day_loop, clock loop, waves, call, ann_0044", reading.TakeHeard());
+        Assert.Equal("music day+day_loop, clock loop, waves, call", reading.TakeHeard());
+        reading.Turn();
+        Assert.Equal("ann_0044", reading.TakeHeard());
         reading.Turn();
         reading.Host.Run(1);
         Assert.Equal("loop off, music off 2, ambience off", reading.TakeHeard());
+    }
+
+    [Theory]
+    [InlineData("/voice call\n1", "call")]
+    [InlineData("/voice call\nAnn happy: ha", "ann_01")]
+    [InlineData("Ann happy: ha", "ann_01")]
+    [InlineData("Ann happy: ……！", "ann_01")]
+    [InlineData("Ann happy: …………。", "")]
+    [InlineData("Ann happy voice=off: ha", "")]
+    [InlineData("Ann happy voice=0044: …………。", "ann_0044")]
+    public void A_song_outlasts_a_page_without_a_voice_and_who_is_silent_is_not_heard(string rows, string heard)
+    {
+        using var reading = new Reading(rows);
+        Assert.Equal(heard, reading.TakeHeard());
+    }
+
+    [Fact]
+    public void Nobody_is_darkened_while_the_reader_skips()
+    {
+        string talk = string.Concat(Enumerable.Repeat("Ann: 1\nBen: 2\n", 20));
+        using var reading = new Reading(talk);
+        reading.Host.Run(1);
+        reading.Turn();
+        Assert.NotEmpty(Darkened());
+        reading.Engine.Config.IsSkip = true;
+        reading.Host.Run(0.4);
+        for (int i = 0; i < 60; i++)
+        {
+            reading.Host.Step();
+            Assert.Empty(Darkened());
+        }
+
+        IEnumerable<CanvasGroup> Darkened() =>
+            reading.Engine.Layers.Object.GetAllInChildren<CanvasGroup>().Where(each => each.Tint != SkiaSharp.SKColors.White);
     }
 
     [Fact]

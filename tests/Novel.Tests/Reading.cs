@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.Novel.Tests;
 
-/// <summary>The story player without a game: on a plain template, with files made up here and sounds that are only written down.</summary>
+/// <summary>The story player without a game: on a plain template, with files made up here and sounds that are only written down when they are heard.</summary>
 sealed class Reading : IScenarioSource, IScenarioSounds, IDisposable
 {
     const string Master = """
@@ -10,6 +10,7 @@ sealed class Reading : IScenarioSource, IScenarioSounds, IDisposable
         @layer Chara Chara
         @layer Sprite Sprite
         @character Ann ann.png voice=ann_ color=#ff0000
+        @face happy face2 01
         @character Ben ben.png
         @character Cho cho.png
         @character Dan dan.png
@@ -62,6 +63,9 @@ sealed class Reading : IScenarioSource, IScenarioSounds, IDisposable
 
     readonly string rows;
     readonly List<string> heard = [];
+
+    /// <summary>The voice that has begun in this frame. If it is stopped before the next one, nobody hears it.</summary>
+    (string Name, double At)? newVoice;
 
     /// <param name="rows">Those of the first scenario; others may follow.</param>
     public Reading(string rows)
@@ -146,9 +150,19 @@ sealed class Reading : IScenarioSource, IScenarioSounds, IDisposable
 
     void IScenarioSounds.StopAmbience() => heard.Add("ambience off");
 
-    void IScenarioSounds.PlayVoice(string fileName, bool isBehind) => heard.Add($"{Name(fileName)}{(isBehind ? " behind" : "")}");
+    void IScenarioSounds.PlayVoice(string fileName, bool isBehind)
+    {
+        heard.Add($"{Name(fileName)}{(isBehind ? " behind" : "")}");
+        if (!isBehind)
+            newVoice = (heard[^1], Clock.Now);
+    }
 
-    void IScenarioSounds.StopVoice() { }
+    void IScenarioSounds.StopVoice()
+    {
+        if (newVoice is var (name, at) && at == Clock.Now)
+            heard.Remove(name);
+        newVoice = null;
+    }
 
     static string Name(string fileName) => Path.GetFileNameWithoutExtension(fileName);
 }

@@ -98,10 +98,12 @@ static class CastCommands
         }
     }
 
-    /// <summary>The row's own voice or, if it has none, one of those for the face.</summary>
+    /// <summary>The row's own voice or, if it has none, one of those for the face. Who only falls silent isn't heard.</summary>
     static string Voice(Cue cue, ScenarioRow row, ChapterReader reader)
     {
-        string number = row["voice"] is "" && cue.Face?.Voices is [_, ..] usual ? usual[row.Line % usual.Length] : row["voice"];
+        string number = row["voice"];
+        if (number is "" && cue.Face?.Voices is [_, ..] usual && row.Text.Any(each => char.IsLetter(each) || each is '！'))
+            number = usual[row.Line % usual.Length];
         if (cue.Who.Voice is "" || number is "" or NoVoice)
             return "";
         string file = $"{cue.Who.Voice}{number}.ogg";

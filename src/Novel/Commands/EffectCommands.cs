@@ -16,6 +16,9 @@ static class EffectCommands
         float seconds = Seconds(row, reader, FadeTime);
         reader.Add(engine =>
         {
+            // In haste, the flashes would follow each other too quickly for the eyes.
+            if (engine.Config.IsSkip)
+                return;
             engine.Curtain.Cover(row.Color("color") ?? SKColors.White, 0);
             engine.Curtain.Uncover(engine.Config.Seconds(seconds));
         });
@@ -46,6 +49,7 @@ static class EffectCommands
         new(engine =>
         {
             engine.Window.IsOpen = false;
+            engine.Layers.LastChange = Clock.Now;
             // If the screen is already black, a fade to black takes no time.
             engine.Curtain.Cover(color ?? SKColors.Black, engine.Layers.IsEmpty && color is null ? 0 : engine.Config.Seconds(seconds));
         })
@@ -54,7 +58,14 @@ static class EffectCommands
         };
 
     public static ScenarioCommand Uncover(float seconds) =>
-        new(engine => engine.Curtain.Uncover(engine.Config.Seconds(seconds))) { Waits = engine => engine.Curtain.IsMoving };
+        new(engine =>
+        {
+            engine.Layers.LastChange = Clock.Now;
+            engine.Curtain.Uncover(engine.Config.Seconds(seconds));
+        })
+        {
+            Waits = engine => engine.Curtain.IsMoving,
+        };
 
     static float Seconds(ScenarioRow row, ChapterReader reader, float usual)
     {

@@ -100,12 +100,15 @@ sealed class Cast(LayerSet layers, ScenarioConfig config)
         Arrange();
     }
 
-    /// <summary>Moves the speaker to the front and darkens the others. If none of them is speaking, all are lit.</summary>
+    /// <summary>
+    /// Moves the speaker to the front and darkens the others. If none of them is speaking, all are lit; so they are while the reader skips,
+    /// because they would flicker.
+    /// </summary>
     public void Light(string speaker)
     {
         bool isHere = leftToRight.Contains(speaker);
         foreach (GraphicObject figure in Figures)
-            figure.Dim(isHere && figure.Object.Name != speaker);
+            figure.Dim(isHere && !config.IsSkip && figure.Object.Name != speaker);
         if (isHere)
             layers.Find(speaker)?.Object.SetAsLastSibling();
     }

@@ -60,7 +60,12 @@ public sealed class GraphicObject : Component
         y.To(to.Y, seconds);
     }
 
-    internal void Dim(bool isDimmed) => shade.To(isDimmed ? 1 : 0, ShadeTime);
+    internal void Dim(bool isDimmed)
+    {
+        float depth = isDimmed ? 1 : 0;
+        if (shade.Aim != depth)
+            shade.To(depth, ShadeTime);
+    }
 
     internal void Play(GestureInfo gesture)
     {

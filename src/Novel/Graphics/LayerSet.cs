@@ -19,6 +19,9 @@ public sealed class LayerSet : Component
     /// <summary>The game's own bodies for certain types of files.</summary>
     public Dictionary<GraphicType, Func<GraphicBody>> Bodies { get; } = [];
 
+    /// <summary>When the picture last changed as a whole: somebody or something came or went, or the curtain moved.</summary>
+    internal double LastChange { get; set; } = double.NegativeInfinity;
+
     internal bool IsEmpty => !Present.Any();
     internal bool IsAnimating => Present.Any(shown => shown.Body.IsAnimating);
 
@@ -54,6 +57,7 @@ public sealed class LayerSet : Component
         GraphicObject? before = Find(name);
         if (before is not null && before.Resource == resource && before.Layer == layer)
             return before;
+        LastChange = Clock.Now;
         fade = engine.Config.Seconds(fade);
         before?.Leave(fade, fades: layer.Type != LayerType.Bg);
         var shown = objectTemplate.Instantiate<GraphicObject>(layers[layer]);
@@ -71,7 +75,10 @@ public sealed class LayerSet : Component
     internal void Remove(Func<GraphicObject, bool> goes, float fade)
     {
         foreach (GraphicObject shown in Present.Where(goes))
+        {
             shown.Leave(engine.Config.Seconds(fade), fades: true);
+            LastChange = Clock.Now;
+        }
     }
 
     internal void Shake(float strength, float seconds)
