@@ -118,7 +118,9 @@ static class Capes
                 Half(s.Placed(0, 0, -1, 1));
             else
                 s.Both(Half);
-            Ornaments.Brooch(s.Placed(onlyLeft ? -24 : 0, 316, 1.3f, 1.3f), d);
+            // A sailor's bow has the same brooch, just below.
+            if (d.Dress.Collar != "sailor")
+                Ornaments.Brooch(s.Placed(onlyLeft ? -24 : 0, 316, 1.3f, 1.3f), d);
         });
 
     static void Shawl(Draft d)

@@ -12,8 +12,8 @@ static class Sleeves
     static SetInSleeve? LongOf(Draft d, Arm arm) =>
         d.Dress.Sleeves switch
         {
-            "shirt" => new(d.Second, 5, 1.86f),
-            "fitted" => new(d.Main, 5.5f, 1.86f),
+            "shirt" => new(d.Second, 5, CuffAt(arm) + 0.02f),
+            "fitted" => new(d.Main, 5.5f, CuffAt(arm) + 0.02f),
             "rolled_shirt" => new(d.Second, 6, 1.2f),
             "wide_long" or "dragon_wide" => new(d.Main, 7, 1.2f),
             "bell" => new(d.Main, 6, 1.25f),
@@ -238,19 +238,31 @@ static class Sleeves
     public static SKPath? Uncovered(Sheet s, Draft d, Arm arm) =>
         d.Dress.Sleeves switch
         {
-            // It slides down an upright arm.
-            "bell" when arm.IsUpright => arm.Along(s, 2).Closed("-90,-60! 90,-60! 90,110! -90,110!"),
+            "bell" when !arm.IsRaised || arm.IsUpright => OutOfBell(s, arm),
             // It comes out of the opening, from behind the near edge.
             "over_long" => arm.Along(s, 2).Closed("-29,24! 0,15 29,24! 90,24! 90,110! -90,110! -90,24!"),
             _ => null,
         };
 
-    static void Bell(Sheet s, Draft d, Arm arm)
+    /// <summary>Where a bell sleeve begins, its length and the width of its opening. It slides down a raised arm.</summary>
+    static (Sheet At, float Length, float Width) BellOf(Sheet s, Arm arm)
     {
         const float From = 1.14f;
-        Sheet at = arm.Along(s, From);
-        float length = arm.Length(From, arm.IsRaised ? 1.7f : 1.85f),
-            width = arm.IsRaised ? 33 : 42;
+        return (arm.Along(s, From), arm.Length(From, arm.IsRaised ? 1.7f : 1.85f), arm.IsRaised ? 33 : 42);
+    }
+
+    /// <summary>All beyond the near edge of a bell sleeve: there the wrist is in front of the lining.</summary>
+    static SKPath OutOfBell(Sheet s, Arm arm)
+    {
+        (Sheet at, float length, float width) = BellOf(s, arm);
+        return at.Closed(
+            $"-{width},{length}! -20,{length - 7} 20,{length - 7} {width},{length}! 120,{length}! 120,{length + 160}! -120,{length + 160}! -120,{length}!"
+        );
+    }
+
+    static void Bell(Sheet s, Draft d, Arm arm)
+    {
+        (Sheet at, float length, float width) = BellOf(s, arm);
         using SKPath bell = at.Closed(
             $"-19,-10! 0,-14 19,-10! 22,{length * 0.4f} {width},{length}! 20,{length + 10} -20,{length + 10} -{width},{length}! -22,{length * 0.4f}"
         );
@@ -289,8 +301,11 @@ static class Sleeves
     static void Shirt(Sheet s, Arm arm, Tone cloth, Tone cuff)
     {
         Folds(s, arm, cloth);
-        arm.Along(s, 1.84f).Band("-16,0 0,3 16,0", cuff, 12, 1.9f);
+        arm.Along(s, CuffAt(arm)).Band("-16,0 0,3 16,0", cuff, 12, 1.9f);
     }
+
+    /// <summary>Where a buttoned cuff is. On a short forearm it would hide the wrist behind the closed hand.</summary>
+    static float CuffAt(Arm arm) => arm.Hand == "none" && arm.Length(1, 2) < 70 * arm.Limb ? 1.58f : 1.84f;
 
     /// <summary>The folds on the inner side of the elbow.</summary>
     static void Folds(Sheet s, Arm arm, Tone cloth)

@@ -340,8 +340,8 @@ static partial class Tops
     /// <summary>A wide shirt that falls straight over a broad chest, laced at the throat.</summary>
     static void Smock(Sheet s, Draft d)
     {
-        s.MirroredPart("0,284! 21,280 26,286 48,295 70,303 83,318 76,342 72,366 70,420 62,480 54,512! 0,520!", d.Second, 2.4f, 12);
-        s.MirroredPart("0,284! 21,280 26,286 43,296! 43,330 48,356 64,384 71,410 68,450 61,490 54,512! 0,520!", d.Main, 2.3f, 10);
+        s.MirroredPart("0,284! 21,280 26,286 48,295 70,303 83,318 76,342 72,366 69,416 58,470 50,513! 0,520!", d.Second, 2.4f, 12);
+        s.MirroredPart("0,284! 21,280 26,286 43,296! 43,330 48,356 64,384 70,410 64,450 55,488 50,513! 0,520!", d.Main, 2.3f, 10);
         s.MirroredPart("0,290! 10,292 12,340 9,396 0,404!", d.Second, 1.9f, 3);
         foreach (float y in (float[])[318, 342, 366])
         {

@@ -45,7 +45,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "mic" => (122, 452, 70, 314, "none", 0),
             "guard" => (126, 470, 74, 398, "none", 0),
             "present" => (116, 484, 154, 420, "offer", 212),
-            "carry" => (112, 484, 146, 450, "none", 0),
+            "carry" => (106, 488, 152, 446, "none", 0),
             _ => throw new InvalidDataException($"No arm is held '{pose}'."),
         };
         SKPoint At(float x, float y) => draft.Stance.Body(new SKPoint(x * side, y));

@@ -104,8 +104,14 @@ static class ArmArtist
         Hand(s, d, arm);
         Sleeves.DrawLower(s, d, arm);
         using SKPath? uncovered = Sleeves.Uncovered(s, d, arm);
-        if (uncovered is not null)
-            s.Inside(uncovered, () => Hand(s, d, arm));
+        if (uncovered is null)
+            return;
+        using SKPath wrist = arm.Shape(from: 1.5f);
+        s.Inside(uncovered, () =>
+        {
+            s.Piece(wrist, Sleeves.Hand(d), 2, 4);
+            Hand(s, d, arm);
+        });
     }
 
     /// <summary>
