@@ -24,8 +24,11 @@ public sealed record Story(
 {
     const int FirstSidePart = 1000;
 
-    /// <summary>The chapter's number as text.</summary>
-    public string Number => Id == 0 ? "序章" : $"第{Id}章";
+    /// <summary>The chapter's number as text. A side story has none.</summary>
+    public string Number =>
+        IsSideStory ? "サイドストーリー"
+        : Id == 0 ? "序章"
+        : $"第{Id}章";
 
     public bool IsSideStory => Part >= FirstSidePart;
 }

@@ -24,6 +24,10 @@ public sealed class OpeningMovieView : Component
         videoPlayer.Ended += ended;
         videoPlayer.Play();
     }
+
+    public void Pause() => videoPlayer.Pause();
+
+    public void Resume() => videoPlayer.Play();
 }
 
 /// <summary>The film that a new player sees in the tutorial. A tap asks whether to skip it.</summary>
@@ -51,8 +55,13 @@ public sealed class OpeningMoviePresenter : ActionPresenter
 
     async Task AskToSkip()
     {
-        if (!end.Task.IsCompleted && await CheckDialogPopup("確認", "スキップしますか？"))
+        if (end.Task.IsCompleted)
+            return;
+        view!.Pause();
+        if (await CheckDialogPopup("確認", "スキップしますか？"))
             end.TrySetResult();
+        else
+            view.Resume();
     }
 
     public override void Dispose()

@@ -116,14 +116,9 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
         SoundManager.Instance.BgvVolumeAdjust(Engine.Sounds.IsPlayingVoice);
         if (Engine.Player.Waited < Patience)
             return;
-        IReadOnlyList<Choice> choices = Engine.Choices.Offered;
         if (command.Kind is WaitKind.Input or WaitKind.Message || (config.IsSkip && command.Kind is WaitKind.Movie or WaitKind.Text))
             Engine.HasInput = true;
-        else if (
-            command.Kind is WaitKind.Choice
-            && (config.IsSkip || config.IsAuto)
-            && choices.Count(choice => choice.Picture is null) <= 1
-        )
-            Engine.Choices.Select(Random.Shared.Next(choices.Count));
+        else if (command.Kind is WaitKind.Choice && (config.IsSkip || config.IsAuto) && Engine.Choices.Offered.Count == 1)
+            Engine.Choices.Select(0);
     }
 }

@@ -3,10 +3,10 @@ namespace VEM.Story;
 /// <summary>What has just been unlocked: chapters, an event's episodes, or the stories of events.</summary>
 public sealed class PopupStoryRowsModel : StoryPopupModel
 {
-    public PopupStoryRowsModel(StoryUnlockScenarioEntity[] chapters)
+    public PopupStoryRowsModel(StoryUnlockScenarioEntity[] chapters, int[] sideStories)
     {
         Rows = new ListModel();
-        Rows.SetListItems([.. chapters.Select(MainStoryModel.Unlocked)]);
+        Rows.SetListItems([.. chapters.Select(each => MainStoryModel.Unlocked(each, sideStories.Contains(each.chapter_no)))]);
     }
 
     public PopupStoryRowsModel(ScenarioDetailEntity[] episodes) => Rows = ListModel.OfClickable(StoryDetailModel.Rows(episodes));

@@ -9,6 +9,9 @@ public sealed class MainStoryListPresenter(StoryListModel model, MainStoryListVi
 {
     bool isOnlyPart;
 
+    /// <summary>The ids of all side stories.</summary>
+    int[] sideStories = [];
+
     protected override StoryModeType Mode => StoryModeType.Main;
     protected override (TextType, TextType) Headings => (TextType.MAIN_STORY_LIST, TextType.MAIN_STORY_DETAIL);
 
@@ -22,11 +25,17 @@ public sealed class MainStoryListPresenter(StoryListModel model, MainStoryListVi
     {
         MainStoryPartEntity[] parts = (await FetchList<MainStoryListRepository>(ApiName.StoryMainList)).result.part_list;
         isOnlyPart = parts.Length == 1;
+        sideStories =
+        [
+            .. parts
+                .Where(each => each.part_number >= StoryRootModel.SideStoryId)
+                .SelectMany(each => each.chapter_list.Select(chapter => chapter.chapter_no)),
+        ];
         int number = Library.SelectPartNum + (Library.IsSideStory ? StoryRootModel.SideStoryId : 0);
         MainStoryPartEntity? part = parts.LastOrDefault(each => each.part_number == number) is { chapter_list.Length: > 0 } found
             ? found
             : parts.ElementAtOrDefault(Library.SelectPartNum - 1);
-        return [.. (part?.chapter_list ?? []).Select(chapter => new MainStoryModel(chapter))];
+        return [.. (part?.chapter_list ?? []).Select(chapter => new MainStoryModel(chapter, sideStories.Contains(chapter.chapter_no)))];
     }
 
     /// <summary>The end of a chapter offers no more; it tells which chapters it has opened.</summary>
@@ -39,7 +48,7 @@ public sealed class MainStoryListPresenter(StoryListModel model, MainStoryListVi
         else if (played.unlock_scenario_list.Length > 0)
         {
             await ShowStories();
-            await Ask<PopupReleaseStoryPresenter>(new PopupStoryRowsModel(played.unlock_scenario_list));
+            await Ask<PopupReleaseStoryPresenter>(new PopupStoryRowsModel(played.unlock_scenario_list, sideStories));
         }
     }
 

@@ -1,14 +1,20 @@
 namespace VEM.Story;
 
 /// <summary>A chapter of the main story.</summary>
-public sealed class MainStoryModel(MainStoryChapterEntiry chapter)
+public sealed class MainStoryModel(MainStoryChapterEntiry chapter, bool isSide)
     : StoryModel(chapter.chapter_no, chapter.chapter_name, chapter.notice_flg, chapter.scenario_list)
 {
     public override string? UnlockCondition => chapter.is_unlock > 0 ? null : chapter.unlock_condition_text;
     public override string PicturePath => $"Assets/AssetBundles/Sprites/Story/Chapter/chapter_{StoryId}.png";
 
+    /// <summary>A side story has an id, but no number among the chapters.</summary>
+    public string Number =>
+        isSide ? "サイド"
+        : StoryId == 0 ? "序章"
+        : $"第{StoryId}章";
+
     /// <summary>The row that announces a chapter.</summary>
-    public static MainStoryModel Unlocked(StoryUnlockScenarioEntity chapter) =>
+    public static MainStoryModel Unlocked(StoryUnlockScenarioEntity chapter, bool isSide) =>
         new(
             new()
             {
@@ -16,6 +22,7 @@ public sealed class MainStoryModel(MainStoryChapterEntiry chapter)
                 chapter_name = chapter.chapter_name,
                 notice_flg = 1,
                 is_unlock = 1,
-            }
+            },
+            isSide
         );
 }

@@ -20,7 +20,7 @@ public sealed class MainStorySubListItem : ListItemViewBase<MainStoryModel>
     protected override void Draw(MainStoryModel chapter)
     {
         picture.UpdateRender(chapter.PicturePath).Forget();
-        storyNumText.SetText(chapter.StoryId == 0 ? "序章" : $"第{chapter.StoryId}章");
+        storyNumText.SetText(chapter.Number);
         storyText.SetText(chapter.Title);
         isNew.SetActive(chapter.IsNew);
         lockPanel.SetActive(chapter.UnlockCondition is not null);
