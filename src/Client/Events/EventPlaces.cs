@@ -21,6 +21,9 @@ public static class EventPlaces
             _ => null,
         };
 
+    /// <summary>Whether a sub-screen of the quest scene is the top of some kind.</summary>
+    public static bool IsTop(QuestSubPresenterType type) => Enum.GetValues<QuestEventType>().Any(kind => kind.Place()?.Top == type);
+
     /// <summary>Opens the quest scene on an event's top.</summary>
     public static QuestEventPresenterElementsModel? WayInto(this QuestEventType kind, int questId) =>
         kind.Place() is var (top, category)

@@ -71,14 +71,20 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
         second.PlayAfter(delay + (first.Clip?.Length ?? 0));
     }
 
-    /// <summary>Fades on the game's clock. A newer fade, start or stop ends this one, which then does not call back.</summary>
+    /// <summary>Fades in real time, so that a question that stops the game doesn't hold it. A newer fade, start or stop ends this one, which then does not call back.</summary>
     public void Fade(float from, float to, float seconds, Action? done = null)
     {
         EndFade();
         SetShare(from);
         if (seconds > 0)
         {
-            GameLoop.Current.Motion.Play(first.Object, from, to, new TweenSettings(seconds, Ease: Ease.Linear, OnComplete: done), SetShare);
+            GameLoop.Current.Motion.Play(
+                first.Object,
+                from,
+                to,
+                new TweenSettings(seconds, Ease: Ease.Linear, RealTime: true, OnComplete: done),
+                SetShare
+            );
             return;
         }
         SetShare(to);

@@ -22,12 +22,10 @@ public sealed partial class ZORBattleManager
             return true;
         using IDisposable calm = config.Force(1, Alive);
         bool isLost = status is BattleEndStatus.Lose or BattleEndStatus.TimeOver;
-        if (isLost)
-        {
-            BattleSe.Play(SoundData.BattleSe.Lose);
-            SoundManager.Instance.StopBgm(-1, LostMusicFade);
-        }
-        ScenarioChoice? choice = isLost && elements.IsStory ? await menu!.AskScenarioRetry() : null;
+        bool asksReader = isLost && elements.IsStory;
+        if (asksReader)
+            SoundDefeat();
+        ScenarioChoice? choice = asksReader ? await menu!.AskScenarioRetry() : null;
         if (choice == ScenarioChoice.Retry)
             return true;
 
@@ -38,6 +36,9 @@ public sealed partial class ZORBattleManager
         bool isWin =
             end?.battle_result_type == (int)BattleResultType.Win && (status == BattleEndStatus.Win || status == BattleEndStatus.TimeOver);
         outcome.IsClear = isWin || choice == ScenarioChoice.Pass;
+        // A damage challenge ends with its time, and is won all the same.
+        if (isLost && !isWin && !asksReader)
+            SoundDefeat();
         if (isWin)
             await stage.enemyView.SetAlphaOut();
         else if (isLost)
@@ -50,6 +51,12 @@ public sealed partial class ZORBattleManager
         if (isDefeat && lesson is null && choice != ScenarioChoice.Pass)
             outcome.Choice = await ShowDefeat(ending, status, hasResult);
         return (outcome.Choice == DefeatChoice.Retry || (hasResult && await ShowResult(ending))) && await RematchStart(ending.Result);
+    }
+
+    static void SoundDefeat()
+    {
+        BattleSe.Play(SoundData.BattleSe.Lose);
+        SoundManager.Instance.StopBgm(-1, LostMusicFade);
     }
 
     async Task<DefeatChoice> ShowDefeat(BattleEnding ending, BattleEndStatus status, bool hasResult)

@@ -35,7 +35,8 @@ sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, H
         await Attend<PopupFavoriteSelectPresenter>(choice, async pressed =>
         {
             isChanged = pressed.BtnId == (int)PopupFavoriteSelectButtons.UnitSelect && await SetFavoriteUnit(choice);
-            PlaySe(Se.Cancel);
+            if (!isChanged)
+                PlaySe(Se.Cancel);
             return false;
         });
         if (isChanged)

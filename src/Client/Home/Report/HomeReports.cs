@@ -23,7 +23,7 @@ sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, Hom
     async Task SayReportLine(int line)
     {
         CancellationToken unwanted = voices.Begin(Reporter);
-        if (await Load<SoundClip>($"Assets/AssetBundles/Sound/Voice/1003001/vo_h1003001_{line:0000}.ogg") is { } clip)
+        if (await Load<SoundClip>($"Assets/AssetBundles/Sound/Voice/1090001/vo_h1090001_{line:0000}.ogg") is { } clip)
             SoundManager.Instance.PlayVoiceAsync(clip, HomeVoices.Channel, unwanted).Forget();
         view.UpdateReportSerif(line);
         view.UpdateActiveReportSerifWindow(true);

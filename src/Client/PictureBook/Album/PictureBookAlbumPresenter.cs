@@ -10,7 +10,7 @@ public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, Pictu
     protected override void SubscribeTriggers()
     {
         base.SubscribeTriggers();
-        On(view.OnClickList, OpenFullStill, Se.Cancel);
+        On(view.OnClickList, OpenFullStill, Se.Select);
     }
 
     protected override async Task OnTabShown()

@@ -20,7 +20,7 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
             await ReturnToTutorial();
 
         QuestScenery scenery = new QuestHandOver(model).Apply(way);
-        bool hasOwnMusic = model.QuestCategory is QuestCategory.SubdueEvent or QuestCategory.FinisEvent;
+        bool hasOwnMusic = model.QuestCategory is QuestCategory.SubdueEvent or QuestCategory.FinisEvent || StartsMusic(model.Type.Value);
         await Task.WhenAll(
             scenery.Show(),
             view.Guide.Show(QuestRootModel.Chara),
@@ -30,6 +30,10 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
         Bind(model.UseCampaignBtn, view.UpdateUseCampaignBtn);
         await Host(model.Type, view.SubScreens);
     }
+
+    /// <summary>Whether a sub-screen starts the right music by itself, which may be that of an event.</summary>
+    static bool StartsMusic(QuestSubPresenterType type) =>
+        type is QuestSubPresenterType.TeamTop or QuestSubPresenterType.WorldRaidEventBossSelect || EventPlaces.IsTop(type);
 
     protected override void SubscribeTriggers()
     {

@@ -13,7 +13,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: true, TextType.SEASON_PASS, useHeaderElements: true, isHelpButton: true);
         FooterController.InjectData(user, FooterBtnType.Home);
-        await Task.WhenAll(BackGroundController.UpdateBackGround_FullPath(model.BackgroundPath), view.Dress(model));
+        await Task.WhenAll(BackGroundController.UpdateBackGround_FullPath(model.BackgroundPath), view.Dress(model), ScreenMusic.PlayHome());
         StopIfOver();
         view.UpdateProgress(model);
         view.UpdateScrollPosition(model.ReachIndex, model.Rows.Length);

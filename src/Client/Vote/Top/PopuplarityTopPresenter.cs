@@ -21,7 +21,7 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
         );
         view.UpdateList(model, fromTop: true);
         view.UpdateCost(model.CostItem);
-        await Task.WhenAll(view.LoadSkeletonAsset(), view.UpdateCharacterView(model.Selected));
+        await Task.WhenAll(view.LoadSkeletonAsset(), view.UpdateCharacterView(model.Selected), ScreenMusic.PlayHome());
     }
 
     protected override void SubscribeTriggers()

@@ -9,6 +9,9 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
     const int ProudLine = 37;
     const int TriumphantLine = 38;
 
+    /// <summary>Whether the player has skipped to the end of the last timeline.</summary>
+    bool isSkipped;
+
     protected ResultView View => view;
     protected BattleEndBattleResultDataEntity Result => Ending.Result;
 
@@ -39,7 +42,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
             _ => SoundData.Bgm.BGM_B002_RankB_intro,
         };
         SoundManager.Instance.PlayBgm((int)intro, (int)SoundData.Bgm.BGM_B002_loop, SoundManager.Instance.CurrentBgmChannel, fade: 0);
-        Later(WinnerCueMilliseconds, () => PlaySe(MenuSe.Winner));
+        PlayCue(WinnerCueMilliseconds, MenuSe.Winner);
     }
 
     /// <summary>Shows the winners with their banner until the player taps.</summary>
@@ -68,7 +71,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         SetZoomChaeacter();
         view.Score.Show(Ending);
         if (Result.stage_rank is > 0 and <= TopRank)
-            Later(RankCueMilliseconds, () => PlaySe(Result.stage_rank < TopRank ? MenuSe.Rank : MenuSe.TopRank));
+            PlayCue(RankCueMilliseconds, Result.stage_rank < TopRank ? MenuSe.Rank : MenuSe.TopRank);
         await Watch(view.Score.Timeline, canSkip);
     }
 
@@ -91,11 +94,33 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         StopIfOver();
     }
 
-    /// <summary>Plays a timeline to its end. A tap skips to the end.</summary>
+    /// <summary>Plays a timeline to its end. A tap skips to the end, and leaves no sound to come.</summary>
     protected async Task Watch(TimelinePlayer timeline, bool canSkip)
     {
-        using IDisposable? skipping = canSkip ? view.OfferSkip(() => timeline.Time = timeline.Duration) : null;
+        using IDisposable? skipping = canSkip ? view.OfferSkip(Skip) : null;
         await timeline.PlayToEnd().WaitAsync(Alive);
+
+        void Skip()
+        {
+            isSkipped = true;
+            timeline.Time = timeline.Duration;
+            foreach (ZORBattleResultGauge gauge in timeline.Object.GetAllInChildren<ZORBattleResultGauge>(activeOnly: true))
+                gauge.Finish();
+        }
+    }
+
+    /// <summary>Plays a sound at its moment of the timeline that begins now, or as soon as that is skipped.</summary>
+    void PlayCue(int milliseconds, string sound)
+    {
+        isSkipped = false;
+        double due = Clock.Now + milliseconds / 1000.0;
+        Wait().Forget();
+
+        async Task Wait()
+        {
+            await Clock.Until(() => isSkipped || Clock.Now >= due, Alive);
+            PlaySe(sound);
+        }
     }
 
     /// <inheritdoc cref="BattleOutcome.ResultEndView"/>

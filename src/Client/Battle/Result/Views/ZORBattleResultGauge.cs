@@ -46,6 +46,16 @@ public sealed class ZORBattleResultGauge : Component
         Show(before, before.Exp);
     }
 
+    /// <summary>Shows the last value at once, without a sound.</summary>
+    public void Finish()
+    {
+        StopRoutines();
+        if (!before.IsMax && before.Lv != after.Lv)
+            lvUp.SetActive(true);
+        before = after;
+        Show(after, after.Exp);
+    }
+
     protected override void OnEnable()
     {
         if (!before.IsMax && before != after)
