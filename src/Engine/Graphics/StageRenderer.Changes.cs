@@ -46,7 +46,7 @@ public sealed partial class StageRenderer
         {
             int before = canvas.Save();
             canvas.ClipRect(part.Area);
-            canvas.Clear(SKColors.Black);
+            Clear(canvas, width, height, SKColors.Black);
             canvas.RestoreToCount(before);
         }
         DrawStage(canvas, width, height, Mode.Parts);

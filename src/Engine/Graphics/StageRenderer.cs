@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Draws the stage on a canvas of any size. Bars fill the area outside of the stage.</summary>
+/// <summary>Draws the stage on a canvas of any size. Bars with a night sky fill the area outside of the stage.</summary>
 public sealed partial class StageRenderer(Stage stage) : IDisposable
 {
     readonly Painter painter = new();
@@ -44,7 +44,7 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
 
     void DrawAll(SKCanvas canvas, int width, int height, SKColor background)
     {
-        canvas.Clear(background);
+        Clear(canvas, width, height, background);
         FirstDrawBudget.BeginFrame();
         DrawStage(canvas, width, height, Mode.All);
     }

@@ -222,17 +222,24 @@ sealed class Texture : IDisposable
     {
         if (upload is { IsOver: true, Detail: var wanted })
         {
-            EndUpload();
+            // It was ordered while the figure was small, and she has come closer since.
+            bool isOutgrown = wanted < Detail && drawn?.Suffices(wanted) == false;
+            EndUpload(isOutgrown);
             // If it can't be read again, it stays as it is.
-            HasDetails &= Detail == wanted;
+            HasDetails &= isOutgrown || Detail == wanted;
         }
         return upload is null;
     }
 
-    void EndUpload()
+    void EndUpload(bool isUnwanted = false)
     {
         if (upload is not null && holder!.Uploader!.End(upload) is { } uploaded)
-            Take(uploaded, upload.WithMipmaps, upload.Detail);
+        {
+            if (isUnwanted)
+                uploaded.Dispose();
+            else
+                Take(uploaded, upload.WithMipmaps, upload.Detail);
+        }
         upload = null;
     }
 

@@ -34,6 +34,9 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
     /// <summary>When mipmaps were last needed, whether they were ready or not.</summary>
     double lastReduced;
 
+    /// <summary>The screen pixels for each pixel of the picture when it was last drawn as a figure's page.</summary>
+    float lastPixels;
+
     /// <summary>The lowest level of detail without visible loss, for a number of screen pixels per pixel of the picture.</summary>
     public static float For(float pixels) =>
         pixels < details[0] ? MathF.Max(MathF.Ceiling(pixels / SmallStep), 4) * SmallStep
@@ -49,7 +52,7 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
             isWasted = detail < texture.Detail * 0.9f;
         // A figure from an earlier screen can be tiny at first, in a popup that opens.
         bool isBack = memory.Now - lastFitted > Moment;
-        lastFitted = memory.Now;
+        (lastFitted, lastPixels) = (memory.Now, pixels);
         if (!texture.IsUploaded || isBack || (!isWasted && pixels >= texture.Detail / 2))
             needed = memory.Now;
         if (!texture.HasDetails || (!isBlurred && !isWasted))
@@ -59,6 +62,9 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
             texture.Replace(withMipmaps: false, isBlurred ? MathF.Max(detail, details[0]) : detail);
         return false;
     }
+
+    /// <summary>Whether a page of this detail would still be sharp.</summary>
+    public bool Suffices(float detail) => lastPixels <= detail * Enlarged;
 
     /// <summary>See <see cref="Texture.TryReduce"/>.</summary>
     public bool TryReduce()
