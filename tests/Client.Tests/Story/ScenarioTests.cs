@@ -317,8 +317,7 @@ public sealed class ScenarioTests : IDisposable
         play.Tap("いいえ");
         Assert.False(end.IsCompleted);
         play.Tap("trigger");
-        if (skips)
-            play.Tap("はい");
+        play.Tap(skips ? "はい" : "いいえ");
         play.Host.Await(end, skips ? 1 : 40);
         movie.Dispose();
         Assert.Equal(0, PopupController.GetPopupLength());
