@@ -20,14 +20,14 @@ public static class EventBonuses
 
     public static EventEffectUnitEntity[] BonusCharacters(this Call call, GameEvent of) =>
         [
-            .. from each in of.Bonus.Characters
+            .. from each in call.WithSharedBonus(of).Bonus.Characters
             let who = CharacterTable.Get(each.Key)
             select Row(call, of, Reward.Character(who.Id), (who.Name, who.Nickname), each.Value),
         ];
 
     public static EventEffectUnitEntity[] BonusSisters(this Call call, GameEvent of) =>
         [
-            .. from each in of.Bonus.Sisters
+            .. from each in call.WithSharedBonus(of).Bonus.Sisters
             let who = SisterTable.Get(each.Key)
             select Row(call, of, Reward.Sister(who.Id), (who.Name, who.Nickname), each.Value),
         ];

@@ -55,7 +55,23 @@ public class MiniCollectionTests : EventTest
         BattleStartResultEntity battle = await Start(Mastered);
         Arrange(call => call.Player.Get<TeamBook>().Set(TeamSet.Ordinary, 1, new Team([1002001], [])));
         await End(battle);
-        Assert.Equal(MainQuestTable.Find(Mastered)!.Stage.Stamina, (await Top()).acquisition_count);
+        int bonus = Arrange(call => call.WithSharedBonus(EventTable.Get(Quest)).Bonus.OfCharacter(1001001));
+        Assert.Equal(MainQuestTable.Find(Mastered)!.Stage.Stamina * (100 + bonus) / 100, (await Top()).acquisition_count);
+    }
+
+    [Fact]
+    public async Task The_sortie_screen_marks_the_bonuses_of_all_events_in_the_main_quest()
+    {
+        await Begin(Quest);
+        int box = Arrange(call => call.MainQuestBox()!.Id);
+        var answer = await Ask<TeamUnitListRepository>(ApiName.EventQuestCharaList, new QuestEventTeamListRequest { quest_id = box });
+        Dictionary<int, int> marks = answer.result.unit_list.ToDictionary(unit => unit.unit_id, unit => unit.effect_rate);
+        Assert.All(
+            ((int[])[box, Quest]).SelectMany(each => EventTable.Get(each).Bonus.Characters).Where(each => marks.ContainsKey(each.Key)),
+            each => Assert.True(marks[each.Key] >= each.Value)
+        );
+        BattleEndBattleResultDataEntity result = await Fight(Mastered);
+        Assert.Contains(result.get_reward_list.drop, drop => drop is { reward_id: Lantern, is_effect: 1 });
     }
 
     [Fact]

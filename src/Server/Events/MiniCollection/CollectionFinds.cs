@@ -16,7 +16,7 @@ sealed class CollectionFinds : IMainStageFinds
 
     static Reward Collect(EventVisit visit, Stage stage, Team team, int runs)
     {
-        Reward found = visit.Event.FoundBy(team, stage.Stamina).Times(runs);
+        Reward found = visit.Call.WithSharedBonus(visit.Event).FoundBy(team, stage.Stamina).Times(runs);
         visit.Progress.Count += found.Count;
         return found;
     }

@@ -106,8 +106,7 @@ sealed class MainQuestEndpoints : IEndpoints
     {
         var progress = call.Player.Get<MainQuestBook>();
         Stage stage = progress.Enter(request.stage_id).Stage;
-        IEnumerable<Reward> finds = call.World.Features.All<IMainStageFinds>().SelectMany(feature => feature.Promise(call, stage));
-        Stage shown = stage with { Drops = [.. stage.Drops, .. finds.Select(find => new Drop(find))] };
+        Stage shown = stage with { Drops = [.. stage.Drops, .. MainQuestFamily.Promise(call, stage).Select(find => new Drop(find))] };
         return new() { result = call.AsDetail<QuestStageDetailResultEntity>(shown, progress.Stages) };
     }
 }

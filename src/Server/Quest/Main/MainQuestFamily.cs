@@ -33,7 +33,11 @@ sealed class MainQuestFamily : IQuestFamily
         if (battle.IsWon)
         {
             Clearing clearing = call.ClearingOf(main, StageRules.Values.RankOf(main.Stage, battle.Victory));
-            call.Win(clearing with { Finds = Find(call, main.Stage, battle.Start.Formed, runs: 1) }, battle, result);
+            Reward[] finds = Find(call, main.Stage, battle.Start.Formed, runs: 1);
+            call.Win(clearing with { Finds = finds }, battle, result);
+            Reward[] usual = [.. Promise(call, main.Stage)];
+            foreach (BattleEndDropEntity drop in result.get_reward_list.drop)
+                drop.is_effect = (CountIn(finds, drop) > CountIn(usual, drop)).AsFlag();
         }
         call.OfferTicket(main.Stage, result.retry_data);
     }
@@ -53,6 +57,13 @@ sealed class MainQuestFamily : IQuestFamily
             Finds = Find(call, main.Stage, team.Formed, order.exec_count),
         };
     }
+
+    /// <summary>What other features add to the drops of one run, without a team's bonuses.</summary>
+    public static IEnumerable<Reward> Promise(Call call, Stage stage) =>
+        call.World.Features.All<IMainStageFinds>().SelectMany(feature => feature.Promise(call, stage));
+
+    static int CountIn(Reward[] finds, BattleEndDropEntity drop) =>
+        finds.Where(find => (int)find.Kind == drop.reward_type && find.Id == drop.reward_id).Sum(find => find.Count);
 
     static Reward[] Find(Call call, Stage stage, Team team, int runs) =>
         [.. call.World.Features.All<IMainStageFinds>().SelectMany(feature => feature.Find(call, stage, team, runs))];
