@@ -23,8 +23,8 @@ public sealed record TeamSet(string Name, int FirstId = 1, int Count = 10)
 {
     public static TeamSet Ordinary { get; } = new("ordinary");
 
-    /// <summary>If false, the teams can't be renamed and use the ordinary teams' names.</summary>
-    public bool HasOwnNames { get; init; } = true;
+    /// <summary>Whether a team that the player has never changed here is the ordinary one with the same number.</summary>
+    public bool BeginsAsOrdinary { get; init; }
 
     /// <summary>Which characters can join the teams.</summary>
     public Func<Character, bool> Admits { get; init; } = _ => true;

@@ -42,7 +42,8 @@ public static class TeamEditing
     }
 
     /// <summary>
-    /// Takes the strongest characters who match the filter, then the strongest others. The player's own sisters fill the empty places.
+    /// Takes the strongest characters who match the filter, then the strongest others. The player's own sisters fill the empty places,
+    /// and that of a borrowed one whom the player owns by now, or can't borrow again today.
     /// </summary>
     /// <param name="bonus">
     /// An event's bonus for a character, in percent. It increases her power in this comparison, so that an untrained character doesn't come
@@ -54,11 +55,20 @@ public static class TeamEditing
             .OrderByDescending(owned => wish.Fits(owned.Who))
             .ThenByDescending(owned => call.StandingOf(owned).Power() * (100L + (bonus?.Invoke(owned.Who) ?? 0)))
             .Select(owned => owned.Id);
-        IEnumerable<Team.Supporter> own = call
-            .Player.Get<SisterBook>()
-            .Sisters.OrderByDescending(sister => sister.SupportLevel + sister.ActiveLevel)
-            .Select(sister => new Team.Supporter(sister.Id));
-        IEnumerable<Team.Supporter> sisters = call.Player.Get<TeamBook>().Get(set, id).Sisters.UnionBy(own, sister => sister.Id);
+        Team.Supporter[] own =
+        [
+            .. call
+                .Player.Get<SisterBook>()
+                .Sisters.OrderByDescending(sister => sister.SupportLevel + sister.ActiveLevel)
+                .Select(sister => new Team.Supporter(sister.Id)),
+        ];
+        bool canBorrow = SisterRentals.Values.LeftFor(call) > 0;
+        IEnumerable<Team.Supporter> sisters = call
+            .Player.Get<TeamBook>()
+            .Get(set, id)
+            .Sisters.Select(sister => Array.Find(own, her => her.Id == sister.Id) ?? sister)
+            .Where(sister => canBorrow || !sister.IsBorrowed)
+            .UnionBy(own, sister => sister.Id);
         call.SaveTeam(set, id, new Team([.. characters.Take(Team.MostCharacters)], [.. sisters.Take(Team.MostSisters)]));
     }
 

@@ -55,12 +55,15 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
         return new() { result = call.DescribeTeam(set, request.team_id) };
     }
 
-    /// <summary>Copies the members, but not the name.</summary>
+    /// <summary>Copies the members, but neither the name nor a borrowed sister, whom the team menu doesn't show.</summary>
     static TeamSaveRepository Copy(Call call, TeamSaveEntity request)
     {
         if (request.team_id == request.target_team_id)
             throw Refusal.Notice("同じチームにはコピーできません。");
-        call.SaveTeam(set, request.target_team_id, call.Player.Get<TeamBook>().Get(set, request.team_id));
+        Team team = call.Player.Get<TeamBook>().Get(set, request.team_id);
+        if (team.Characters.Length == 0)
+            throw Refusal.Notice("コピーするメンバーがいません。");
+        call.SaveTeam(set, request.target_team_id, team with { Sisters = [.. team.Sisters.Where(sister => !sister.IsBorrowed)] });
         return new() { result = call.DescribeTeam(set, request.target_team_id) };
     }
 }

@@ -170,7 +170,7 @@ public sealed class MemberListTests : QuestSceneTest
         Assert.False(play.Sees("レンタル"));
         Tap(Row(Younger));
         play.Tap("決定");
-        Assert.Equal([new(Younger)], Saved(1).Sisters);
+        Assert.Equal([new(Younger), new(Elder)], Saved(1).Sisters);
         Assert.Equal(full, Saved(1).Characters);
 
         play.GoTo(Presenter.Team, Entry(1, full, TeamSubPresenterType.SelectSister) with { SisterSelectIndex = 1 });

@@ -120,7 +120,6 @@ public class ThemeAndWeeklyTests : EventTest
     {
         const int Stage = Weekly * 1000 + 1;
         await Begin(Weekly);
-        Assert.Throws<Refusal>(() => Open(Stage));
         await Ask<TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, new CampTeamAutoRequestEntity { team_id = 1 });
         long second = (await WeeklyTop()).stage_list[0].stage_data.hp_step_data[1].need_total_damage;
         int Paid() => Finish(Stage, hpPercent: 50, counts: 120, second).get_reward_list.drop.Length;

@@ -92,6 +92,26 @@ public sealed class TeamTests : ServerTest
     }
 
     [Fact]
+    public async Task An_automatic_team_borrows_nobody_whom_the_player_owns_or_can_not_borrow_again()
+    {
+        await SignIn();
+        int[] lent = [.. SisterRentals.Values.Sisters.Select(sister => sister.Id)];
+        Assert.Equal(-lent[0], FirstSister(lent[0], _ => { }));
+        Assert.Equal(lent[0], FirstSister(lent[0], call => call.Grant(Reward.Sister(lent[0]))));
+        Assert.True(FirstSister(lent[1], call => call.Player.Get<TeamBook>().Rentals.Add(call.Today, SisterRentals.Values.PerDay)) > 0);
+
+        int FirstSister(int borrowed, Action<Call> prepare) =>
+            Arrange(call =>
+            {
+                call.SaveTeam(TeamSet.Ordinary, 1, new Team([1001001], [new(borrowed, IsBorrowed: true)]));
+                prepare(call);
+                call.FormTeam(TeamSet.Ordinary, 1, new TeamWish([], [], [], []));
+                Team.Supporter first = call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, 1).Sisters[0];
+                return first.IsBorrowed ? -first.Id : first.Id;
+            });
+    }
+
+    [Fact]
     public async Task Who_can_join_is_shown_as_she_has_just_become()
     {
         await SignIn();
@@ -152,16 +172,36 @@ public sealed class TeamTests : ServerTest
     public async Task Another_set_has_its_own_teams_and_its_own_door()
     {
         await SignIn();
-        var set = new TeamSet("fire", FirstId: 1, Count: 5) { HasOwnNames = false, Admits = who => who.Element == Element.Fire };
+        var set = new TeamSet("fire", FirstId: 1, Count: 5) { Admits = who => who.Element == Element.Fire };
         Arrange(call =>
         {
-            call.RenameTeam(TeamSet.Ordinary, 1, "first");
             call.FormTeam(set, 1, new TeamWish([], [], [], []));
             Assert.Throws<Refusal>(() => call.SaveTeam(set, 2, new Team([1002001], [])));
             TeamListItemEntity team = call.DescribeTeam(set, 1);
-            Assert.Equal("first", team.team_name);
             Assert.Equal([1001001, 1006001], Members(team));
         });
         Assert.Equal(5, (await Teams())[0].unit_list.Length);
+    }
+
+    [Fact]
+    public async Task A_sets_team_can_be_the_ordinary_one_until_it_is_changed()
+    {
+        await SignIn();
+        var set = new TeamSet("guests") { BeginsAsOrdinary = true };
+        Arrange(call =>
+        {
+            call.RenameTeam(TeamSet.Ordinary, 1, "first");
+            foreach (int member in (int[])[1001001, 1002001])
+            {
+                call.SaveTeam(TeamSet.Ordinary, 1, new Team([member], []));
+                TeamListItemEntity team = call.DescribeTeam(set, 1);
+                Assert.Equal("first", team.team_name);
+                Assert.Equal([member], Members(team));
+            }
+            call.SaveTeam(set, 1, new Team([1001001], []));
+            TeamListItemEntity own = call.DescribeTeam(set, 1);
+            Assert.NotEqual("first", own.team_name);
+            Assert.Equal([1001001], Members(own));
+        });
     }
 }

@@ -96,6 +96,7 @@ public sealed partial class SaveManager
         UnseenQuestUnlocks = 88,
         HasSpentAllStones = 89,
         HasSpentAllOres = 90,
+        TowerSelectTeamId = 91,
         Num,
     }
 }

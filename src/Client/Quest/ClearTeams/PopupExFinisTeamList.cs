@@ -43,6 +43,11 @@ public sealed class PopupExFinisTeamListPresenter()
     async Task Use(PopupExFinisTeamModel model, int row)
     {
         PopupExFinisTeamUseModel question = model.QuestionFor(row);
+        if (question.UseTeam.UnitModels is [])
+        {
+            OpenSimplePopup("この編成の仲間を、まだだれも持っていません");
+            return;
+        }
         if ((await Ask<PopupExFinisTeamUsePresenter>(question)).BtnId != DialogButton.Yes)
             return;
         model.UseTeam = question.UseTeam;

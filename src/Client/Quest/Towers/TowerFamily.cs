@@ -17,6 +17,9 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
     public override bool HidesAttribute => !Tower.HasRanks();
     public override bool CountsRentals => !IsExtra;
     protected override QuestSubPresenterType BackTarget => QuestSubPresenterType.Finis;
+
+    /// <summary>The towers with teams of their own number them differently.</summary>
+    protected override SaveManager.Key SavedTeamKey => Tower.HasRanks() ? base.SavedTeamKey : SaveManager.Key.TowerSelectTeamId;
     protected override ApiName StageEndpoint => IsExtra ? ApiName.ExtraFinisStageDetail : ApiName.FinisStageDetail;
 
     protected override Teams CreateTeams() => new TowerTeams(this, Tower);

@@ -98,6 +98,9 @@ public abstract partial class QuestFamily
         }
     }
 
+    /// <inheritdoc cref="CountsRentals"/>
+    public virtual bool SkipCountsRentals => CountsRentals;
+
     public virtual SkipPrice SkipPrice => SkipPrice.Of(Stage, SkipData, Root.ChallengeCost);
 
     public async Task<BattleSkipResultEntity> Skip(int runs)

@@ -29,7 +29,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         bool isForSisters = scene.SelectListType == eSelectListType.Sister;
         list?.Dispose();
         list = CreateList();
-        list.InjectData(everyone, purpose.IsBonusOff, isForSisters ? 0 : scene.UnitId.CurrentValue);
+        list.InjectData(everyone, purpose.IsBonusOff, scene.UnitId.CurrentValue);
         FooterController.InjectData(quest is null || isForSisters ? FooterBtnType.Preparation : FooterBtnType.Quest);
         subTutorialType = isForLending ? SubTutorialSceneType.RentalCharaList : SubTutorialSceneType.Team;
         ShowHeader();

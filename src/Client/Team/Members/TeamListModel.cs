@@ -115,7 +115,7 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     /// <summary>What the player is told when a row could not be taken; nothing where the row itself says why.</summary>
     public virtual string? Hindrance(RosterEntry row) => null;
 
-    /// <summary>Empties a place; those behind it move up.</summary>
+    /// <summary>Empties a place. Characters behind it move up.</summary>
     public abstract void TakeOut(int place);
 
     /// <summary>Makes the team what is to be saved.</summary>

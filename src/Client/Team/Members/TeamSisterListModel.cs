@@ -43,16 +43,19 @@ public sealed class TeamSisterListModel(TeamSelection scene)
 
     public override bool Pick(RosterEntry row) => true;
 
-    public override void TakeOut(int place) => Change([Entries[1 - place], new()]);
+    public override void TakeOut(int place) => Change([.. Entries.Select((entry, each) => each == place ? new() : entry)]);
 
-    /// <summary>The other place is emptied if she comes from there, or if both would be borrowed.</summary>
+    /// <summary>If she comes from the other place, the two change places. The other one is emptied if both would be borrowed.</summary>
     public override void Settle(RosterEntry? chosen)
     {
         SisterRequestEntity[] entries = Entries;
-        SisterRequestEntity other = entries[1 - Edited];
+        var (here, other) = (entries[Edited], entries[1 - Edited]);
         entries[Edited] = new(chosen?.GetIdValue() ?? 0, chosen?.IsRental == true ? 1 : 0);
-        if (chosen is not null && (other.sister_unit_id == chosen.GetIdValue() || (chosen.IsRental && other.is_rental > 0)))
-            entries[1 - Edited] = new();
+        if (chosen is not null)
+        {
+            SisterRequestEntity partner = other.sister_unit_id == chosen.GetIdValue() ? here : other;
+            entries[1 - Edited] = chosen.IsRental && partner.is_rental > 0 ? new() : partner;
+        }
         Change(entries);
     }
 

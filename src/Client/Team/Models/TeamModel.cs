@@ -13,19 +13,24 @@ public sealed class TeamModel : IDisposable
 
     /// <summary>The characters, without the empty places.</summary>
     public IEnumerable<UnitModel> Members => Units.Where(unit => unit.GetIdValue() != 0);
+
+    /// <summary>The borrowed sister whom the team menu leaves out; 0 for none.</summary>
+    public int HiddenSisterId { get; private init; }
     public bool HasBorrowedSister => Sisters.Any(sister => sister.IsRental);
 
     /// <param name="dropsBorrowed">Leaves borrowed sisters out; an own one moves up.</param>
     /// <param name="isBonusOff">Nobody brings an event's bonus.</param>
     public static TeamModel Of(TeamListItemEntity entity, bool dropsBorrowed = false, bool isBonusOff = false)
     {
-        SisterEntity[] sisters = [.. (entity.sister_unit_list ?? []).Where(sister => !dropsBorrowed || sister.is_rental <= 0)];
+        SisterEntity[] all = entity.sister_unit_list ?? [];
+        SisterEntity[] sisters = Array.FindAll(all, sister => !dropsBorrowed || sister.is_rental <= 0);
         var team = new TeamModel
         {
             Id = entity.team_id,
             Name = entity.team_name,
             Units = [.. Enumerable.Range(0, UnitPlaces).Select(place => UnitModel.Of(entity.unit_list.ElementAtOrDefault(place)))],
             Sisters = [.. Enumerable.Range(0, SisterPlaces).Select(place => SisterModel.Of(sisters.ElementAtOrDefault(place)))],
+            HiddenSisterId = all.Except(sisters).FirstOrDefault()?.sister_unit_id ?? 0,
         };
         foreach (RosterEntry entry in isBonusOff ? team.Everybody : [])
             entry.EffectRate = 0;
@@ -37,7 +42,8 @@ public sealed class TeamModel : IDisposable
     public int GetPower() => Members.Sum(unit => unit.Power);
 
     /// <summary>The ids of the player's own members, the weakest first.</summary>
-    public int[] GetTrainees() => [.. Members.Where(unit => !unit.IsRental).OrderBy(unit => unit.Power).Select(unit => unit.GetIdValue())];
+    public int[] GetTrainees() =>
+        [.. Members.Where(unit => unit.FriendUserId == 0).OrderBy(unit => unit.Power).Select(unit => unit.GetIdValue())];
 
     /// <summary>The event's bonus of all together, in percent.</summary>
     public int GetEffectTotal() => Members.Sum(unit => unit.ShownEffectRate) + Sisters.Sum(sister => sister.EffectRate);

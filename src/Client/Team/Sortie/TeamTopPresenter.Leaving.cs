@@ -17,6 +17,7 @@ public sealed partial class TeamTopPresenter
 
     Task SelectSister(int place)
     {
+        host.SetUnitIdValue(0);
         // Of two empty places the first is filled.
         int[] ids = [.. model.Shown.Sisters.Select(sister => sister.GetIdValue())];
         (host.SelectSisterId, host.SelectSisterIndex) = (ids[place], Array.IndexOf(ids, ids[place]));
@@ -34,10 +35,14 @@ public sealed partial class TeamTopPresenter
     Task SelectMembers(TeamPage list)
     {
         host.SelectTeamUnitIds.Value = [.. model.Shown.Units.Select(unit => unit.GetIdValue())];
-        host.SelectTeamSisterIds.Value =
-        [
-            .. model.Shown.Sisters.Select(sister => new SisterRequestEntity(sister.GetIdValue(), sister.IsRental ? 1 : 0)),
-        ];
+        IEnumerable<SisterRequestEntity> sisters = model.Shown.Sisters.Select(sister => new SisterRequestEntity(
+            sister.GetIdValue(),
+            sister.IsRental ? 1 : 0
+        ));
+        // The list of characters saves the whole team, and so keeps the one whom this screen doesn't show.
+        if (list == TeamPage.Members && model.Shown.HiddenSisterId > 0)
+            sisters = sisters.Append(new(model.Shown.HiddenSisterId, 1));
+        host.SelectTeamSisterIds.Value = [.. sisters];
         host.SelectListType = list == TeamPage.Sisters ? eSelectListType.Sister : eSelectListType.Main;
         purpose.Open(list);
         return Task.CompletedTask;

@@ -56,15 +56,21 @@ public sealed partial class TeamTopPresenter
     async Task BattleStart(QuestFamily family)
     {
         SortieCost cost = family.Cost;
-        bool needsRental = !family.IsPractice && family.CountsRentals && model.Shown.HasBorrowedSister;
         if (cost is { IsEnough: false, Type: eStageCostType.Stamina })
             await PopupStaminaView();
         else if (!cost.IsEnough)
             OpenSimplePopup(cost.ShortageText);
-        else if (needsRental && model is { IsUnlimitedSisterRental: false, SisterRentalCount: < 1 })
-            OpenSimplePopup("シスターのレンタル回数が0回のため出撃できません");
-        else
+        else if (family.IsPractice || !family.CountsRentals || !LacksRental())
             await Depart(family, family.IsPractice);
+    }
+
+    /// <summary>Whether the team has a borrowed sister, and none can be borrowed any more. The player is told.</summary>
+    bool LacksRental()
+    {
+        bool lacks = model is { Shown.HasBorrowedSister: true, IsUnlimitedSisterRental: false, SisterRentalCount: < 1 };
+        if (lacks)
+            OpenSimplePopup("シスターのレンタル回数が0回のため出撃できません\nシスターをタップして、はずすか入れかえてください。");
+        return lacks;
     }
 
     async Task OpenMockBattleStartPopup(QuestFamily family)
@@ -100,7 +106,10 @@ public sealed partial class TeamTopPresenter
         {
             await PopupStaminaView();
         }
-        else if (await AskSkipCount(family.SkipPrice, family.Stage.stage_name) is > 0 and int runs)
+        else if (
+            !(family.SkipCountsRentals && LacksRental())
+            && await AskSkipCount(family.SkipPrice, family.Stage.stage_name) is > 0 and int runs
+        )
         {
             await Skip(family, runs);
         }

@@ -88,7 +88,10 @@ public sealed class TeamTopView : SubViewBase
         autoSellBtn.UpdateInteractatble(false);
     }
 
-    public void UpdateAutoSell() => autoSellBtn.SetFilterIcon(AutoSell.FromSettings().equip_auto_sell_flg > 0);
+    public void UpdateAutoSell() =>
+        autoSellBtn.SetFilterIcon(
+            AutoSell.FromSettings() is { equip_auto_sell_flg: > 0, rarity_list.Length: > 0, equip_part_list.Length: > 0 }
+        );
 
     public void UpdateReadiness(Readiness ready)
     {

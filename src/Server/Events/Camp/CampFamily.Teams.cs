@@ -5,13 +5,7 @@ namespace VEM.Server;
 // The camp quest has its own teams, which show the bonuses of the day.
 sealed partial class CampFamily
 {
-    protected override TeamSet Teams { get; } = new("camp");
-
-    public override TeamListEntity DescribeTeams(EventVisit visit, QuestEventTeamListRequest request)
-    {
-        visit.Call.Player.Get<TeamBook>().BeginAsOrdinary(Teams);
-        return base.DescribeTeams(visit, request);
-    }
+    protected override TeamSet Teams { get; } = new("camp") { BeginsAsOrdinary = true };
 
     void AddTeams(EndpointTable table)
     {

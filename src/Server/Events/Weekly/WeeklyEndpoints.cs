@@ -13,7 +13,9 @@ sealed class WeeklyEndpoints : IEndpoints
         table.On<QuestStageDetailRequestEntity, EnchantQuestStageDetailRepository>(ApiName.EnchantQuestStageDetail, (call, request) =>
             new() { result = new WeeklyFamily().Detail<EnchantQuestStageDetailEntity>(call, request.stage_id) }
         );
-        table.On<TeamListRequest, TeamListRepository>(ApiName.EnchantQuestTeamList, ListTeams);
+        table.On<TeamListRequest, TeamListRepository>(ApiName.EnchantQuestTeamList, (call, _) =>
+            new() { result = call.DescribeTeams(set) }
+        );
         table.On(ApiName.EnchantQuestTeamUnitList, call => new TeamUnitListRepository { result = call.DescribeCandidates(set) });
         table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.EnchantQuestTeamUpdate, (call, request) =>
             TeamEndpoints.Update(call, set, request)
@@ -21,12 +23,6 @@ sealed class WeeklyEndpoints : IEndpoints
         table.On<CampTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, (call, request) =>
             TeamEndpoints.Form(call, set, request, new())
         );
-    }
-
-    static TeamListRepository ListTeams(Call call, TeamListRequest request)
-    {
-        call.Player.Get<TeamBook>().BeginAsOrdinary(WeeklyFamily.Set);
-        return new() { result = call.DescribeTeams(WeeklyFamily.Set) };
     }
 
     static EnchantQuestTopRepository Top(Call call, QuestEventRequest request)

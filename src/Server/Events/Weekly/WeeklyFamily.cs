@@ -3,7 +3,7 @@ namespace VEM.Server;
 /// <summary>The weekly damage challenge, which has its own teams.</summary>
 sealed class WeeklyFamily() : EventFamily(EventKind.Weekly)
 {
-    public static TeamSet Set { get; } = new("weekly") { HasOwnNames = false };
+    public static TeamSet Set { get; } = new("weekly") { BeginsAsOrdinary = true };
 
     protected override TeamSet Teams => Set;
 }

@@ -5,11 +5,10 @@ namespace VEM.Server;
 // The raid has its own teams. In each of them, one member can be a character of another player.
 sealed partial class WorldRaidFamily
 {
-    protected override TeamSet Teams { get; } = new("worldRaid") { HasOwnNames = false };
+    protected override TeamSet Teams { get; } = new("worldRaid") { BeginsAsOrdinary = true };
 
     public override TeamListEntity DescribeTeams(EventVisit visit, QuestEventTeamListRequest request)
     {
-        visit.Call.Player.Get<TeamBook>().BeginAsOrdinary(Teams);
         TeamListEntity teams = base.DescribeTeams(visit, request);
         // A list of members shows the teams without borrowed characters, but only saving a team removes one.
         if (request.is_remove_friend_rental_unit == 0)
@@ -20,7 +19,6 @@ sealed partial class WorldRaidFamily
 
     public override TeamUnitListEntity DescribeCandidates(EventVisit visit, QuestEventTeamListRequest request)
     {
-        visit.Call.Player.Get<TeamBook>().BeginAsOrdinary(Teams);
         TeamUnitListEntity all = base.DescribeCandidates(visit, request);
         // Without a stage, the player is choosing a character to lend.
         all.rental_unit_list.unit_list = request.stage_id == 0 ? [] : [.. visit.Offers().Select(offer => offer.AsEntity())];
