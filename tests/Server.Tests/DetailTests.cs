@@ -52,7 +52,7 @@ public sealed class DetailTests : ServerTest
         foreach ((ApiName name, IRequest request) in requests)
         {
             await Ask<CommonRepository>(name, request);
-            Assert.Equal(Refusal.Plain, Envelope.code);
+            Assert.Contains(Envelope.code, (int[])[Refusal.Plain, Refusal.NoticeOnly]);
         }
     }
 

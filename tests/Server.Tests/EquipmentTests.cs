@@ -48,7 +48,7 @@ public sealed class EquipmentTests : ServerTest
         await Restart();
         Assert.Equal(0, await SwitchLock(serial));
         await SwitchLock(99999);
-        Assert.Equal(Refusal.Plain, Envelope.code);
+        Assert.Equal(Refusal.NoticeOnly, Envelope.code);
     }
 
     [Fact]
@@ -98,12 +98,12 @@ public sealed class EquipmentTests : ServerTest
     }
 
     [Theory]
-    [InlineData("none", Refusal.NoticeOnly)]
-    [InlineData("twice", Refusal.NoticeOnly)]
-    [InlineData("locked", Refusal.NoticeOnly)]
-    [InlineData("too many", Refusal.NoticeOnly)]
-    [InlineData("foreign", Refusal.Plain)]
-    public async Task A_sale_that_is_refused_changes_nothing(string fault, int code)
+    [InlineData("none")]
+    [InlineData("twice")]
+    [InlineData("locked")]
+    [InlineData("too many")]
+    [InlineData("foreign")]
+    public async Task A_sale_that_is_refused_changes_nothing(string fault)
     {
         await SignIn();
         EquipListEntity[] owned = await Pieces();
@@ -119,7 +119,7 @@ public sealed class EquipmentTests : ServerTest
                 _ => [free[0], 99999],
             }
         );
-        Assert.Equal(code, Envelope.code);
+        Assert.Equal(Refusal.NoticeOnly, Envelope.code);
         Assert.Equal((owned.Length, money), ((await Pieces()).Length, Held(ItemTable.Coin)));
     }
 

@@ -135,13 +135,13 @@ public sealed class GrowthTests : ServerTest
             Raise(Akari, (1, 1), (1, 1)),
             Raise(Akari, (0, 1), (1, 1)),
             Raise(Akari, (0, int.MaxValue)),
+            Release(1016001, 1),
         ];
         async Task<string> State() => WireJson.Write(await Unit()) + string.Join(' ', ItemTable.All.Select(item => Held(item.Id)));
         string before = await State();
         foreach ((ApiName, IRequest) step in steps)
             Assert.Equal(Refusal.NoticeOnly, await Take(step));
         Assert.Equal(before, await State());
-        Assert.Equal(Refusal.Plain, await Take(Release(1016001, 1)));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class CharacterBook
     public OwnedCharacter? Find(int id) => Characters.Find(owned => owned.Id == id);
 
     /// <summary>Throws a refusal if the player doesn't have the character.</summary>
-    public OwnedCharacter Get(int id) => Find(id) ?? throw new Refusal("所持していないキャラクターです。");
+    public OwnedCharacter Get(int id) => Find(id) ?? throw Refusal.Notice("所持していないキャラクターです。");
 
     internal void Add(OwnedCharacter owned) => Characters.Add(owned with { Serial = Characters.Count + 1 });
 }

@@ -31,7 +31,7 @@ sealed class SisterEndpoints : IEndpoints
     static SisterStrengthenExecRepository Strengthen(Call call, SisterStrengthenExecRequestEntity request)
     {
         SisterBook all = call.Player.Get<SisterBook>();
-        OwnedSister owned = all.Find(request.sister_unit_id) ?? throw new Refusal("所持していないシスターです。");
+        OwnedSister owned = all.Find(request.sister_unit_id) ?? throw Refusal.Notice("所持していないシスターです。");
         SisterStrengthenEntity[] steps = request.exec_strengthen_list;
         GrowthSteps.RequireDistinct(steps, step => step.strengthen_type);
         foreach (SisterStrengthenEntity step in steps)
