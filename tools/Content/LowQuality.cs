@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json.Nodes;
 
 namespace VEM.ContentBuilding;
@@ -5,7 +6,7 @@ namespace VEM.ContentBuilding;
 /// <summary>Makes a "LowQuality" twin of everything in folders named "HighQuality", at half the resolution.</summary>
 static class LowQuality
 {
-    const int Version = 1;
+    const int Version = 2;
 
     /// <param name="keys">The keys of all sources. A file that was drawn for the low quality has priority over a generated one.</param>
     /// <returns>Null if no twin has to be made.</returns>
@@ -24,7 +25,11 @@ static class LowQuality
     {
         if (file.Asset.Width > 0)
             return HalvePicture(file);
-        return new FinishedFile(file.Key.EndsWith(".atlas") ? HalveAtlas(file.Read()) : file.Read());
+        return new FinishedFile(
+            file.Key.EndsWith(".atlas") ? HalveAtlas(file.Read())
+            : file.Key.EndsWith(".prefab") ? NameTwins(file.Read())
+            : file.Read()
+        );
     }
 
     /// <summary>The game scales it down while loading. The twin has the same bytes, so it adds nothing to the download.</summary>
@@ -37,6 +42,10 @@ static class LowQuality
             Border = file.Asset.Border,
         };
 
+    /// <summary>A template of the low quality shows the pictures of the low quality.</summary>
+    static byte[] NameTwins(byte[] template) =>
+        Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(template).Replace("/HighQuality/", "/LowQuality/"));
+
     static byte[] HalveAtlas(byte[] json)
     {
         JsonNode atlas = JsonNode.Parse(json)!;
@@ -48,6 +57,6 @@ static class LowQuality
                     region[measure] = value.GetValue<float>() / 2;
             }
         }
-        return System.Text.Encoding.UTF8.GetBytes(atlas.ToJsonString());
+        return Encoding.UTF8.GetBytes(atlas.ToJsonString());
     }
 }

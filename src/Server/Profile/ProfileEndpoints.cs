@@ -47,6 +47,7 @@ sealed class ProfileEndpoints : IEndpoints
         var profile = call.Player.Get<ProfileBook>();
         (profile.Favorite, profile.FavoriteForm) = (request.unit_id, request.unit_view_type);
         call.Did(DeedKind.ProfileEdited);
+        call.Did(DeedKind.FavoriteChosen, request.unit_id);
         return new ProfileChangeCharaRepository { result = { profile_unit = Find(call, call.Player.OpenId).AsProfileUnit() } };
     }
 }

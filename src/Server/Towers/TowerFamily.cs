@@ -38,7 +38,7 @@ sealed class TowerFamily : IClearTeamSource
         IEnumerable<Resident> ahead = Residents.All.Where(each =>
             HeadStart + each.Effort(run, call.Now) * (floor.Tower.Height - HeadStart + 2) >= floor.Number
         );
-        return new(floor.Stage.Level, ahead, floor.Stage.First.Count);
+        return new(floor.Stage.Opposition().RecommendedLevel, ahead, floor.Stage.First.Count);
     }
 
     static void TakeChallenge(Call call, TowerFloor floor)
@@ -72,11 +72,11 @@ sealed class TowerFamily : IClearTeamSource
         result.get_reward_list.drop = [.. result.get_reward_list.drop.Where(drop => drop.reward_count > 0)];
         if (isFirst)
             call.Did(DeedKind.TowerFloorCleared, floor.Tower.Id);
-        AwardTrophies(call, floor.Tower);
+        AwardTrophies(call, floor.Tower, result);
     }
 
     /// <summary>Awards the trophies for the floors reached, or updates their records.</summary>
-    static void AwardTrophies(Call call, Tower tower)
+    static void AwardTrophies(Call call, Tower tower, BattleEndBattleResultDataEntity result)
     {
         Ascent ascent = call.AscentOf(tower);
         var feat = new TrophyFeat
@@ -87,6 +87,6 @@ sealed class TowerFamily : IClearTeamSource
             MaxFloor = tower.Height,
         };
         foreach (var (_, trophy) in (tower.Extra?.Trophies ?? []).Where(each => each.Key <= feat.Floor))
-            call.AwardTrophy(trophy, feat);
+            call.AwardTrophy(trophy, feat, result);
     }
 }

@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 public static class Awards
@@ -15,5 +17,25 @@ public static class Awards
         if (before is null)
             call.Did(DeedKind.TrophyWon, trophy);
         return before is null;
+    }
+
+    /// <summary>Gives a trophy for a won battle. A new one is shown with the battle's first rewards.</summary>
+    public static void AwardTrophy(this Call call, int trophy, TrophyFeat feat, BattleEndBattleResultDataEntity result)
+    {
+        if (!call.AwardTrophy(trophy, feat))
+            return;
+        TrophyLook look = TrophyTable.LookOf(trophy);
+        var shown = new BattleEndDropEntity
+        {
+            reward_type = (int)RewardKind.Item,
+            reward_id = look.Id,
+            reward_count = 1,
+            rarity = look.Rarity,
+            illust_id = look.Illust,
+            name = look.Name,
+            detail = look.Text,
+            have_count = 1,
+        };
+        result.get_reward_list.first_only = [.. result.get_reward_list.first_only, shown];
     }
 }

@@ -116,7 +116,11 @@ public sealed partial class ZORBattleManager
         order.cost_type = paysItem ? BattleStartRequestEntity.PaysItem : BattleStartRequestEntity.PaysPrice;
         ApiName api = elements.IsMockBattle ? ApiName.MockBattleStart : ApiName.BattleStart;
         if (await TryFetch(api, order) is not { } answer)
+        {
+            // Most often it is the team that can't go, and there it can be changed.
+            outcome.Choice = DefeatChoice.Team;
             return false;
+        }
         elements = elements with { BattleStartResult = answer.result };
         return true;
     }

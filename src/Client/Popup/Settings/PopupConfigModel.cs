@@ -74,14 +74,19 @@ public sealed class PopupConfigModel : PopupModel
             _ => "自動売却",
         };
 
-    /// <summary>Switching the sale on or off does the same to all kinds and rarities.</summary>
+    /// <summary>The chosen kinds and rarities are kept. Where none is chosen, switching on chooses all.</summary>
     public void SetEquipAutoSell(int flag)
     {
-        foreach (int[] flags in EquipConfigValues)
+        EquipConfigValues[0][0] = flag;
+        foreach (int[] flags in EquipConfigValues.Skip(1).Where(flags => flag > 0 && flags.All(each => each == 0)))
             Array.Fill(flags, flag);
     }
 
-    public void SetEquipDefault() => SetEquipAutoSell(PopupConfigUtility.GetDefaultValue(Key.Config_EquipAutoSell));
+    public void SetEquipDefault()
+    {
+        foreach (int[] flags in EquipConfigValues)
+            Array.Fill(flags, PopupConfigUtility.GetDefaultValue(Key.Config_EquipAutoSell));
+    }
 
     /// <summary>Stores the changes, and lets them take effect.</summary>
     public void UpdateSaveData()

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The field effects of all waves, by the side on which they act. One that two waves have is listed twice.</summary>
+/// <summary>The field effects of all waves, by the side on which they act.</summary>
 public sealed class PopupFieldEffectModel(IEnumerable<FieldEffectEntity>? waves, string closeSe = Se.Cancel) : ReadingPopupModel(closeSe)
 {
     const int OnAllies = 1;
@@ -12,12 +12,26 @@ public sealed class PopupFieldEffectModel(IEnumerable<FieldEffectEntity>? waves,
 
     static ListModel ListOf(IEnumerable<FieldEffectEntity>? waves, int side)
     {
-        FieldEffectListEntity[] effects =
+        FieldEffectEntity[] all = [.. waves ?? []];
+        (FieldEffectListEntity Effect, int[] Waves)[] effects =
         [
-            .. (waves ?? []).SelectMany(wave => wave.field_effect_list ?? []).Where(each => each.target_type == side),
+            .. from wave in all
+            from effect in wave.field_effect_list ?? []
+            where effect.target_type == side
+            group (effect, wave.wave) by effect.field_effect_id into same
+            select (same.First().effect, same.Select(each => each.wave).ToArray()),
         ];
         var list = new ListModel(CustomeEventType.Click);
-        list.SetListItems([.. effects.Select((effect, i) => new PopupFieldEffectListItemModel(effect, isBottom: i < effects.Length - 1))]);
+        list.SetListItems([
+            .. effects.Select(
+                (each, i) =>
+                    new PopupFieldEffectListItemModel(
+                        each.Effect,
+                        each.Waves.Length < all.Length ? each.Waves : [],
+                        isBottom: i < effects.Length - 1
+                    )
+            ),
+        ]);
         return list;
     }
 

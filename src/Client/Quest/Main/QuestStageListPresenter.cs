@@ -115,8 +115,18 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
             await ChangeScene(next, CreateHeaderHistoryModel(), isSimple: next.Presenter is not (Presenter.Home or Presenter.Gacha));
     }
 
+    /// <summary>A chapter is only found again by one of its stages.</summary>
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
-        new(Presenter.Quest, root.WayBack() with { QuestCategory = QuestCategory.Main, QuestId = root.ChapterId });
+        new(
+            Presenter.Quest,
+            root.WayBack() with
+            {
+                QuestCategory = QuestCategory.Main,
+                QuestId = root.ChapterId,
+                StageId = chapter.stage_list.FirstOrDefault()?.stage_id ?? 0,
+                StageCondition = 1,
+            }
+        );
 
     protected override async Task BackbuttonAction()
     {

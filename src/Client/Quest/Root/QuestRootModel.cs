@@ -35,6 +35,8 @@ public sealed partial class QuestRootModel : TeamSelection
     /// <summary>Notes that the next way back stays within the scene, whatever the history of screens holds.</summary>
     public void SetSkipHistory() => skipHistory++;
 
+    public void ClearSkipHistory() => skipHistory = 0;
+
     /// <summary>Tells how many such notes there are, and uses one up.</summary>
     public int GetSkipHistory() => skipHistory > 0 ? skipHistory-- : 0;
 

@@ -11,8 +11,8 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
     {
         bool isFresh = Scene.SearchQuestRepository is null;
         SearchQuestListRepository list = Scene.SearchQuestRepository ?? await FetchList();
-        // Who comes from a battle or a link and finds the count used up is shown the other kinds.
-        if (Scene.SelectedSearchKind is not { is_unlock: > 0, quest_list: [_, ..] } kind || (isFresh && kind.effective_count == 0))
+        // Who comes from a battle or a link and finds no more runs is shown the other kinds. A used up bonus still leaves runs.
+        if (Scene.SelectedSearchKind is not { is_unlock: > 0, quest_list: [_, ..] } kind || (isFresh && IsUsedUp(kind)))
         {
             Scene.SetSubPresenterType(QuestSubPresenterType.SearchQuestTopList);
             return;
@@ -21,6 +21,9 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
         model.InjectData(list, kind.quest_type);
         await ShowKind();
     }
+
+    static bool IsUsedUp(SearchQuestListContentsListEntity kind) =>
+        kind.effective_count == 0 && kind.play_count_type == (int)SearchQuestCountType.Challenge;
 
     protected abstract Task ShowKind();
 

@@ -50,11 +50,16 @@ public sealed partial class SearchQuestTopListPresenter
         return (await Fetch(ApiName.DailySkipData, request)).result;
     }
 
-    /// <summary>Saves those who are applied. Leaving for a sister saves nothing, and ends the action.</summary>
+    /// <summary>Saves those who are applied. Leaving for a sister ends the action.</summary>
     async Task SelectSisters(QuestDailySkipDataEntity data, DailySkipCheckListItemModel[] chosen)
     {
         var popup = new PopupDailySkipSisterSelectModel(data.sister_unit_list);
         await Ask<PopupDailySkipSisterSelectPresenter>(popup);
+        var request = new DailySkipSisterSaveRequest
+        {
+            sister_unit_id_list = [.. popup.ApplySisterList.Select(each => each.sister_unit_id)],
+        };
+        await Fetch(ApiName.DailySkipSisterSave, request);
         if (popup.Visited is { } visited)
         {
             await (
@@ -64,11 +69,6 @@ public sealed partial class SearchQuestTopListPresenter
             );
             Abandon();
         }
-        var request = new DailySkipSisterSaveRequest
-        {
-            sister_unit_id_list = [.. popup.ApplySisterList.Select(each => each.sister_unit_id)],
-        };
-        await Fetch(ApiName.DailySkipSisterSave, request);
     }
 
     Task GotoSisterShop(int shopId, DailySkipCheckListItemModel[] chosen) =>

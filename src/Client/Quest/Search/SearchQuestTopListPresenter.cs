@@ -13,6 +13,8 @@ public sealed partial class SearchQuestTopListPresenter(
 
     protected override async Task Setup()
     {
+        // A last skip comes here past the lists whose way back would have used these up.
+        Scene.ClearSkipHistory();
         SearchQuestListRepository list = await FetchList();
         await ShowSurroundings(kind: 0);
         view.ArrangeForSearch(plate: null);

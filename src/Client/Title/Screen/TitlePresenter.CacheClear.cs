@@ -8,6 +8,7 @@ public sealed partial class TitlePresenter
     const string CacheClearQuestion =
         "キャッシュデータをクリアしますか？\r\n \r\n \r\n<align=left>"
         + "・ゲームのセーブデータは削除されません。\r\n"
+        + "・音量やバトル速度などの設定は、初期状態にもどります。\r\n"
         + "・キャッシュクリアにより、エラー解消や動作が軽くなる場合があります。\r\n"
         + "・キャッシュクリア後はゲームが終了し、次回起動時にデータの再ダウンロードを行います。\r\n"
         + "・通信環境により、再ダウンロードに時間がかかる場合があります。\r\n</align>";

@@ -35,4 +35,8 @@ public sealed record Stage(
 }
 
 /// <param name="Percent">The drop rate. Above 100, it can drop several times in one run.</param>
-public sealed record Drop(Reward Thing, int Percent = 100);
+public sealed record Drop(Reward Thing, int Percent = 100)
+{
+    /// <summary>What comes in every run. A drop that takes luck counts once.</summary>
+    public Reward Certain => Thing.Times(Math.Max(1, Percent / 100));
+}

@@ -100,6 +100,7 @@ public static class StageClearing
     {
         var piece = new OwnedEquipment { Id = pieces.Id };
         call.Player.Get<EquipmentBook>().Known.Add(piece.Id);
+        call.Did(DeedKind.EquipmentSold, piece.Id, pieces.Count);
         return
         [
             Reward.Coins(piece.SaleCoins).Times(pieces.Count),

@@ -48,7 +48,7 @@ public static class StageEntities
                         .FirstRewards()
                         .Select(each => Show(call.DescribePrize(each.Reward, each.Rank <= best), each.Rank, isReceived: each.Rank <= best)),
                 ],
-                drop = [.. stage.Drops.Select(drop => Show(call.Describe(drop.Thing), rank: 0, isReceived: false))],
+                drop = [.. stage.Drops.Select(drop => Show(call.Describe(drop.Certain), rank: 0, isReceived: false))],
             },
             hint_attr_type = [.. opposition.RecommendedAttributes().Select(element => (int)element)],
             hint_power = opposition.RecommendedPower,

@@ -66,7 +66,7 @@ public sealed record RankCondition(int Rank, RankCondition.Kinds Kind, int Value
         Kind switch
         {
             Kinds.HpLeft => $"残りHP {Value}%以上でクリア",
-            Kinds.WithinCounts => $"合計 {Value}CT以内にクリア",
+            Kinds.WithinCounts => $"合計タイム {Value / 60}:{Value % 60:D2}以内にクリア",
             _ => "バトルに勝利する",
         };
 

@@ -17,7 +17,7 @@ sealed class ZORBattleResultCommon(BattleEnding ending, ResultView view) : ZORBa
         return await ResultEndView(RematchCost);
     }
 
-    /// <summary>Announces the stories that the win has unlocked, when the notice doesn't cover any rewards.</summary>
+    /// <summary>Announces the stories that the win has unlocked, from the rewards on: who taps on quickly sees them longest.</summary>
     async Task NoticeView()
     {
         string[] lines =
@@ -30,7 +30,7 @@ sealed class ZORBattleResultCommon(BattleEnding ending, ResultView view) : ZORBa
         ];
         if (lines.Length == 0)
             return;
-        await Clock.Until(() => View.IsComplete, Alive);
+        await Clock.Until(() => View.IsComplete || View.Rewards.Object.IsActive, Alive);
         View.ShowNotice(string.Join('\n', lines));
     }
 }

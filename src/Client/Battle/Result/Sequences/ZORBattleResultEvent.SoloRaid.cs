@@ -65,7 +65,7 @@ sealed partial class ZORBattleResultEvent
     async Task<bool> AskToConfirm()
     {
         PreferenceStore store = PreferenceStore.Main!;
-        if (store.GetText(MuteKey) is { Length: > 0 } muted && DateOf(muted) >= DateOf(Result.reset_date))
+        if (store.GetText(MuteKey) is { Length: > 0 } muted && DateOf(muted) == DateOf(Result.reset_date))
             return true;
         var question = new SoloRaidScorePopupModel("今回獲得したスコアを確定しますか？", Result.stage_score, RoundHighScore);
         if (!await IsAccepted<ZORBattleMenuSoloRaidConfirmPopupPresenter>(question))

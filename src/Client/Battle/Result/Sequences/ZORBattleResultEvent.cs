@@ -3,8 +3,8 @@ namespace VEM.Battle;
 /// <summary>The result of event battles. Some kinds only show their rewards. Theme events add a record, solo raids their rounds.</summary>
 sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) : ZORBattleResultBase(ending, view)
 {
-    /// <summary>The winners have come in by then.</summary>
-    const int SharedDamageMilliseconds = 1500;
+    /// <summary>Early enough for those who tap on at once.</summary>
+    const int SharedDamageMilliseconds = 300;
 
     QuestCategory Category => Ending.Battle.QuestCategory;
     bool IsSoloRaid => Category == QuestCategory.SoloRaidEvent;

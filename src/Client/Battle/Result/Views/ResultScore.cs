@@ -94,17 +94,13 @@ public sealed class ResultScore : Component
             totalTitle.SetText("TOTAL DAMAGE");
             damageChallengeStep.Initialize(result.hp_step_data, isHighScore: result.is_highest_hp_step == 1);
         }
-        ShowRows(result.score_detail, ending.Mode);
+        ShowRows(result.score_detail);
         ShowRank(ending.IsDamageChallenge ? 0 : result.stage_rank, result.max_stage_rank_condition_list);
         Object.SetActive(true);
     }
 
-    /// <summary>If enemies are beaten one by one, the greatest hit isn't shown.</summary>
-    void ShowRows(BattleEndScoreDetailEntity[] all, BattleMode mode)
+    void ShowRows(BattleEndScoreDetailEntity[] shown)
     {
-        BattleEndScoreDetailEntity[] shown = Array.FindAll(all, row =>
-            mode != BattleMode.DefeatAttack || row.condition_type != (int)ResultDetailConditionType.MaxDamage
-        );
         foreach (var (i, row) in rows.Index())
         {
             row.Object.SetActive(i < shown.Length);

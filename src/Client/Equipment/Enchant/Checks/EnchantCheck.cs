@@ -29,7 +29,7 @@ public sealed record EnchantCheck(SaveManager.Key Key, string Text)
         Store.Save();
     }
 
-    bool Speaks(string resetDate) => Read(resetDate) > Read(Store.GetStringValue(Key));
+    bool Speaks(string resetDate) => Read(resetDate) != Read(Store.GetStringValue(Key));
 
     static DateTime Read(string text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue;
