@@ -31,8 +31,8 @@ abstract partial class EventFamily
     }
 
     /// <summary>
-    /// Whether the top screen skips stages too. It shows no team, and always names the first: an empty one is replaced, and a borrowed
-    /// sister costs no rental.
+    /// Whether the top screen skips stages too. It shows no team, and names the one that was last chosen: an empty one is replaced, and a
+    /// borrowed sister costs no rental.
     /// </summary>
     protected virtual bool SkipsFromTop => false;
 

@@ -15,8 +15,9 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         where T : QuestStageDetailResultEntity, new()
     {
         var (visit, stage) = call.VisitStage(id, kind);
+        visit.DemandRunning();
         var detail = call.AsDetail<T>(stage.AsStage(), visit.Progress.Stages);
-        detail.cost_item_data = call.AsCost(stage.Cost);
+        (detail.cost_item_data, detail.enemy_list) = (call.AsCost(stage.Cost), stage.Opposition().Enemies());
         if (!HasSkip(stage))
             (detail.is_skip, detail.unlock_skip, detail.skip_data, detail.lock_skip_popup_text) = (0, 0, null, "");
         else if (SkipLock(visit, stage) is var text)
@@ -29,10 +30,9 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
             ladder.hp_step_reward_list = visit.StepRewards(stage);
         }
         if (stage.IsDamageChallenge)
-        {
-            detail.stage_rank_condition_list = [];
             (detail as EventStageDetailEntity)?.battle_ct = stage.Counts;
-        }
+        if (stage.IsDamageChallenge || !HasRanks)
+            detail.stage_rank_condition_list = [];
         return detail;
     }
 
@@ -99,11 +99,20 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
             visit.Progress.Wounds.WriteInto(setup, stage.Id);
     }
 
+    /// <summary>Whether a win ends with its score and its rank. Without them the player never learns what a rank asks for.</summary>
+    protected virtual bool HasRanks => true;
+
     protected virtual bool HasSkip(EventStage stage) => !stage.IsDamageChallenge && !stage.KeepsHp;
 
     /// <summary>What the player must do before a stage can be skipped; null if it can.</summary>
     protected virtual string? SkipLock(EventVisit visit, EventStage stage) =>
-        stage.AsStage().CanBeSkipped(visit.Progress.Stages) ? null : StageEntities.SkipLockText;
+        HasRanks
+            ? stage.AsStage().CanBeSkipped(visit.Progress.Stages)
+                ? null
+                : StageEntities.SkipLockText
+            : visit.IsCleared(stage)
+                ? null
+                : "一度クリアすると\nスキップできるようになります。";
 
     /// <summary>Called when a stage has been won or skipped.</summary>
     protected virtual void Cleared(EventVisit visit, EventStage stage, int runs) { }
@@ -123,7 +132,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         if (stage.IsDamageChallenge)
             (result.stage_rank, result.max_stage_rank_condition_list) = (0, []);
         if (stage.Trophy > 0)
-            visit.Call.AwardTrophy(stage.Trophy, FeatOf(visit.Call, battle, battle.ScoreRows()));
+            visit.Call.AwardTrophy(stage.Trophy, FeatOf(visit.Call, battle, battle.ScoreRows()), result);
         Cleared(visit, stage, runs: 1);
     }
 

@@ -4,8 +4,8 @@ namespace VEM.Server;
 /// <param name="No">Unique within its event, and below 1000.</param>
 public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string Encounter, int Level)
 {
-    /// <summary>Stages that are paid for with items give as many coins and as much experience as this amount of stamina.</summary>
-    const int TicketsWorth = 8;
+    /// <summary>For each item that a stage costs, it gives as many coins and as much experience as this amount of stamina.</summary>
+    const int TicketWorth = 8;
 
     const string Music = "BGM_B007";
 
@@ -82,7 +82,7 @@ public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string E
     public Stage Yielding(int bonus) =>
         AsStage() with
         {
-            Stamina = Stamina == 0 && Cost is not null ? TicketsWorth : Stamina,
+            Stamina = Stamina == 0 && Cost is not null ? TicketWorth * Cost.Count : Stamina,
             Drops = [.. Drops.Select(drop => drop with { Thing = Event.Raise(drop.Thing, bonus) })],
         };
 }

@@ -37,7 +37,7 @@ public class StampedeTopTests : SortieSceneTest
     {
         Visit(gauge: 95);
         play.Tap(EventTable.Get(Quest).TabOf(EventTable.FindStage(Boss)!).Name);
-        play.WaitFor("ボスステージクリア後ランダムで解放");
+        play.WaitFor("ステージをクリアしてゲージをためると、\nゲリラボスがあらわれます");
         play.Host.Run(3);
         play.Tap("初級");
         FightAndReturn();

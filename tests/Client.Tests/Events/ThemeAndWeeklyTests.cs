@@ -39,17 +39,17 @@ public sealed class ThemeAndWeeklyTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Sports, "テーマイベント", "トッシンボア", true, false)]
-    [InlineData(Pass, "勇者の特訓", "きりかぶじいや", false, false)]
-    [InlineData(Lights, "記念イベント", "さまよう灯り", false, true)]
-    public void Each_pattern_has_its_title_rows_and_buttons(int quest, string title, string row, bool hasThemeOnSortie, bool hasChallenge)
+    [InlineData(Sports, "テーマイベント", "トッシンボア", false)]
+    [InlineData(Pass, "勇者の特訓", "きりかぶじいや", false)]
+    [InlineData(Lights, "記念イベント", "さまよう灯り", true)]
+    public void Each_pattern_has_its_title_rows_and_buttons(int quest, string title, string row, bool hasChallenge)
     {
         Open(quest);
         Assert.Contains(title, play.Texts);
         Assert.Equal((hasChallenge, hasChallenge), (play.Texts.Contains("チャレンジ"), play.Sees("報酬一覧")));
         play.Tap(row);
         ReachSortie();
-        Assert.Equal(hasThemeOnSortie, play.Sees("ThemeChara"));
+        Assert.True(play.Sees("ThemeChara"));
     }
 
     [Fact]
@@ -98,7 +98,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
         play.Tap(EventTable.Get(Weekly).StageAt(1).Name);
         ReachSortie();
         Assert.Contains("陽ノ瀬 あかり", play.Texts);
-        VEM.Server.Team before = play.Arrange(call => call.Player.Get<TeamBook>().Teams["weekly 1"]);
+        VEM.Server.Team before = play.Arrange(call => call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, 1));
         play.Tap("おまかせ編成");
         play.Tap("決定");
         TeamBook after = play.Arrange(call => call.Player.Get<TeamBook>());

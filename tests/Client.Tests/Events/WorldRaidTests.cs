@@ -1,3 +1,4 @@
+using VEM.Battle;
 using VEM.Server;
 
 namespace VEM.Tests;
@@ -86,6 +87,43 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.WaitFor(Mission);
     }
 
+    /// <summary>Releases the first boss's first stage, with a borrowed character whom the player doesn't own in the last place.</summary>
+    UnitEntity ReleaseWithGuest()
+    {
+        TapBoss(1);
+        Press("初級", "陽ノ瀬 あかり");
+        Touch(play.Find<TeamAssignedView>()!.Object.GetAllInChildren<TeamSlotView>().Last().Object);
+        Press("レンタルOrvane");
+        var offers = ((TeamUnitListRepository)RepositoryClient.Get(ApiName.EventQuestCharaList)!).result;
+        UnitEntity guest = offers.rental_unit_list.unit_list.First(unit => offers.unit_list.All(own => own.unit_id != unit.unit_id));
+        Press(guest.character_name, "決定", "CampRelese", "解放する");
+        return guest;
+    }
+
+    [Fact]
+    public void After_a_defeat_only_the_own_members_are_strengthened()
+    {
+        OpenMap();
+        UnitEntity guest = ReleaseWithGuest();
+        play.Tap("Start");
+        Assert.True(play.Host.RunUntil(() => play.Find<BattleStage>()?.Main is not null, seconds: 60), play.Describe());
+        foreach (BattleStartWaveListEntity wave in play.Find<BattleStage>()!.Main.Fight.SetUp.wave_list)
+            wave.limit_turn = 1;
+        for (int taps = 0; taps < 200 && !play.TapAny("強化する"); taps++)
+        {
+            play.Host.Tap(new Vector2(0, 350));
+            play.Host.Run(0.3);
+        }
+        Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.Chara, seconds: 60), play.Describe());
+        play.ClosePopups();
+        for (int turns = 0; turns < 5; turns++)
+        {
+            Assert.DoesNotContain(guest.character_name, play.Texts);
+            play.Tap("RightArrow");
+        }
+        Assert.Equal(Presenter.Chara, play.Screen);
+    }
+
     [Fact]
     public void A_stage_is_released_won_with_a_borrowed_character_and_then_skipped()
     {
@@ -94,13 +132,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.Host.Tap(BossItem(3));
         // On its clouds, and as the answer.
         Assert.True(play.Host.RunUntil(() => play.Texts.Count(text => text == "2日目に出現") == 2, seconds: 2), play.Describe());
-        TapBoss(1);
-        Press("初級", "陽ノ瀬 あかり");
-        Touch(play.Find<TeamAssignedView>()!.Object.GetAllInChildren<TeamSlotView>().Last().Object);
-        Press("レンタルOrvane");
-        var offers = ((TeamUnitListRepository)RepositoryClient.Get(ApiName.EventQuestCharaList)!).result;
-        UnitEntity guest = offers.rental_unit_list.unit_list.First(unit => offers.unit_list.All(own => own.unit_id != unit.unit_id));
-        Press(guest.character_name, "決定", "CampRelese", "解放する");
+        UnitEntity guest = ReleaseWithGuest();
         Assert.False(play.Sees("Skip") || play.Sees("CampRelese"));
         Assert.Contains(guest.character_name, play.Texts);
         FightAndReturn();
@@ -131,7 +163,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.WaitFor("解放中");
         TapBoss(2);
         Press("初級");
-        Assert.Contains("現在解放中のボスをリタイアしますか？", play.Texts);
+        Assert.Contains($"現在解放中のボスをリタイアしますか？\n消費した【{ItemTable.Get(Ticket).Name}】は返却されません", play.Texts);
         Press(TextManager.GetText(TextType.YES), "初級");
         Assert.True(play.Sees("CampRelese") && Held(Ticket) == DailyTickets - 1);
     }

@@ -68,7 +68,7 @@ public sealed class CampTests : EventTest
         Arrange(call =>
         {
             var book = call.Player.Get<TeamBook>();
-            book.Teams.Remove("camp 1");
+            book.Teams["camp 1"] = Team.Empty;
             book.Teams["camp 2"] = book.Teams["camp 2"] with { Sisters = [new(SisterRentals.Values.Sisters[0].Id, IsBorrowed: true)] };
             book.Rentals.Add(call.Today, SisterRentals.Values.PerDay);
         });
@@ -100,14 +100,16 @@ public sealed class CampTests : EventTest
     }
 
     [Fact]
-    public async Task The_insurance_counts_retires_and_midnights_and_pays_once()
+    public async Task The_insurance_counts_bosses_who_were_fought_and_midnights_and_pays_once()
     {
         await Enter();
-        foreach (int count in (int[])[1, 2])
+        foreach (int count in (int[])[0, 1, 2])
         {
             await Release(Easy);
+            if (count > 0)
+                await Fight(Easy, enemyHp: 500);
             QuestCampTopEntity retired = await Top(ApiName.CampStageRetire);
-            Assert.Equal((count, Daily - count), (retired.insurance_count, retired.cost_item_data.have_count));
+            Assert.Equal((count, Daily - 1 - count), (retired.insurance_count, retired.cost_item_data.have_count));
         }
         await Top(ApiName.CampStageRetire);
         AssertRefused();

@@ -26,7 +26,7 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
     {
         quiet.Disposable = null;
         await FetchBoxes(ApiName.BoxGachaEventTop);
-        model.Pulls.ChooseLargestPayable();
+        model.Pulls.ChooseLargestPayable(Data.PullCount);
     }
 
     async Task FetchBoxes(ApiName endpoint)
@@ -48,7 +48,7 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
     {
         base.SubscribeTriggers();
         On(view.Pulls.OnClickPull, GachaExec, Se.Select);
-        On(view.Pulls.OnClickStep, step => view.Pulls.Show(model.Pulls.Step(step)), Se.Select);
+        On(view.Pulls.OnClickStep, Step, Se.Select);
         On(view.OnClickPage, UpdateBoxPage, Se.Select);
         On(view.OnClickNextBox, UpdateBox, Se.Select);
         On(view.OnClickPrize, touch => OpenRewardDetail(model.Prizes[touch.Id].Reward), Se.Select);
@@ -57,6 +57,12 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
     }
 
     Task GoToBossRush() => FollowLink(MoveType.Event, Data.MoveQuestId, value3: (int)QuestEventType.BossRushEvent, leavesWayBack: false);
+
+    void Step(int step)
+    {
+        view.Pulls.Show(model.Pulls.Step(step));
+        Data.PullCount = model.Pulls.Multiple.Count;
+    }
 
     void UpdateBoxPage(int step)
     {

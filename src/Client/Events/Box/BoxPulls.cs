@@ -46,7 +46,8 @@ public sealed class BoxPulls
     public void ChooseUpTo(int count) => ChooseLast(pull => pull.Count <= count);
 
     /// <summary>Chooses the largest for which enough items are held, or else the smallest.</summary>
-    public void ChooseLargestPayable() => ChooseLast(pull => !LacksItems(pull));
+    /// <param name="upTo">The player's last choice, which is not exceeded; 0 for none.</param>
+    public void ChooseLargestPayable(int upTo = 0) => ChooseLast(pull => !LacksItems(pull) && (upTo == 0 || pull.Count <= upTo));
 
     void ChooseLast(Predicate<BoxPull> fits) => chosen = Math.Max(0, Array.FindLastIndex(multiples, fits));
 }

@@ -20,6 +20,7 @@ public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : Que
         : IsReleased ? SortieCost.Challenges(Detail.challenge_count)
         : SortieCost.Item(Ticket).FilledDaily();
 
+    public override bool SkipCountsRentals => false;
     public override SkipPrice SkipPrice => SkipPrice.OfCampItem(Ticket.have_count, Ticket.illust_id);
 
     protected override Teams CreateTeams() => new CampTeams(this);
@@ -33,7 +34,6 @@ public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : Que
     public override Task ShowPanel(ISortie sortie)
     {
         ShowRelease(sortie, IsReleased);
-        sortie.View.Layout.Show(SortiePart.Conditions);
         sortie.View.Layout.Show(SortiePart.ClearTeam, Detail.is_display_clear_team == 1);
         sortie.View.Layout.Show(SortiePart.AutoSale, Detail.is_display_clear_team == 0);
         return Task.CompletedTask;

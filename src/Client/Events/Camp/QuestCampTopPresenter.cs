@@ -87,7 +87,8 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
     async Task ExecSkip(int stageId, int runs)
     {
         await ShowLoading(isSimple: true);
-        await ShowSkipResult(await FetchSkip(stageId, runs));
+        int team = GameManager.Instance.SaveManager.GetValue(SaveManager.Key.CampSelectTeamId, 1);
+        await ShowSkipResult(await FetchSkip(stageId, runs, team));
         await Refresh(ApiName.CampTop);
     }
 
@@ -112,13 +113,13 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
         await Announce();
     }
 
-    /// <summary>Tells who has escaped overnight, and what the insurance has paid with the last answer.</summary>
+    /// <summary>Tells who has escaped, overnight or after the last try, and what the insurance has paid with the last answer.</summary>
     protected override async Task Announce()
     {
         if (model.Top.escaped_boss_name is { Length: > 0 } escaped)
             await OpenDialogPopup(
                 "確認",
-                $"解放中だった「{escaped}」は、\n日付が変わって逃げてしまいました。{(model.Top.max_insurance_count >= 0 ? "\n保険が1つたまりました。" : "")}"
+                $"解放中だった「{escaped}」は、\n逃げてしまいました。{(model.Top.max_insurance_count >= 0 ? "\n保険が1つたまりました。" : "")}"
             );
         var (firstOnly, drops) = (model.Top.get_reward_list?.first_only ?? [], model.Top.get_reward_list?.drop ?? []);
         if (firstOnly.Length + drops.Length == 0)

@@ -37,7 +37,7 @@ public sealed class MiniCollectionEventCountWindowView : Component
         EventNextItemRewardModel? reward = data.NextReward(Type);
         counterView.UpdateItemUnitType(data.ItemUnitType);
         CountUpTo(data.CountOf(Type));
-        next.SetActive(reward is not null);
+        next.SetActive(reward is not null && !data.IsEnded);
         complete.SetActive(reward is null);
         return Task.WhenAll(icon.UpdateRender(data.GetEventItemPath(Type)), reward is null ? Task.CompletedTask : Draw(reward));
     }

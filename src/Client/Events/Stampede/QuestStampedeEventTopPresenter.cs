@@ -91,7 +91,7 @@ public sealed class QuestStampedeEventTopPresenter(QuestStampedeEventTopModel mo
     void ChooseTab(int tab)
     {
         if (tab == BossTab && !model.HasBoss)
-            OpenSimplePopup("ボスステージクリア後ランダムで解放");
+            OpenSimplePopup("ステージをクリアしてゲージをためると、\nゲリラボスがあらわれます");
         else
             ShowTab(tab);
     }

@@ -11,6 +11,12 @@ public sealed class StampedeFamily(ActionPresenter owner, QuestRootModel root) :
     public override SkipPrice SkipPrice => SkipPrice.Of(Stage, SkipData, Root.ChallengeCost, itemText: "アイテム");
     protected override ApiName StageEndpoint => ApiName.StampedeEventStageDetail;
 
+    public override Task ShowPanel(ISortie sortie)
+    {
+        sortie.View.Layout.Show(SortiePart.Conditions, isShown: false);
+        return base.ShowPanel(sortie);
+    }
+
     public override async Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie)
     {
         Stage.cost_item_data.have_count -= Stage.cost_item_data.cost_count * (runs - result.cancel_skip_count);

@@ -114,7 +114,8 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
             return;
         }
         bool leavesAnother = Data.ChallengeIndex >= 0 && Data.ChallengeIndex != model.SelectIndex;
-        if (leavesAnother && !await CheckDialogPopup("確認", "現在挑戦中のステージを中止して、このステージに挑戦しますか？"))
+        const string Question = "現在挑戦中のステージを中止して、このステージに挑戦しますか？\n※けずったHPは、もとにもどります。";
+        if (leavesAnother && !await CheckDialogPopup("確認", Question))
             return;
         SubdueChoices.LeaveForStage(model.SelectIndex, Data.StageList.Count);
         await GotoTeam(Data.StageList[model.SelectIndex].StageId, difficulty: Difficulty);

@@ -8,9 +8,6 @@ public sealed class ThemeEventDataModel : EventDataModel
     public IReadOnlyList<ThemeData> ThemeDataList { get; private set; } = [];
     public IReadOnlyList<ThemeUnitEntity> ThemeUnitDataList { get; private set; } = [];
 
-    /// <summary>Whether the sortie screen is about the theme too: with its total, its characters, and a formation by it.</summary>
-    public bool IsPlain => EventPattern is not (ThemeEventPattern.Hero or ThemeEventPattern.DamageChallenge);
-
     public void InjectData(ThemeEventTopEntity top)
     {
         Take(top);

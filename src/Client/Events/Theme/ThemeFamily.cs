@@ -5,7 +5,7 @@ namespace VEM.Events;
 public sealed class ThemeFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<ThemeEventDataModel>(owner, root)
 {
     public override eTeamScreenType ScreenType => Data.IsDamageChallenge ? eTeamScreenType.ChallengeThemeEvent : eTeamScreenType.ThemeEvent;
-    public override bool OffersBonusChoice => Data.IsPlain;
+    public override bool OffersBonusChoice => true;
 
     protected override Teams CreateTeams() => new ThemeTeams(this, Data);
 
@@ -17,8 +17,6 @@ public sealed class ThemeFamily(ActionPresenter owner, QuestRootModel root) : Ev
 
     public override Task ShowPanel(ISortie sortie)
     {
-        sortie.View.Layout.Show(SortiePart.EffectChara, Data.IsPlain);
-        sortie.View.Layout.Show(SortiePart.EffectBonus, Data.IsPlain);
         sortie.View.Layout.Show(SortiePart.AutoSale);
         sortie.View.Layout.Show(SortiePart.Conditions);
         return ShowDamagePanel(sortie);

@@ -9,13 +9,4 @@ sealed class ThemeTeams(ActionPresenter owner, ThemeEventDataModel data) : Event
         (request.is_priority_theme_unit, request.is_effect) = (request.is_effect, 0);
         return request;
     }
-
-    /// <summary>The other patterns form an ordinary team. That answer knows no theme, so the team is fetched again.</summary>
-    public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria)
-    {
-        if (data.IsPlain)
-            return await base.Auto(teamId, criteria);
-        await new Teams(this).Auto(teamId, criteria);
-        return (await List()).result.team_list.First(team => team.team_id == teamId);
-    }
 }

@@ -56,7 +56,7 @@ sealed class BossRushFamily() : EventFamily(EventKind.BossRush), IEndpoints
             boss_unit_illust_id = stage.Boss.Id,
             boss_name = stage.Boss.Name,
             attr_type = (int)stage.Boss.Attribute,
-            is_display_class = 1,
+            is_display_class = (!visit.Event.ListsBosses).AsFlag(),
             stage_panel_file_name = stage.PanelName,
             highest_total_damage = visit.BestDamage(stage),
             hp_step_data = visit.HpSteps(stage),

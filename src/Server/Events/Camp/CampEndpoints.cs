@@ -32,12 +32,16 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
         return new() { result = { challenge_count = camp.Book.Tries } };
     }
 
-    /// <summary>If the boss has already escaped at midnight, this still succeeds, but the escape counts only once.</summary>
+    /// <summary>
+    /// The insurance only counts a boss who was fought. If he has already escaped at midnight, this still succeeds, but the escape counts
+    /// only once.
+    /// </summary>
     static QuestCampTopRepository Retire(Call call)
     {
-        if (call.Player.Get<CampBook>().Released == 0)
+        var book = call.Player.Get<CampBook>();
+        if (book.Released == 0)
             throw Refusal.Notice("解放中のボスはいません。");
-        CampVisit.LetGo(call);
+        CampVisit.LetGo(call, isInsured: book.Tries < CampRules.Values.Tries || book.ReleasedOn != call.Today);
         return Top(new CampVisit(call));
     }
 

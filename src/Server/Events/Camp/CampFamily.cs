@@ -45,7 +45,7 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         else if (battle.Report.is_retire == 0 && (--book.Tries == 0 || book.ReleasedOn != call.Today))
         {
             CampVisit.LetGo(call);
-            result.remain_boss_hp = 0;
+            (book.Escaped, result.remain_boss_hp) = (battle.Start.Stage, 0);
         }
         result.remain_challenge_count = book.Tries;
     }
@@ -69,6 +69,8 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         foreach (BattleStartUnitListEntity unit in setup.player_unit_list)
             unit.attack += unit.attack * visit.Event.Bonus.OfCharacter(unit.unit_id) / 100;
     }
+
+    protected override bool HasRanks => false;
 
     protected override bool HasSkip(EventStage stage) => true;
 

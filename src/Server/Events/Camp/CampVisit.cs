@@ -66,15 +66,16 @@ sealed class CampVisit
     }
 
     /// <summary>Lets the released boss escape. The next time he has full HP.</summary>
-    public static void LetGo(Call call)
+    /// <param name="isInsured">Whether it counts for the insurance.</param>
+    public static void LetGo(Call call, bool isInsured = true)
     {
         var book = call.Player.Get<CampBook>();
         if (EventTable.FindStage(book.Released) is { } stage)
             new EventVisit(call, stage.Event).Progress.Wounds.Heal(stage.Id);
-        (book.Released, book.Tries, book.Insurance) = (0, 0, book.Insurance + 1);
+        (book.Released, book.Tries, book.Insurance) = (0, 0, book.Insurance + isInsured.AsFlag());
     }
 
-    /// <returns>The name of the boss who has escaped at midnight; "" if there is none, or the player has been told.</returns>
+    /// <returns>The name of the boss who has escaped; "" if there is none, or the player has been told.</returns>
     public string TakeEscaped()
     {
         string name = EventTable.FindStage(Book.Escaped)?.Boss.Name ?? "";

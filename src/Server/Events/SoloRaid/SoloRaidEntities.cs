@@ -113,6 +113,7 @@ static class SoloRaidEntities
             },
             visit.Visit.Progress.Stages
         );
+        detail.enemy_list = round.Opposition().Enemies();
         // It can only be skipped from the top screen.
         (detail.is_skip, detail.is_unlock, detail.daily_clearable_count) = (0, 1, visit.ClearsLeft);
         (detail.wave_count, detail.max_wave_count) = (number, visit.Raid.RoundsOf(stage).Length);

@@ -22,6 +22,9 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
             setup.wave_list[0].wave = round;
             if (isPractice)
                 return;
+            // Only the last fight of a scored round counts, so it begins with full HP.
+            if (isChallenge)
+                visit.Visit.Progress.Wounds.Heal(stage.Id);
             visit.Visit.Progress.Wounds.WriteInto(setup, stage.Id);
             if (isChallenge)
                 setup.wave_score_list =
@@ -48,7 +51,7 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
                 throw Refusal.Notice("イベント期間が終了したため、\nスコアは記録されませんでした。");
             return;
         }
-        if (!battle.IsPreview)
+        if (!battle.IsPreview && !isChallenge)
             NoteWounds(visit, stage, battle, result);
         if (battle.IsWon && isChallenge)
             visit.Score(battle, result);

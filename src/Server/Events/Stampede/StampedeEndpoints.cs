@@ -27,7 +27,10 @@ sealed class StampedeEndpoints : IEndpoints
         var (of, gauge) = (visit.Event, visit.Gauge());
         var top = visit.Top<StampedeEventTopEntity>();
         (top.event_id, top.event_top_unit) = (of.Look, visit.Host());
-        (top.guerrilla_boss_gauge_percentage, top.valid_popup) = (gauge.Percentage, (gauge.IsNews && visit.IsRunning).AsFlag());
+        (top.guerrilla_boss_gauge_percentage, top.valid_popup) = (
+            visit.IsRunning ? gauge.Percentage : 0,
+            (gauge.IsNews && visit.IsRunning).AsFlag()
+        );
         gauge.IsNews = false;
         Dictionary<int, Reward> given = visit.GiveSteps(of.Tracks[0]);
         top.get_reward_achieved_id_list = [.. given.Keys];

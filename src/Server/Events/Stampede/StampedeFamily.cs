@@ -62,6 +62,8 @@ sealed class StampedeFamily() : EventFamily(EventKind.Stampede)
         return base.Skip(call, made) with { CallsBoss = hasCalled, CancelledRuns = order.exec_count - runs };
     }
 
+    protected override bool HasRanks => false;
+
     protected override void Adjust(EventVisit visit, EventStage stage, BattleStartRequestEntity order, BattleStartResultEntity setup)
     {
         base.Adjust(visit, stage, order, setup);

@@ -44,6 +44,8 @@ sealed class SubdueFamily() : EventFamily(EventKind.Subdue)
             : QuestEventBoostConvart.GetMagn(QuestEventBoostConvart.GetBoostType(order.boost_setting));
     }
 
+    protected override bool HasRanks => false;
+
     protected override bool HasSkip(EventStage stage) => !stage.IsDamageChallenge;
 
     protected override string? SkipLock(EventVisit visit, EventStage stage) =>

@@ -11,11 +11,14 @@ sealed class ThemeFamily() : EventFamily(EventKind.Theme)
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         Theme theme = Theme.Of(stage.Event);
         result.theme_event_data = new() { score = result.stage_score };
-        // Only wins are announced as the best of the run.
+        // Only wins are announced as the best of the run. The trophy keeps the best of all runs.
         if (result.is_highest_score == 0)
             return;
+        Dictionary<int, TrophyFeat> won = call.Player.Get<TrophyBook>().Won;
         foreach (Trophy trophy in theme.Trophies.Where(each => each.Stage == stage.No && theme.Scores[each.Id] <= result.stage_score))
         {
+            if (won.GetValueOrDefault(trophy.Id)?.Score >= result.stage_score)
+                continue;
             call.AwardTrophy(trophy.Id, FeatOf(call, battle, result.score_detail));
             TrophyLook look = TrophyTable.LookOf(trophy.Id);
             result.theme_event_data.is_new_record = 1;

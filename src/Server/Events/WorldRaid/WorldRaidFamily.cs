@@ -49,8 +49,7 @@ sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndp
 
     protected override bool HasSkip(EventStage stage) => stage.Cost is not null;
 
-    protected override string? SkipLock(EventVisit visit, EventStage stage) =>
-        visit.IsCleared(stage) ? null : "一度クリアすると\nスキップできるようになります。";
+    protected override bool HasRanks => false;
 
     protected override void Cleared(EventVisit visit, EventStage stage, int runs)
     {
@@ -62,8 +61,9 @@ sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndp
     {
         if (!visit.IsRunning)
             return;
-        new RaidVisit(visit).Hurt(RaidBoss.Of(stage), damage);
-        result.total_damage = damage;
+        var (raid, boss) = (new RaidVisit(visit), RaidBoss.Of(stage));
+        result.total_damage = Math.Min(damage, raid.HpOf(boss));
+        raid.Hurt(boss, damage);
     }
 
     static bool IsPaid(RaidVisit raid, EventStage stage) => stage.Cost is null || raid.Released == stage;

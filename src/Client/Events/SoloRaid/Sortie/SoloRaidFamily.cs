@@ -80,7 +80,12 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
     async Task OpenRetirePopup()
     {
         string count = Phase.IsChallengeStage ? "消費した挑戦回数は返却されません" : "消費した挑戦回数は返却されます";
-        if (!await CheckDialogPopup("確認", $"現在解放中のボスをリタイアしますか？\n{count}"))
+        if (
+            !await CheckDialogPopup(
+                "確認",
+                $"現在解放中のボスをリタイアしますか？\n{count}\n※勝ったラウンドと、ボスに与えたダメージは失われます"
+            )
+        )
             return;
         await Fetch(ApiName.SoloRaidEventStageRetire, new SoloRaidEventStageRetireRequest { stage_id = Root.StageId });
         await FadeOut();

@@ -59,7 +59,8 @@ public sealed partial class QuestSoloRaidEventPresenter
 
     async Task ExecSkip(int runs)
     {
-        BattleSkipResultEntity result = await FetchSkip(Stage.StageId, runs);
+        int team = GameManager.Instance.SaveManager.GetValue(SaveManager.Key.SoloRaidSelectTeamId, 1);
+        BattleSkipResultEntity result = await FetchSkip(Stage.StageId, runs, team);
         await Load();
         await ShowSkipResult(result);
         view.Common!.MissionBtn!.UpdateBadge(Data.MissionBatch);

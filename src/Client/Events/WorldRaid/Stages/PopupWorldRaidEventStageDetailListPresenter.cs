@@ -25,7 +25,12 @@ public sealed class PopupWorldRaidEventStageDetailListPresenter()
             stages.Chosen = stage.stage_id;
             Answer(DialogButton.Yes);
         }
-        else if (await CheckDialogPopup("確認", "現在解放中のボスをリタイアしますか？"))
+        else if (
+            await CheckDialogPopup(
+                "確認",
+                $"現在解放中のボスをリタイアしますか？\n消費した【{stages.Boss.cost_item_data.item_name}】は返却されません"
+            )
+        )
         {
             var request = new WorldRaidEventStageRetireRequest { quest_id = stages.Boss.quest_id, world_raid_boss_id = stages.BossId };
             stages.InjectData((await Fetch(ApiName.WorldRaidEventStageRetire, request)).result);
