@@ -96,7 +96,6 @@ public sealed class BossRushTests : SortieSceneTest
         Assert.Contains("イベントは終了しました", play.Texts);
         Assert.False(play.Sees("storyBtn") || play.Sees(EventTable.Get(Clock).Tabs[1].Name));
         Press(NameOf(Clock, 101));
-        Press("Start");
         play.WaitFor("このイベントは終了しました。");
     }
 

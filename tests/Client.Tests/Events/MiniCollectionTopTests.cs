@@ -44,7 +44,7 @@ public class MiniCollectionTopTests : SortieSceneTest
     public void An_ended_one_shows_its_finished_track_and_leads_to_no_quest()
     {
         Visit(Ended, count: 0);
-        Assert.Equal((true, true, false), (play.Sees("COMPLETE"), play.Sees(Left(Ended, count: 0)), CanPress("questBtn")));
+        Assert.Equal((true, false, false), (play.Sees("COMPLETE"), play.Sees(Left(Ended, count: 0)), CanPress("questBtn")));
     }
 
     [Fact]

@@ -336,9 +336,7 @@ public sealed class StoryEventTests : BattleSceneTest
         Assert.True(play.Sees("イベントは終了しました"));
         Assert.DoesNotContain(["gachaBtn", "storyBtn", "effectCharaBtn", "ハード"], play.Sees);
         play.Tap("ステージ 1");
-        play.Tap("Start");
         play.Tap("閉じる");
-        play.Back();
         play.WaitFor("exchangeBtn");
     }
 

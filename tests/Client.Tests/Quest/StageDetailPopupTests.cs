@@ -103,25 +103,31 @@ public sealed class StageDetailPopupTests : StagePopupTest
     }
 
     [Fact]
-    public void Field_effects_are_listed_by_side_in_the_order_of_the_waves()
+    public void Field_effects_are_listed_once_by_side_with_their_waves()
     {
-        static FieldEffectEntity Wave(params (string Name, int Side)[] effects) =>
+        static FieldEffectEntity Wave(int number, params (string Name, int Side)[] effects) =>
             new()
             {
+                wave = number,
                 field_effect_list =
                 [
-                    .. effects.Select(each => new FieldEffectListEntity { field_effect_name = each.Name, target_type = each.Side }),
+                    .. effects.Select(each => new FieldEffectListEntity
+                    {
+                        field_effect_id = each.Name[0],
+                        field_effect_name = each.Name,
+                        target_type = each.Side,
+                    }),
                 ],
             };
         static IEnumerable<(string, bool)> Lines(ListModel list) =>
             list.ListItems.Cast<PopupFieldEffectListItemModel>().Select(line => (line.Name, line.IsBottom));
         using var model = new PopupFieldEffectModel([
-            Wave(("A", 1), ("B", 2)),
+            Wave(1, ("A", 1), ("B", 2)),
             new() { field_effect_list = null! },
-            Wave(("C", 1), ("D", 3)),
+            Wave(3, ("C", 1), ("A", 1), ("D", 3)),
         ]);
-        Assert.Equal([("A", true), ("C", false)], Lines(model.AllyListModel));
-        Assert.Equal([("B", false)], Lines(model.EnemyListModel));
+        Assert.Equal([("A WAVE 1・3", true), ("C WAVE 3", false)], Lines(model.AllyListModel));
+        Assert.Equal([("B WAVE 1", false)], Lines(model.EnemyListModel));
     }
 
     [Fact]
@@ -132,7 +138,8 @@ public sealed class StageDetailPopupTests : StagePopupTest
             .MaxBy(each => each.Sum(wave => wave.field_effect_list.Length))!;
         Open(opener.Popup<PopupFieldEffectPresenter>(new PopupFieldEffectModel(waves)));
         FieldEffectListEntity effect = waves.SelectMany(wave => wave.field_effect_list).First();
-        AssertSees(effect.field_effect_name, effect.detail);
+        AssertSees(effect.detail);
+        Assert.Contains(play.Texts, text => text.StartsWith($"{effect.field_effect_name} WAVE {waves[0].wave}"));
     }
 
     [Theory]

@@ -12,10 +12,9 @@ public sealed class PopupFieldEffectModel(IEnumerable<FieldEffectEntity>? waves,
 
     static ListModel ListOf(IEnumerable<FieldEffectEntity>? waves, int side)
     {
-        FieldEffectEntity[] all = [.. waves ?? []];
         (FieldEffectListEntity Effect, int[] Waves)[] effects =
         [
-            .. from wave in all
+            .. from wave in waves ?? []
             from effect in wave.field_effect_list ?? []
             where effect.target_type == side
             group (effect, wave.wave) by effect.field_effect_id into same
@@ -23,14 +22,7 @@ public sealed class PopupFieldEffectModel(IEnumerable<FieldEffectEntity>? waves,
         ];
         var list = new ListModel(CustomeEventType.Click);
         list.SetListItems([
-            .. effects.Select(
-                (each, i) =>
-                    new PopupFieldEffectListItemModel(
-                        each.Effect,
-                        each.Waves.Length < all.Length ? each.Waves : [],
-                        isBottom: i < effects.Length - 1
-                    )
-            ),
+            .. effects.Select((each, i) => new PopupFieldEffectListItemModel(each.Effect, each.Waves, isBottom: i < effects.Length - 1)),
         ]);
         return list;
     }

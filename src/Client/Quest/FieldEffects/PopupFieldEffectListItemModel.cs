@@ -1,13 +1,13 @@
 namespace VEM.Quest;
 
 /// <summary>One field effect as a row.</summary>
-/// <param name="waves">The waves in which it holds; empty if it is all of them.</param>
+/// <param name="waves">The waves in which it holds.</param>
 /// <param name="isBottom">Whether a line parts it from a next one.</param>
 public sealed class PopupFieldEffectListItemModel(FieldEffectListEntity effect, int[] waves, bool isBottom) : IListItemModel
 {
     readonly ReactiveProperty<int> id = new(0);
 
-    public string Name => effect.field_effect_name + (waves.Length > 0 ? $" WAVE {string.Join('・', waves)}" : "");
+    public string Name => $"{effect.field_effect_name} WAVE {string.Join('・', waves)}";
     public string Condition => effect.condition_text;
     public string Detail => effect.detail;
     public int IconId => effect.icon_id;
