@@ -53,6 +53,8 @@ public abstract partial class ActionPresenter
                 await Attempt(() => OpenRewardDetail(reward));
         }
         PlaySe(Se.Decide);
+        // The second click of a double click must not reach the buttons that lie below.
+        await Clock.Delay(300, Alive);
     }
 
     Task WithSkipResult(Func<StageSkipRewardView, Task> show) => WithTemplate(StageSkipRewardView.TemplatePath, async template =>

@@ -102,6 +102,7 @@ public sealed class PopupStaminaStoneConfirmPresenter()
     {
         var prices = new PopupStaminaRecoveryStoneCostListModel(PopupLayer.Second, autoHide: true);
         prices.InjectData(costs);
+        prices.SetIsAttention(true);
         return Ask<PopupStaminaRecoveryStoneCostListPresenter>(prices);
     }
 }
