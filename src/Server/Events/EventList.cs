@@ -8,7 +8,7 @@ public interface IEventListPart : IFeature
     IEnumerable<QuestEventDataEntity> Events(Call call);
 }
 
-/// <summary>The list of all events: first the current ones, then the ended and the locked ones.</summary>
+/// <summary>The list of all events: first the current ones, then the ended and the locked ones, and at last what is only announced.</summary>
 sealed class EventList : IEndpoints, IQuestTopPart
 {
     public void Add(EndpointTable table) => table.On(ApiName.QuestEventList, List);
@@ -28,7 +28,19 @@ sealed class EventList : IEndpoints, IQuestTopPart
     }
 
     static QuestEventListRepository List(Call call) =>
-        new() { result = { event_list = [.. Rows(call).OrderByDescending(row => row.is_unlock).ThenBy(row => row.event_status)] } };
+        new()
+        {
+            result =
+            {
+                event_list =
+                [
+                    .. Rows(call)
+                        .OrderBy(row => row.quest_type == (int)EventKind.Versus)
+                        .ThenByDescending(row => row.is_unlock)
+                        .ThenBy(row => row.event_status),
+                ],
+            },
+        };
 
     static IEnumerable<EventVisit> Visits(Call call) =>
         EventTable.All.Where(each => each.Kind != EventKind.Camp).Select(each => new EventVisit(call, each));
@@ -52,7 +64,7 @@ sealed class EventList : IEndpoints, IQuestTopPart
             banner_id = $"{visit.Event.Look}",
             event_pattern = visit.Event.Pattern,
             event_status = visit.Status,
-            end_date_text = TimeText.Until(visit.Run.LastMinute),
+            end_date_text = visit.Event.Kind == EventKind.Versus ? "" : TimeText.Until(visit.Run.LastMinute),
             is_batch = HasNews(visit).AsFlag(),
             is_unlock = (visit.Lock is null).AsFlag(),
             unlock_condition = visit.Lock ?? "",

@@ -25,10 +25,8 @@ public class SharedEventTests : EventTest
             QuestEventDataEntity[] rows = (await Ask<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list;
             Assert.All(rows.GroupBy(row => row.quest_type), kind => Assert.Contains(kind, row => row.event_status == 1));
             Assert.Contains(rows, row => row.event_status == 2);
-            Assert.Equal(
-                ((int)EventKind.Versus, 0, "ランク15で解放"),
-                (rows[^1].quest_type, rows[^1].is_unlock, rows[^1].unlock_condition)
-            );
+            // The arena is only announced: it promises neither a condition nor an end.
+            Assert.Equal(((int)EventKind.Versus, 1, ""), (rows[^1].quest_type, rows[^1].is_unlock, rows[^1].end_date_text));
         }
     }
 
