@@ -78,15 +78,31 @@ public sealed class SearchTests : ServerTest
     }
 
     [Fact]
-    public async Task An_all_skip_takes_counts_and_stamina_and_gives_no_experience()
+    public async Task An_all_skip_takes_counts_and_stamina_and_gives_experience_for_stamina_alone()
     {
         await SignIn();
         (int stamina, int books) = (Arrange(call => call.Stamina()), Held(15001));
-        BattleSkipResultEntity result = (await SkipAll((Flame, 3), (Skill, 2))).result;
+        BattleSkipResultEntity free = (await SkipAll((Flame, 1))).result;
+        Assert.Equal(free.user_data.before.current_exp, free.user_data.after.current_exp);
+        BattleSkipResultEntity result = (await SkipAll((Flame, 2), (Skill, 2))).result;
         // A reward-up makes the stage's one and a half books three.
         int cost = 2 * SearchTable.Find(Skill)!.StaminaCost;
         Assert.Equal((0, 1, stamina - cost, books + 6), (await Left(700), await Left(701), Arrange(call => call.Stamina()), Held(15001)));
-        Assert.Equal(result.user_data.before.current_exp, result.user_data.after.current_exp);
+        Assert.True(result.user_data.before.current_exp < result.user_data.after.current_exp);
+    }
+
+    /// <summary>What everybody needs comes before the enchants, which need an awakened ornament.</summary>
+    [Fact]
+    public async Task An_all_skip_offers_the_stamina_to_the_last_rows_first()
+    {
+        await SignIn();
+        Arrange(call => call.Pay(Reward.Stamina(call.Stamina() - 2 * SearchTable.Find(Skill)!.StaminaCost)));
+        var request = new QuestDailySkipDataRequest { quest_category = 7 };
+        DailySkipQuestDataEntity[] rows = (await Ask<QuestDailySkipDataRepository>(ApiName.DailySkipData, request)).result.quest_list;
+        Assert.Equal(
+            [(703, 0), (702, 0), (701, 2)],
+            rows.Where(row => row.quest_type > 700).Select(row => (row.quest_type, row.skip_count))
+        );
     }
 
     [Fact]

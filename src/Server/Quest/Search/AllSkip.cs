@@ -3,8 +3,8 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>
-/// Skips all remaining daily runs of a quest family at once. Only cleared stages can be skipped. It needs no team, and gives no player
-/// experience.
+/// Skips all remaining daily runs of a quest family at once. Only cleared stages can be skipped. It needs no team, and only runs that cost
+/// stamina give player experience.
 /// </summary>
 sealed class AllSkip : IEndpoints
 {
@@ -55,14 +55,14 @@ sealed class AllSkip : IEndpoints
         rows.Where(row => row.clear_stage_count > 0).DistinctBy(row => row.quest_type).Sum(row => row.skip_count);
 
     /// <summary>
-    /// Each quest with its highest cleared stage. Stamina is divided among them in this order, so that the player can pay for all of them
-    /// together.
+    /// Each quest with its highest cleared stage. Stamina is divided among them from the last row up, so that the player can pay for all of
+    /// them together, and those that serve everybody come first.
     /// </summary>
     static List<DailySkipQuestDataEntity> Rows(Call call, QuestKind family)
     {
         List<DailySkipQuestDataEntity> rows = [];
         int stamina = call.Stamina();
-        foreach (SearchStage[] stages in SearchTable.KindsOf(family).SelectMany(SearchTable.QuestsOf))
+        foreach (SearchStage[] stages in SearchTable.KindsOf(family).SelectMany(SearchTable.QuestsOf).Reverse())
         {
             int cleared = stages.Count(stage => call.Searches().Stages.IsCleared(stage.Id));
             SearchStage best = stages[Math.Max(0, cleared - 1)];
@@ -87,6 +87,7 @@ sealed class AllSkip : IEndpoints
                 }
             );
         }
+        rows.Reverse();
         return rows;
     }
 
@@ -146,8 +147,8 @@ sealed class AllSkip : IEndpoints
         return runs with
         {
             Boosts = new([
-                .. runs.Boosts.Added.Where(each => each.Kind != Boost.Exp),
-                (Boost.Exp, -100),
+                .. runs.Boosts.Added.Where(each => each.Kind != Boost.Exp || stage.StaminaCost > 0),
+                .. stage.StaminaCost > 0 ? [] : new[] { (Boost.Exp, -100) },
                 (Boost.Drops, SearchRules.Values.SisterBonus * progress.Sisters.Length),
             ]),
         };
