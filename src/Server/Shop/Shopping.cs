@@ -41,9 +41,12 @@ public static class Shopping
 
     static bool IsLater(Call call, Product product) => product.Added > call.Player.Get<ProfileBook>().FirstDay;
 
+    /// <summary>A frame that the player has already is sold out, however she got it.</summary>
     /// <returns><see cref="Product.Unlimited"/> for a product without a limit.</returns>
     public static int StockOf(this Call call, Storefront shop, Product product) =>
-        product.Stock == Product.Unlimited ? Product.Unlimited : Math.Max(0, product.Stock - call.Bought(shop, product));
+        product.Gives is [{ Kind: RewardKind.Frame } frame] && call.Held(frame) > 0 ? 0
+        : product.Stock == Product.Unlimited ? Product.Unlimited
+        : Math.Max(0, product.Stock - call.Bought(shop, product));
 
     /// <summary>How many the player has bought since the stock was last refilled.</summary>
     public static int Bought(this Call call, Storefront shop, Product product) =>
@@ -96,7 +99,7 @@ public static class Shopping
         Product product = Array.Find(shop.Products, each => each.Id == id) ?? throw Refusal.Notice("この商品は販売を終了しました。");
         if (count < 1)
             throw Refusal.Notice("個数が正しくありません。");
-        return product.Stock == Product.Unlimited || count <= call.StockOf(shop, product)
+        return call.StockOf(shop, product) is var stock && (stock == Product.Unlimited || count <= stock)
             ? product
             : throw Refusal.Notice("在庫が足りません。");
     }

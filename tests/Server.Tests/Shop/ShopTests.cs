@@ -123,6 +123,16 @@ public sealed class ShopTests : ServerTest
     }
 
     [Fact]
+    public async Task A_frame_that_came_from_elsewhere_is_sold_out()
+    {
+        await SignIn();
+        Arrange(call => call.Grant(new Reward(RewardKind.Frame, 6), Reward.Item(Medal, 1000)));
+        Assert.Equal(0, (await Find(Medals, 1)).now_stock);
+        await Buy(Medals, 1);
+        Assert.Equal(Refusal.NoticeOnly, Envelope.code);
+    }
+
+    [Fact]
     public async Task Paid_stones_end_after_150_days_and_the_oldest_go_first()
     {
         await SignIn();
