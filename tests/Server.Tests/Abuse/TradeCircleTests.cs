@@ -7,12 +7,12 @@ public sealed class TradeCircleTests : ServerTest
 {
     sealed record Trade(Reward Price, Reward Goods);
 
-    /// <summary>Those that can be made any number of times, and whose outcome is certain.</summary>
+    /// <summary>Those that can be made again and again, at once or day by day, and whose outcome is certain.</summary>
     static IEnumerable<Trade> Endless(Call call) =>
         [
             .. from keeper in call.World.Features.All<IShopKeeper>()
             from product in keeper.Shops(call).SelectMany(shop => shop.Products)
-            where product.Stock == Product.Unlimited
+            where (product.Stock == Product.Unlimited || product.Refill is not null) && product.Price.Count > 0
             from goods in product.Gives
             select new Trade(product.Price, Holding.Of(goods.Kind).Instead(goods.Id)?.Times(goods.Count) ?? goods),
             .. from pack in ItemTable.All.Select(item => PackTable.Find(item.Id))
