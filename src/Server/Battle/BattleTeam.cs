@@ -20,6 +20,9 @@ public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[
     /// <summary>The saved team that was used; empty if the story has chosen the characters.</summary>
     public Team Formed { get; init; } = Team.Empty;
 
+    /// <summary>Whether it has used up one of the day's rentals.</summary>
+    public bool HasRental { get; init; }
+
     /// <summary>The ids of the characters who get experience, by lane; 0 for borrowed ones.</summary>
     public int[] Growing => [.. Members.Select(member => member.IsBorrowed ? 0 : member.Character.Id)];
 

@@ -33,6 +33,12 @@ public interface IQuestFamily : IFeature
     /// </summary>
     bool PaysDefeats(int stage) => false;
 
+    /// <summary>How much of the stamina is lost when a battle is given up. It must be what the client's question says.</summary>
+    int StaminaForGivingUp => 1;
+
+    /// <summary>Returns what <see cref="Admit"/> has charged by itself, because the battle was given up.</summary>
+    void GiveBack(Call call, OpenBattle battle) { }
+
     /// <summary>Charges the price of some skipped runs, and returns what they clear.</summary>
     /// <exception cref="Refusal">The stage cannot be skipped, or not so often.</exception>
     Clearing Skip(Call call, BattleSkipRequestEntity order) => throw Refusal.Notice("このステージはスキップできません。");

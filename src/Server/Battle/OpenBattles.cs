@@ -22,8 +22,14 @@ public sealed record OpenBattle(
 {
     public int Stage => Order.stage_id;
 
+    /// <summary>The day on which it was started.</summary>
+    public DateOnly Day { get; init; }
+
     /// <summary>The saved team as it was at the start. Later changes don't affect the rewards.</summary>
     public Team Formed { get; init; } = Team.Empty;
+
+    /// <inheritdoc cref="BattleTeam.HasRental"/>
+    public bool HasRental { get; init; }
 
     /// <summary>Whether the player can see the score of a win before confirming it.</summary>
     public bool IsScored { get; init; }
@@ -40,8 +46,10 @@ public static class OpenBattles
 
     /// <exception cref="Refusal">No family has the stage.</exception>
     public static IQuestFamily FamilyOf(this Call call, int stage) =>
-        call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage))
-        ?? throw Refusal.Notice("そのステージは見つかりません。");
+        FindFamily(call, stage) ?? throw Refusal.Notice("そのステージは見つかりません。");
+
+    static IQuestFamily? FindFamily(Call call, int stage) =>
+        call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage));
 
     /// <summary>
     /// Charges the price of a battle and opens it with a new seed. If another battle was still open, it is given up, and its price is lost.
@@ -81,7 +89,9 @@ public static class OpenBattles
             paid
         )
         {
+            Day = call.Today,
             Formed = plan.Team.Formed,
+            HasRental = plan.Team.HasRental,
             IsScored = setup.wave_score_list.Length > 0,
         };
         return setup;
@@ -116,8 +126,10 @@ public static class OpenBattles
         if (battle.Start.IsPractice)
             return;
         IQuestFamily family = call.FamilyOf(battle.Start.Stage);
-        if (battle.Report.is_retire > 0 || (!battle.IsWon && !family.PaysDefeats(battle.Start.Stage)))
-            Refund(call, battle.Start.Paid);
+        if (battle.Report.is_retire > 0)
+            GiveUp(call, family, battle.Start);
+        else if (!battle.IsWon && !family.PaysDefeats(battle.Start.Stage))
+            Refund(call, battle.Start.Paid, keptStamina: 1);
         family.Settle(call, battle, result);
         foreach ((DeedKind kind, int count) in battle.IsPreview ? [] : battle.Deeds)
             call.Did(kind, battle.Start.Stage, Math.Clamp(count, 0, MostDeeds));
@@ -131,11 +143,24 @@ public static class OpenBattles
         if (current.Battle is not { } left)
             return;
         current.Battle = null;
-        Refund(call, left.Paid);
+        if (!left.IsPractice && FindFamily(call, left.Stage) is { } family)
+            GiveUp(call, family, left);
     }
 
-    /// <summary>Giving up costs one point of stamina and no items, as the client's question says. A lost battle costs the same.</summary>
-    static void Refund(Call call, Reward[] paid) =>
+    /// <summary>Giving up costs what the client's question says: mostly one point of stamina, and nothing else.</summary>
+    static void GiveUp(Call call, IQuestFamily family, OpenBattle battle)
+    {
+        Refund(call, battle.Paid, family.StaminaForGivingUp);
+        family.GiveBack(call, battle);
+        if (battle.HasRental)
+            call.Player.Get<TeamBook>().Rentals.TakeBack(battle.Day);
+    }
+
+    static void Refund(Call call, Reward[] paid, int keptStamina) =>
         call.Quietly()
-            .Grant(paid.Select(price => price.Kind == RewardKind.Stamina ? price with { Count = Math.Max(0, price.Count - 1) } : price));
+            .Grant(
+                paid.Select(price =>
+                    price.Kind == RewardKind.Stamina ? price with { Count = Math.Max(0, price.Count - keptStamina) } : price
+                )
+            );
 }

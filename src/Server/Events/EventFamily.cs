@@ -7,6 +7,8 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
 {
     public EventKind Kind => kind;
 
+    public virtual int StaminaForGivingUp => 1;
+
     public bool Has(int stage) => EventTable.FindStage(stage)?.Event.Kind == kind;
 
     /// <param name="id">Can come directly from a request.</param>

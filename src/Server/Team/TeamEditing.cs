@@ -89,9 +89,11 @@ public static class TeamEditing
         Team team = call.Player.Get<TeamBook>().Get(set, id);
         if (team.Characters.Length == 0)
             throw Refusal.Notice("チームにキャラが編成されていません。");
-        if (!isPractice && team.Sisters.Any(sister => sister.IsBorrowed))
+        bool hasRental = !isPractice && team.Sisters.Any(sister => sister.IsBorrowed);
+        if (hasRental)
             SisterRentals.Values.TakeOne(call);
-        return BattleTeam.Of(call, call.MembersOf(team), [.. team.Sisters.Select(call.Find).OfType<OwnedSister>()]) with { Formed = team };
+        OwnedSister[] sisters = [.. team.Sisters.Select(call.Find).OfType<OwnedSister>()];
+        return BattleTeam.Of(call, call.MembersOf(team), sisters) with { Formed = team, HasRental = hasRental };
     }
 
     internal static IEnumerable<OwnedCharacter> MembersOf(this Call call, Team team) =>

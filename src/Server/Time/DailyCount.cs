@@ -13,6 +13,13 @@ public sealed class DailyCount
 
     public void Add(DateOnly today, int count = 1) => (Count, Day) = (On(today) + count, Covers(today) ? Day : today);
 
+    /// <summary>Takes back one that was counted on a day, unless another day has begun since.</summary>
+    public void TakeBack(DateOnly day)
+    {
+        if (Day == day && Count > 0)
+            Count--;
+    }
+
     /// <summary>For things that happen once a day: counts one, and returns whether it is the first one today.</summary>
     public bool TakeFirst(DateOnly today)
     {

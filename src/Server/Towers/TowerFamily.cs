@@ -51,6 +51,13 @@ sealed class TowerFamily : IClearTeamSource
         ascent.Challenges.Add(call.Today);
     }
 
+    public void GiveBack(Call call, OpenBattle battle)
+    {
+        Tower tower = TowerTable.FindFloor(battle.Stage)!.Tower;
+        if (!tower.HasRanks)
+            call.AscentOf(tower).Challenges.TakeBack(battle.Day);
+    }
+
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         TowerFloor floor = TowerTable.FindFloor(battle.Start.Stage)!;

@@ -161,6 +161,44 @@ public sealed class BattleTests : ServerTest
     }
 
     [Theory]
+    [InlineData("main quest", 1)]
+    [InlineData("practice", 0)]
+    [InlineData("boss rush", 0)]
+    [InlineData("tower", 0)]
+    public async Task Giving_up_costs_what_the_question_says_and_no_loan_and_no_try(string where, int stamina)
+    {
+        await SignIn();
+        const int flameTeam = 11;
+        int rush = Arrange(call => call.RunningEvents(EventKind.BossRush).First().Event.Stages.First(stage => stage.Stamina > 0).Id);
+        (int stage, int team) = where switch
+        {
+            "practice" => (70101001, 1),
+            "boss rush" => (rush, 1),
+            "tower" => (40100003, flameTeam),
+            _ => (Fresh, 1),
+        };
+        Arrange(call =>
+        {
+            call.FormTeam(TowerTable.FindFloor(40100003)!.Tower.Teams, flameTeam, new TeamWish([], [], [], []));
+            Dictionary<string, Team> teams = call.Player.Get<TeamBook>().Teams;
+            foreach (string key in teams.Keys)
+                teams[key] = teams[key] with { Sisters = [new(2004001, IsBorrowed: true)] };
+        });
+        (int Stamina, int Loans, int Tries) before = Left();
+        await End(await Begin(stage, team), report => report.is_retire = 1);
+        Assert.Equal(before with { Stamina = before.Stamina - stamina }, Left());
+        await Begin(stage, team);
+        Assert.Equal((1000, before.Loans - 1), (Envelope.code, Left().Loans));
+        await Ask<HomeDataRepository>(ApiName.HomeData);
+        Assert.Equal(before with { Stamina = before.Stamina - 2 * stamina }, Left());
+
+        (int Stamina, int Loans, int Tries) Left() =>
+            Arrange(call =>
+                (call.Stamina(), SisterRentals.Values.LeftFor(call), call.ChallengesLeft(TowerTable.FindFloor(40100003)!.Tower))
+            );
+    }
+
+    [Theory]
     [InlineData(10002103, 1, 1)]
     [InlineData(-1, 1, 1)]
     [InlineData(90002, 90002, 1)]

@@ -5,6 +5,8 @@ namespace VEM.Server;
 /// <summary>Boss rushes: tabs with bosses who drop the item for a box gacha, and optionally a tab with damage challenges.</summary>
 sealed class BossRushFamily() : EventFamily(EventKind.BossRush), IEndpoints
 {
+    public override int StaminaForGivingUp => 0;
+
     public void Add(EndpointTable table)
     {
         table.On<BossRushEventRequest, BossRushEventTopRepository>(ApiName.BossRushEventTop, (call, request) =>

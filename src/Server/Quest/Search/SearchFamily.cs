@@ -5,6 +5,8 @@ namespace VEM.Server;
 /// <summary>The battles of patrols and practices. Only a win uses up a daily count, as the battle's menu says.</summary>
 sealed class SearchFamily : IQuestFamily
 {
+    public int StaminaForGivingUp => 0;
+
     public bool Has(int stage) => SearchTable.Find(stage) is not null;
 
     public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
