@@ -16,14 +16,13 @@ public static class EventTops
     public static bool TakeFirstView(this EventVisit visit) => visit.Progress.TakeFirst(FirstView);
 
     /// <summary>
-    /// Fills all fields that the records of several kinds have. What is only shown once is marked as shown: the first view with its
-    /// scenario and its picture, and new episodes.
+    /// Fills all fields that the records of several kinds have. What is only shown once is marked as shown: the first view of a run with its
+    /// picture, and new episodes. The opening plays in the first run only. Until it has been heard to its end, each visit counts as the first.
     /// </summary>
     public static T Top<T>(this EventVisit visit)
         where T : EventTopEntity, new()
     {
         GameEvent of = visit.Event;
-        bool isFirst = visit.TakeFirstView();
         var top = new T
         {
             quest_id = of.Id,
@@ -33,12 +32,14 @@ public static class EventTops
             bgm_id = of.Music,
             event_status = visit.Status,
             event_period_data = visit.Run.AsSchedule(),
-            is_first_view = isFirst.AsFlag(),
         };
+        Episode? opening = top is ScenarioEventTopEntity ? visit.Call.Unheard(StoryTable.Find(of.Id)?.Episodes[0]) : null;
+        bool isFirst = visit.TakeFirstView() || opening is not null;
+        top.is_first_view = isFirst.AsFlag();
         if (top is MissionEventTopEntity withMissions)
             TellMissions(visit, withMissions);
-        if (isFirst && top is ScenarioEventTopEntity withScenario)
-            withScenario.play_scenario = StoryTable.Find(of.Id)?.Episodes[0].AsOpening() ?? new();
+        if (top is ScenarioEventTopEntity withScenario)
+            withScenario.play_scenario = opening?.AsOpening() ?? new();
         if (isFirst && top is KeyVisualEventTopEntity visual)
             (visual.still_illust_id, visual.is_display_logo, (visual.logo_x_coordinate, visual.logo_y_coordinate)) = (
                 $"event_{of.Look}",

@@ -10,21 +10,29 @@ static class FirstReading
     {
         if (!call.Player.Get<StoryBook>().Read.Add(episode.Id))
             return null;
-        Reward[] rewards = episode.Stones > 0 ? [Reward.Stones(episode.Stones)] : [];
+        Reward[] rewards = RewardsOf(episode);
         call.Grant(rewards);
         call.Did(DeedKind.EpisodeRead, episode.Id);
         return rewards;
     }
 
+    /// <summary>The first episode of a chapter that has been unlocked but not begun; null if there is none that begins by itself.</summary>
+    static Episode? NextOpening(Call call) =>
+        StoryTable
+            .Of(StoryKind.Main)
+            .FirstOrDefault(each => each is { Id: > 0, IsSideStory: false } && call.IsNew(each.Episodes[0]))
+            ?.Episodes[0]
+            is { Battle: null } first
+            ? first
+            : null;
+
     /// <summary>
-    /// When a chapter of the main story is unlocked, its first episode plays on the home screen. The others are read in the library.
+    /// When a chapter of the main story is unlocked, its first episode plays on the home screen. The others are read in the library. It
+    /// counts as read once it has been played, see <see cref="Finish"/>.
     /// </summary>
     public static void BeginNextChapter(this Call call, HomeDataResultEntity home)
     {
-        Story? chapter = StoryTable
-            .Of(StoryKind.Main)
-            .FirstOrDefault(each => each is { Id: > 0, IsSideStory: false } && call.IsNew(each.Episodes[0]));
-        if (chapter?.Episodes[0] is not { Battle: null } first || call.Read(first) is not { } rewards)
+        if (NextOpening(call) is not { Story: var chapter } first)
             return;
         home.play_scenario = first.AsOpening();
         home.home_reward_data =
@@ -32,8 +40,30 @@ static class FirstReading
             new()
             {
                 popup_text = $"{chapter.Number}「{chapter.Name}」がはじまりました。\n続きは「ストーリー」で読めます。",
-                reward_list = [.. rewards.Select(reward => call.Describe(reward).AsRewardItem())],
+                reward_list = [.. RewardsOf(first).Select(reward => call.Describe(reward).AsRewardItem())],
             },
         ];
     }
+
+    /// <summary>
+    /// A story that begins by itself is sent at each visit until it has been played to its end, or skipped: the game may have been closed
+    /// meanwhile.
+    /// </summary>
+    public static void Finish(this Call call, int episode)
+    {
+        call.Player.Get<StoryBook>().Begun.Remove(episode);
+        if (NextOpening(call) is { } opening && opening.Id == episode)
+            call.Read(opening);
+    }
+
+    /// <summary>The opening of an event, if the player has never heard it to its end; otherwise null.</summary>
+    public static Episode? Unheard(this Call call, Episode? opening)
+    {
+        if (opening is null || (!call.IsNew(opening) && !call.Player.Get<StoryBook>().Begun.Contains(opening.Id)))
+            return null;
+        call.Player.Get<StoryBook>().Begun.Add(opening.Id);
+        return opening;
+    }
+
+    static Reward[] RewardsOf(Episode episode) => episode.Stones > 0 ? [Reward.Stones(episode.Stones)] : [];
 }

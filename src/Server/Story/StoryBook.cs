@@ -6,6 +6,9 @@ public sealed class StoryBook
 {
     public HashSet<int> Read { get; set; } = [];
 
+    /// <summary>The openings of events that have been sent, and not reported as played yet.</summary>
+    public HashSet<int> Begun { get; set; } = [];
+
     /// <summary>The episodes whose battle was finished.</summary>
     public HashSet<int> Fought { get; set; } = [];
 

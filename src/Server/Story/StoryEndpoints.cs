@@ -2,14 +2,18 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The reading of an episode. Everything is recorded before the scenario plays.</summary>
+/// <summary>The reading of an episode. In the library everything is recorded before the scenario plays.</summary>
 sealed class StoryEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
     {
         table.On<PlayStoryRequestEntity, PlayStoryRepository>(ApiName.PlayStory, Play);
         // The server doesn't need to know how an episode was read.
-        table.On<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, (_, _) => new StorySaveDataRepository());
+        table.On<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, (call, request) =>
+        {
+            call.Finish(request.adv_id);
+            return new StorySaveDataRepository();
+        });
     }
 
     static PlayStoryRepository Play(Call call, PlayStoryRequestEntity request)

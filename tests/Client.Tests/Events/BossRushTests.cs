@@ -17,7 +17,7 @@ public sealed class BossRushTests : SortieSceneTest
         play.Arrange(call =>
         {
             EventVisit visit = call.VisitEvent(quest);
-            visit.Top<BossRushEventTopEntity>();
+            visit.Know().Top<BossRushEventTopEntity>();
             foreach (int number in cleared)
                 visit.Progress.Stages.Results[quest * 1000 + number] = new(StageRules.Values.TopRank, Score: 4321);
         });
@@ -48,7 +48,7 @@ public sealed class BossRushTests : SortieSceneTest
     public void Locked_rows_and_tabs_stay_shut_and_the_next_event_has_its_own_tabs()
     {
         Prepare(Gates, 101);
-        play.Arrange(call => call.VisitEvent(Fair).Top<BossRushEventTopEntity>());
+        play.Arrange(call => call.VisitEvent(Fair).Know().Top<BossRushEventTopEntity>());
         play.OpenEvent(Gates);
         Assert.Contains("4321", play.Texts);
         Assert.False(play.Sees("rewardBtn") || play.Sees("storyBtn"));

@@ -23,7 +23,7 @@ public class BoxGachaTests : SortieSceneTest
 
     void Visit(int quest)
     {
-        play.Arrange(call => call.VisitEvent(quest).TakeFirstView());
+        play.Arrange(call => call.VisitEvent(quest).Know());
         play.OpenEvent(quest);
     }
 
@@ -197,7 +197,7 @@ public class BoxGachaTests : SortieSceneTest
     [Fact]
     public void A_boss_rush_and_its_box_lead_to_each_other_while_they_run()
     {
-        GameEvent rush = play.Arrange(call => call.RunningEvents(EventKind.BossRush).First(visit => visit.TakeFirstView()).Event);
+        GameEvent rush = play.Arrange(call => call.RunningEvents(EventKind.BossRush).First().Know().Event);
         Visit(rush.Box);
         play.Tap("goToBossRush");
         play.Tap("oracleBtn");

@@ -21,7 +21,7 @@ public class EventRoadTests : SortieSceneTest
         {
             EventVisit visit = call.VisitEvent(quest);
             if (!isFirst)
-                visit.TakeFirstView();
+                visit.Know();
             foreach (int number in Enumerable.Range(1, cleared))
                 visit.Progress.Stages.Results[quest * 1000 + number] = new(Rank: 1);
         });

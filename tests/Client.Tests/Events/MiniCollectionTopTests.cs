@@ -15,7 +15,7 @@ public class MiniCollectionTopTests : SortieSceneTest
     {
         play.Arrange(call =>
         {
-            call.VisitEvent(quest).Top<MiniCollectionEventEntity>();
+            call.VisitEvent(quest).Know().Top<MiniCollectionEventEntity>();
             call.VisitEvent(quest).Progress.Count = count;
         });
         play.OpenEvent(quest);

@@ -15,7 +15,7 @@ public class StampedeTopTests : SortieSceneTest
         play.Arrange(call =>
         {
             EventVisit visit = call.VisitEvent(Quest);
-            visit.Top<StampedeEventTopEntity>();
+            visit.Know().Top<StampedeEventTopEntity>();
             visit.Progress.Stages.Results[Quest * 1000 + 1] = new(StageRules.Values.TopRank);
             visit.Gauge().Percentage = gauge;
         });
@@ -87,7 +87,7 @@ public class StampedeTopTests : SortieSceneTest
         play.Arrange(call =>
         {
             EventVisit visit = call.VisitEvent(Quest);
-            visit.Top<StampedeEventTopEntity>();
+            visit.Know().Top<StampedeEventTopEntity>();
             (visit.Gauge().Boss, visit.Gauge().IsNews) = (Boss, true);
         });
         play.OpenEvent(Quest);

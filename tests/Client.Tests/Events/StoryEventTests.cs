@@ -47,7 +47,7 @@ public sealed class StoryEventTests : BattleSceneTest
     /// <summary>As a player who has heard all that the top had to tell.</summary>
     void OpenTop()
     {
-        play.Arrange(call => call.VisitEvent(Moon).Top<StoryEventTopEntity>());
+        play.Arrange(call => call.VisitEvent(Moon).Know().Top<StoryEventTopEntity>());
         play.OpenEvent(Moon);
         play.WaitFor("exchangeBtn");
     }
@@ -100,7 +100,7 @@ public sealed class StoryEventTests : BattleSceneTest
     [Fact]
     public void A_refused_top_returns_to_the_list_and_refused_missions_to_the_top()
     {
-        play.Arrange(call => call.VisitEvent(Moon).Top<StoryEventTopEntity>());
+        play.Arrange(call => call.VisitEvent(Moon).Know().Top<StoryEventTopEntity>());
         OpenList();
         refused = ApiName.StoryEventTop;
         TapRow(Moon);

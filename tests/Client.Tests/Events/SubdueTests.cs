@@ -39,7 +39,7 @@ public sealed class SubdueTests : SortieSceneTest
             foreach (EventStage stage in visit.Event.Stages.Take(beaten))
                 visit.Progress.Stages.Results[stage.Id] = new(Rank: 1);
             visit.Progress.Count = beaten;
-            visit.Top<SubdueEventTopEntity>();
+            visit.Know().Top<SubdueEventTopEntity>();
             visit.Progress.TakeFirst("damage challenge");
             foreach (RewardTrack track in visit.Event.Tracks)
                 visit.GiveSteps(track);

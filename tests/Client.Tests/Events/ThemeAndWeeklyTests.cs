@@ -22,7 +22,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
         play.Arrange(call =>
         {
             EventVisit visit = call.VisitEvent(quest);
-            visit.TakeFirstView();
+            visit.Know();
             foreach (int number in Enumerable.Range(1, cleared))
                 visit.Progress.Stages.Results[quest * 1000 + number] = new(Rank: 1);
             if (best is var (stage, damage))

@@ -13,7 +13,7 @@ public sealed class WorldRaidTests : SortieSceneTest
     public WorldRaidTests()
     {
         play.Time.Advance(play.Arrange(call => call.VisitEvent(Raid).Run.Next().FirstMinute - call.Now.DateTime));
-        play.Arrange(call => call.VisitEvent(Raid).Top<WorldRaidEventTopEntity>());
+        play.Arrange(call => call.VisitEvent(Raid).Know().Top<WorldRaidEventTopEntity>());
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.WorldRaidEvent2, true);
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.RentalCharaList, true);
     }

@@ -106,7 +106,7 @@ public sealed class HomeScreenTests : IDisposable
         play.Arrange(call =>
         {
             EventVisit visit = call.VisitEvent(300001);
-            visit.Top<SubdueEventTopEntity>();
+            visit.Know().Top<SubdueEventTopEntity>();
             foreach (RewardTrack track in visit.Event.Tracks)
                 visit.GiveSteps(track);
         });

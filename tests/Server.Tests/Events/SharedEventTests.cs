@@ -54,7 +54,12 @@ public class SharedEventTests : EventTest
     public async Task A_run_begins_with_its_first_view_and_without_progress_but_items_stay()
     {
         await Begin(Moon);
+        // The game was closed during the opening of the first visit, though that has counted it as read.
         Assert.Equal((1, "event_2", "Event0201"), Opening(await Top()));
+        int opening = (await Top()).play_scenario.adv_id;
+        await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = opening });
+        Assert.Equal((1, "event_2", "Event0201"), Opening(await Top()));
+        await Ask<StorySaveDataRepository>(ApiName.StoryDataSave, new StorySaveDataRequest { adv_id = opening });
         await Fight(Moon * 1000 + 101);
         StoryEventTopEntity second = await Top();
         Assert.Equal((0, "", ""), Opening(second));
@@ -63,7 +68,8 @@ public class SharedEventTests : EventTest
 
         Time.Now += TimeSpan.FromDays(14);
         StoryEventTopEntity next = await Top();
-        Assert.Equal((1, 0, 2), (next.is_first_view, next.mission_batch, next.normal_stage_list[0].stage_list.Length));
+        Assert.Equal((1, "event_2", ""), Opening(next));
+        Assert.Equal((0, 2), (next.mission_batch, next.normal_stage_list[0].stage_list.Length));
         Assert.Equal(second.event_item_data_list[0].have_count, next.event_item_data_list[0].have_count);
 
         static (int, string, string) Opening(StoryEventTopEntity top) =>

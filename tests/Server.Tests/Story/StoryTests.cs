@@ -50,7 +50,7 @@ public sealed class StoryTests : ServerTest
     }
 
     [Fact]
-    public async Task A_win_tells_of_the_chapter_that_it_opens_and_home_begins_it_once()
+    public async Task A_win_tells_of_the_chapter_that_it_opens_and_home_begins_it_until_it_was_played()
     {
         const int Gate = 10002101;
         await SignIn();
@@ -62,8 +62,17 @@ public sealed class StoryTests : ServerTest
         Assert.Equal((1, 0), (await Win(), await Win()));
 
         // The first visit of a day has the greetings.
-        Assert.Equal(("", "Main10301", ""), (await Begun(), await Begun(), await Begun()));
-        Assert.True(Arrange(call => call.HasRead(EpisodeTable.Find(10301)!)));
+        Assert.Equal(("", "Main10301", "Main10301"), (await Begun(), await Begun(), await Begun()));
+        int stones = Held(ItemTable.Stone);
+        await Ask<StorySaveDataRepository>(ApiName.StoryDataSave, new StorySaveDataRequest { adv_id = 10302 });
+        Assert.Equal(stones, Held(ItemTable.Stone));
+        for (int report = 0; report < 2; report++)
+            await Ask<StorySaveDataRepository>(ApiName.StoryDataSave, new StorySaveDataRequest { adv_id = 10301 });
+        Assert.Equal(
+            (true, stones + EpisodeTable.Find(10301)!.Stones),
+            (Arrange(call => call.HasRead(EpisodeTable.Find(10301)!)), Held(ItemTable.Stone))
+        );
+        Assert.Equal("", await Begun());
 
         async Task<int> Win()
         {

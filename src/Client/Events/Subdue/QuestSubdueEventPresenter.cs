@@ -17,9 +17,6 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
 
     protected override SubTutorialSceneType Guide => Data.IsDamageChallenge ? SubTutorialSceneType.DamageChallengeSubdueEvent : LadderGuide;
 
-    /// <summary>The server's first view is that of the ladder's pages alone.</summary>
-    protected override bool IsGuideOnFirstView => false;
-
     SubTutorialSceneType LadderGuide => model.IsMiniSubdueEvent ? SubTutorialSceneType.MiniSubdueEvent : SubTutorialSceneType.SubdueEvent;
 
     protected override async Task Load()
@@ -30,7 +27,6 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
             Abandon();
         Data.InjectData(top);
         model.InjectData(Data, Root.EventPattern);
-        GameManager.Instance.SetSubTutorialFlgs(LadderGuide, !Data.IsFirstView);
         // Nobody meets a new event by its challenge because she left the one before it there.
         if (Data is not { IsFirstView: false, DamageChallenge.Lock: null })
             SubdueChoices.IsDamageChallenge = false;

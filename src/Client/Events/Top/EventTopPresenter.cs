@@ -27,11 +27,8 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     /// <summary>It is first read after <see cref="Load"/>, so it may depend on the answer.</summary>
     protected abstract EventTopKind Kind { get; }
 
-    /// <summary>The pages of a first visit and of the help button.</summary>
+    /// <summary>The pages of the very first visit and of the help button.</summary>
     protected abstract SubTutorialSceneType Guide { get; }
-
-    /// <summary>Whether the server says when the pages are due; otherwise they are shown once for good.</summary>
-    protected virtual bool IsGuideOnFirstView => true;
 
     /// <summary>Fetches the top of <see cref="QuestRootModel.QuestId"/>, and fills <see cref="Data"/> and the model.</summary>
     protected abstract Task Load();
@@ -58,8 +55,6 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         Data.EventType = Kind.Type;
         (root.EventDataModel, root.RootQuestType, root.QuestCategory) = (Data, Kind.Family, Kind.Category);
         subTutorialType = Guide;
-        if (IsGuideOnFirstView)
-            GameManager.Instance.SetSubTutorialFlgs(Guide, !Data.IsFirstView);
         Alive.Register(SoundManager.Instance.AllStopVoice);
         isArriving = true;
         GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => isArriving, Alive);

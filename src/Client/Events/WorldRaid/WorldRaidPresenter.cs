@@ -13,9 +13,6 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
             Missions = EventMissionType.WorldRaid,
         };
 
-    /// <summary>A first view brings back the first guide alone.</summary>
-    protected override bool IsGuideOnFirstView => false;
-
     /// <summary>Fetches and shows the screen anew.</summary>
     protected abstract Task Reload();
 

@@ -166,12 +166,12 @@ sealed class WorldRaidEndpoints : IEndpoints
     }
 
     static FirstPlayScenarioEntity[] Unread(RaidVisit raid, int episode) =>
-        StoryTable.Find(raid.Visit.Event.Id)!.Episodes[episode] is var due && raid.Visit.IsRunning && raid.Call.IsNew(due)
+        raid.Visit.IsRunning && raid.Call.Unheard(StoryTable.Find(raid.Visit.Event.Id)!.Episodes[episode]) is { } due
             ? [due.AsOpening()]
             : [];
 
     static string DaysLeft(RaidVisit raid) =>
-        raid.Visit.IsRunning ? TimeText.DaysLeft(raid.Call.EndOf(raid.Visit.Run.Last) - raid.Call.Now) : "";
+        raid.Visit.IsRunning ? TimeText.DaysLeft(raid.Call.EndOf(raid.Visit.Run.Last), raid.Call.Now) : "";
 
     static WorldRaidCostItemDataEntity Tickets(RaidVisit raid)
     {

@@ -13,7 +13,6 @@ public sealed class QuestWorldRaidEventTopPresenter(QuestWorldRaidEventTopModel 
         Root.SelectListType = eSelectListType.Main;
         var top = await Fetch(ApiName.WorldRaidEventTop, new WorldRaidEventRequest { quest_id = Root.QuestId });
         Data.InjectData(top.result);
-        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.WorldRaidEvent, !Data.IsFirstView);
     }
 
     protected override Task Draw() => view.UpdateView(Data);
