@@ -10,12 +10,13 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
     {
         // The login's missions would lie over the popups' titles.
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
+        // They have been given already, so they are told before the player can leave.
+        foreach (HomeRewardEntity reward in data.home_reward_data ?? [])
+            await OpenHomeRewardPopup(reward);
         if (data.info_forced_display)
             await home.OpenInfomation();
         if (data.announcement_popup is { Length: > 0 } notices)
             await StartupNotificatioinPopup(notices);
-        foreach (HomeRewardEntity reward in data.home_reward_data ?? [])
-            await OpenHomeRewardPopup(reward);
         await OpenFriendPointPopup(data.get_friend_point_data);
         if (data.nearing_expiration_item_popup_data is { Length: > 0 } items)
             await OpenItemExpirationWarningPopup(items);
@@ -30,7 +31,10 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
         await Ask<PopupStartupNotificationPresenter>(popup);
         if (!popup.IsNotShow)
             return;
-        var request = new StartupNotificationRequest { target_popup_list = [.. notices.Select(notice => notice.popup_id)] };
+        var request = new StartupNotificationRequest
+        {
+            target_popup_list = [.. notices.Take(popup.SeenCount).Select(notice => notice.popup_id)],
+        };
         await TryFetch(ApiName.StartupNotification, request);
     }
 

@@ -8,7 +8,12 @@ public sealed class GreetingBook
 
     /// <summary>The number of days with a visit.</summary>
     public int Days { get; set; }
+
+    /// <summary>The permanent ones.</summary>
     public HashSet<int> HiddenNotices { get; set; } = [];
+
+    /// <summary>The number of the run in which each of the others was hidden.</summary>
+    public Dictionary<int, int> HiddenInRun { get; set; } = [];
 
     /// <summary>The player has only seen the home screen during the tutorial so far.</summary>
     public bool IsNewcomer { get; set; }

@@ -23,7 +23,12 @@ sealed class HomeScreen : IHomePart
     {
         home.bg_list = [new BgEntity { screen_type = HomeBackground, bg_id = call.AtThisHour(HomeTable.Values.Scenery) }];
         home.bgm_id = call.Player.Get<HomeMusicBook>().Id;
-        home.banner_list = [.. banners.Where(banner => call.IsRunning(banner.Period)).Select((banner, i) => Show(call, banner, i))];
+        home.banner_list =
+        [
+            .. banners
+                .Where(banner => call.IsRunning(banner.Period) && !call.IsDone(banner.Link))
+                .Select((banner, i) => Show(call, banner, i)),
+        ];
         home.campaign_list = [.. call.RunningCampaigns().Select(campaign => campaign.ForHome(call))];
         home.sub_tutorial_data_list =
         [

@@ -12,6 +12,9 @@ public sealed class PopupStartupNotificationModel(PopupLayer layer, PopupButton[
     /// <summary>The notice that is open.</summary>
     public int SelectIndex { get; private set; }
 
+    /// <summary>How many the player has turned to, counted from the first.</summary>
+    public int SeenCount { get; private set; } = 1;
+
     /// <summary>On until the player touches it.</summary>
     public bool IsNotShow { get; private set; } = true;
 
@@ -29,7 +32,7 @@ public sealed class PopupStartupNotificationModel(PopupLayer layer, PopupButton[
 
     public string GetSchedule() => schedules[SelectIndex];
 
-    public void SetSelectIndex(int index) => SelectIndex = index;
+    public void SetSelectIndex(int index) => (SelectIndex, SeenCount) = (index, Math.Max(SeenCount, index + 1));
 
     public void SetIsNotShow(bool value)
     {
