@@ -35,7 +35,7 @@ public class HomePopupTests : ServerTest
     }
 
     [Fact]
-    public async Task Hidden_notices_stay_hidden()
+    public async Task A_hidden_notice_stays_hidden_until_its_event_returns()
     {
         await SignIn();
         int[] notices = [.. (await Home()).announcement_popup.Select(notice => notice.popup_id)];
@@ -46,6 +46,8 @@ public class HomePopupTests : ServerTest
         Time.Now += TimeSpan.FromDays(1);
         await Restart();
         Assert.Equal(notices[1..], (await Home()).announcement_popup.Select(notice => notice.popup_id));
+        Time.Now = Arrange(call => call.RunOf("starfall").Next().FirstMinute).AddHours(12);
+        Assert.Equal(notices, (await Home()).announcement_popup.Select(notice => notice.popup_id));
     }
 
     [Fact]
@@ -59,7 +61,7 @@ public class HomePopupTests : ServerTest
         Arrange(call => call.Grant(Reward.Item(item.item_id, 2), Reward.PaidStones(10) with { Until = call.AfterDays(100) }));
 
         Time.Now += TimeSpan.FromDays(2);
-        Assert.Equal("あと1日", (await Home()).nearing_expiration_item_popup_data[0].limit_date_text);
+        Assert.Equal("今日まで", (await Home()).nearing_expiration_item_popup_data[0].limit_date_text);
         Time.Now += TimeSpan.FromDays(1);
         HomeDataResultEntity home = await Home();
         Assert.Empty(home.nearing_expiration_item_popup_data);

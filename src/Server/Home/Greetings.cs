@@ -6,10 +6,12 @@ namespace VEM.Server;
 sealed class Greetings : IEndpoints, IHomePart
 {
     /// <param name="Period">The calendar row during which it is shown; null for a permanent one.</param>
+    /// <param name="About">It is left out when nothing is left to do there.</param>
     sealed record Notice(
         int Id,
         [Asset("Sprites/StartupNotification/{0}.png")] string Picture,
-        [KeyOf(typeof(Calendar))] string? Period = null
+        [KeyOf(typeof(Calendar))] string? Period = null,
+        Link? About = null
     );
 
     /// <param name="Visit">The number of the day of visit on which it is given.</param>
@@ -42,10 +44,22 @@ sealed class Greetings : IEndpoints, IHomePart
 
     static StartupNotificationRepository Hide(Call call, StartupNotificationRequest request)
     {
-        call.Player.Get<GreetingBook>()
-            .HiddenNotices.UnionWith(table.Notices.Select(notice => notice.Id).Intersect(request.target_popup_list));
+        var book = call.Player.Get<GreetingBook>();
+        foreach (Notice notice in table.Notices.Where(notice => request.target_popup_list.Contains(notice.Id)))
+        {
+            if (notice.Period is { } period)
+                book.HiddenInRun[notice.Id] = call.RunOf(period).Number;
+            else
+                book.HiddenNotices.Add(notice.Id);
+        }
         return new StartupNotificationRepository();
     }
+
+    /// <summary>What returns with a calendar row is only hidden until its next run.</summary>
+    static bool IsHidden(Call call, GreetingBook book, Notice notice) =>
+        notice.Period is { } period
+            ? book.HiddenInRun.GetValueOrDefault(notice.Id, -1) == call.RunOf(period).Number
+            : book.HiddenNotices.Contains(notice.Id);
 
     public void Fill(Call call, HomeDataResultEntity home)
     {
@@ -84,7 +98,7 @@ sealed class Greetings : IEndpoints, IHomePart
         home.announcement_popup =
         [
             .. table
-                .Notices.Where(notice => call.IsRunning(notice.Period) && !visits.HiddenNotices.Contains(notice.Id))
+                .Notices.Where(notice => call.IsRunning(notice.Period) && !IsHidden(call, visits, notice) && !call.IsDone(notice.About))
                 .Select(notice => Show(call, notice)),
         ];
         home.info_forced_display = News.HasGrown(call);
@@ -123,7 +137,7 @@ sealed class Greetings : IEndpoints, IHomePart
             rarity = item.Rarity,
             detail = item.Text,
             have_count = item.Count,
-            limit_date_text = TimeText.DaysLeft(end - call.Now),
+            limit_date_text = TimeText.DaysLeft(end, call.Now),
             end_date = TimeText.LastMinute(end),
             gacha_id = ItemTable.Get(item.Id).Gacha,
         };

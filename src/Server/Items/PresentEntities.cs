@@ -9,7 +9,7 @@ static class PresentEntities
     {
         var row = Row<PresentBoxReciveItemEntity>(present, call.DescribePrize(present.Reward));
         row.present_box_id = present.Id;
-        row.receive_limit_text = present.End is { } end ? TimeText.DaysLeft(end - call.Now) : "";
+        row.receive_limit_text = present.End is { } end ? TimeText.DaysLeft(end, call.Now) : "";
         return row;
     }
 

@@ -56,7 +56,7 @@ sealed class WarehouseEndpoints : IEndpoints
             illust_id = item.Illust,
             group_item_cost_count = PackTable.Find(item.Id)?.Cost ?? NoPack,
             end_date = end is null ? "" : TimeText.LastMinute(end.Value),
-            limit_date_text = end is null ? "" : TimeText.DaysLeft(end.Value - call.Now),
+            limit_date_text = end is null ? "" : TimeText.DaysLeft(end.Value, call.Now),
             gacha_id = item.Gacha,
         };
     }

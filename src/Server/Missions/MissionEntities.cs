@@ -99,7 +99,7 @@ static class MissionEntities
     {
         if (list.Last is not { } last)
             return "";
-        TimeSpan left = call.EndOf(last) - call.Now;
-        return last > call.Today ? TimeText.DaysLeft(left) : $"あと{Math.Ceiling(left.TotalHours)}時間";
+        DateTimeOffset end = call.EndOf(last);
+        return last > call.Today ? TimeText.DaysLeft(end, call.Now) : $"あと{Math.Ceiling((end - call.Now).TotalHours)}時間";
     }
 }

@@ -41,7 +41,7 @@ sealed class SeasonPassEndpoints : IEndpoints, IHomePart, IMissionListPart
             layout_pattern = standing.Pass.Layout,
             is_batch = (due > 0).AsFlag(),
             batch_count = due,
-            limit_date_text = TimeText.DaysLeft(call.EndOf(standing.Run.Last) - call.Now),
+            limit_date_text = TimeText.DaysLeft(call.EndOf(standing.Run.Last), call.Now),
         };
     }
 

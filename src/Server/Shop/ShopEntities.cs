@@ -38,7 +38,7 @@ public static class ShopEntities
 
     /// <returns>"" for a permanent shop.</returns>
     internal static string DaysLeftOf(this Call call, Storefront shop) =>
-        shop.LastDay(call) is { } last ? TimeText.DaysLeft(call.EndOf(last) - call.Now) : "";
+        shop.LastDay(call) is { } last ? TimeText.DaysLeft(call.EndOf(last), call.Now) : "";
 
     /// <typeparam name="T">The product's entity; features can use a subclass with additional fields.</typeparam>
     public static T Describe<T>(this Call call, Storefront shop, Product product)
@@ -136,7 +136,7 @@ public static class ShopEntities
         };
         if (reward.Until is { } end)
         {
-            (row.end_date, row.limit_date_text) = (TimeText.LastMinute(end), TimeText.DaysLeft(end - call.Now));
+            (row.end_date, row.limit_date_text) = (TimeText.LastMinute(end), TimeText.DaysLeft(end, call.Now));
             row.is_expiration_alert = (call.IsSoon(end)).AsFlag();
         }
         if (Holding.Of(reward.Kind).Instead(reward.Id) is { } instead)

@@ -17,8 +17,12 @@ public static class TimeText
     /// <summary>For players to read: <c>4月1日 23:59 まで</c>.</summary>
     public static string Until(DateTime time) => time.ToString("M月d日 H:mm まで", CultureInfo.InvariantCulture);
 
-    /// <summary>The days until an end, today included: <c>あと3日</c>.</summary>
-    public static string DaysLeft(TimeSpan left) => $"あと{Math.Ceiling(left.TotalDays)}日";
+    /// <summary>
+    /// The days until an end, today included: <c>あと3日</c>, and at last <c>今日まで</c>. They are those of the player's own clock, like the
+    /// end itself (see <see cref="Calendar.HasPassed"/>).
+    /// </summary>
+    public static string DaysLeft(DateTimeOffset end, DateTimeOffset now) =>
+        end.DateTime - now.DateTime is { TotalDays: > 1 } left ? $"あと{Math.Ceiling(left.TotalDays)}日" : "今日まで";
 
     public static string Ago(TimeSpan gone) =>
         gone switch

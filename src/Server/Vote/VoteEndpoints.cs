@@ -32,7 +32,7 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
             // When a countdown ends, the client changes the icon to "counting votes". So only the last open day has a countdown.
             limit_text =
                 week.IsLastDay ? $"あと{(int)left.TotalHours:00}:{left:mm\\:ss}"
-                : isOpen ? TimeText.DaysLeft(left)
+                : isOpen ? TimeText.DaysLeft(call.EndOf(week.Run.Last), call.Now)
                 : "",
         };
     }
