@@ -33,6 +33,9 @@ public class NewcomerTests : ServerTest
     public async Task The_first_day_has_one_board_and_the_welcome_and_the_second_the_rest()
     {
         await SignIn();
+        // The tutorial comes before the first board, and may take until another day.
+        Time.Now += TimeSpan.FromDays(3);
+        await SignIn();
         (int[] boards, int movies) = await Come();
         Assert.Equal([1, 6], boards);
         Assert.Equal(0, movies);
@@ -41,6 +44,12 @@ public class NewcomerTests : ServerTest
         (boards, movies) = await Come();
         Assert.Equal([1, 2, 4, 6], boards);
         Assert.NotEqual(0, movies);
+        for (int day = 3; day <= 8; day++)
+        {
+            Time.Now += TimeSpan.FromDays(1);
+            await SignIn();
+            Assert.Equal(day <= 7, (await Come()).Boards.Contains(6));
+        }
 
         async Task<(int[] Boards, int Movies)> Come() =>
             (

@@ -8,15 +8,20 @@ sealed class EndedGachas : IRunEnd
         Dictionary<int, PerRun<GachaProgress>> all = call.Player.Get<GachaBook>().Runs;
         foreach (Gacha gacha in GachaTable.All)
         {
-            if (gacha.Period is { } period && all.GetValueOrDefault(gacha.Id)?.Number < call.RunOf(period).Number)
-                Settle(call, gacha);
+            // If an earlier run has followed the current one, the clock was behind, and nothing has ended.
+            if (
+                gacha.Period is { } period
+                && all.GetValueOrDefault(gacha.Id) is { } last
+                && last.Latest().All(each => each.Number < call.RunOf(period).Number)
+            )
+                Settle(call, gacha, last.Value);
         }
     }
 
-    static void Settle(Call call, Gacha gacha)
+    static void Settle(Call call, Gacha gacha, GachaProgress progress)
     {
-        Change(call, gacha.Points, isTicket: false);
-        Change(call, gacha.Ticket, isTicket: true);
+        Change(call, gacha.Points, isTicket: false, progress);
+        Change(call, gacha.Ticket, isTicket: true, progress);
         if (gacha.Lottery is not { } lottery)
             return;
         int lots = TakeAll(call, lottery.Item).Count;
@@ -24,13 +29,26 @@ sealed class EndedGachas : IRunEnd
             call.SendPresent(prize.Reward.Times(wins), $"「{gacha.Name}」の福引、{prize.Name}の賞品です。");
     }
 
-    static void Change(Call call, GachaToken? token, bool isTicket)
+    static void Change(Call call, GachaToken? token, bool isTicket, GachaProgress progress)
     {
         if (token?.Becomes is null || TakeAll(call, token.Item) is not { Count: > 0 } left)
             return;
         var change = new TokenChange(left, token.Becomes.Times(left.Count), isTicket);
         call.Grant(change.To);
         call.Player.Get<GachaBook>().Changes.Add(change);
+        progress.Converted.Add(change);
+    }
+
+    /// <summary>Gives back what was converted in a run that still goes on, because the clock was ahead for a while.</summary>
+    public static void TakeBack(Call call, GachaProgress running)
+    {
+        foreach (TokenChange change in running.Converted)
+        {
+            call.Quietly().Pay(change.To with { Count = Math.Min(change.To.Count, call.Held(change.To)) });
+            call.Quietly().Grant(change.From);
+            call.Player.Get<GachaBook>().Changes.Remove(change);
+        }
+        running.Converted.Clear();
     }
 
     static Reward TakeAll(Call call, int item)

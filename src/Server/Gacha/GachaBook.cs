@@ -23,6 +23,9 @@ public sealed class GachaProgress
     /// <summary>How often each trade was used in total, by trade id.</summary>
     public Dictionary<int, int> Used { get; set; } = [];
     public Dictionary<int, DailyCount> UsedDaily { get; set; } = [];
+
+    /// <summary>What its points and tickets have become at its end.</summary>
+    public List<TokenChange> Converted { get; set; } = [];
 }
 
 /// <summary>Points or pick-up tickets of a run that is over, and what they were converted into.</summary>

@@ -44,6 +44,8 @@ static class Lineup
     static OpenGacha Open(Call call, Gacha gacha)
     {
         Run? run = gacha.Period is null ? null : call.RunOf(gacha.Period);
-        return new OpenGacha(call, gacha, call.Player.Get<GachaBook>().Runs.Of(gacha.Id, run, call.Today));
+        GachaProgress progress = call.Player.Get<GachaBook>().Runs.Of(gacha.Id, run, call.Today);
+        EndedGachas.TakeBack(call, progress);
+        return new OpenGacha(call, gacha, progress);
     }
 }

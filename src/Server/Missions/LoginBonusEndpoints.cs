@@ -10,6 +10,9 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
     static LoginBonusListRepository Come(Call call)
     {
         var cards = call.Player.Get<LoginBonusBook>();
+        // The first stamps come after the tutorial, which can take until another day.
+        if (cards.Visits.Count == 0)
+            call.Player.Get<ProfileBook>().BeginOn(call.Today);
         if (!cards.TakeVisit(call.Today))
             return new LoginBonusListRepository();
         return new LoginBonusListRepository

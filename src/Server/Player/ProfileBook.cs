@@ -27,6 +27,9 @@ public sealed class ProfileBook
     public Start Start { get; set; }
     public DateOnly FirstDay { get; set; }
 
+    /// <summary>A later first day that a wrong clock has replaced.</summary>
+    public DateOnly? LaterFirstDay { get; set; }
+
     /// <summary>Whether this is the first day of a new account. Some login bonuses and movies wait until the second day.</summary>
     public bool IsNewOn(DateOnly today) => Start == Start.New && today <= FirstDay;
 
@@ -36,10 +39,14 @@ public sealed class ProfileBook
     {
         LastSignIn = now;
         var today = DateOnly.FromDateTime(now.DateTime);
-        // The account was made under a wrong clock.
+        // The clock is wrong now, or was so when the account was made.
         if (FirstDay > today.LastCounted())
-            FirstDay = today;
+            (FirstDay, LaterFirstDay) = (today, LaterFirstDay ?? FirstDay);
+        else if (LaterFirstDay <= today)
+            BeginOn(LaterFirstDay.Value);
     }
+
+    internal void BeginOn(DateOnly day) => (FirstDay, LaterFirstDay) = (day, null);
 
     /// <summary>
     /// The experience needed for the next rank; 0 at the last one. It must grow faster than the stamina that a new rank refills, or players

@@ -14,8 +14,9 @@ sealed class EndedSeasonPasses : IRunEnd
                 continue;
             var standing = new PassStanding(call.At(end.AddMinutes(-1)), pass);
             int run = standing.Run.Number;
-            // Later runs have replaced its receipts, so it was settled then.
-            if (book.Steps.GetValueOrDefault(pass.Id) is { } steps && steps.Number > run && steps.Before?.Number != run)
+            // A later run has replaced its receipts, so it was settled then.
+            int[] kept = [.. book.Steps.Latest(pass.Id).Select(each => each.Number)];
+            if (kept.Any(number => number > run) && !kept.Contains(run))
                 continue;
             foreach (Reward reward in Reward.Sum(standing.Take(need: 0)))
                 call.SendPresent(reward, RunEnds.Unclaimed(pass.Name));

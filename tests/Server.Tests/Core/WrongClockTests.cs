@@ -23,29 +23,49 @@ public sealed class WrongClockTests : ServerTest
         return stamps;
     }
 
-    [Fact]
-    public async Task Neither_the_daily_game_nor_what_the_player_has_is_lost()
+    /// <param name="years">How far ahead the clock is at the one start with the wrong date.</param>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(-4)]
+    public async Task Neither_the_daily_game_nor_what_the_player_has_is_lost(int years)
     {
         await Visit();
         MissionList daily = MissionTable.All.First(list => list.Kind == MissionListKind.Daily);
         EventVisit running = Arrange(call => call.RunningEvents(EventKind.Subdue).First());
-        (Reward stones, Reward point) = (Reward.PaidStones(50), Reward.Item(PassTable.Featured.Point, 10));
+        var stones = Reward.PaidStones(50);
+        int raid = Arrange(call => call.RunningEvents(EventKind.SoloRaid).First().Event.Id);
         Arrange(call =>
         {
-            call.Grant(call.AsBought(stones), point);
             call.SendPresent(stones, "test", call.AfterDays(30));
+            new SoloRaidVisit(new EventVisit(call, EventTable.Get(raid))).Progress.HasEntered = true;
             new EventVisit(call, running.Event).Progress.Count = 12;
             OpenGacha steps = StepUp(call);
             steps.Use(steps.Step.Trades[0]);
         });
+        // The lots of a lottery can be drawn too early, which brings all their prizes.
+        int[] lots = [.. GachaTable.All.Select(gacha => gacha.Lottery?.Item ?? 0)];
+        Arrange(call =>
+        {
+            foreach (Item item in ItemTable.All.Where(item => !lots.Contains(item.Id) && call.Fits(Reward.Item(item.Id, 3))))
+                call.Grant(call.AsBought(Reward.Item(item.Id, 3)));
+        });
         int[] before = Belongings();
+        Holdings held = Arrange(Holdings.Of);
 
-        Time.Now = Time.Now.AddYears(YearsAhead);
+        DateTimeOffset present = Time.Now;
+        Time.Now = present.AddYears(years);
         await Visit();
         Arrange(call => call.Pay(Reward.Coins(1)));
         Assert.Equal(0, Arrange(StepUp).StepIndex);
 
-        Time.Now = Time.Now.AddYears(-YearsAhead).AddDays(1);
+        Time.Now = present;
+        await Visit();
+        Assert.Equal(before, Belongings());
+        Arrange(call => call.Grant(Reward.Coins(1)));
+        Holdings change = Arrange(Holdings.Of).Since(held);
+        Assert.False(change.HasLoss, change.ToString());
+
+        Time.Now = present.AddDays(1);
         Assert.True(await Visit() > 0);
         Assert.Equal(before, Belongings());
         Assert.Empty(Arrange(call => call.Missions(list => list == daily))[0].Sheet.Received);
@@ -56,15 +76,39 @@ public sealed class WrongClockTests : ServerTest
             Arrange(call =>
                 new[]
                 {
-                    call.Held(stones),
-                    call.Held(point),
                     call.Player.Get<PresentBook>().Waiting.Count(present => present.Text == "test"),
                     (int)new EventVisit(call, running.Event).Progress.Count,
                     StepUp(call).StepIndex,
+                    // What it pays for the final rank is still to come.
+                    new SoloRaidVisit(new EventVisit(call, EventTable.Get(raid))).Progress.IsRewarded.AsFlag(),
                 }
             );
 
         static OpenGacha StepUp(Call call) => call.OpenGachas().First(open => open.Gacha.Kind == GachaKind.StepUp);
+    }
+
+    /// <summary>The welcome gifts go by the first day, and a season pass by the runs that were kept.</summary>
+    [Fact]
+    public async Task One_start_in_the_past_takes_no_welcome_gift_and_pays_no_season_twice()
+    {
+        start = Start.New;
+        await Restart();
+        await Visit();
+        DateOnly first = Player.Get<ProfileBook>().FirstDay;
+        Arrange(call => call.Grant(Reward.Item(PassTable.Featured.Point, 300)));
+        Time.Now = Time.Now.AddMonths(1);
+        await Visit();
+        await Visit();
+        int paid = Paid();
+        Assert.NotEqual(0, paid);
+        DateTimeOffset present = Time.Now;
+        Time.Now = present.AddMonths(-2);
+        await Visit();
+        Time.Now = present;
+        await Visit();
+        Assert.Equal((first, paid), (Player.Get<ProfileBook>().FirstDay, Paid()));
+
+        int Paid() => Player.Get<PresentBook>().Waiting.Count(each => each.Text == RunEnds.Unclaimed(PassTable.Featured.Name));
     }
 
     [Fact]

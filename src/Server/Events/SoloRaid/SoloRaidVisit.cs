@@ -7,6 +7,9 @@ public sealed class SoloRaidVisit
     {
         (Visit, Raid) = (visit, SoloRaid.Of(visit.Event.Id));
         Progress = Call.Player.Get<SoloRaidBook>().Runs.Of(Raid.Quest, visit.Run, Call.Today);
+        // The clock was ahead for a while: the run isn't over yet.
+        if (visit.IsRunning)
+            Progress.IsRewarded = false;
     }
 
     public EventVisit Visit { get; }
