@@ -6,7 +6,17 @@ namespace VEM.Server;
 public static class RewardTracks
 {
     public static long TotalOf(this EventVisit visit, RewardTrack track) =>
-        visit.Progress.Count + (long)(track.Residents * Residents.PartDone(visit.Run, visit.Call.Now));
+        track.Residents == 0
+            ? visit.Progress.Count
+            : visit.Progress.Count + OthersCount(visit) + (long)(track.Residents * Residents.PartDone(visit.Run, visit.Call.Now));
+
+    /// <summary>What the other accounts of this world have added to what all fill together.</summary>
+    static long OthersCount(EventVisit visit) =>
+        visit
+            .Call.World.Accounts.All.Where(other => other.Id != visit.Call.Player.Id)
+            .SelectMany(other => other.Get<EventBook>().Runs.Latest(visit.Event.Id))
+            .Where(kept => kept.Number == visit.Run.Number)
+            .Sum(kept => kept.Value.Count);
 
     /// <summary>Gives the steps that have been reached but not given yet.</summary>
     /// <returns>By their ids, what the player got: pieces in the place of a character who is already there.</returns>

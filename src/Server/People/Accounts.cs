@@ -54,12 +54,15 @@ public sealed class Accounts
     public Player? PlayedBy(long platformId) => Find(login => login.PlatformId == platformId);
 
     /// <summary>
-    /// If a platform user has no account and there is only one, gives it to them. This happens when players copy their saved progress
-    /// without the settings: their platform id is then a new one.
+    /// If a platform user has no account and only one is played, gives it to them. This happens when players copy their saved progress
+    /// without the settings: their platform id is then a new one. One that was left by a data link keeps waiting for its password.
     /// </summary>
     internal void GiveOnlyOneTo(long platformId)
     {
-        if (PlayedBy(platformId) is null && Logins.Keys.ToArray() is [var only])
+        if (PlayedBy(platformId) is not null)
+            return;
+        long[] played = [.. Logins.Keys.Where(id => Logins[id].PlatformId is not null)];
+        if ((played.Length > 0 ? played : [.. Logins.Keys]) is [var only])
             Logins[only] = Logins[only] with { PlatformId = platformId };
     }
 

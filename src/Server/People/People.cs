@@ -40,15 +40,7 @@ public static class People
     }
 
     static Person Of(Resident resident, DateTimeOffset now) =>
-        new(
-            $"{resident.Id}",
-            resident.Name,
-            resident.Comment,
-            resident.Rank,
-            resident.Favorite,
-            resident.Frame,
-            now.AddHours(-resident.Hours)
-        )
+        new($"{resident.Id}", resident.Name, resident.Comment, resident.Rank, resident.Favorite, resident.Frame, resident.LastSeen(now))
         {
             Resident = resident,
         };

@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>An invented player, so that friend lists and rankings have people in them.</summary>
 /// <param name="Id">The open id: nine digits, in a range that accounts don't use.</param>
-/// <param name="Hours">How many hours ago the resident was last online; this never changes.</param>
+/// <param name="Hours">The most hours between two visits.</param>
 /// <param name="Zeal">How actively the resident plays, from 1 to 100.</param>
 public sealed record Resident(
     int Id,
@@ -13,10 +13,16 @@ public sealed record Resident(
     int Zeal,
     string Comment,
     [KeyOf(typeof(FrameTable))] int Frame = 0,
-    string Birthday = "",
-    string Clan = ""
+    string Birthday = ""
 )
 {
+    /// <summary>When the resident was last online. It stays the same until the next visit.</summary>
+    public DateTimeOffset LastSeen(DateTimeOffset now)
+    {
+        long hour = now.ToUnixTimeSeconds() / 3600;
+        return DateTimeOffset.FromUnixTimeSeconds((hour - (hour + Id) % (Hours + 1)) * 3600).ToOffset(now.Offset);
+    }
+
     /// <summary>
     /// The resident's progress in a run so far, from 0 to about <see cref="Zeal"/> / 100. It never decreases. Strength and speed are random
     /// for each run, so that rankings change.

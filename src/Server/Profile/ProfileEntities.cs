@@ -10,10 +10,15 @@ public static class ProfileEntities
     /// <summary>A resident of this rank owns everything.</summary>
     const int VeteranRank = 100;
 
+    /// <summary>Everybody begins with so many.</summary>
+    const int FirstCharacters = 5;
+
     static CharacterGrowth Growth => CharacterGrowth.Values;
 
     /// <summary>How many of <paramref name="all"/> things a resident has; at least one.</summary>
     public static int ShareOf(this Person resident, int all) => Math.Min(all, Math.Max(1, all * resident.Rank / VeteranRank));
+
+    static int CharactersOf(Person resident) => Math.Max(FirstCharacters, resident.ShareOf(CharacterTable.All.Count()));
 
     /// <summary>The player's favourite character in her frame, as lists and rankings show it.</summary>
     public static ProfileUnitIconEntity AsIcon(this Person person)
@@ -45,7 +50,7 @@ public static class ProfileEntities
     public static int PowerOf(this Call call, Person person) =>
         person.Account is { } account
             ? account.Get<CharacterBook>().Characters.Sum(owned => call.For(account).StandingOf(owned).Power())
-            : FavoriteOf(person).StandingWith([]).Power() * person.ShareOf(CharacterTable.All.Count());
+            : FavoriteOf(person).StandingWith([]).Power() * CharactersOf(person);
 
     internal static OwnedCharacter FavoriteOf(Person person)
     {
@@ -91,13 +96,12 @@ public static class ProfileEntities
             rank = person.Rank,
             total_power = call.PowerOf(person),
             open_id = person.OpenId,
-            clan_name = person.Resident?.Clan ?? "",
             profile_unit = person.AsProfileUnit(),
             rental_unit = icon,
             comment = person.Comment,
             main_quest_progress = [.. Enum.GetValues<Difficulty>().Select(difficulty => ProgressOf(person, difficulty))],
             main_adv_count = MainEpisodesReadBy(person),
-            unit_count = account?.Get<CharacterBook>().Characters.Count ?? person.ShareOf(CharacterTable.All.Count()),
+            unit_count = account?.Get<CharacterBook>().Characters.Count ?? CharactersOf(person),
             equip_book_count = account?.Get<EquipmentBook>().Known.Count ?? person.ShareOf(EquipmentTable.All.Count()),
             friend_data = call.RelationTo(person),
             icon_frame_illust_id = icon.icon_frame_illust_id,

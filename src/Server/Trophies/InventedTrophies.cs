@@ -6,7 +6,7 @@ sealed class InventedTrophies : IStartPart
     const int SeasonedZeal = 66;
     const int ExtraTower = 7000;
     const int SoloRaid = 9000;
-    const int RaidRounds = 3;
+    const int RaidRounds = 4;
     const int TeamSize = 5;
 
     public void Prepare(Call call, Start start)
@@ -35,13 +35,8 @@ sealed class InventedTrophies : IStartPart
         var luck = new Random(past.Quest + zeal);
         TrophyRound[] rounds =
             past.Type == SoloRaid
-                ?
-                [
-                    .. Enumerable
-                        .Range(1, RaidRounds)
-                        .Select(round => round < RaidRounds ? Fought(luck, zeal, favorite, teams: round) : Skipped(zeal)),
-                ]
-                : [Fought(luck, zeal, favorite, teams: 1)];
+                ? [.. Enumerable.Range(1, RaidRounds).Select(_ => Fought(luck, zeal, favorite))]
+                : [Fought(luck, zeal, favorite)];
         return new TrophyFeat
         {
             Score = rounds.SelectMany(round => round.Lines).Sum(line => line.Points),
@@ -64,18 +59,17 @@ sealed class InventedTrophies : IStartPart
         };
     }
 
-    static TrophyRound Skipped(int zeal) => new([new TrophyLine("スキップでクリア", zeal * 100)], []);
-
-    /// <summary>The points are similar to those of a real round, so that a real record can replace it.</summary>
-    static TrophyRound Fought(Random luck, int zeal, int favorite, int teams) =>
+    /// <summary>The lines and their points are those of a real round, so that a real record can replace it.</summary>
+    static TrophyRound Fought(Random luck, int zeal, int favorite) =>
         new(
             [
-                new TrophyLine("クリア", 500),
-                new TrophyLine("与えたダメージ", zeal * luck.Next(45, 75)),
-                new TrophyLine("残りHP", zeal * luck.Next(3, 7)),
-                new TrophyLine("ユニゾンの回数", 25 * luck.Next(2, 9)),
+                new TrophyLine("クリア", 3000),
+                new TrophyLine("クリアタイム", zeal * luck.Next(8, 15)),
+                new TrophyLine("残りHP", 20 * (zeal * luck.Next(60, 101) / 100)),
+                new TrophyLine("最大ラッシュ", 30 * luck.Next(10, 40)),
+                new TrophyLine("最大ダメージ", zeal * luck.Next(8, 30)),
             ],
-            [.. Enumerable.Range(0, teams).Select(_ => TeamAround(favorite, luck, zeal))]
+            [TeamAround(favorite, luck, zeal)]
         );
 
     static TrophyTeam TeamAround(int favorite, Random luck, int zeal) =>

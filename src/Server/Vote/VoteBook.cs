@@ -5,6 +5,9 @@ namespace VEM.Server;
 public sealed class VoteBook
 {
     public PerRun<Ballot> Ballots { get; set; } = new();
+
+    /// <summary>Whether the player has seen the story of a result. It is the same every week.</summary>
+    public bool HasHeardStory { get; set; }
 }
 
 /// <summary>A player's votes in one week.</summary>

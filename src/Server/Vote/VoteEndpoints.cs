@@ -105,15 +105,21 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
             adv_file_name = chapter,
             adv_label_name = label,
         };
-        bool hasWatched = week.Ballot.HasWatched;
-        return new() { result = { is_view_result = hasWatched.AsFlag(), play_scenario = hasWatched ? [] : [scenario] } };
+        return new()
+        {
+            result =
+            {
+                is_view_result = week.Ballot.HasWatched.AsFlag(),
+                play_scenario = week.Ballot.HasWatched || call.Player.Get<VoteBook>().HasHeardStory ? [] : [scenario],
+            },
+        };
     }
 
     static PopuplarityVoteResultCheckRepository Watched(Call call)
     {
         // If the result's scene ends after midnight, it must not count for the new week.
         if (new VoteWeek(call) is { Phase: VotePhase.Result } week)
-            week.Ballot.HasWatched = true;
+            week.Ballot.HasWatched = call.Player.Get<VoteBook>().HasHeardStory = true;
         return new();
     }
 }

@@ -12,15 +12,19 @@ static class VoteRanking
     /// <param name="Group">Her position in the list. Candidates with a secret rank share the same one.</param>
     sealed record Standing(Character Who, int Group, int Rank, int Votes);
 
-    public static PopuplarityUnitDataEntity[] Of(VoteWeek week) =>
+    public static PopuplarityUnitDataEntity[] Of(VoteWeek week)
+    {
+        (Character Who, int Votes)[] totals = week.Totals();
+        return
         [
-            .. week.Totals()
-                .OrderByDescending(total => total.Votes)
-                .Select((total, index) => Told(week, total.Who, index + 1, total.Votes))
+            .. totals
+                // Equal votes are the same place.
+                .Select(total => Told(week, total.Who, 1 + totals.Count(other => other.Votes > total.Votes), total.Votes))
                 .OrderBy(standing => standing.Group)
                 .ThenBy(standing => standing.Who.Reading, StringComparer.Ordinal)
                 .Select(standing => AsEntity(standing, week.Ballot.Votes.GetValueOrDefault(standing.Who.Id))),
         ];
+    }
 
     static Standing Told(VoteWeek week, Character who, int place, int votes)
     {

@@ -11,6 +11,9 @@ enum VotePhase
 /// <summary>The current week's vote for one player: some days of voting, one day of counting, then the result.</summary>
 sealed class VoteWeek(Call call)
 {
+    /// <summary>The result's template names them, so their places never change.</summary>
+    const int Winners = 5;
+
     static VoteTable Rules => VoteTable.Values;
 
     public Run Run { get; } = call.RunOf("vote");
@@ -37,8 +40,17 @@ sealed class VoteWeek(Call call)
     {
         double part = Residents.PartDone(Run, call.Now);
         Dictionary<int, int> tally = Tally;
-        return Array.ConvertAll(Rules.Candidates, each => (each.Character, (int)(each.Votes * part) + tally.GetValueOrDefault(each.Id)));
+        return
+        [
+            .. Rules.Candidates.Select(
+                (each, place) =>
+                    (each.Character, (int)(each.Votes * part * (place < Winners ? 1 : Mood(each.Id))) + tally.GetValueOrDefault(each.Id))
+            ),
+        ];
     }
+
+    /// <summary>By how much the residents' votes for a candidate differ in this run: up to five percent.</summary>
+    double Mood(int candidate) => 0.95 + 0.1 * new Random(unchecked(candidate * 31 + Run.Number)).NextDouble();
 
     /// <summary>
     /// Gives the tickets for today and for missed days. Tickets that don't fit are lost instead of going to the present box, so that nobody

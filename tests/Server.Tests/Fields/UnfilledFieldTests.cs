@@ -28,6 +28,7 @@ public sealed class UnfilledFieldTests
         ["This game is for all ages."] = ["ScenarioDetailEntity.is_r", "StoryContinuousScenarioEntity.is_r"],
         ["No quest here bars a member, or uses one up."] = ["SisterEntity.is_used", "UnitEntity.is_prohibited", "UnitEntity.is_used"],
         ["Sisters are lent by the battle, not until a day."] = ["SisterEntity.limit_date_text"],
+        ["Clans are only announced, so nobody belongs to one."] = ["ProfileDataEntity.clan_name"],
         ["Nobody's stars raise the critical rate."] = ["RarityListEntity.diff_critical"],
         ["Zero is what is meant: the middle of the screen, things that are counted by the piece."] =
         [

@@ -73,17 +73,17 @@ public sealed class VoteTests : ServerTest
         Time.Now = Time.Now.AddDays(daysLater);
         await SignIn();
         PopuplarityUnitDataEntity[] units = (await Top()).unit_list;
-        int[] ranks =
-        [
-            .. secret is { } withheld ? [withheld] : Array.Empty<int>(),
-            .. firstTold is { } first ? Enumerable.Range(first, VoteTable.Values.Threshold - first + 1) : [],
-        ];
-        Assert.Equal(ranks, units.Select(unit => unit.rank).Distinct());
-        foreach (var shared in units.GroupBy(unit => unit.rank).Where(group => group.Count() > 1))
+        ILookup<bool, PopuplarityUnitDataEntity> isTold = units.ToLookup(unit => unit.all_vote_count >= 0);
+        int[] secrets = firstTold is null ? [] : [VoteTable.Values.Threshold];
+        Assert.Equal(secret is { } withheld ? [withheld, .. secrets] : secrets, isTold[false].Select(unit => unit.rank).Distinct());
+        // Equal votes are the same place.
+        Assert.All(isTold[true], unit =>
+            Assert.Equal(firstTold + isTold[true].Count(other => other.all_vote_count > unit.all_vote_count), unit.rank)
+        );
+        foreach (var shared in isTold[false].GroupBy(unit => unit.rank))
         {
             string[] readings = [.. shared.Select(unit => CharacterTable.Get(unit.unit_id).Reading)];
             Assert.Equal(readings.Order(StringComparer.Ordinal), readings);
-            Assert.All(shared, unit => Assert.True(unit.all_vote_count < 0));
         }
     }
 
@@ -100,7 +100,7 @@ public sealed class VoteTests : ServerTest
     }
 
     [Fact]
-    public async Task The_scenario_is_listed_until_the_result_of_that_week_was_watched()
+    public async Task The_result_is_new_each_week_and_its_scenario_only_once()
     {
         await SignIn();
         await Ask<PopuplarityVoteResultCheckRepository>(ApiName.PopuplarityResultCheck);
@@ -109,7 +109,8 @@ public sealed class VoteTests : ServerTest
         for (int week = 0; week < 2; week++)
         {
             Time.Now = Time.Now.AddDays(week == 0 ? 4 : 7);
-            Assert.Single((await Result()).play_scenario);
+            PopuplarityVoteResultEntity result = await Result();
+            Assert.Equal((0, week == 0 ? 1 : 0), (result.is_view_result, result.play_scenario.Length));
             await Ask<PopuplarityVoteResultCheckRepository>(ApiName.PopuplarityResultCheck);
             Assert.True(await Result() is { is_view_result: 1, play_scenario: [] });
         }

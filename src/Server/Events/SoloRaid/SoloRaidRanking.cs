@@ -55,8 +55,11 @@ public sealed class SoloRaidRanking
             return kept?.Number == run.Number ? [.. kept.Value.Best.Select(round => round.Score)] : [];
         }
 
+        // Nobody's score changes while they are away.
+        if (who.LastSeen.DateTime < run.FirstMinute)
+            return [];
         var luck = new Random(resident.Id ^ raid.Quest ^ run.Number);
-        double usual = LeastPoints + PointsForZeal * resident.Zeal + PointsForEffort * resident.Effort(run, call.Now);
+        double usual = LeastPoints + PointsForZeal * resident.Zeal + PointsForEffort * resident.Effort(run, who.LastSeen);
         return [.. raid.RoundsOf(raid.Challenge).Select(_ => (int)(usual * (0.85 + 0.3 * luck.NextDouble())))];
     }
 
