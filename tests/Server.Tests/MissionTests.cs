@@ -157,7 +157,7 @@ public sealed class MissionTests : ServerTest
         )
         {
             Assert.Equal(0, (await Row(AllDaily)).achievement_flg);
-            Do(daily.Deed!.Value, daily.Target);
+            Do(daily.Deed!.Value, daily.Target, daily.Subject);
         }
         Assert.Equal(0, (await Receive(Login)).include_condition_7);
         Assert.Equal(1, (await Receive(0)).include_condition_7);
@@ -236,6 +236,20 @@ public sealed class MissionTests : ServerTest
 
         Reward[] Sent(string list) =>
             [.. Player.Get<PresentBook>().Waiting.Where(present => present.Text.Contains(list)).Select(present => present.Reward)];
+    }
+
+    [Fact]
+    public async Task The_missions_of_an_events_exchange_count_as_long_as_it_is_open()
+    {
+        await SignInAfterTutorial();
+        Run moon = Arrange(call => call.RunOf("moon-bell")).Next();
+        MissionList list = MissionTable.All.Single(each => each is { Kind: MissionListKind.Event, Period: "moon-bell" });
+        Mission exchange = list.Missions.First(mission => mission.Deed == DeedKind.ProductBought);
+        Time.Now = new DateTimeOffset(moon.FirstMinute, Time.Now.Offset);
+        await Home();
+        Time.Now = new DateTimeOffset(moon.Last.AddDays(1).ToDateTime(new TimeOnly(12, 0)), Time.Now.Offset);
+        Do(DeedKind.ProductBought, subject: exchange.Subject);
+        Assert.True(Arrange(call => call.Missions(each => each == list).Single().CanReceive(exchange)));
     }
 
     [Fact]

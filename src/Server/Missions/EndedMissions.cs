@@ -25,13 +25,17 @@ sealed class EndedMissions : IRunEnd
         Call atEnd = call.AtEndOf(ended.Last!.Value);
         foreach (Reward reward in Reward.Sum(rewards))
         {
-            // A season's points expire with the season.
+            // A season's points expire with the season. As presents they would be forgotten until then.
             DateTimeOffset? end =
                 reward.Kind == RewardKind.Item && ItemTable.Get(reward.Id).Period is { } period
                     ? atEnd.EndOf(atEnd.RunOf(period).Last)
                     : null;
-            if (end?.HasPassed(call.Now) != true)
-                call.SendPresent(reward, RunEnds.Unclaimed(ended.List.Name), end);
+            if (end is null)
+                call.SendPresent(reward, RunEnds.Unclaimed(ended.List.Name));
+            else if (!end.Value.HasPassed(call.Now))
+                call.Grant(reward);
+            else
+                atEnd.Quietly().Grant(reward);
         }
     }
 
@@ -52,7 +56,11 @@ sealed class EndedMissions : IRunEnd
         Run current = call.RunOf(renewal);
         return from saved in book.Sheets.Latest(list.Id)
             let run = current.Row.Numbered(saved.Number)
-            where run.Number < current.Number || (list.Kind != MissionListKind.Event && run.Last < call.Today)
+            where run.Number < current.Number || (!CanReceiveLater(list) && run.Last < call.Today)
             select new RunningMissions(call.AtEndOf(run.Last), list, saved.Value, run.First, run.Last);
     }
+
+    /// <summary>Events can still be visited after their end, but not the camps of the past days.</summary>
+    static bool CanReceiveLater(MissionList list) =>
+        list.Kind == MissionListKind.Event && EventTable.Find(list.Quest)?.Kind != EventKind.Camp;
 }

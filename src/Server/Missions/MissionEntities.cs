@@ -78,7 +78,7 @@ static class MissionEntities
             notice_flg = list.CanReceive(mission).AsFlag(),
             achievement_flg = list.IsAchieved(mission).AsFlag(),
             receive_flg = list.IsReceived(mission).AsFlag(),
-            limit_date_text = TimeLeft(call, list),
+            limit_date_text = IsTooLate(call, list, mission) ? "終了" : TimeLeft(call, list),
             condition_type = mission.Measure == Measure.Others ? AllDone : Plain,
             move_type = (int)mission.Link.Move,
             move_value_1 = mission.Link.Id,
@@ -89,6 +89,10 @@ static class MissionEntities
             reward_list = [.. mission.Rewards.Select(reward => call.DescribePrize(reward, list.IsReceived(mission)).AsRewardItem())],
         };
     }
+
+    /// <summary>The stages of an event close with it, though its missions can still be received.</summary>
+    static bool IsTooLate(Call call, RunningMissions list, Mission mission) =>
+        mission.Deed == DeedKind.StageCleared && !list.IsAchieved(mission) && !call.IsRunning(list.List.Period);
 
     static string? LockOfLink(Call call, Mission mission) =>
         mission.Measure == Measure.MainStage ? call.Player.Get<MainQuestBook>().LockOf(MainQuestTable.Find(mission.Subject)!)

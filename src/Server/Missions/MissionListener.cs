@@ -9,7 +9,8 @@ sealed class MissionListener : IDeedListener
     {
         if (deed.Kind == DeedKind.DayBegun)
             NoteVisit(call);
-        foreach (RunningMissions list in call.Missions(list => call.IsRunning(list.Period)))
+        // An event's exchange stays open after its end, and so do the missions that lead there.
+        foreach (RunningMissions list in call.Missions(_ => true))
             list.Hear(deed);
     }
 
