@@ -13,12 +13,14 @@ public sealed class CharacterShops : IShopKeeper
     public const int Characters = 2007;
 
     /// <param name="PiecePrices">The price of one piece, by the character's initial stars.</param>
+    /// <param name="ForAReturn">What a piece brings whose character is fully grown.</param>
     /// <param name="ToObtain">The number of pieces that she costs, by her initial stars.</param>
     /// <param name="Limited">The characters who can't be obtained with pieces.</param>
     /// <param name="Added">When a character was added, if that was after the shops opened.</param>
     sealed record Table(
         Dictionary<int, Reward> PiecePrices,
         int PieceStock,
+        Reward ForAReturn,
         Dictionary<int, int> ToObtain,
         [KeyOf(typeof(CharacterTable))] int[] Limited,
         [KeyOf(typeof(CharacterTable), Keys = true)] Dictionary<int, DateOnly?> Added
@@ -38,6 +40,13 @@ public sealed class CharacterShops : IShopKeeper
 
     /// <summary>Null for a character who was there from the start.</summary>
     internal static DateOnly? AddedOn(int character) => table.Added.GetValueOrDefault(character);
+
+    /// <summary>Takes back the pieces that are of no more use, because their character is fully grown.</summary>
+    internal static IEnumerable<Product> Returns(Call call) =>
+        call
+            .Player.Get<CharacterBook>()
+            .Characters.Where(owned => CharacterGrowth.Values.BreakCost(owned) is null && call.Held(owned.Who.Piece) > 0)
+            .Select(owned => new Product(owned.Who.Piece, [table.ForAReturn], Reward.Item(owned.Who.Piece), owned.Who.Reading));
 
     static Product PieceOf(Character who) =>
         new(who.Piece, [Reward.Item(who.Piece)], table.PiecePrices[who.Rarity], who.Reading)

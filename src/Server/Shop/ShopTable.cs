@@ -19,14 +19,18 @@ public static class ShopTable
 
     sealed class Keeper : IShopKeeper
     {
+        /// <summary>The exchange that also takes what a player no longer needs.</summary>
+        const int Medals = 2001;
+
         public IEnumerable<Storefront> Shops(Call call) =>
             shops.Values.Select(shop =>
-                shop.Products.Any(product => product.PriceAgain is not null)
+                shop.Id == Medals ? shop with { Products = [.. shop.Products, .. CharacterShops.Returns(call)] }
+                : shop.Products.Any(product => product.PriceAgain is not null)
                     ? shop with
                     {
                         Products = [.. shop.Products.Select(product => Offer(call, product))],
                     }
-                    : shop
+                : shop
             );
 
         static Product Offer(Call call, Product product) =>

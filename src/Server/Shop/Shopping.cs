@@ -70,9 +70,12 @@ public static class Shopping
                 : call.AsBought(reward)
         );
 
-    /// <summary>Sets the expiry date of paid stones, whichever feature gives them.</summary>
+    /// <summary>Sets the expiry date of what has one by itself: paid stones, and items that end with a calendar row's run.</summary>
     internal static Reward AsBought(this Call call, Reward reward) =>
-        reward is { Kind: RewardKind.Item, Id: ItemTable.PaidStone } ? reward with { Until = call.AfterDays(PaidStoneDays) } : reward;
+        reward is not { Kind: RewardKind.Item, Until: null } ? reward
+        : reward.Id == ItemTable.PaidStone ? reward with { Until = call.AfterDays(PaidStoneDays) }
+        : ItemTable.Get(reward.Id).Period is { } period ? reward with { Until = call.EndOf(call.RunOf(period).Last) }
+        : reward;
 
     /// <summary>Sells all products in an order, or none of them.</summary>
     /// <exception cref="Refusal">The order can't be fulfilled; the player sees the reason.</exception>
