@@ -65,5 +65,5 @@ static class FirstReading
         return opening;
     }
 
-    static Reward[] RewardsOf(Episode episode) => episode.Stones > 0 ? [Reward.Stones(episode.Stones)] : [];
+    public static Reward[] RewardsOf(Episode episode) => episode.Stones > 0 ? [Reward.Stones(episode.Stones)] : [];
 }

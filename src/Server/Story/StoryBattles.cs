@@ -30,7 +30,13 @@ sealed class StoryBattles : IQuestFamily, IEndpoints
     /// </summary>
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
-        if (battle.Report.is_retire == 0)
-            call.Player.Get<StoryBook>().Fought.Add(battle.Start.Stage - FirstStage);
+        if (battle.Report.is_retire > 0)
+            return;
+        Episode episode = EpisodeTable.Find(battle.Start.Stage - FirstStage)!;
+        var book = call.Player.Get<StoryBook>();
+        book.Fought.Add(episode.Id);
+        // The game may be closed before the library is back and tells of it.
+        if (call.Read(episode) is not null)
+            book.Won.Add(episode.Id);
     }
 }

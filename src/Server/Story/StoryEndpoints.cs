@@ -19,12 +19,15 @@ sealed class StoryEndpoints : IEndpoints
     static PlayStoryRepository Play(Call call, PlayStoryRequestEntity request)
     {
         Episode episode = call.EnterEpisode(request.adv_id);
-        if (episode.Battle is not null && !call.Player.Get<StoryBook>().Fought.Contains(episode.Id))
+        var book = call.Player.Get<StoryBook>();
+        if (episode.Battle is not null && !book.Fought.Contains(episode.Id))
             throw Refusal.Notice("先にバトルをクリアしてください。");
 
+        // What a won battle has opened is told now.
+        bool wasWon = book.Won.Remove(episode.Id) && book.Read.Remove(episode.Id);
         Story[] locked = [.. StoryTable.Of(StoryKind.Main).Where(chapter => !call.IsOpen(chapter.Episodes[0]))];
         var result = new PlayStoryEntity();
-        if (call.Read(episode) is { } rewards)
+        if ((wasWon && book.Read.Add(episode.Id) ? FirstReading.RewardsOf(episode) : call.Read(episode)) is { } rewards)
         {
             result.reward_list = [.. rewards.Select(reward => call.Describe(reward).AsStoryReward())];
             result.unlock_list = MusicEndpoints.OpenedBy(call, episode);

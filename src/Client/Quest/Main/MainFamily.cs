@@ -6,6 +6,9 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
 {
     MainStageRoad road = new([]);
 
+    /// <summary>What the list has told to this screen, and will tell nobody else.</summary>
+    ContentsUnlockListEntity[] news = [];
+
     public override eTeamScreenType ScreenType => Root.IsChallengeQuest ? eTeamScreenType.ChallengeQuest : eTeamScreenType.NormalQuest;
     public override SortieCost Cost => UsesItem ? Item : base.Cost;
 
@@ -22,9 +25,11 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
 
     async Task<QuestStageListRepository> StageList()
     {
-        QuestStageListRepository list =
-            RepositoryClient.Get(ApiName.MainStageList) as QuestStageListRepository
-            ?? await Fetch<QuestStageListRepository>(ApiName.MainStageList);
+        if (RepositoryClient.Get(ApiName.MainStageList) is not QuestStageListRepository list)
+        {
+            list = await Fetch<QuestStageListRepository>(ApiName.MainStageList);
+            news = list.result.unlock_list;
+        }
         Root.BoxGachaQuestId = list.result.box_gacha_quest_id;
         return list;
     }
@@ -62,6 +67,14 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
         GameManager.Instance.SaveManager.Save();
         sortie.Redraw();
         return ShowItem(sortie);
+    }
+
+    /// <summary>After a lost rematch this screen can come before the list.</summary>
+    public override async Task AfterOpen(ISortie sortie)
+    {
+        (ContentsUnlockListEntity[] told, news) = (news, []);
+        if (await AskUnlockLink(told, nowhere: Presenter.Mission) is { Presenter: not Presenter.Mission } next)
+            await sortie.Leave(next, back: null);
     }
 
     protected override void FillStart(BattleStartRequestEntity request, bool isPractice)

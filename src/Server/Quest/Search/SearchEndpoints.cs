@@ -75,7 +75,8 @@ sealed class SearchEndpoints : IEndpoints
         SearchStage search = call.EnterSearch(request.stage_id);
         Stage stage = search.Stage;
         // Coins are only listed for stages that give more of them than usual.
-        Drop[] coins = stage.Riches > 1 ? [new(Reward.Coins(StageRules.Values.Coins.Of(stage) * stage.Riches))] : [];
+        int usual = StageRules.Values.Coins.Of(stage) * stage.Riches;
+        Drop[] coins = stage.Riches > 1 ? [new(Reward.Coins(call.BoostsFor(search.Kind.Family).Raise(Boost.Coins, usual)))] : [];
         Stage shown = stage with { Stamina = search.StaminaCost, Drops = [.. coins, .. stage.Drops] };
         return new() { result = call.AsDetail<QuestStageDetailResultEntity>(shown, call.Searches().Stages) };
     }

@@ -23,10 +23,12 @@ sealed class SearchFamily : IQuestFamily
         SearchStage search = SearchTable.Find(battle.Start.Stage)!;
         // The quest's name is included, because all quests use the same names for their stages.
         result.stage_name = $"{search.QuestName} {search.Grade}";
+        // A win after midnight uses a count of the day on which the battle began. Worlds of the first version don't know that day.
+        DateOnly day = battle.Start.Day == default ? call.Today : battle.Start.Day;
         // The player may have used up the counts by skipping while the battle was still open.
-        bool isPaid = search.Kind.Limit != DailyLimit.Challenges || call.CountsLeft(search.Kind) > 0;
+        bool isPaid = search.Kind.Limit != DailyLimit.Challenges || call.Searches().Left(search.Kind, day) > 0;
         if (battle.IsWon && isPaid)
-            call.Win(call.CountRuns(search, StageRules.Values.RankOf(search.Stage, battle.Victory)), battle, result);
+            call.Win(call.CountRuns(search, StageRules.Values.RankOf(search.Stage, battle.Victory), day: day), battle, result);
         if (search.Kind.Limit != DailyLimit.Challenges)
             return;
         BattleEndRetryDataEntity retry = result.retry_data;

@@ -40,9 +40,10 @@ public static class Searching
     /// Uses the daily counts for some runs, and describes what is cleared. If there are fewer reward-ups than runs, they are averaged over
     /// all runs.
     /// </summary>
-    public static Clearing CountRuns(this Call call, SearchStage stage, int rank, int runs = 1)
+    /// <param name="day">The day for which they count; null for today.</param>
+    public static Clearing CountRuns(this Call call, SearchStage stage, int rank, int runs = 1, DateOnly? day = null)
     {
-        int counted = call.Searches().Use(stage.Kind, call.Today, runs);
+        int counted = call.Searches().Use(stage.Kind, day ?? call.Today, runs);
         int rewardUp = stage.Kind.Limit == DailyLimit.RewardUps ? SearchRules.Values.RewardUp * counted / runs : 0;
         Boosts boosts = new([.. call.BoostsFor(stage.Kind.Family).Added, (Boost.Drops, rewardUp)]);
         return new Clearing(stage.Stage, call.Searches().Stages, rank, boosts) { Runs = runs, Ground = stage.Ground };
