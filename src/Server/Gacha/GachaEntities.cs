@@ -53,7 +53,7 @@ static class GachaEntities
         };
 
     /// <summary>Only products with a limited stock count; otherwise the badge would never go away.</summary>
-    static bool CanExchange(Call call, GachaToken? points) =>
+    internal static bool CanExchange(Call call, GachaToken? points) =>
         points is not null
         && call.Held(points.Item) > 0
         && call.FindShop(points.Shop) is { } shop

@@ -17,5 +17,13 @@ public static class GachaTable
 
     public static Gacha? Find(int id) => Array.Find(gachas, gacha => gacha.Id == id);
 
+    /// <summary>The points and tickets that are converted when their gacha's run is over, each with its end.</summary>
+    public static IEnumerable<(GachaToken Token, DateTimeOffset End)> EndingTokens(Call call) =>
+        from gacha in gachas
+        where gacha.Period is not null && call.IsRunning(gacha.Period)
+        from token in new[] { gacha.Points, gacha.Ticket }
+        where token?.Becomes is not null
+        select (token, call.EndOf(call.RunOf(gacha.Period!).Last));
+
     public static Entrance EntranceOf(int character) => entrances[character];
 }

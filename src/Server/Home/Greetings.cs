@@ -84,6 +84,7 @@ sealed class Greetings : IEndpoints, IHomePart
             call.BeginNextChapter(home);
             return;
         }
+        TopUpEvents(call);
         call.Did(DeedKind.DayBegun);
         visits.Days++;
         home.home_reward_data = [.. table.Gifts.Where(gift => gift.Visit == visits.Days).Select(gift => Give(call, gift))];
@@ -91,6 +92,16 @@ sealed class Greetings : IEndpoints, IHomePart
         if (!visits.IsNewcomer)
             Report(call, home, visits);
         visits.IsNewcomer = false;
+    }
+
+    /// <summary>
+    /// Gives the day's tickets for all events that the player has visited. They only fill up, so tickets from the present box must come
+    /// afterwards.
+    /// </summary>
+    static void TopUpEvents(Call call)
+    {
+        foreach (GameEvent each in EventTable.All.Where(each => call.Player.Get<EventBook>().TopUps.ContainsKey(each.Id)))
+            new EventVisit(call, each).TopUp();
     }
 
     static void Report(Call call, HomeDataResultEntity home, GreetingBook visits)
@@ -165,7 +176,19 @@ sealed class Greetings : IEndpoints, IHomePart
         return earned;
     }
 
-    /// <summary>Items that expire with every run, such as a season pass's points, need no warning.</summary>
+    /// <summary>
+    /// Items that expire with every run, such as a season pass's points, need no warning. A gacha's tokens do once they are enough for
+    /// somebody.
+    /// </summary>
     static IEnumerable<Reward> Ending(Call call) =>
-        call.Player.Get<ItemBook>().Passing(call.Now).Where(lot => call.IsSoon(lot.Until!.Value) && ItemTable.Get(lot.Id).Period is null);
+        [
+            .. call
+                .Player.Get<ItemBook>()
+                .Passing(call.Now)
+                .Where(lot => call.IsSoon(lot.Until!.Value) && ItemTable.Get(lot.Id).Period is null),
+            .. GachaTable
+                .EndingTokens(call)
+                .Where(each => call.IsSoon(each.End) && GachaEntities.CanExchange(call, each.Token))
+                .Select(each => Reward.Item(each.Token.Item, call.Held(each.Token.Item)) with { Until = each.End }),
+        ];
 }

@@ -41,10 +41,15 @@ sealed class WarehouseEndpoints : IEndpoints
         WarehouseItemEntity[] Shelf(params ItemUse[] uses) => [.. uses.SelectMany(use => held[use]).Select(item => Row(call, item))];
     }
 
-    /// <summary>If an item has several expiry dates, the earliest is shown.</summary>
+    /// <summary>If an item has several expiry dates, the earliest is shown. A gacha's tokens end with its run.</summary>
     static WarehouseItemEntity Row(Call call, Item item)
     {
-        DateTimeOffset? end = call.Player.Get<ItemBook>().Passing(call.Now).FirstOrDefault(lot => lot.Id == item.Id)?.Until;
+        DateTimeOffset? end = call.Player.Get<ItemBook>().Passing(call.Now).FirstOrDefault(lot => lot.Id == item.Id)?.Until
+            ?? GachaTable
+                .EndingTokens(call)
+                .Where(each => each.Token.Item == item.Id)
+                .Select(each => (DateTimeOffset?)each.End)
+                .FirstOrDefault();
         return new WarehouseItemEntity
         {
             item_id = item.Id,

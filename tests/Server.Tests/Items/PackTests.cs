@@ -39,9 +39,10 @@ public sealed class PackTests : ServerTest
 
         Time.Now += TimeSpan.FromDays(2);
         await SignIn();
-        Assert.All(await Rows(), row =>
-            Assert.True(row.have_count > 0 && (row.end_date == "" || ItemTable.Get(row.item_id).Period is not null))
-        );
+        Assert.All(await Rows(), row => Assert.True(row.have_count > 0 && (row.end_date == "" || EndsByItself(row.item_id))));
+
+        static bool EndsByItself(int item) =>
+            ItemTable.Get(item).Period is not null || GachaTable.All.Any(gacha => item == gacha.Points?.Item || item == gacha.Ticket?.Item);
 
         async Task<WarehouseItemEntity[]> Rows()
         {
