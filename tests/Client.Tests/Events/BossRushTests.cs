@@ -17,9 +17,9 @@ public sealed class BossRushTests : SortieSceneTest
         play.Arrange(call =>
         {
             EventVisit visit = call.VisitEvent(quest);
-            visit.Know().Top<BossRushEventTopEntity>();
             foreach (int number in cleared)
                 visit.Progress.Stages.Results[quest * 1000 + number] = new(StageRules.Values.TopRank, Score: 4321);
+            visit.Know().Top<BossRushEventTopEntity>();
         });
     }
 

@@ -15,7 +15,7 @@ public sealed class CampTests : SortieSceneTest
     {
         play.Time.Advance(play.Arrange(call => call.RunOf("camp-humans").Next().FirstMinute - call.Now.DateTime));
         ClearChapter(3);
-        play.Arrange(call => call.Player.Get<CampBook>().Guides.Add(false));
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.CanpQuest, true);
         HearAllNews();
         play.GoTo(Presenter.Quest);
         Press("種族交流会");

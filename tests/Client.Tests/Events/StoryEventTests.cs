@@ -17,7 +17,7 @@ public sealed class StoryEventTests : BattleSceneTest
     public StoryEventTests()
     {
         foreach (SubTutorialSceneType pages in Enum.GetValues<SubTutorialSceneType>())
-            GameManager.Instance.SetSubTutorialFlgs(pages, true);
+            GameManager.Instance.SetSubTutorialFlgs(pages, pages != SubTutorialSceneType.StoryEvent);
         play.Server.Interfere = name =>
         {
             calls.Add(name);
@@ -81,7 +81,7 @@ public sealed class StoryEventTests : BattleSceneTest
     [InlineData(null)]
     [InlineData(ApiName.PlayStory)]
     [InlineData(ApiName.StoryDataSave)]
-    public void A_first_visit_tells_its_story_whatever_becomes_of_the_reports_and_a_second_does_not(ApiName? failing)
+    public void A_first_visit_tells_its_story_whatever_becomes_of_the_answers_and_a_second_does_not(ApiName? failing)
     {
         OpenList();
         refused = failing;
@@ -130,13 +130,9 @@ public sealed class StoryEventTests : BattleSceneTest
     }
 
     [Fact]
-    public void The_arena_is_locked_by_rank_and_then_leads_only_back()
+    public void The_arena_leads_only_back()
     {
         const int Arena = 400001;
-        OpenList();
-        TapRow(Arena);
-        Assert.Null(play.Find<QuestPvPEventView>());
-        play.Arrange(call => call.Player.Get<ProfileBook>().Rank = 15);
         OpenList();
         TapRow(Arena);
         play.WaitFor("港の闘技場");

@@ -14,13 +14,18 @@ public class StartUpPopupTests
         using var play = new PlayHost();
         play.Player.Get<GreetingBook>().Daily = new();
         play.GoTo(Presenter.Home);
+        // What has been given already is told before anything that could be left.
+        play.WaitFor(ItemTable.Get(ItemTable.Stone).Name);
+        play.Tap("閉じる");
+        play.WaitFor(invitation);
+        play.Tap("閉じる");
         play.WaitFor("イベントと星呼び");
         play.Back();
         play.WaitFor("次回から表示しない");
         if (!hidesNotices)
             play.Tap("次回から表示しない");
         play.Tap("閉じる");
-        foreach (string text in new[] { ItemTable.Get(ItemTable.Stone).Name, invitation, "フレンドポイント", "もうすぐ期限切れ" })
+        foreach (string text in new[] { "フレンドポイント", "もうすぐ期限切れ" })
         {
             play.WaitFor(text);
             Assert.Equal(1, PopupController.GetPopupLength());
@@ -28,7 +33,8 @@ public class StartUpPopupTests
                 LookAtTicket(play);
             play.Tap("閉じる");
         }
-        Assert.Equal(hidesNotices, play.Player.Get<GreetingBook>().HiddenNotices.Count > 0);
+        // Only the one that was open, which is about an event.
+        Assert.Equal(hidesNotices ? 1 : 0, play.Player.Get<GreetingBook>().HiddenInRun.Count);
         play.Tap("homeBtns");
         play.WaitFor("メニュー");
     }
