@@ -17,7 +17,8 @@ namespace VEM.Harness;
 /// </summary>
 public sealed partial class GameWalk : IDisposable
 {
-    const int TapsPerJump = 300;
+    /// <summary>The first jump comes after half of them, so that a short walk has one, too.</summary>
+    const int TapsPerJump = 150;
     const int TapsInBattle = 12;
     const int TapsPerPair = 12;
     const double LongestBattleSeconds = 600;
@@ -57,12 +58,17 @@ public sealed partial class GameWalk : IDisposable
 
     public WalkReport Report { get; }
 
+    /// <summary>How often the clock has jumped, and what has befallen the player.</summary>
+    public int Jumps { get; private set; }
+    public string Became { get; private set; } = "";
+
     Engine.Stage Stage => play.Host.Loop.Stage;
     PointerInput Input => play.Host.Loop.Input;
     static TutorialManager? Tutorial => GameManager.Existing?.TutorialManager;
 
     /// <summary>As many walks as <c>WALK_COUNT</c> asks for, with the seeds from <c>WALK_SEED</c> on.</summary>
-    public static IEnumerable<int> Seeds => Enumerable.Range(Walk.Setting("WALK_SEED") ?? 1, Walk.Setting("WALK_COUNT") ?? 1);
+    public static IEnumerable<int> Seeds(int usualSeed, int usualCount) =>
+        Enumerable.Range(Walk.Setting("WALK_SEED") ?? usualSeed, Walk.Setting("WALK_COUNT") ?? usualCount);
 
     public void Take(int taps)
     {
@@ -78,11 +84,11 @@ public sealed partial class GameWalk : IDisposable
             {
                 fortune = null;
                 play.Arrange(work);
-                Report.Note($"  BECOMES {name}");
+                Report.Note($"  BECOMES {Became = name}");
             }
             Touch(isHasty);
             Check();
-            if (random.Next(TapsPerJump) == 0)
+            if (Report.Taps % TapsPerJump == TapsPerJump / 2)
                 Jump();
         }
         Report.Write(line);
@@ -223,6 +229,7 @@ public sealed partial class GameWalk : IDisposable
     {
         int days = random.Next(2) == 0 ? 1 : random.Next(2, 15);
         play.Time.Advance(TimeSpan.FromDays(days) - play.Time.GetLocalNow().TimeOfDay + TimeSpan.FromSeconds(random.Next(-10, 10)));
+        Jumps++;
         Report.Note($"  JUMP to {play.Time.GetLocalNow():s}");
     }
 
