@@ -80,6 +80,7 @@ public sealed class QuestListView : SubViewBase, IDisposable
     {
         UseBg(QuestCategory.Search);
         tab.Object.SetActive(false);
+        campaigns.Show([]);
         headPlate.UpdateToBlank();
         if (plate is null)
             return;

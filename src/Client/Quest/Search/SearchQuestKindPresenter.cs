@@ -32,6 +32,7 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
     {
         await ShowSurroundings(Kind.quest_type);
         view.ArrangeForSearch(SearchQuestPlates.PathOf(plateId));
+        view.SetCampaignText(Kind.campaign_list, Scene.QuestId, Scene.SelectDifficultyType);
         view.InitializeList(rows, rowKind, number);
         ShowCount();
     }

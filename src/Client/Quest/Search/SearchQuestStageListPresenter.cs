@@ -16,7 +16,6 @@ public sealed class SearchQuestStageListPresenter(QuestListModel model, QuestLis
         // A link may name the kind alone.
         Scene.QuestId = Quests.GetItem(Scene.QuestId)!.GetIdValue();
         await ShowRows(HasSeveralQuests ? Scene.QuestId : Kind.quest_type, Stages, ListView.eItemType.NormalQuestItem, StageToShow());
-        view.SetCampaignText(Kind.campaign_list, Scene.QuestId, Scene.SelectDifficultyType);
         Scene.StageId = 0;
     }
 
