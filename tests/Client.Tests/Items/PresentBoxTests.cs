@@ -109,7 +109,7 @@ public sealed class PresentBoxTests : ItemsTest
         // What came twice is one thing.
         Assert.Equal(["×5", stone, "×1", "シスター・トルテ"], play.Texts.SkipWhile(text => text != "×5").Take(4));
         Tap("閉じる");
-        AssertSees("期限つきのプレゼントはありません");
+        AssertSees("該当するプレゼントはありません");
         Assert.Equal((false, 1), (CanPress("一括受取"), Waiting));
 
         Tap("受取履歴");

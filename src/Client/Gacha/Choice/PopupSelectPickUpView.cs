@@ -17,6 +17,9 @@ public sealed class PopupSelectPickUpView : ScrollingPopupView
     [FromTemplate]
     VEMTextLabel attentionText = null!;
 
+    [FromTemplate]
+    SceneObject emptyText = null!;
+
     /// <summary>Its id is the character's, and 0 for a blank slot.</summary>
     public Observable<CustomEventData> OnClickSelectedUnits => selectedUnits.Select(slot => slot.OnClick).Merge();
     public Observable<CustomEventData> OnClickList => selectUnitList.OnClick;
@@ -41,6 +44,7 @@ public sealed class PopupSelectPickUpView : ScrollingPopupView
     {
         selectedUnits.ShowChoice(choice.SelectedUnits, choice.SelectedCount);
         selectUnitList.UpdateView(choice.SelectUnitList);
+        emptyText.SetActive(choice.SelectUnitList.ListItems.Count == 0);
         fillterBtn.SetText(ShopListUtitlity.GetShopSortTypeText(choice.Settings.SortType));
         fillterBtn.SetFilterIcon(choice.Settings.Filter.IsOn);
         orderBtn.SetText(choice.Settings.Order);

@@ -16,7 +16,7 @@ public sealed class PopupPresentBoxView : PopupViewBase
     [FromTemplate]
     ListView list = null!;
 
-    /// <summary>What each tab shows while it is empty.</summary>
+    /// <summary>What each tab shows while it is empty, and what all show whose filter hides everything.</summary>
     [FromTemplate]
     SceneObject[] attentionText = [];
 
@@ -62,8 +62,9 @@ public sealed class PopupPresentBoxView : PopupViewBase
         tabView.Show(box.TabModel);
         list.GetScrollRect().StopMovement();
         list.UpdateView(box.SubListModel, isReset: toTop);
+        int reason = box.Settings.Filter.IsOn ? attentionText.Length - 1 : tab;
         for (int i = 0; i < attentionText.Length; i++)
-            attentionText[i].SetActive(isEmpty && i == tab);
+            attentionText[i].SetActive(isEmpty && i == reason);
         warningText.SetText(warnings[tab]);
         countRoot.SetActive(!isHistory);
         CountText.SetText($"{box.HaveCount}/{box.MaxCount}");
