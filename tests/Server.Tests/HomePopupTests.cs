@@ -74,13 +74,17 @@ public class HomePopupTests : ServerTest
     {
         using var browser = new HttpClient();
         await SignIn();
-        string index = await browser.GetStringAsync($"{Server.Address}/api/info/index?game_token=x");
-        foreach (Match page in Regex.Matches(index, "href=\"(\\w+)\""))
+        string[] pages = [.. Regex.Matches(await Index(), "href=\"(\\w+)\"").Select(page => page.Groups[1].Value).Distinct()];
+        foreach ((int read, string page) in pages.Index())
         {
             Assert.Equal((1, 1), (await Unread(), (await Home()).button_data.info.is_batch));
-            await browser.GetStringAsync($"{Server.Address}/api/info/{page.Groups[1]}");
+            Assert.Equal(pages.Length - read, (await Index()).Split("未読").Length - 1);
+            await browser.GetStringAsync($"{Server.Address}/api/info/{page}");
         }
         Assert.Equal((0, 0), (await Unread(), (await Home()).button_data.info.is_batch));
+        Assert.DoesNotContain("未読", await Index());
+
+        Task<string> Index() => browser.GetStringAsync($"{Server.Address}/api/info/index?game_token=x");
 
         async Task<int> Unread() => (await Ask<InfoNewCheckRepository>(ApiName.InfoNewCheck)).result.is_batch;
     }

@@ -30,7 +30,7 @@ static class Pages
         }
         try
         {
-            News.NoteOpened(world, name);
+            page = News.Open(world, name, page);
         }
         catch (Exception error) when (UnplayableWorldException.Of(error, world.Options.WorldFile) is not null)
         {

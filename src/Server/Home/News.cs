@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using VEM.Network.Domain;
 
 namespace VEM.Server;
 
 /// <summary>Tells the client whether there is unread news. The client asks each time the news is closed.</summary>
-sealed class News : IEndpoints, IHomePart
+sealed partial class News : IEndpoints, IHomePart
 {
     const string Start = "info.";
     const string Index = "info.index";
@@ -25,22 +26,41 @@ sealed class News : IEndpoints, IHomePart
         home.button_data.info.is_batch = home.exist_new_info.AsFlag();
     }
 
+    /// <summary>Notes that an article is read, and marks in the index those that are not.</summary>
+    /// <returns>The page's text for its reader.</returns>
+    public static string Open(World world, string page, string html) =>
+        page == Index ? world.Transact(() => ReaderOf(world) is { } read ? MarkUnread(html, read) : html)
+        : pages.Contains(page) ? world.Transact(() => NoteOpened(world, page, html))
+        : html;
+
+    static string NoteOpened(World world, string page, string html)
+    {
+        if (ReaderOf(world) is { } read)
+            (read.Opened ??= []).Add(page);
+        return html;
+    }
+
     /// <summary>
     /// A page's request doesn't say who reads it, so it counts for the player who signed in last. This server has one player at a time.
     /// </summary>
-    public static void NoteOpened(World world, string page)
+    static NewsBook? ReaderOf(World world) =>
+        world.Accounts.All.MinBy(player => (world.Now - player.Get<ProfileBook>().LastSignIn).Duration())?.Get<NewsBook>();
+
+    static string MarkUnread(string index, NewsBook read)
     {
-        if (!pages.Contains(page))
-            return;
-        world.Transact(() =>
-        {
-            if (world.Accounts.All.MinBy(player => (world.Now - player.Get<ProfileBook>().LastSignIn).Duration()) is { } reader)
-                (reader.Get<NewsBook>().Opened ??= []).Add(page);
-            return true;
-        });
+        HashSet<string> unread = [.. Unread(read)];
+        return IndexRow().Replace(index, row => unread.Contains(Start + row.Groups[1].Value) ? $"{row.Value} <b>未読</b>" : row.Value);
     }
 
-    static bool IsAnyUnread(Call call) => call.Player.Get<NewsBook>().Opened is { } opened ? pages.Except(opened).Any() : HasGrown(call);
+    [GeneratedRegex("<a href=\"(\\w+)\"><small>[^<]*</small>")]
+    private static partial Regex IndexRow();
+
+    static IEnumerable<string> Unread(NewsBook read) =>
+        read.Opened is { } opened ? pages.Except(opened)
+        : read.Number < table.Number ? pages
+        : [];
+
+    static bool IsAnyUnread(Call call) => Unread(call.Player.Get<NewsBook>()).Any();
 
     static InfoNewCheckRepository Close(Call call)
     {

@@ -96,7 +96,8 @@ sealed class StoryListEndpoints : IEndpoints
             quest_name = story.Name,
             banner_id = $"{story.Banner}",
             notice_flg = Notice(call, story),
-            is_release = episodes.Max(episode => episode.is_release),
+            // Only the story is marked by it. An episode says that it could be unlocked, also to those who lack the key.
+            is_release = story.Episodes.Any(episode => !call.IsOpen(episode) && episode.Key is { } key && call.CanPay(key)).AsFlag(),
             scenario_list = episodes,
         };
     }
