@@ -4,6 +4,7 @@ namespace VEM.Character;
 public abstract class CharaSelection : ICharaSelectable, IModel, IDisposable
 {
     readonly ReactiveProperty<int> unitId = new(0);
+    readonly HashSet<int> shown = [];
     readonly Dictionary<UnitType, TabModel> tabs = [];
 
     public ReadOnlyReactiveProperty<int> UnitId => unitId;
@@ -14,7 +15,13 @@ public abstract class CharaSelection : ICharaSelectable, IModel, IDisposable
     /// <summary>The kind that is listed and shown.</summary>
     public UnitType UnitType { get; set; }
 
-    public void SetUnitIdValue(int unitId) => this.unitId.Value = unitId;
+    public void SetUnitIdValue(int unitId)
+    {
+        shown.Add(unitId);
+        this.unitId.Value = unitId;
+    }
+
+    public bool HasShown(int unitId) => shown.Contains(unitId);
 
     public void InitializeCharaDetailTab(Func<TabModel> makeTabs) =>
         CharaDetailTab = tabs[UnitType] = tabs.GetValueOrDefault(UnitType) ?? makeTabs();

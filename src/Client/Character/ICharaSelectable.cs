@@ -15,6 +15,9 @@ public interface ICharaSelectable
 
     void SetUnitIdValue(int unitId);
 
+    /// <summary>Whether the player has looked at somebody since the scene was entered.</summary>
+    bool HasShown(int unitId);
+
     /// <summary>Chooses the tabs of the kind that is shown. Each kind's are made once, so that they keep their selection.</summary>
     void InitializeCharaDetailTab(Func<TabModel> makeTabs);
 

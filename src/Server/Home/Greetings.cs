@@ -64,7 +64,8 @@ sealed class Greetings : IEndpoints, IHomePart
     public void Fill(Call call, HomeDataResultEntity home)
     {
         Greet(call, home);
-        home.button_data.menu.is_item_batch = Ending(call).Any().AsFlag();
+        // The mark leads to the warehouse, which doesn't show money.
+        home.button_data.menu.is_item_batch = Ending(call).Any(lot => ItemTable.Get(lot.Id).Use != ItemUse.Money).AsFlag();
     }
 
     static void Greet(Call call, HomeDataResultEntity home)

@@ -9,8 +9,7 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
 
     protected override async Task Setup()
     {
-        if (scene.UnitType == UnitType.Chara)
-            await Refresh();
+        await Refresh();
         await FetchTab(scene.UnitType);
         await PreparationMood.Enter();
         StopIfOver();
@@ -29,7 +28,10 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
 
     protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.CharaList, isDue: Tab.Filtered.ListItems.Count >= LongList);
 
-    /// <summary>A detail page may have changed the character. The server tells only once who is new, so the others keep their marks.</summary>
+    /// <summary>
+    /// A detail page may have changed the characters, also through what a sister has cost. The server tells only once who is new, so those
+    /// keep their marks whom the player has not looked at.
+    /// </summary>
     async Task Refresh()
     {
         if (RepositoryClient.Get(ApiName.UnitList) is not UnitListRepository before)
@@ -37,7 +39,7 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
         int[] unseen = [.. before.result.unit_list.Where(unit => unit.notice_flg > 0).Select(unit => unit.unit_id)];
         RepositoryClient.Remove(ApiName.UnitList);
         foreach (UnitEntity unit in (await Fetch<UnitListRepository>(ApiName.UnitList)).result.unit_list)
-            unit.notice_flg = unit.unit_id != scene.UnitId.CurrentValue && unseen.Contains(unit.unit_id) ? 1 : 0;
+            unit.notice_flg = !scene.HasShown(unit.unit_id) && unseen.Contains(unit.unit_id) ? 1 : 0;
     }
 
     /// <summary>The server tells only once who is new, so an answer is kept: the marks last while the tabs change.</summary>

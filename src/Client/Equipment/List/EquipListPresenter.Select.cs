@@ -13,7 +13,10 @@ partial class EquipListPresenter
     void LoadPart()
     {
         LoadSettings();
-        SelectView.UpdateTab(parentModel.CurrentPartType);
+        List<EquipDataModel> pieces = model.GetPart(parentModel.CurrentPartType).DataModels;
+        EquipNews.Remove(pieces);
+        parentModel.Marked.UnionWith(pieces.Where(piece => piece.NoticeFlg).Select(piece => piece.U_Id));
+        SelectView.UpdateTab(parentModel.CurrentPartType, part => model.GetPart(part).DataModels.Exists(EquipNews.Contains));
         UpdateHaveCount();
         Arrange();
     }

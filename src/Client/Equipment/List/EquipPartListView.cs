@@ -25,10 +25,13 @@ public class EquipPartListView : Component
         orderButton.Initialize();
     }
 
-    public void UpdateTab(EquipPartType current)
+    /// <param name="hasNews">Whether a part's tab is marked. None is without it.</param>
+    public void UpdateTab(EquipPartType current, Func<EquipPartType, bool>? hasNews = null)
     {
         using var tabs = new TabModel();
         tabs.SetTabsValue([.. EquipChoices.Parts.Select(Tab)]);
+        foreach (ITabItemModel tab in tabs.GetTabsValue())
+            tab.SetBadge(hasNews?.Invoke(EquipChoices.Parts[tab.Id]) == true);
         tabView.Show(tabs);
 
         TabItemModel Tab(EquipPartType part, int id) =>

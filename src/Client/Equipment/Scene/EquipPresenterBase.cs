@@ -15,8 +15,17 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
     protected sealed override async Task Setup()
     {
         model.InjectEquipPartData((await Fetch<EquipListRepository>(ApiName.EquipList)).result);
+        MarkNews();
         await EaseFrame();
         await InjectModel();
+    }
+
+    /// <summary>Marks last until the player leaves the screen in which their part was listed.</summary>
+    void MarkNews()
+    {
+        EquipNews.Add(model.GetAllList().Where(piece => piece.NoticeFlg));
+        foreach (EquipDataModel piece in model.GetAllList())
+            piece.NoticeFlg = EquipNews.Contains(piece) || parentModel.Marked.Contains(piece.U_Id);
     }
 
     /// <summary>Fills the sub-screen's panel and the header; the player's pieces are in the model by then.</summary>
@@ -57,7 +66,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
 
     protected virtual void SwitchDisplay()
     {
-        model.IsSelectEnchant = !model.IsSelectEnchant;
+        model.IsSelectEnchant = !view.StatusView.IsEnchantShown;
         view.StatusView.UpdateStatusRoot(model.IsSelectEnchant);
     }
 

@@ -16,6 +16,9 @@ public sealed class EquipRootModel : IModel, IDisposable
     public float SellVerticleNormalizedPosition { get; set; } = 1;
     public float LimitBreakVerticleNormalizedPosition { get; set; } = 1;
 
+    /// <summary>The pieces that this screen's list has marked as new.</summary>
+    public HashSet<int> Marked { get; } = [];
+
     /// <summary>Who is being equipped, if anybody.</summary>
     public UnitModel? Chara { get; set; }
     public bool IsDirectStrengthen { get; private set; }

@@ -66,6 +66,8 @@ public sealed partial class EquipStatusView : Component
     public Observable<Unit> OnClickLock => lockView.OnClick;
     public Observable<Unit> OnClikChangeBtn => changeBtn.OnClick;
 
+    public bool IsEnchantShown => enchantRoot.ActiveSelf;
+
     public void Initialize()
     {
         lockView.Initialize();

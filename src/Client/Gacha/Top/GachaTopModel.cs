@@ -10,6 +10,10 @@ public sealed class GachaTopModel : IModel
     public int CurrentIndex { get; private set; }
     public GachaModel Current => GachaDataList[CurrentIndex];
 
+    /// <summary>Whether the footer calls the player here: for a gacha that has come lately, or for a free draw.</summary>
+    public bool HasNews =>
+        GachaDataList.Any(gacha => gacha is { IsNew: true, Schedule: not null } || gacha.GachaDetailList.Any(trade => trade.IsViewIcon));
+
     /// <param name="gachaId">The one to show; where the lineup has none such, the place stays.</param>
     public void InjectData(GachaListResultEntity lineup, int gachaId)
     {

@@ -103,6 +103,8 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
         // Whatever becomes of the report, the player goes on.
         if (wasNew)
             await TryFetch(ApiName.GachaNotice, new GachaUpdateNoticeRequestEntity { gacha_id = gacha.GachaId });
+        if (wasNew && gacha.Schedule is not null && !model.HasNews)
+            FooterController.InjectBadge(new GachaFooterDataEntity());
         for (int frames = 0; isPatient && !pictures.IsCompleted && frames < LongestLoad; frames++)
             await Clock.NextFrame(Alive);
     }

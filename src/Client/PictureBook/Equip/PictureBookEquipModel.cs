@@ -16,7 +16,15 @@ public sealed class PictureBookEquipModel : CollectionModel
             EquipSubListModel rows = new EquipSubListModel(CustomeEventType.Click, CustomeEventType.Hold_S).Fill(group.DataModels);
             foreach (EquipSubListItemModel row in rows.Rows)
                 row.IsGrayOut = !row.EquipData.IsGetFlg;
-            return new CollectionTab(EquipListUtility.GetEquipPartTypeText(part), (int)part, group.EquipCount, group.AllEquipCount, rows);
+            bool isNew = group.DataModels.Exists(kind => kind.NoticeFlg);
+            return new CollectionTab(
+                EquipListUtility.GetEquipPartTypeText(part),
+                (int)part,
+                group.EquipCount,
+                group.AllEquipCount,
+                rows,
+                isNew
+            );
         }
     }
 

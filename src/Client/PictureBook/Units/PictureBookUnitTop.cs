@@ -15,7 +15,14 @@ public sealed class PictureBookUnitTopModel : CollectionModel
         {
             PictureBookUnitListEntity camp = root.PictureBookList.UnitDataList.FirstOrDefault(group => group.camp == tab + 1) ?? new();
             var rows = ListModel.OfClickable(camp.unit_list.Select(unit => new PictureBookUnitListItemModel(unit)));
-            return new CollectionTab(name, tab, camp.unit_count, camp.max_unit_count, rows);
+            return new CollectionTab(
+                name,
+                tab,
+                camp.unit_count,
+                camp.max_unit_count,
+                rows,
+                camp.unit_list.Any(unit => unit.notice_flg > 0)
+            );
         }
     }
 }

@@ -75,6 +75,7 @@ public class HomePopuplarityIconView : Component
         isCounter = false;
         CounterEndAction?.Invoke();
         UpdatePhase((int)HomePopuplarityIconPhase.Counting);
+        UpdateBadge(false);
         UpdateCount("");
     }
 

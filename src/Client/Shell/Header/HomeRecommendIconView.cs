@@ -11,7 +11,7 @@ public class HomeRecommendIconView : Component
 
     protected override void Awake() => counter = new Countdown(counterText) { Left = counter.Left };
 
-    public void UpdateCount(string time) => counter.Left = TimeStringToInt(time);
+    public void UpdateCount(string time) => (counter.Left, isRefreshing) = (TimeStringToInt(time), false);
 
     public int TimeStringToInt(string time) => Countdown.Seconds(time);
 

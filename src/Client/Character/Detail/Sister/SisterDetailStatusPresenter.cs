@@ -47,16 +47,25 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
     /// <summary>Never the remembered list: her rows tell what the player holds, which a character's growth has changed.</summary>
     protected override async Task Refetch()
     {
+        SisterEntity[] sisters =
+            host is CharaRootModel
+                ? await FetchRoster()
+                : (await Fetch<TeamUnitListRepository>(ApiName.TeamUnitList)).result.sister_unit_list;
+        model.InjectData(sisters.Select(SisterModel.Of));
+        model.Select(ShownId);
+    }
+
+    /// <summary>The server tells only once who is new, and only with this list. The roster still marks those whom the player has not looked at.</summary>
+    async Task<SisterEntity[]> FetchRoster()
+    {
         var before = RepositoryClient.Get(ApiName.SisterList) as SisterListRepository;
         RepositoryClient.Remove(ApiName.SisterList);
-        SisterUnitListEntity list = (await Fetch<SisterListRepository>(ApiName.SisterList)).result;
-        // The server tells only once who is new. The roster still marks those whom the player has not looked at.
+        SisterEntity[] sisters = (await Fetch<SisterListRepository>(ApiName.SisterList)).result.sister_unit_list;
         int[] unseen = [.. (before?.result.sister_unit_list ?? []).Where(her => her.notice_flg > 0).Select(her => her.sister_unit_id)];
-        foreach (SisterEntity sister in list.sister_unit_list)
+        foreach (SisterEntity sister in sisters)
             sister.notice_flg =
-                (sister.sister_unit_id != ShownId && (sister.notice_flg > 0 || unseen.Contains(sister.sister_unit_id))) ? 1 : 0;
-        model.InjectData(list.sister_unit_list.Select(SisterModel.Of));
-        model.Select(ShownId);
+                (!host.HasShown(sister.sister_unit_id) && (sister.notice_flg > 0 || unseen.Contains(sister.sister_unit_id))) ? 1 : 0;
+        return sisters;
     }
 
     protected override void Draw()
