@@ -18,6 +18,9 @@ public class BattleEndBattleResultDataEntity
     public BattleEndWaveScoreList[] wave_score_list = [];
     public BattleEndWaveScoreList[] wave_high_score_list = [];
     public BattleEndGetRewardListEntity get_reward_list = new();
+
+    /// <summary>Some rewards had no room, and were sent to the present box.</summary>
+    public int have_count_over;
     public BattleEndRetryDataEntity retry_data = new();
     public int remain_challenge_count;
 

@@ -66,6 +66,7 @@ public static class BattleResults
                 }),
         ];
         result.get_reward_list.first_only = [.. haul.First.Select(each => call.AsDrop(each.Reward, each.Rank))];
+        result.have_count_over = haul.IsAnyBoxed.AsFlag();
         result.get_reward_list.drop = [.. haul.Drops.Prepend(Reward.Coins(haul.Coins)).Select(drop => call.AsDrop(drop))];
     }
 

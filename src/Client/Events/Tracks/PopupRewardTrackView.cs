@@ -19,6 +19,10 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
     [FromTemplate]
     SceneObject attentionTextRoot = null!;
 
+    /// <summary>What happens to those for which there is no room.</summary>
+    [FromTemplate]
+    SceneObject boxNote = null!;
+
     [FromTemplate]
     SceneObject celebration = null!;
 
@@ -48,6 +52,7 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
         headText.SetText(track.Wording.Head);
         totalCount.SetText(track.Goal is { } goal ? $"{track.Count}<size=32><voffset=0.1em>/</voffset>{goal}</size>" : $"{track.Count}");
         attentionTextRoot.SetActive(track.Wording.IsAllPerson);
+        boxNote.SetActive(track.IsJustGiven);
         celebration.SetActive(track.IsJustGiven);
         steps.UpdateList(track.Steps);
         tabView.Object.SetActive(track.Challenge is not null);

@@ -35,7 +35,15 @@ public abstract partial class ActionPresenter
             await AttendRewards(view, [], result.drop_reward_list, result.get_user_exp > 0 ? result.get_user_exp : null);
             if (result.user_data.after.rank > result.user_data.before.rank)
                 await view.PlayRankUp(result.user_data.before.rank, result.user_data.after.rank);
+            TellOfBox(result.have_count_over);
         });
+
+    /// <summary>A strip shows all rewards, also those for which there was no room.</summary>
+    protected static void TellOfBox(int haveCountOver)
+    {
+        if (haveCountOver > 0)
+            OpenSimplePopup("所持上限を超えた分は、プレゼントボックスに送られました");
+    }
 
     /// <summary>Shows rewards as a skip does, without animation and experience.</summary>
     protected Task ShowRewardStrip(BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops) =>

@@ -4,6 +4,9 @@ namespace VEM.Battle;
 abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : BattleOutcome(ending)
 {
     const int TopRank = 5;
+
+    /// <summary>Towers with stars count them from 100.</summary>
+    const int ThreeStars = 103;
     const int WinnerCueMilliseconds = 800;
     const int RankCueMilliseconds = 2500;
     const int ProudLine = 37;
@@ -63,7 +66,11 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         if (Ending.IsDamageChallenge && Result.is_highest_total_damage == 1)
             SoundManager.Instance.PlayVoice(unit.unit_voice_id, $"vo_z{unit.unit_voice_id}_0039", lane);
         else
-            SoundManager.Instance.PlayVoice(Result.stage_rank < TopRank ? ProudLine : TriumphantLine, unit.unit_voice_id, lane);
+            SoundManager.Instance.PlayVoice(
+                Result.stage_rank is TopRank or ThreeStars ? TriumphantLine : ProudLine,
+                unit.unit_voice_id,
+                lane
+            );
     }
 
     protected async Task Score(bool canSkip = true)
@@ -83,6 +90,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         StopIfOver();
         await Tap();
         view.HideRewards();
+        TellOfBox(Result.have_count_over);
         await Welcome(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
     }
 
