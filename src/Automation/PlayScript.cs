@@ -235,6 +235,8 @@ public sealed class PlayScript
         };
         await Clock.Until(() => onNextFrame is null);
         Console.WriteLine(Path.GetFullPath(file));
+        foreach (string crowded in CrowdedTexts.On(loop.Stage))
+            Console.WriteLine($"  {crowded}");
     }
 
     static MemoryUse Memory(string place)

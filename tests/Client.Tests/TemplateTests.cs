@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using VEM.Automation;
 
 namespace VEM.Tests;
 
@@ -58,6 +59,35 @@ public partial class TemplateTests : ClientTest
         Host.Run(0.5);
         Host.Picture(320, 180).Dispose();
         Assert.Empty(Host.Faults);
+    }
+
+    /// <summary>Their samples show states that never come together.</summary>
+    static readonly string[] withSeveralStates =
+    [
+        "Battle/Stage",
+        "Popup/Equip/Wearing/PopupEquipListDetail",
+        "Popup/Quest/Tower/PopupExFinisTeamUseView",
+        "View/Popuplarity/PopuplarityListItem",
+        "View/Quest/Event/",
+        "View/Team/TeamListView",
+    ];
+
+    [Fact]
+    public void No_text_lies_under_another()
+    {
+        List<string> found = [];
+        foreach (
+            string path in SourceContent.AllTemplates().Where(path => path.StartsWith("Assets/") && !withSeveralStates.Any(path.Contains))
+        )
+        {
+            TemplatePicture.Stand(Host, path);
+            Host.Run(0.4);
+            found.AddRange(CrowdedTexts.On(Host.Loop.Stage).Select(each => $"{path}: {each}"));
+            foreach (SceneObject shown in Host.Loop.Stage.Root.Children.ToArray())
+                shown.DestroyNow();
+        }
+        Host.Excuse<Exception>();
+        Assert.True(found.Count == 0, string.Join('\n', found));
     }
 
     [GeneratedRegex(@"/(?:Presenter|Scenes)/(\w+)(?:\.prefab)?$")]

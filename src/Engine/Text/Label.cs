@@ -171,6 +171,26 @@ public class Label : Graphic, IOwnSize
         }
     }
 
+    /// <summary>Where its letters are, without outlines and shadows.</summary>
+    public Box Letters
+    {
+        get
+        {
+            TextLayout lines = Shape();
+            Box room = Place.Rect;
+            float left = Align switch
+            {
+                TextAlign.Left => room.Left,
+                TextAlign.Right => room.Right - lines.Width,
+                _ => room.Center.X - lines.Width / 2,
+            };
+            // A line is higher than its letters.
+            float air = lines.Height / Math.Max(1, lines.LineCount) * 0.15f;
+            float bottom = -Top(lines, room) - lines.Height;
+            return new Box(new Vector2(left, bottom + air), new Vector2(lines.Width, Math.Max(0, lines.Height - 2 * air)));
+        }
+    }
+
     float Top(TextLayout lines, Box room) =>
         VerticalAlign switch
         {

@@ -6,6 +6,9 @@ namespace VEM.SceneManagement;
 /// <summary>A sub-screen as its <see cref="SubScreenAttribute"/> describes it.</summary>
 public sealed record SubScreen(Enum Type, string Template, Type Presenter)
 {
+    /// <summary>Off, every visit gets a view and a presenter of its own. For tests: what is kept must look no different.</summary>
+    public static bool AreKept { get; set; } = true;
+
     static readonly ConcurrentDictionary<Assembly, Dictionary<Enum, SubScreen>> declared = [];
 
     internal static SubScreen? Find(Enum type) => Beside(type).GetValueOrDefault(type);

@@ -92,10 +92,26 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     async Task<Component> Prepare(TType next)
     {
         SubScreen screen = SubScreen.Find(next) ?? throw new InvalidOperationException($"No presenter is marked as the sub-screen {next}.");
+        if (!SubScreen.AreKept)
+            Forget(screen.Template);
         Component view = views.GetValueOrDefault(screen.Template) ?? await Build(screen.Template);
         if (!presenters.ContainsKey(next))
             presenters[next] = Construct.New<PresenterBase>(screen.Presenter, [view, .. shared]);
         return view;
+    }
+
+    /// <summary>The one in front stays until another takes its place.</summary>
+    void Forget(string template)
+    {
+        if (!views.Remove(template, out Component? view))
+            return;
+        if (view != frontView)
+            view.Object.Destroy();
+        foreach (TType type in presenters.Keys.Where(type => SubScreen.Find(type)!.Template == template).ToArray())
+        {
+            presenters[type].Dispose();
+            presenters.Remove(type);
+        }
     }
 
     async Task<Component> Build(string path)

@@ -1,0 +1,72 @@
+using System.Numerics;
+using VEM.Engine;
+using Stage = VEM.Engine.Stage;
+
+namespace VEM.Automation;
+
+/// <summary>Finds texts that lie on each other. Those of a popup and of the screen behind it may.</summary>
+public static class CrowdedTexts
+{
+    /// <summary>What covers others on purpose: the veils of locks, stamps, and a battle's calls.</summary>
+    static readonly string[] covers = ["lockIcon", "lockObj", "stampRoot", "nextIcon", "finishEffect", "battleQTE"];
+
+    /// <summary>So much of two letters may touch, in the stage's units.</summary>
+    const float Tolerance = 3;
+
+    sealed record Seen(SceneObject Scene, string Text, SceneObject View, Vector2 Min, Vector2 Max);
+
+    public static IEnumerable<string> On(Stage stage)
+    {
+        Seen[] texts = [.. stage.Visible().Select(See).OfType<Seen>()];
+        for (int i = 0; i < texts.Length; i++)
+        {
+            for (int k = i + 1; k < texts.Length; k++)
+            {
+                if (texts[i].View == texts[k].View && Overlap(texts[i], texts[k]) && !IsCover(texts[k].Scene))
+                    yield return $"\"{texts[i].Text}\" lies under \"{texts[k].Text}\" ({texts[i].Scene} {texts[k].Scene})";
+            }
+        }
+    }
+
+    static bool IsCover(SceneObject? scene) => scene is not null && (covers.Contains(scene.Name) || IsCover(scene.Parent));
+
+    static Seen? See(SceneObject scene)
+    {
+        if (scene.Get<Label>() is not { Alpha: > 0.3f, VisibleLength: < 0 } label || string.IsNullOrWhiteSpace(label.Text))
+            return null;
+        Box letters = label.Letters;
+        var (min, max) = Bounds(scene, letters);
+        SceneObject view = scene;
+        for (SceneObject? above = scene; above is not null; above = above.Parent)
+        {
+            if (above.Get<CanvasGroup>() is { Alpha: < 0.3f })
+                return null;
+            if (above != scene && above.Get<IClip>() is not null)
+            {
+                var (left, right) = Bounds(above, above.Place.Rect);
+                (min, max) = (Vector2.Max(min, left), Vector2.Min(max, right));
+            }
+            if (above.Parent is not null && view == scene && above.Name.EndsWith("(Clone)", StringComparison.Ordinal))
+                view = above;
+        }
+        return new Seen(scene, StageSearch.TextOf(scene)!, view, min, max);
+    }
+
+    static (Vector2 Min, Vector2 Max) Bounds(SceneObject scene, Box area)
+    {
+        Vector2[] corners =
+        [
+            scene.Place.ToWorld(area.Min),
+            scene.Place.ToWorld(area.Min + area.Size),
+            scene.Place.ToWorld(area.Min + area.Size with { X = 0 }),
+            scene.Place.ToWorld(area.Min + area.Size with { Y = 0 }),
+        ];
+        return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+    }
+
+    static bool Overlap(Seen one, Seen other)
+    {
+        Vector2 shared = Vector2.Min(one.Max, other.Max) - Vector2.Max(one.Min, other.Min);
+        return shared.X > Tolerance && shared.Y > Tolerance;
+    }
+}
