@@ -12,6 +12,9 @@ public abstract class TeamSelection : CharaSelection, ITeamSelectable
     /// <summary>The member whom the next one chosen replaces; 0 for none.</summary>
     public int ReplacedUnitId { get; set; }
 
+    /// <summary>Where the list of members stood, from 1 at its top to 0, when one of them was looked at; null once it is back there.</summary>
+    public float? MembersPosition { get; set; }
+
     /// <summary>The sister's place that is edited, and who stands there.</summary>
     public int SelectSisterIndex { get; set; }
     public int SelectSisterId { get; set; }

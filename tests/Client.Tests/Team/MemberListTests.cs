@@ -56,7 +56,7 @@ public sealed class MemberListTests : QuestSceneTest
     }
 
     [Fact]
-    public void A_long_scroll_that_ends_over_the_team_changes_nobody()
+    public void A_scroll_that_ends_over_the_team_replaces_nobody()
     {
         play.Arrange(call => call.Grant(CharacterTable.All.Select(each => Reward.Character(each.Id))));
         using IDisposable pages = Open(Entry(1, full));
@@ -65,7 +65,7 @@ public sealed class MemberListTests : QuestSceneTest
         Page.list.CurrentList.SetVerticleNormalizedPosition(1);
         play.Settle();
         Drag(Row(Jin), Slots[1]);
-        Assert.Equal([Akari, Jin, Kohaku, Uta, Sora], Drawn);
+        Assert.Equal(full, Drawn);
     }
 
     [Fact]

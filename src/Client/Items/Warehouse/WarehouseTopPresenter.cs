@@ -8,6 +8,8 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
     protected override async Task Setup()
     {
         subTutorialType = SubTutorialSceneType.Warehouse;
+        if (SceneController.CurrentPresenter?.PresenterElementsModel is WarehouseElementsModel back)
+            model.TabModel.SetSelectedTabValue((int)back.Tab);
         await FetchShelves();
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: true, TextType.WAREHOUSE, useHeaderElements: true, isHelpButton: true);
@@ -38,6 +40,9 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
     }
 
     protected override Task AfterOpen() => ShowSubTutorial();
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        new(Presenter.Warehouse, new WarehouseElementsModel((WarehouseType)model.TabModel.GetSelectedTabValue()));
 
     /// <summary>A player who backs out of using a pack is at its detail again.</summary>
     async Task OpenItem(WarehouseItemEntity item)

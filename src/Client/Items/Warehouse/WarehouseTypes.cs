@@ -12,3 +12,6 @@ public enum WarehouseType
     Strengthen = 1,
     Piece = 2,
 }
+
+/// <summary>The tab to which a way back leads.</summary>
+public sealed record WarehouseElementsModel(WarehouseType Tab) : IPresenterElementsModel;

@@ -16,7 +16,7 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
         reopened = null;
         if (model.SubListModel is null && SceneController.CurrentPresenter?.PresenterElementsModel is FriendTrophyElementsModel back)
         {
-            (model.SubListModel, reopened) = (back.SubListModel, back.OpenId);
+            (model.SubListModel, reopened) = (back.SubListModel, back.OpenId.Length > 0 ? back.OpenId : null);
             // Recommendations are kept, but the header needs the player's values, which come with any answer.
             if (List.TabType == FriendListTabType.Recomend)
                 await Fetch<FriendListRepository>(ApiName.FriendFollowList);
@@ -36,6 +36,10 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
         On(view.OnClickSeach, FriendSeach, Se.Decide);
         On(view.OnClickList, touch => OnRow(List.Players[touch.Id], (FriendListItemViewButtonType)touch.Type));
     }
+
+    /// <summary>It leads back to the same tab.</summary>
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        model.SubListModel is null ? base.CreateHeaderHistoryModel() : new(Presenter.Friend, new FriendTrophyElementsModel("", List));
 
     protected override Task AfterOpen() => reopened is null ? ShowSubTutorial() : OpenFriendProfile(reopened);
 

@@ -31,6 +31,7 @@ public sealed partial class TeamCharaListPresenter
         TeamPage detail = list.Kind == UnitType.Sister ? TeamPage.SisterDetail : TeamPage.Detail;
         if (list is TeamCharaListModel)
             DismissFriend();
+        scene.MembersPosition = page.list.Position;
         scene.SetUnitIdValue(id);
         (scene.SelectUnitType, scene.SelectCharaUnitIds) = (list.Kind, pages);
         if (list.Kind == UnitType.Sister)

@@ -34,7 +34,13 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         subTutorialType = isForLending ? SubTutorialSceneType.RentalCharaList : SubTutorialSceneType.Team;
         ShowHeader();
         await EaseFrame();
-        page.InitSelectMode(list, teamName, quest is null ? null : (quest.SisterRentalLimitCount, quest.IsUnlimitedSisterRental));
+        page.InitSelectMode(
+            list,
+            teamName,
+            quest is null ? null : (quest.SisterRentalLimitCount, quest.IsUnlimitedSisterRental),
+            scene.MembersPosition ?? 1
+        );
+        scene.MembersPosition = null;
         await Clock.Until(page.IsIconComplete, Alive);
     }
 
@@ -140,14 +146,18 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         page.Redraw(list);
     }
 
-    /// <summary>A row that is dragged out of the list takes the place on which it is dropped.</summary>
+    /// <summary>
+    /// A row that is dragged out of the list takes the place on which it is dropped. From a list that scrolls, it must be empty or marked: a
+    /// finger that only meant to scroll replaces nobody.
+    /// </summary>
     async Task DragRow(PointerEvent finger)
     {
         if (list is not TeamCharaListModel { EditedPlace: null } team || page.list.RowAt(finger.PressPosition) is not { } row)
             return;
         if (await page.Carry(row, finger, Alive) is not { } drop || page.assigneds.PlaceAt(drop) is not { } place)
             return;
-        if (TeamCharaListModel.CanFight(row) && team.Put(place, row))
+        bool isFree = !page.CanScroll || team.Members[place] is null || place == team.MarkedPlace;
+        if (isFree && TeamCharaListModel.CanFight(row) && team.Put(place, row))
             Speak(row);
         page.Redraw(list);
     }

@@ -69,7 +69,8 @@ public sealed class TeamListView : SubViewBase, IDisposable
     }
 
     /// <summary>Draws all that a visit begins with.</summary>
-    public void InitSelectMode(TeamListModel model, string teamName, (int Left, bool IsUnlimited)? rentals)
+    /// <param name="position">Where the rows begin, from 1 at their top to 0.</param>
+    public void InitSelectMode(TeamListModel model, string teamName, (int Left, bool IsUnlimited)? rentals, float position)
     {
         bool isForSisters = model.Kind == UnitType.Sister;
         panels.Object.SetActive(true);
@@ -80,7 +81,7 @@ public sealed class TeamListView : SubViewBase, IDisposable
         list.SetEnableUnlimitedRental(isForSisters && rentals is { IsUnlimited: true });
         status.InitializeTab(model.Kind);
         assigneds.Begin(teamName, model.Kind);
-        ShowRows(model);
+        ShowRows(model, position);
     }
 
     void OfferTabs(TeamListModel model, bool canBorrow)
@@ -93,10 +94,10 @@ public sealed class TeamListView : SubViewBase, IDisposable
         static TabItemModel Tab(int id, string text, bool isOpen) => new(id, isOpen, selected: false, text, fontSize: 22f, "");
     }
 
-    /// <summary>Shows other rows, from the top.</summary>
-    public void ShowRows(TeamListModel model)
+    /// <summary>Shows other rows.</summary>
+    public void ShowRows(TeamListModel model, float position = 1)
     {
-        list.InitializeList(model.Filtered, verpos: 1);
+        list.InitializeList(model.Filtered, position);
         Redraw(model);
     }
 
@@ -160,6 +161,8 @@ public sealed class TeamListView : SubViewBase, IDisposable
             return rows.IsDragging;
         }
     }
+
+    public bool CanScroll => list.CurrentList.GetScrollRect() is var rows && rows.Content.Place.Size.Y > rows.Place.Size.Y + 1;
 
     /// <summary>How far the rows are from their upper end. One that is pulled beyond its ends has not scrolled.</summary>
     static float Scrolled(ScrollArea rows) =>
