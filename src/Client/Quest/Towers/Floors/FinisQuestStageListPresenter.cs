@@ -14,6 +14,10 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     bool IsExtra => Tower == eFinisGateType.Extra;
     SubTutorialSceneType Pages => IsExtra ? SubTutorialSceneType.ExtraFinis : SubTutorialSceneType.FinisQuest;
 
+    /// <summary>The extra tower's, as this scene has asked for them last.</summary>
+    static FinisQuestStageListResultEntity? KeptFloors =>
+        (RepositoryClient.Get(ApiName.ExtraFinisStageList) as FinisQuestStageListRepository)?.result;
+
     QuestSubPresenterType WayOut => IsExtra ? QuestSubPresenterType.EventList : QuestSubPresenterType.FinisGate;
 
     protected override async Task Setup()
@@ -22,6 +26,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
         // A floor that was refused for that has led back here.
         bool hasReadOfEnd = RepositoryClient.Envelope?.error_msg == OverText;
         await KnownQuestTop();
+        bool isReleaseUnseen = IsExtra && KeptFloors is { is_release_strength_floor: > 0 };
         FinisQuestStageListResultEntity? answer = await new TowerLists(this).Ask(Tower, root.QuestId);
         if (answer is null && IsExtra && !hasReadOfEnd)
             await ExtraFinisOverTime();
@@ -30,6 +35,9 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
             root.SetSubPresenterType(WayOut);
             Abandon();
         }
+        // The server tells it once, perhaps to the sortie screen.
+        if (isReleaseUnseen)
+            answer!.is_release_strength_floor = 1;
         TellScene(answer!);
         model.InjectData(answer!, Tower);
         model.CurrentFloorNum = model.GetFirstFloor(root.StageId, wasCleared: root.StageCondition != 0);
@@ -99,6 +107,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
         await view.ShowWarning();
         await FadeOut(FadeColor.white, WhiteSeconds);
         model.UpperFloorOpenEvent = false;
+        model.Answer.is_release_strength_floor = 0;
         await view.Build(model);
         StopIfOver();
         FadeManager.Instance.FadeIn(WhiteSeconds, FadeColor.white);
