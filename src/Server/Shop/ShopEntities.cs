@@ -25,16 +25,22 @@ public static class ShopEntities
             banner_text = call.DaysLeftOf(shop),
             notice_flg = call.IsNew(shop).AsFlag(),
             product_list = [.. shop.Products.Select(product => call.Describe<ProductEntity>(shop, product))],
-            move_button =
-            {
-                move_type = (int)shop.Link.Move,
-                move_value = shop.Link.Id,
-                move_value_2 = shop.Link.Kind,
-            },
+            move_button = ButtonOf(call, shop),
             display_caution_flg = (shop.CautionFrom > 0).AsFlag(),
             cost_count_caution_limit = shop.CautionFrom,
             order_no = shop.Order,
         };
+
+    /// <summary>No button leads to a camp that is still locked.</summary>
+    static MoveButtonEntity ButtonOf(Call call, Storefront shop) =>
+        shop.Link.Move == MoveType.Camp && call.LockOf(QuestKind.Camp) is not null
+            ? new()
+            : new()
+            {
+                move_type = (int)shop.Link.Move,
+                move_value = shop.Link.Id,
+                move_value_2 = shop.Link.Kind,
+            };
 
     /// <returns>"" for a permanent shop.</returns>
     internal static string DaysLeftOf(this Call call, Storefront shop) =>

@@ -57,6 +57,8 @@ partial class EquipListPresenter
             return;
         sale.EquipSellAutoSelectList(model.GetAllList(), conditions.FilterValues, model.SellSelectLimit);
         UpdateSale();
+        if (sale.SellEquipList.Count == 0)
+            OpenSimplePopup("条件に合う装備がありません");
     }
 
     async Task SellButtonAction()

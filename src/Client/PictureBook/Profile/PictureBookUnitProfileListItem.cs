@@ -9,7 +9,7 @@ public sealed class PictureBookUnitProfileListItemModel(int index) : PlainListIt
     /// <summary>What would open it; null when it is open.</summary>
     public required string? LockText { get; init; }
     public required bool IsNew { get; init; }
-    public bool IsPlaying { get; init; }
+    public bool IsPlaying { get; set; }
 
     /// <summary>Whose direction it is.</summary>
     public int CharacterId { get; init; }

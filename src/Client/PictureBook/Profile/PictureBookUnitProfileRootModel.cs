@@ -11,12 +11,24 @@ public sealed class PictureBookUnitProfileRootModel : IModel, IDisposable
     public UnitModel Unit { get; } = new();
     public PictureBookProfileTab SelectTab { get; set; }
 
+    /// <summary>They stay while voices begin and end: a new row would drop the tap that is pending on the old one.</summary>
+    ListModel? voiceRows;
+
     /// <summary>The row of the voice that is heard.</summary>
-    public int? PlayingVoice { get; set; }
+    public int? PlayingVoice
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var row in voiceRows?.ListItems.Cast<PictureBookUnitProfileListItemModel>() ?? [])
+                row.IsPlaying = row.GetIdValue() == value;
+        }
+    }
 
     public void InjectUnit(PictureBookUnitEntity entity)
     {
-        Entity = entity;
+        (Entity, voiceRows) = (entity, null);
         Unit.InjectProfileData(entity);
     }
 
@@ -29,7 +41,7 @@ public sealed class PictureBookUnitProfileRootModel : IModel, IDisposable
     }
 
     public ListModel VoiceRows() =>
-        ListModel.OfClickable(
+        voiceRows ??= ListModel.OfClickable(
             Entity.voice_list.Select(
                 (voice, index) =>
                     new PictureBookUnitProfileListItemModel(index)
@@ -66,6 +78,7 @@ public sealed class PictureBookUnitProfileRootModel : IModel, IDisposable
         {
             Entity.voice_notice_flg = 0;
             Array.ForEach(Entity.voice_list, voice => voice.notice_flg = 0);
+            voiceRows = null;
         }
         else
         {

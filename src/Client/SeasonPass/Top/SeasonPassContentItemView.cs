@@ -53,8 +53,7 @@ public sealed class SeasonPassContentItemView : Component
         Object.SetActive(cell is not null);
         if (cell is null)
             return;
-        iconView.UpdateReward(cell.Item, row.GetIdValue()).Forget();
-        iconView.UpdateCountText($"×{cell.Item.Count}");
+        iconView.UpdateCountedReward(cell.Item, row.GetIdValue()).Forget();
         panel.UpdateView(row.GetIdValue(), Receive);
         panel.Object.SetActive(row.IsClear && cell is { IsOpen: true, IsReceived: false });
         received.SetActive(cell.IsReceived);

@@ -24,6 +24,9 @@ public sealed class SeasonPassTopModel : IModel, IDisposable
     /// <summary>Below 0 where there is nothing more to reach.</summary>
     public int MaxPoint => PointData.next_achieved_value;
     public bool IsAllReceiveEnable => pass.is_receivable_reward > 0;
+
+    /// <summary>Points are sold only up to the last row that does not repeat.</summary>
+    public bool CanUsePoints => Array.Exists(Rows, row => row is { IsClear: false, IsLoop: false });
     public string Note => pass.note;
     public string SisterName => pass.premium_reward_data.reward_name;
     public string SisterPath => LoadSisterSkeleton.GetSisterSkeletonPath(pass.premium_reward_data.reward_id);

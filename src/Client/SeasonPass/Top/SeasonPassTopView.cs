@@ -81,6 +81,7 @@ public sealed class SeasonPassTopView : SubViewBase
         pointGauge.Value = model.MaxPoint > 0 ? Math.Min(1, (float)model.CurrentPoint / model.MaxPoint) : 1;
         pointGaugeText.SetText(hasMax ? $"{model.CurrentPoint}/{model.MaxPoint}" : $"{model.CurrentPoint}");
         allGetBtn.UpdateInteractable(model.IsAllReceiveEnable);
+        pointPurchaseBtn.UpdateInteractable(model.CanUsePoints);
     }
 
     public void UpdateScrollPosition(int index, int total) => rewardList.SetScrollPosition(index, total, isHorizontal: true);

@@ -75,7 +75,7 @@ public class ScenarioSkeletonObject : GraphicBody
             VEMDebug.LogError($"不正な値です。 {row.AnimCompType}");
         TrackEntry entry = Play(row.SkeletonAnim, loop: row.AnimCompType is "" or "Loop");
         if (row.AnimCompType == "Delete")
-            entry.Complete += _ => ParentObject.Layers.Remove(row.Arg1, DeleteTime);
+            entry.Complete += _ => ParentObject.Layers.Remove(ParentObject.Object.Name, DeleteTime);
         StopOrStart(row.SkeletonAnim, row.Arg2);
     }
 

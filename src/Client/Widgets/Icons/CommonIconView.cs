@@ -61,7 +61,8 @@ public partial class CommonIconView : Component, IDisposable
         UpdateAttribute(reward.AttrType);
         UpdateRoleImage(reward.Role);
         UpdateEquipType(reward.EquipData?.equip_part ?? 0, reward.EquipData?.equip_type ?? 0);
-        UpdateCountText(reward.Count > 0 ? $"{reward.Count}" : "");
+        // A single thing's count would lie on its stars.
+        UpdateCountText(reward.Count > (hasStars ? 1 : 0) ? $"{reward.Count}" : "");
         return UpdateIcon(reward.GetPath(), id, (int)reward.Type, reward.Rarity, isCommon: false);
     }
 
@@ -117,6 +118,9 @@ public partial class CommonIconView : Component, IDisposable
         condition.UpdateToBlank();
         condition2?.UpdateToBlank();
         UpdateCountText("");
+        contentCountText?.Object.SetActive(false);
+        SetActiveContentCountTitleText(false);
+        UpdateEquipType(0, 0);
         UpdateCoreLvIcon(0);
         UpdateCampImage(0);
     }

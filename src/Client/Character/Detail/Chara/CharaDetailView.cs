@@ -5,6 +5,8 @@ public sealed class CharaDetailView : DetailView
 {
     public const string Template = "Assets/Prefabs/View/Chara/CharaDetailView.prefab";
 
+    static readonly (string, string) usualStance = (UsualFace, "weapon_1");
+
     /// <summary>The tabs whose last answer still holds.</summary>
     readonly HashSet<CharaDetailTabType> fresh = [];
 
@@ -37,7 +39,7 @@ public sealed class CharaDetailView : DetailView
     string? cardPath;
 
     /// <summary>Her face, and the animation that says what her right arm does.</summary>
-    (string Face, string Arm) stance = (UsualFace, "weapon_1");
+    (string Face, string Arm) stance = usualStance;
 
     /// <summary>The choice of equipment is built below it.</summary>
     [FromTemplate]
@@ -110,9 +112,16 @@ public sealed class CharaDetailView : DetailView
             CharaDetailTabType.LimitRelease => (UsualFace, "weapon_0"),
             CharaDetailTabType.LimitBreak => ("face9", "weapon_1"),
             CharaDetailTabType.Love => ("face7", "weapon_0"),
-            _ => (UsualFace, "weapon_1"),
+            _ => usualStance,
         };
         Calm();
+    }
+
+    /// <summary>The next visit may show somebody without tabs.</summary>
+    public override Task Hide()
+    {
+        stance = usualStance;
+        return base.Hide();
     }
 
     public override void Calm() => Portrait.UpdateStance(stance.Face, stance.Arm);

@@ -17,7 +17,7 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
     {
         View.Show(Exp);
         // What a level brings stands among the parameters.
-        Status.UpdateStatusRoot(Screen.Model.IsSelectEnchant = false);
+        Status.UpdateStatusRoot(isDisplayEnchant: false);
         Preview();
     }
 

@@ -118,7 +118,8 @@ public sealed class StagePanelView : Component
     static Task ShowReward(CommonIconView icon, QuestStageDetailRewardElementEntity reward, int place, bool isFirst)
     {
         Task picture = icon.UpdateReward(RewardDetail.Of(reward), place);
-        icon.UpdateCountText(isFirst || reward.reward_count > 1 ? $"{reward.reward_count}" : "");
+        if (!isFirst && reward.reward_count <= 1)
+            icon.UpdateCountText("");
         icon.UpdateHasReceived(reward.is_receive > 0);
         icon.UpdateEventItemUp(reward.is_event_item_drop_up);
         return Task.WhenAll(
