@@ -96,6 +96,35 @@ public class BossTests
     }
 
     [Fact]
+    public void ABlowThatWearsNothingOffShowsThatItDoesNotCount()
+    {
+        var phase = Phase(PreTrigger.CT, 2, gauge: 500).With(phase => phase.decrease[0].decrease_value_2 = 0b010);
+        var bout = Against(Boss([phase]));
+        Warned(bout);
+
+        bout.Use(Fixed(1000));
+        bout.Turn(bout.Hero);
+        bout.Turn(bout.Hero, bout.E[2]);
+
+        Assert.Equal([(0, true), (0, true), (0, true)], bout.Numbers);
+    }
+
+    [Fact]
+    public void ThePlayersActionsInEarlierWavesDoNotCallTheWarning()
+    {
+        var bout = new Bout(SetUp([Fighter().At(500)], [Fighter()], [null, null, Boss([Phase(PreTrigger.PlayerActionCount, 2)])]));
+        bout.Turn(bout.Hero);
+        bout.Turn(bout.Hero);
+        bout.Use(Fixed(EnemyHp));
+        bout.Until(() => bout.Fight.NowWave == 2 && bout.Main.Scene == MainScene.Move);
+
+        bout.Turn(bout.Hero);
+        Assert.False(bout.Enemy.WeakGauge.IsWarning);
+        bout.Turn(bout.Hero);
+        Assert.True(bout.Enemy.WeakGauge.IsWarning);
+    }
+
+    [Fact]
     public void AShareIsWornOffAWarningGaugeWhateverItsRulesAreAndBreaksIt()
     {
         var phase = Phase(PreTrigger.CT, 2, gauge: 500).With(phase => phase.decrease = []);

@@ -119,6 +119,17 @@ public class FormulaTests
         Assert.Equal(1700, bout.Hero.GetAttack());
     }
 
+    [Fact]
+    public void WhereEnemiesAreBeatenOneByOneItGrowsWithEachOfThem()
+    {
+        var bout = new Bout(SetUp([Fighter()], Fighters(2)).In(BattleMode.DefeatAttack));
+        bout.Give(bout.Hero, Fx(PassiveHpDownAtkUp, 1));
+        bout.Use(Fixed(1));
+        Assert.Equal(1000, bout.Hero.GetAttack());
+        bout.Use(Fixed(1000));
+        Assert.Equal(1500, bout.Hero.GetAttack());
+    }
+
     public static TheoryData<long, Effect[]> Guards =>
         new()
         {

@@ -110,6 +110,33 @@ public class TimelineTests
     }
 
     [Fact]
+    public void WhoeverWaitsCountsForTheMarkOfTheNextRumble()
+    {
+        var bout = new Bout(SetUp(Fighters(2), [Fighter().With(enemy => enemy.attack = 1500)]));
+        Assert.True(bout.Arrive(bout.P[0]).Unison());
+        bout.Settle();
+        Bout.Place([bout.P[1], bout.Foe], 5, 5);
+
+        bout.Tick();
+
+        Assert.Equal([null, true, false], [bout.P[0].WinsRumble, bout.P[1].WinsRumble, bout.Foe.WinsRumble]);
+    }
+
+    [Fact]
+    public void TheBombsOfABeatenEnemyAreGone()
+    {
+        Effect[] bomb = [Fx(SetBombNote, 14, 2), Fixed(500).On(Aim.TargetStepInstallation)];
+        var bout = new Bout(SetUp([Fighter()], [Fighter(SkillOf(SkillDataType.Enemy, bomb))], [Fighter()]));
+        bout.Use(bout.Foe, bout.Hero, bomb);
+        Assert.NotNull(bout.Hero.Bomb);
+
+        bout.Use(Fixed(EnemyHp));
+        bout.Until(() => bout.Fight.NowWave == 2 && bout.Main.Scene == MainScene.Move);
+
+        Assert.Null(bout.Hero.Bomb);
+    }
+
+    [Fact]
     public void ACharmSpreadsOverNeighboursThatStandLevel()
     {
         var bout = new Bout(enemies: 5);

@@ -41,6 +41,15 @@ sealed class Bout : IBattleListener
     public List<string> Flashes { get; } = [];
     public List<Hit> Series { get; } = [];
 
+    /// <summary>The numbers above the enemies.</summary>
+    public List<(long Damage, bool IsInvalid)> Numbers { get; } = [];
+
+    public void DamageShown(ZORBattleTeam team, Hit hit, bool isInvalid)
+    {
+        if (!team.IsPlayer)
+            Numbers.Add((hit.Damage, isInvalid));
+    }
+
     public void DefenceShown(ZORBattleTeam team, string effectName) => Flashes.Add(effectName);
 
     public void SeriesShown(ZORBattleNote target, IReadOnlyList<Hit> hits) => Series.AddRange(hits);

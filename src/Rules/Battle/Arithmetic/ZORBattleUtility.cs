@@ -76,10 +76,13 @@ public static class ZORBattleUtility
     {
         var players = player.Units.Where(note => MayRumbleAt(note, count));
         var enemies = enemy.Units.Where(note => MayRumbleAt(note, count));
-        bool isPlayerWin = CheckRumbleWinner(players, enemies);
+        bool isPlayerWin = CheckRumbleWinner(players.Concat(Waiting(player)), enemies.Concat(Waiting(enemy)));
         foreach (var note in players.Concat(enemies))
             note.WinsRumble = note.IsPlayer == isPlayerWin;
     }
+
+    /// <summary>Whoever waits for a unison joins the rumble.</summary>
+    static IEnumerable<ZORBattleNote> Waiting(ZORBattleTeam team) => team.Units.Where(note => note.IsWait && !note.IsParalysis);
 
     static bool MayRumbleAt(ZORBattleNote note, int count) => note.NoteCount == count && note.CanJoin && !note.IsWait;
 }

@@ -59,6 +59,7 @@ public sealed class Rumble
         team.LoseRumble();
         fight.Attack.AddRushCount(winner, Losers[0], RushKind.Rumble, isCollapse: Losers.Any(note => note.Effects.Has(SkillType.Collapse)));
         team.SetDamage(total with { Damage = fight.Tutorial.RumbleDamage() ?? total.Damage }, HpChange.Drop);
+        team.WeakGauge.ShowNoEffect();
         fight.Listener?.CompatibilityShown(team, AbilityCompatibility.None);
         team.HealDrained(drain);
         foreach (var note in Winners)

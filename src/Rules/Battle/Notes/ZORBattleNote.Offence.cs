@@ -49,6 +49,10 @@ public sealed partial class ZORBattleNote
 
     int AfterAtrophy(int points) => Math.Max(points - Share.Ceiling(Effects.Strongest(Atrophy)?.SkillValue1 ?? 0, points), 0);
 
-    /// <summary>The enemy team's lost HP per 10,000.</summary>
-    int EnemyHpLost() => EnemyTeam.MaxHP < 1 ? 0 : 10_000 - (int)MathF.Floor((float)EnemyTeam.HP / EnemyTeam.MaxHP * 10_000f);
+    /// <summary>The enemy team's lost HP per 10,000; where each enemy has its own, the share of those beaten.</summary>
+    int EnemyHpLost()
+    {
+        long left = EnemyTeam.HasOwnHp ? EnemyTeam.DefeatCount : EnemyTeam.HP;
+        return EnemyTeam.MaxHP < 1 ? 0 : 10_000 - (int)MathF.Floor((float)left / EnemyTeam.MaxHP * 10_000f);
+    }
 }

@@ -60,9 +60,14 @@ public sealed partial class ZORBattleNote
     internal BattleStartDeffenceCorrection? DefenderBonuses =>
         IsPlayer && UnitData.IsDefender ? fight.SetUp.def_type_correction_list : null;
 
-    /// <summary>Puts a unit on the lane and draws its first cell, or empties the lane. Only a bomb stays.</summary>
+    /// <summary>
+    /// Puts a unit on the lane and draws its first cell, or empties the lane. Only a bomb stays; those that the last unit has laid are gone
+    /// with it.
+    /// </summary>
     internal void Initialize(ZORBattleUnit unit)
     {
+        foreach (var laid in EnemyTeam.NoteList.Where(other => other.Bomb?.Note == this))
+            laid.Bomb = null;
         UnitData = unit;
         Team.CountUnits();
         Effects.Clear();

@@ -13,6 +13,9 @@ public sealed class ZORBattleTeamWeakGauge
     /// <summary>The count ticks since the warning or the break began.</summary>
     int ticks;
 
+    /// <summary>How often the other team had acted when this wave began.</summary>
+    int earlierActions;
+
     internal ZORBattleTeamWeakGauge(Fight fight, ZORBattleTeam team) => (this.fight, this.team) = (fight, team);
 
     public ZORBattleNote SpBossNote
@@ -45,6 +48,7 @@ public sealed class ZORBattleTeamWeakGauge
     {
         phases.Clear();
         (IsWarning, IsBreak, IsSpSkillDue, WeakGaugeValue) = (false, false, false, 0);
+        earlierActions = team.EnemyTeam.ActionCount;
         if (boss != null)
         {
             SpBossNote = boss;
@@ -60,7 +64,7 @@ public sealed class ZORBattleTeamWeakGauge
     {
         if (
             Pending is not { Trigger: { } trigger } phase
-            || !phase.IsDue(team.HP, fight.TurnCount, team.ActionCount, team.EnemyTeam.ActionCount)
+            || !phase.IsDue(team.HP, fight.TurnCount, team.ActionCount, team.EnemyTeam.ActionCount - earlierActions)
         )
             return false;
         if (IsBreak)
@@ -101,8 +105,20 @@ public sealed class ZORBattleTeamWeakGauge
 
     internal void CheckAction(ZORBattleNote attacker, WeakGaugeDecreaseCheckType check, long damage, int targetCount)
     {
+        if (!IsWarning)
+            return;
+        var rule = phases[0].RuleFor(attacker, check, damage);
+        bool isAttackItself = check == WeakGaugeDecreaseCheckType.AttackActionCount;
+        if (rule == null && !isAttackItself && phases[0].RuleFor(attacker, WeakGaugeDecreaseCheckType.AttackActionCount, damage) == null)
+            ShowNoEffect();
+        Wear(rule, check, damage, targetCount);
+    }
+
+    /// <summary>Shows that a blow counts for nothing during the warning.</summary>
+    internal void ShowNoEffect()
+    {
         if (IsWarning)
-            Wear(phases[0].RuleFor(attacker, check, damage), check, damage, targetCount);
+            fight.Listener?.DamageShown(team, new Hit(0, Hit.BlockedRate), isInvalid: true);
     }
 
     internal void CheckSlipDamage(SkillType type, long damage)
