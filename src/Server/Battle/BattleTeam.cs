@@ -49,7 +49,7 @@ public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[
         // The first two patterns of a figure are those of her two forms.
         unit.parts_pattern_id = unit.unit_view_type = owned.Form;
         (unit.attr_type, unit.attack_type, unit.camp, unit.role) = ((int)who.Element, (int)who.Attack, (int)who.Camps[0], (int)who.Role);
-        (unit.affiliation, unit.ai_type) = ((int)who.Affiliation, Tactics.OnAuto(who.Role).Number);
+        (unit.affiliation, unit.ai_type) = ((int)who.Affiliation, Tactics.OnAuto(owned).Number);
         unit.skill_data = [.. skills.Records(owned), .. member.Worn.SelectMany(EquipmentSkills.Records)];
         unit.specific_gauge_data = skills.Awakening?.AsRecord(who.Id) ?? new();
         return unit;

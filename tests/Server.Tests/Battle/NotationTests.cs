@@ -18,7 +18,7 @@ public class NotationTests
     )]
     [InlineData("KnockBack(5..9)", "200 7,7,0,0,0 0:0 2:0,0 0:10000:0,0,0", "敵単体を7ノックバック。")]
     [InlineData("AtkUp(20%)", "300 2000,0,0,1,0 0:99999 1:0,0 0:10000:0,0,0", "自分の攻撃力+20%。")]
-    [InlineData("Paralysis for SelfAction(2)", "501 0,0,0,1,0 1:2 2:0,0 1:10000:0,0,0", "敵単体を麻痺させる［行動2回］。")]
+    [InlineData("Paralysis for SelfAction(2)", "501 0,0,0,1,0 1:2 2:0,0 1:10000:0,0,0", "敵単体を麻痺させる（進めない）［行動2回］。")]
     [InlineData(
         "Sealed for CT(30) if TargetRace(Demon) chance 60..80%",
         "504 0,0,0,1,0 0:30 2:0,0 16:7000:3,0,0",
@@ -34,7 +34,8 @@ public class NotationTests
         "602 3,2,100,6,0 0:36 1:0,0 0:10000:0,0,0",
         "6CTごとに、斬撃の味方1人につきHPを1%回復［36CT］。"
     )]
-    [InlineData("HPBarrierValue(1.5x)", "354 300,0,0,1,0 0:99999 1:0,0 0:10000:0,0,0", "ダメージを300までふせぐバリア。")]
+    [InlineData("AttackValue(1.5x, Blockable)", "115 300,3,0,0,0 0:0 2:0,0 0:10000:0,0,0", "敵単体に300の固定ダメージ。")]
+    [InlineData("HPBarrierValue(1.5x)", "354 150,0,0,1,0 0:99999 1:0,0 0:10000:0,0,0", "ダメージを150までふせぐバリア。")]
     public void ALineGivesTheRecordAndTheTextOfItsLevel(string line, string numbers, string text)
     {
         BattleStartSkillDatumEntity skill = Record(line);
@@ -89,5 +90,5 @@ public class NotationTests
     static BattleStartSkillDatumEntity Record(params string[] lines) =>
         Tables
             .Parse<Effect[]>("Skills.json", new MemoryStream(Encoding.UTF8.GetBytes(JsonSerializer.Serialize(lines))))
-            .AsRecord(1, SkillDataType.Ex, new Strength(Level: 3, MaxLevel: 5, NormAttack: 200), ReleaseKind.Ordinary);
+            .AsRecord(1, SkillDataType.Ex, new Strength(Level: 3, MaxLevel: 5, NormAttack: 200, EvenAttack: 100), ReleaseKind.Ordinary);
 }

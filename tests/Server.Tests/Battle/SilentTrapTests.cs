@@ -71,6 +71,40 @@ public class SilentTrapTests
         StunGaugeUp,
     ];
 
+    /// <summary>
+    /// They do nothing where enemies are beaten one by one: such a side has no HP of its own to heal or to shield, and EX skills and unisons
+    /// go past whoever hides, even the last.
+    /// </summary>
+    static readonly SkillType[] idleOneByOne =
+    [
+        Stealth,
+        HpDrainAttack,
+        DamageDrain,
+        DamageReflection,
+        PassiveDamageReflection,
+        SkillType.Barrier,
+        HPBarrier,
+        HPBarrierValue,
+        CounterBarrier,
+        TeamHpRecovery,
+        TeamHpRecoveryRace,
+        TeamHpRecoveryAffiliat,
+        TeamHpRecoveryTypeOrRace,
+        TeamHpRecoveryMultiType,
+        HpContinuationRecovery,
+        HpContinuationRecoveryTypeRace,
+        HpContinuationRecoveryTypeType,
+        HpContinuationRecoveryRise,
+    ];
+
+    /// <summary>Rules that count any kind of damage, by whom they ask for.</summary>
+    static readonly (WeakGaugeDecrease Rate, WeakGaugeDecrease Amount, int Everybody)[] anyDamage =
+    [
+        (WeakGaugeDecrease.DamageType, WeakGaugeDecrease.DamageTypeValue, 0b11111),
+        (WeakGaugeDecrease.DamageRace, WeakGaugeDecrease.DamageRaceValue, 0b111),
+        (WeakGaugeDecrease.DamageAttackType, WeakGaugeDecrease.DamageAttackTypeValue, 0b111),
+    ];
+
     static readonly Dictionary<string, Func<Line, bool>> traps = new()
     {
         ["acts on a side once for each of its targets"] = line => onASide.Contains(line.Type) && !oneUnit.Contains(line.Target),
@@ -117,6 +151,10 @@ public class SilentTrapTests
             line.Use == SkillDataType.Enemy
             && (TriggerType)line.Skill.trigger.type is TriggerType.AllyStunMember or TriggerType.AllyStunLane
             && (long)line.Effect.effect_value_1 * line.Effect.effect_time > Chance.Certain,
+        ["is paid out only by an EX skill"] = line =>
+            line.Type == DebuffReleaseExGaugeUp && line.Use is not (SkillDataType.Ex or SkillDataType.SpecificEx),
+        ["stays until the next action or hit, whatever its CT say"] = line =>
+            line.Type == Charge && (SkillTimeType)line.Effect.effect_time_type == SkillTimeType.CT,
         ["is free"] = line => line.Use == SkillDataType.Ex && line.Skill.cost_ex_gauge == 0,
     };
 
@@ -166,10 +204,72 @@ public class SilentTrapTests
                 Assert.Equal(markers.OrderDescending().Distinct(), markers);
                 Assert.All(boss.weak_gauge_data_list, phase => Assert.NotEmpty(phase.decrease));
                 Assert.All(boss.weak_gauge_data_list, phase =>
+                    Assert.True(
+                        !CountsAllDamage(phase) || phase.decrease.Any(rule => rule.decrease_type == (int)WeakGaugeDecrease.UnisonDamage),
+                        $"{boss.unit_name} has a phase that yields to every blow but a unison."
+                    )
+                );
+                Assert.All(boss.weak_gauge_data_list, phase =>
                     Assert.Contains(boss.skill_data, skill => skill.special_skill_id == phase.special_skill_id)
                 );
             }
         }
+    }
+
+    static bool CountsAllDamage(BattleStartWeakGaugeData phase) =>
+        anyDamage.Any(any =>
+            phase
+                .decrease.Where(rule =>
+                    (WeakGaugeDecrease)rule.decrease_type == any.Rate || (WeakGaugeDecrease)rule.decrease_type == any.Amount
+                )
+                .Aggregate(0, (mask, rule) => mask | rule.decrease_value_2) == any.Everybody
+        );
+
+    [Fact]
+    public void WhoeverIsBeatenOneByOneHasSkillsThatWorkThere() =>
+        Assert.Empty(
+            from setup in BattleWorld.Setups.DistinctBy(setup => setup.stage_name)
+            where (BattleMode)setup.battle_mode == BattleMode.DefeatAttack
+            from enemy in setup.enemy_unit_list.DistinctBy(enemy => enemy.unit_id)
+            from skill in enemy.skill_data
+            from effect in skill.skill_effect
+            where idleOneByOne.Contains((SkillType)effect.effect_type)
+            select $"{setup.stage_name}: {enemy.unit_name} has {(SkillType)effect.effect_type}."
+        );
+
+    /// <summary>What a boss suffers when its gauge breaks is the players' doing.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void SomebodyBringsTheStatesThatHerOwnSideAsksFor(bool isPlayer)
+    {
+        BattleStartSkillDatumEntity[] enemies = SkillsOf(setup => setup.enemy_unit_list);
+        BattleStartSkillDatumEntity[] own = isPlayer ? SkillsOf(setup => setup.player_unit_list.Concat(setup.player_sister_list)) : enemies;
+        HashSet<int> brought =
+        [
+            .. own.Concat(enemies.Where(skill => (SkillDataType)skill.skill_data_type == SkillDataType.WeakGauge))
+                .SelectMany(skill => skill.skill_effect)
+                .Select(effect => effect.effect_type),
+        ];
+
+        Assert.Empty(
+            from skill in own
+            from effect in skill.skill_effect
+            from state in StatesOf(effect)
+            where !brought.Contains(state)
+            select $"{skill.skill_name} asks for {(SkillType)state}."
+        );
+
+        static BattleStartSkillDatumEntity[] SkillsOf(Func<BattleStartResultEntity, IEnumerable<BattleStartUnitListEntity>> side) =>
+            [.. BattleWorld.Setups.SelectMany(side).SelectMany(unit => unit.skill_data).DistinctBy(skill => skill.m_skill_id)];
+
+        static IEnumerable<int> StatesOf(BattleStartSkillEffectEntity effect) =>
+            (ApplyType)effect.apply_type switch
+            {
+                ApplyType.TargetSpecifiedSkill => new[] { effect.apply_value_1, effect.apply_value_2 }.Where(state => state != 0),
+                ApplyType.SelfTargetSkill or ApplyType.TargetGrantSkill => [effect.apply_value_1],
+                _ => [],
+            };
     }
 
     /// <summary>At an arrival the battle looks no further once it has found a sister who waits for a unison.</summary>

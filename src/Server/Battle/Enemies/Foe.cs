@@ -18,7 +18,7 @@ sealed record Foe(Enemy Kind, Norm Norm)
 
     public long Hp => Norm.Hp * Kind.Hp / 100;
 
-    Strength Strength => new(1, 1, Norm.Attack);
+    Strength Strength => new(1, 1, Norm.Attack, Norm.At(Norm.Level).Attack);
     Skill[] Skills => Kind.Skills ?? [];
     Ability[] Abilities => Kind.Abilities ?? [];
     WeakPhase[] Phases => Kind.Phases ?? [];
@@ -143,6 +143,9 @@ sealed record Foe(Enemy Kind, Norm Norm)
             ReleaseKind.Ordinary
         );
         record.weak_skill_id = record.m_skill_id;
+        // A barrier that went up during the warning must not prevent the stun.
+        foreach (BattleStartSkillEffectEntity stun in record.skill_effect.Where(effect => effect.effect_type == (int)SkillType.ForceStun))
+            stun.effect_value_3 = 1;
         return record;
     }
 }

@@ -28,7 +28,9 @@ public sealed record Tactics(string Name, Tactics.Plan[] Plans)
 
     public static Tactics? Find(string name) => Array.Find(all, tactics => tactics.Name == name);
 
-    public static Tactics OnAuto(Role role) => Find(role == Role.Heal ? "AutoHealer" : "Auto")!;
+    /// <summary>How a character acts on auto. As long as her second EX skill is locked, its share belongs to the first.</summary>
+    public static Tactics OnAuto(OwnedCharacter owned) =>
+        Find($"{(owned.Who.Role == Role.Heal ? "AutoHealer" : "Auto")}{(owned.HasSecondSkill ? "" : "Beginner")}")!;
 
     /// <summary>The AI tables of all fighters.</summary>
     internal static BattleStartAiEntity[] RecordsFor(IEnumerable<BattleStartUnitListEntity> units) =>

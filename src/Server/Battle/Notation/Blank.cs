@@ -13,6 +13,9 @@ sealed partial record Blank(string Name, int[] Slots, string Unit, int? Default)
     /// <summary>In the protocol, percentages and some gains are in hundredths.</summary>
     const int Hundredths = 100;
 
+    /// <summary>The unit of amounts that measure the blows of the player's team, so that an encounter's might must not change them.</summary>
+    const string Blow = ":blow";
+
     public bool TakesWords => Unit == "" && Nouns.Name(Name);
 
     public static Blank Of(Match match) =>
@@ -34,7 +37,9 @@ sealed partial record Blank(string Name, int[] Slots, string Unit, int? Default)
             return _ => value;
         }
         Amount amount = Amount.Parse(written, isPercent: Unit == Amount.Percent);
-        return strength => amount.At(strength, Unit == "" ? 1 : Hundredths);
+        return Unit == Blow
+            ? strength => amount.At(strength with { NormAttack = strength.EvenAttack }, scale: 1)
+            : strength => amount.At(strength, Unit == "" ? 1 : Hundredths);
     }
 
     public void Fill(int[] numbers, Value value)
@@ -45,6 +50,6 @@ sealed partial record Blank(string Name, int[] Slots, string Unit, int? Default)
             numbers[Slots[0]] = value.Sort;
     }
 
-    [GeneratedRegex(@"\{(?<name>\w+)@(?<slots>[\d,]+)(?<unit>%|:hundredths)?(=(?<default>\d+))?\}")]
+    [GeneratedRegex(@"\{(?<name>\w+)@(?<slots>[\d,]+)(?<unit>%|:hundredths|:blow)?(=(?<default>\d+))?\}")]
     public static partial Regex Shape();
 }

@@ -2,7 +2,8 @@ namespace VEM.Server;
 
 /// <summary>What the numbers of a row depend on: the level of its skill, or the strength of its enemy.</summary>
 /// <param name="NormAttack">The value of "1x". Only enemies have it.</param>
-public sealed record Strength(int Level, int MaxLevel, int NormAttack = 0)
+/// <param name="EvenAttack">The same without the encounter's might, for what measures the blows of the player's team.</param>
+public sealed record Strength(int Level, int MaxLevel, int NormAttack = 0, int EvenAttack = 0)
 {
     /// <summary>For rows without levels.</summary>
     public static Strength Fixed { get; } = new(1, 1);

@@ -32,7 +32,7 @@ public class GuideRoadTests
             while (battle.Until(_ => true))
             {
                 if (battle.Main.Statistics.ex_skill_data.Sum(each => each.count) is var count && count > used)
-                    deals.Add((hp >= battle.Player.MaxHP * 0.7, battle.Player.HP > hp));
+                    deals.Add((hp >= battle.Player.MaxHP * 0.9, battle.Player.HP > hp));
                 (hp, used) = (battle.Player.HP, count);
             }
         }
