@@ -113,8 +113,21 @@ public sealed class BattleEffectTests : IDisposable
         stage.Enabled = false;
         ZORBattleNote note = stage.Main.Fight.Player.NoteList[0];
         SkillType[] latest = [SkillType.CrtUp, SkillType.DamageDown, SkillType.DamageDrain, SkillType.DamageReflection, SkillType.AtkUp];
-        foreach (SkillType type in (SkillType[])[SkillType.AtkUp, SkillType.Provocation, .. latest, SkillType.SubType])
+        foreach (
+            SkillType type in (SkillType[])[SkillType.AtkUp, SkillType.Provocation, .. latest, SkillType.AtkUpTransform, SkillType.SubType]
+        )
             note.Effects.SetSkillEffect(new(new() { effect_type = (int)type, effect_time = type == SkillType.CrtUp ? 5 : 11 }));
+        // A sister's support lasts for the whole battle, under what is about to end.
+        note.Effects.SetSkillEffect(
+            new(
+                new()
+                {
+                    effect_type = (int)SkillType.CrtUp,
+                    effect_time = 9999,
+                    effect_value_4 = (int)ReleaseKind.Kept,
+                }
+            )
+        );
         ZORBattleStatusIcon row = stage.StatusRoot(note).GetInChildren<ZORBattleStatusIcon>()!;
         stage.panels.SceneChanged(MainScene.Move);
 
@@ -124,6 +137,27 @@ public sealed class BattleEffectTests : IDisposable
 
         List<ZORBattleBuffDebuffIcon> Icons() => row.Object.GetAllInChildren<ZORBattleBuffDebuffIcon>(activeOnly: true);
         static bool IsFaint(ZORBattleBuffDebuffIcon icon) => icon.Object.GetInChildren<CanvasGroup>()!.Alpha < 0.5f;
+    }
+
+    /// <summary>A collapse has a level beside it, so it keeps an icon of its own.</summary>
+    [Fact]
+    public void Effects_share_an_icon_exactly_if_they_have_the_same_picture()
+    {
+        var pictures = Tables
+            .ReadRecipes<SignRecipes>("Signs")
+            .SelectMany(file => file.Effects ?? [])
+            .SelectMany(row => row.Types, (row, type) => (Picture: row.Sign + row.Kind, Type: (SkillType)type))
+            .Where(each => each.Type.Family is EffectType.Buff or EffectType.Debuff or EffectType.BadStatus)
+            .Where(each => ZORBattleStatusIcon.HasIcon(each.Type) && each.Type is not (SkillType.Collapse or SkillType.ForceStun))
+            .ToLookup(each => each.Picture, each => StatusPictures.Of(each.Type));
+
+        Assert.All(pictures, same => Assert.Single(same.Distinct()));
+        Assert.Equal(pictures.Count, pictures.SelectMany(same => same).Distinct().Count());
+    }
+
+    sealed record SignRecipes(SignRecipes.Row[]? Effects = null)
+    {
+        public sealed record Row(string Sign, string Kind, int[] Types);
     }
 
     BattleStage OnAuto(Action<BattleStartResultEntity>? adjust = null)

@@ -34,6 +34,17 @@ public abstract class BattleSceneTest : IDisposable
             LongestBattle
         );
 
+    /// <summary>Taps the first leader or target that can be chosen. Grey ones only tell who they are.</summary>
+    protected void TapChoice(BattleStage stage, bool fromRight = false)
+    {
+        IEnumerable<string> names = stage
+            .commandSelect.Object.GetAllInChildren<ZORBattleCommandUnitIcon>(activeOnly: true)
+            .Where(icon => icon.Choice is not null)
+            .Select(icon => icon.button.Object.Name)
+            .Order();
+        play.TapAny([.. fromRight ? names.Reverse() : names]);
+    }
+
     protected void HurryTo(string button) =>
         Until(() =>
         {

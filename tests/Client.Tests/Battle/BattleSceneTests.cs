@@ -202,7 +202,7 @@ public sealed class BattleSceneTests : BattleSceneTest
     [Fact]
     public void A_defeat_in_the_moment_of_victory_still_has_a_way_out()
     {
-        BattleStage stage = play.Fight("shore-trial", adjust: LeaveOneThornyFish);
+        BattleStage stage = play.Fight("shore-1", adjust: LeaveOneThornyFish);
         PlayOut(stage);
         Assert.Equal((BattleEndStatus.Lose, 0), (stage.Main.EndStatus, stage.Main.Fight.Enemy.Units.Count));
         HurryTo("次へ");
@@ -211,6 +211,7 @@ public sealed class BattleSceneTests : BattleSceneTest
         static void LeaveOneThornyFish(BattleStartResultEntity setUp)
         {
             BattleStartWaveListEntity wave = setUp.wave_list[0];
+            (setUp.battle_mode, setUp.wave_list) = ((int)BattleMode.DefeatAttack, [wave]);
             wave.enemy_team_position_list = [wave.enemy_team_position_list[0]];
             BattleStartUnitListEntity fish = setUp.enemy_unit_list.Single(unit =>
                 unit.unit_key == wave.enemy_team_position_list[0].unit_key

@@ -155,8 +155,6 @@ public sealed class BattleStageTests : BattleSceneTest
     [Fact]
     public void Taps_give_the_commands_that_they_name()
     {
-        string[] targets = [.. Enumerable.Range(0, 5).Reverse().Select(lane => $"Target{lane}")];
-        string[] leaders = [.. Enumerable.Range(0, 5).Reverse().Select(lane => $"Leader{lane}")];
         Store.SetBattleSpeed(3);
         play.Host.FrameTime = 1.0 / 30;
         BattleStage stage = play.Fight("harbour-3");
@@ -176,7 +174,7 @@ public sealed class BattleStageTests : BattleSceneTest
             else if (stage.commandSelect.Step is not null)
             {
                 play.Host.Run(0.2);
-                play.TapAny([.. leaders, .. targets]);
+                TapChoice(stage, fromRight: true);
             }
         });
 

@@ -11,8 +11,6 @@ public sealed class StoryBattleTests : BattleSceneTest
     const int StarKing = 10102,
         Furnace = 10402;
 
-    static readonly string[] choices = [.. Enumerable.Range(0, 5).SelectMany(lane => new[] { $"Leader{lane}", $"Target{lane}" })];
-
     public StoryBattleTests()
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Story, true);
@@ -44,7 +42,10 @@ public sealed class StoryBattleTests : BattleSceneTest
                 else if (stage.commandSelect.Step is { } step)
                 {
                     play.Host.Run(0.3);
-                    play.TapAny(step == ZORBattleCommandSelect.CommandType.Command ? ["AttackButton"] : choices);
+                    if (step == ZORBattleCommandSelect.CommandType.Command)
+                        play.TapAny("AttackButton");
+                    else
+                        TapChoice(stage);
                 }
                 return stage.Main.EndStatus != BattleEndStatus.None;
             },

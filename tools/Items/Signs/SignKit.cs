@@ -66,7 +66,7 @@ public sealed class SignKit : IContentKit
         select Sign(
             $"Icon/FieldEffect/fieldeffect_icon_{number:0000}",
             TileSide,
-            pencil => SignPainter.Skill(pencil, sign.Item, kind),
+            pencil => SignPainter.Field(pencil, sign.Item, kind),
             sign.Item + kind
         );
 

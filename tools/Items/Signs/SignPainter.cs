@@ -41,6 +41,13 @@ static class SignPainter
         pencil.Emblem(sign, 32, 32, 44, new Tone(SKColors.White, SKColors.White, tone.Light), Tone.Mix(tone.Dark, Tone.Ink, 0.3f));
     }
 
+    /// <summary>An effect of the battlefield: its sign, with an arrow that tells help from hindrance without the colours.</summary>
+    public static void Field(Pencil pencil, string sign, SignKind kind)
+    {
+        Skill(pencil, sign, kind);
+        pencil.At(50, 49, () => Arrow(pencil, kind), kind == SignKind.Up ? 0 : 180);
+    }
+
     /// <summary>The enchantment of a piece of equipment: its sign in a golden setting.</summary>
     public static void Enchantment(Pencil pencil, string sign)
     {

@@ -49,7 +49,8 @@ public sealed class ExSkillButton : BattleView
         return IsOffer ? plain.Replace(Frames, $"{Frames}select_") : plain;
     }
 
-    public void Show(ZORBattleNote note, int slot)
+    /// <param name="canPick">Whether it can be picked, if that was settled before the blow that has just filled the gauge.</param>
+    public void Show(ZORBattleNote note, int slot, bool? canPick = null)
     {
         Object.SetActive(slot < note.UnitData.ExSkillData.Count);
         if (!Object.ActiveSelf)
@@ -58,7 +59,7 @@ public sealed class ExSkillButton : BattleView
         (int price, int cool) = (note.GetShownCost(skill), note.GetSkillCoolTime(slot));
         frame.Sprite = Assets.Get<Sprite>(FrameOf(skill));
         icon.Sprite = Assets.Get<Sprite>(SkillModel.IconPath(skill.icon_id));
-        shade.Tint = note.IsSkillReady(slot) ? SKColors.White : new SKColor(84, 84, 104);
+        shade.Tint = canPick ?? note.IsSkillReady(slot) ? SKColors.White : new SKColor(84, 84, 104);
         cost.Text = $"<size=70%>EX </size>{(price == ZORBattleNote.WholeGaugeCost ? "ALL" : price)}";
         coolTime.Text = cool > 0 ? $"{cool}" : "";
         lockObject.SetActive(!note.IsUnlocked(slot));

@@ -42,7 +42,6 @@ public sealed class ZORBattleCommandUnitIcon : BattleView
             return;
         unitImage.Sprite = Assets.Get<Sprite>(UnitLooks.Face(note.UnitData));
         attributeIcon.Note = note;
-        button.UpdateInteractable(canChoose);
         body.Tint = isDimmed || !canChoose ? UnitLooks.Stunned : SKColors.White;
         compatibility.Show(Screen.ShowsCompatibility ? attacker : null, note);
         SetSelected(false);

@@ -53,8 +53,8 @@ public sealed class ZORBattleLeaderParameter : BattleView
         apolloMode.Object.Parent!.SetActive(note.IsApolloModeChange);
         apolloMode.Text =
             note.Effects.Has(SkillType.ModeChangeB) ? "MODE B"
-            : note.Effects.Has(SkillType.ModeChange) ? "MODE A"
-            : "NORMAL";
+            : note.Effects.Has(SkillType.ModeChange) ? "構え中"
+            : "通常";
         for (int slot = 0; slot < skillButtons.Length; slot++)
             skillButtons[slot].Show(note, slot);
     }

@@ -83,7 +83,7 @@ public sealed class ZORBattleSkillSelect : BattleView
         {
             skillRoot[slot].Stop();
             skillRoot[slot].Object.SetActive(chance.Note.IsUnlocked(slot));
-            skills[slot].Show(chance.Note, slot);
+            skills[slot].Show(chance.Note, slot, chance.CanSelect(slot));
             BattleStartSkillDatumEntity? skill = chance.Note.IsUnlocked(slot) ? chance.Note.GetSkill(slot) : null;
             // Only the skills of an awakening have ids.
             captions[slot].Text = $"{(skill?.skill_id > 0 ? "覚醒" : "EX")}スキル {slot + 1}";

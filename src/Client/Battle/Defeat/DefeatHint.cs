@@ -7,6 +7,7 @@ namespace VEM.Battle;
 public sealed record DefeatHint(string About, string Text)
 {
     const int Most = 3;
+    const int ManyRumbles = 2;
 
     /// <summary>Below this fraction of the recommended power, no tactics would have helped.</summary>
     const double FarTooWeak = 0.7;
@@ -35,7 +36,8 @@ public sealed record DefeatHint(string About, string Text)
                 : null,
             HintAbout(fight, briefing),
             WeakGauge(done),
-            Element(fight),
+            LostRumbles(done),
+            briefing is { IsForOneAttribute: true } ? null : Element(fight),
             isFarTooWeak ? null : power,
             isOwnTeam ? EmptyPlaces(fight) : null,
             done.unison_attack_count == 0 ? new("ユニゾン", "何人かで同時に攻撃すると、ひとりずつよりもずっと強い。") : null,
@@ -72,6 +74,11 @@ public sealed record DefeatHint(string About, string Text)
     /// <summary>If there was a weak gauge and it was never broken.</summary>
     static DefeatHint? WeakGauge(BattleEndBattleDataEntity done) =>
         done.break_count == 0 ? new("弱点ゲージ", "ボスのSPスキルは、その前に弱点ゲージをけずりきれば止められる。") : null;
+
+    static DefeatHint? LostRumbles(BattleEndBattleDataEntity done) =>
+        done.rumble_attack_count - done.rumble_win_count is >= ManyRumbles and var lost
+            ? new("ランブル", $"力くらべに{lost}回負けた。「LOSE」の印が出たら、チャージするか、敵を押しかえして、ぶつかるのをさけよう。")
+            : null;
 
     static DefeatHint? Element(Fight fight)
     {

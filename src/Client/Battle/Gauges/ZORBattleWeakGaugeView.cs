@@ -69,7 +69,8 @@ public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
     void Warn(ZORBattleTeamWeakGaugeData phase)
     {
         weakGauge.Rise(1);
-        weakText.Text = $"弱点：{phase.Detail?.ReplaceLineEndings("　")}";
+        // The further lines are in the enemy's details. Here they would have to be tiny.
+        weakText.Text = $"弱点：{phase.Detail?.Split('\n')[0]}";
         cautionAnimator.Play("Calm");
         if (markers.Remove(phase, out SceneObject? marker))
             marker.Destroy();

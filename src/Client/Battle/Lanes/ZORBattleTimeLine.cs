@@ -78,7 +78,8 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
     public void PreviewUnison()
     {
         HidePreviews();
-        ZORBattleNote[] all = [.. Fight.Player.Units, .. Fight.Enemy.Units];
+        // Enemies who stand still never arrive.
+        ZORBattleNote[] all = [.. Fight.Player.Units, .. Fight.Enemy.IsFrozen ? [] : Fight.Enemy.Units];
         int ahead = all.Select(note => note.GetArriveCount()).Where(count => count > 0).DefaultIfEmpty(ZORBattleNote.GridMax).Min();
         var partners = all.ToDictionary(note => note, note => ZORBattleUtility.UnisonPartner(note, ahead));
         foreach (ZORBattleNote note in all)

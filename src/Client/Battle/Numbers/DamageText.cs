@@ -29,6 +29,9 @@ public sealed class DamageText : Component
     SceneObject critical = null!;
 
     [FromTemplate]
+    SceneObject heal = null!;
+
+    [FromTemplate]
     SceneObject week = null!;
 
     [FromTemplate]
@@ -64,6 +67,7 @@ public sealed class DamageText : Component
         downRate.Object.SetActive(hit.Rate < 0 && !wearsGauge);
         upRate.Text = downRate.Text = $"{RateText(hit.Rate)}%";
         critical.SetActive(hit.IsCritical);
+        heal.SetActive(isHeal);
         invalid.SetActive(isInvalid && !wearsGauge);
         weakGauge.SetActive(wearsGauge);
         SetAbilityCompatibility(hit.Compatibility);

@@ -43,7 +43,7 @@ public sealed class ZORBattleBuffDebuffIcon : Component
         int longest = 0;
         foreach (ZORBattleSkillData effect in effects)
         {
-            if (effect.Type == SkillID)
+            if (StatusPictures.Of(effect.Type) == SkillID && ZORBattleStatusIcon.HasIcon(effect))
                 longest = Math.Max(longest, effect.TimeType == SkillTimeType.CT ? effect.Time : int.MaxValue);
         }
         return longest;

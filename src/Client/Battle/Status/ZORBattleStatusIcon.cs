@@ -21,9 +21,11 @@ public sealed class ZORBattleStatusIcon : Component
 
     public ZORBattleNote? Note { get; set; }
 
-    /// <summary>
-    /// Barriers and charges are shown elsewhere. Passives and the support of sisters last for the whole battle, so they have no icons.
-    /// </summary>
+    /// <summary>Passives and the support of sisters last for the whole battle, so they have no icons.</summary>
+    public static bool HasIcon(ZORBattleSkillData effect) =>
+        HasIcon(effect.Type) && !effect.IsEquipAbility && effect.Release != ReleaseKind.Kept;
+
+    /// <summary>Barriers and charges are shown elsewhere.</summary>
     public static bool HasIcon(SkillType type) =>
         type
             is not (
@@ -61,10 +63,11 @@ public sealed class ZORBattleStatusIcon : Component
         skillType.Clear();
         foreach (ZORBattleSkillData effect in effects)
         {
-            if (!HasIcon(effect.Type) || effect.IsEquipAbility)
+            if (!HasIcon(effect))
                 continue;
-            skillType.Remove(effect.Type);
-            skillType.Add(effect.Type);
+            SkillType picture = StatusPictures.Of(effect.Type);
+            skillType.Remove(picture);
+            skillType.Add(picture);
         }
         int count = Math.Min(skillType.Count, iconViewList.Length);
         float step = Math.Min(WidestStep, Place.Size.X / Math.Max(count, 1));

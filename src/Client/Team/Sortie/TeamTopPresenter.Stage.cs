@@ -84,7 +84,13 @@ public sealed partial class TeamTopPresenter
         // Asked first, so that a refusal is read over the screen and not over black.
         BattlePresenterElementsModel battle = await family.Start(isPractice) with
         {
-            Briefing = new BattleBriefing(family.Stage, model.Shown.GetPower(), model.Shown.GetTrainees(), family.History()),
+            Briefing = new BattleBriefing(
+                family.Stage,
+                model.Shown.GetPower(),
+                model.Shown.GetTrainees(),
+                family.History(),
+                IsForOneAttribute: family.HidesAttribute
+            ),
         };
         purpose.SavedTeamId = battle.TeamID;
         await FadeOut();
