@@ -21,8 +21,8 @@ namespace VEM.Automation;
 /// </summary>
 public sealed partial class Robot(GameLoop loop)
 {
-    /// <summary>Seconds after which a touch has shown its effect.</summary>
-    const double Moment = 0.4;
+    /// <summary>Seconds after which a touch has shown its effect, and a popup takes an answer.</summary>
+    const double Moment = 0.5;
 
     const double HoldSeconds = 1;
 

@@ -9,9 +9,9 @@ namespace VEM.Popup;
 public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
 {
     const int Closed = -1;
-    const string CloseSe = "SE_2004";
 
     readonly Subject<IPopupData> btnSubject = new();
+    readonly ReadingPause reading = new();
     Action? onClickHelp;
     int popupIndex;
     bool takesBackKey;
@@ -102,7 +102,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
         if (isEnabled)
             area.Initialize(CustomeEventType.Click);
         area.SetPushAnim(false);
-        IDisposableBtns.Add(area.OnClick.Subscribe(_ => Press(Closed, CloseSe)));
+        IDisposableBtns.Add(area.OnClick.Subscribe(_ => Press(Closed, Se.Cancel)));
         if (Object.Parent is { } layer)
         {
             area.Place.AnchorMin = area.Place.AnchorMax = area.Place.Pivot = new Vector2(0.5f);
@@ -110,9 +110,10 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
         }
     }
 
+    /// <summary>A popup can be closed at once. For everything else, the player must have had time to read it.</summary>
     void Press(int id, string? sound)
     {
-        if (!PopupController.IsOpeningPopup)
+        if (!PopupController.IsOpeningPopup && (sound == Se.Cancel || reading.IsOver()))
             Answer(id, sound);
     }
 
@@ -136,7 +137,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
         bool isMine =
             !LoadingController.IsShow() && !isLocked && closing is null && keys.PopupIndexList is [.., var newest] && newest == popupIndex;
         if (isMine && !TryGoBack())
-            Answer(Closed, CloseSe);
+            Answer(Closed, Se.Cancel);
     }
 
     /// <summary>What the back key does before it closes the popup.</summary>

@@ -9,6 +9,7 @@ public class PopupMenuTests : PopupTest
         menu.Initialize(new PopupData(0, 0), [.. Enumerable.Range(0, 7)]);
         menu.SetButtonEnable(PopupTitleMenuModelButtons.AccountDelete, false);
         Host.Await(menu.Show());
+        Read();
         var answers = new List<int>();
         menu.OnClick.Subscribe(answer => answers.Add(answer.BtnId));
         foreach (string text in new[] { "お知らせ", "キャッシュクリア", "サポート", "利用規約", "閉じる" })

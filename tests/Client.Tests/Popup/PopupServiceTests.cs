@@ -10,6 +10,7 @@ public class PopupServiceTests : PopupTest
             Host.Await(PopupController.Show<TestPopup>(new TestModel(PopupLayer.First, true)))
                 .Do(_ => left = PopupController.GetPopupLength())
         );
+        Read();
         Press(2);
         Assert.Equal((0, 12, 0), (popup.Answer.Idx, popup.Button, left));
     }
@@ -35,6 +36,7 @@ public class PopupServiceTests : PopupTest
         Assert.Empty(BackKeys);
         Assert.Null(HitTest.Find(Host.Loop.Stage, new Vector2(600, 300)));
         Opened second = new(Host.Await(PopupController.Show(0))!);
+        Read();
         Press(2);
         Assert.Equal(12, second.Button);
         Host.Await(PopupController.Hide(first.Answer, dispose: false));
@@ -62,6 +64,7 @@ public class PopupServiceTests : PopupTest
     {
         Opened? second = null;
         Host.Await(PopupController.Show<TestPopup>(new TestModel(PopupLayer.First, true))).Subscribe(_ => OpenNext().Forget());
+        Read();
         Press(0);
         Assert.Empty(second!.Answers);
         Press(1);

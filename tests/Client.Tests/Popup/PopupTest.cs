@@ -55,7 +55,15 @@ public abstract class PopupTest : ClientTest
     protected Opened Open(bool autoHide = true, PopupLayer layer = PopupLayer.First) => Open<TestPopup>(new TestModel(layer, autoHide));
 
     protected Opened Open<T>(IPopupModel model)
-        where T : PopupPresenterBase, new() => new(Host.Await(PopupController.Show<T>(model)));
+        where T : PopupPresenterBase, new()
+    {
+        var opened = new Opened(Host.Await(PopupController.Show<T>(model)));
+        Read();
+        return opened;
+    }
+
+    /// <summary>A popup takes no answer before there was time to read it.</summary>
+    protected void Read() => Host.Run(0.5);
 
     protected void Back()
     {

@@ -29,11 +29,31 @@ public class PopupViewTests : PopupTest
         Assert.Equal(expected, answers.Select(answer => answer.BtnId));
     }
 
+    /// <summary>Each click that was too early begins the pause anew. Closing needs no reading.</summary>
+    [Fact]
+    public void Who_clicks_on_without_a_pause_answers_nothing()
+    {
+        PopupViewBase view = Build([7, 8, 9], [Se.Cancel, Se.Decide, Se.Decide], null, out List<IPopupData> answers);
+        Host.Await(view.Show());
+        for (int i = 0; i < 5; i++)
+        {
+            Host.Tap(Vector2.Zero);
+            Host.Run(0.15);
+        }
+        Assert.Empty(answers);
+        Host.Tap(new Vector2(-200, 0));
+        Host.Run(0.3);
+        Assert.Equal(7, Assert.Single(answers).BtnId);
+        Press(1);
+        Assert.Equal(8, answers[1].BtnId);
+    }
+
     PopupViewBase Build(int[] ids, string[]? sounds, bool[]? enables, out List<IPopupData> answers)
     {
         var view = Templates.Get("Test/Popup")!.Instantiate<PopupViewBase>(On(PopupLayer.First));
         view.Initialize(new PopupData(3, 0), ids, sounds, enables);
         Host.Await(view.Show());
+        Read();
         List<IPopupData> heard = answers = [];
         view.OnClick.Subscribe(heard.Add);
         return view;

@@ -6,6 +6,8 @@ public sealed class ResultEnd : Component
     static readonly SKColor enough = new(255, 243, 227);
     static readonly SKColor tooLittle = new(255, 96, 104);
 
+    readonly ReadingPause reading = new();
+
     [FromTemplate]
     ButtonWrapper goToHomeNext = null!;
 
@@ -31,7 +33,7 @@ public sealed class ResultEnd : Component
     VEMTextLabel retryLimit = null!;
 
     public Observable<Unit> OnClickNext => goToHomeNext.OnClick;
-    public Observable<Unit> OnClickRematch => rematcBtn.OnClick;
+    public Observable<Unit> OnClickRematch => rematcBtn.OnClick.Where(_ => reading.IsOver());
 
     protected override void Awake()
     {
@@ -43,6 +45,7 @@ public sealed class ResultEnd : Component
     public void Show(RetryCost? retry)
     {
         Object.SetActive(true);
+        reading.Begin();
         rematcBtn.Object.SetActive(retry is not null);
         costRoot.SetActive(retry?.Price > 0);
         retryLimit.SetText(retry?.TriesLeft is { } tries ? $"あと{tries}回まで" : "");
