@@ -14,6 +14,8 @@ using VEM.Title;
 const string Title = "ペロラン";
 const string WindowKey = "WINDOW";
 
+// At the first start of a downloaded program, macOS may pass a number of its own.
+args = [.. args.Where(arg => !arg.StartsWith("-psn_", StringComparison.Ordinal))];
 if (args.Intersect(["--help", "-h"]).Any())
 {
     Console.WriteLine(PlayOptions.Help);
@@ -70,6 +72,11 @@ using var loop = new GameLoop();
 try
 {
     using var window = new GameWindow(loop, Title, WindowPlace.Read(PreferenceStore.Main.GetText(WindowKey)));
+    if (OperatingSystem.IsLinux())
+    {
+        using Stream icon = typeof(PlayOptions).Assembly.GetManifestResourceStream("Pelloran.ico")!;
+        window.SetIcon(icon);
+    }
     using var signals = new EndingSignals(window.Close);
     using SoundDevice sound = SoundDevice.Open();
     loop.Sound = sound;

@@ -43,7 +43,7 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
         {
             line.UpdateUnlockCondition(true);
             var request = new HomeUnlockVoiceRequestEntity { voice_id = line.Voice.GetUniqueId() };
-            await TryFetch(ApiName.HomeUnlockVoice, request);
+            Tell(ApiName.HomeUnlockVoice, request).Forget();
         }
         string path = line.Voice.GetPath();
         return await Load<SoundClip>(path) is { } clip ? new SpokenLine(clip, lines?.WordsOf(path) ?? "") : null;
@@ -83,14 +83,16 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
 
     // Left alone --------------------------------------------------------------------------------------------------
 
-    /// <summary>Whenever the player has done nothing for a while somebody speaks up, unless the settings forbid it.</summary>
+    /// <summary>Whenever the player has done nothing for a while somebody speaks up, unless the settings forbid it or the
+    /// game is minimised.</summary>
     public async Task SpeakWhenLeftAlone()
     {
         int quiet = 0;
         while (true)
         {
             await Clock.Delay(TimeSpan.FromSeconds(1), Alive);
-            quiet = TakesInput && !SoundManager.Instance.IsPlayVoice(Channel) ? quiet + 1 : 0;
+            bool isAlone = TakesInput && !SoundManager.Instance.IsPlayVoice(Channel) && Application.State != ApplicationState.Paused;
+            quiet = isAlone ? quiet + 1 : 0;
             if (quiet < Patience)
                 continue;
             quiet = 0;

@@ -36,7 +36,14 @@ public static class Application
     /// <summary>Ends the program, which sets this.</summary>
     public static Action Quit { get; set; } = () => { };
 
-    public static void Report(ApplicationState state) => StateChanged?.Invoke(state);
+    /// <summary>Whether anybody can see the game, as last reported.</summary>
+    public static ApplicationState State { get; private set; }
+
+    public static void Report(ApplicationState state)
+    {
+        State = state;
+        StateChanged?.Invoke(state);
+    }
 
     /// <summary>Opens a web page in the browser. Only absolute https addresses are allowed, whatever the server sends.</summary>
     public static bool OpenPage(string address)

@@ -13,12 +13,21 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
     const float UsualRefreshRate = 60;
 
     /// <summary>
-    /// The minimum length of a frame, as a fraction of its target. Some systems don't wait if the window isn't visible, or if they are set
-    /// not to wait at all. The game would then run as fast as possible.
+    /// The minimum length of a frame, as a fraction of its target. Most drivers take a frame at once and only wait when they have several, so
+    /// a game that is quicker than the display is always some frames ahead of its picture. It is therefore slightly slower. Some systems
+    /// also wait for fewer refreshes than asked for, or not at all. On macOS, SDL itself waits for the display, and a frame that is slightly
+    /// late would be shown for one refresh more.
     /// </summary>
-    const double Least = 0.8;
+    static readonly double Least = OperatingSystem.IsMacOS() ? 0.8 : 1.002;
+
+    /// <summary>If showing a frame takes longer, the display is switched off: some systems then count one refresh a second.</summary>
+    static readonly TimeSpan LongestShowing = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>For this time, the game doesn't wait for a dark display.</summary>
+    static readonly TimeSpan Darkness = TimeSpan.FromSeconds(10);
 
     long lastFrame = Stopwatch.GetTimestamp();
+    long? dark;
     int? interval;
     bool isKept;
 
@@ -32,9 +41,19 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
         lastFrame = Stopwatch.GetTimestamp();
     }
 
+    /// <summary>Must be called after each frame that was drawn.</summary>
+    /// <param name="taken">How long it took to draw it and to hand it over to the display.</param>
+    public void NoteShown(TimeSpan taken)
+    {
+        if (taken > LongestShowing)
+            dark = Stopwatch.GetTimestamp();
+    }
+
     double Shortest(int targetFrameRate)
     {
-        double refreshRate = isSynchronised ? RefreshRate() : 0;
+        if (dark is { } since && Stopwatch.GetElapsedTime(since) > Darkness)
+            dark = null;
+        double refreshRate = isSynchronised && dark is null ? RefreshRate() : 0;
         int refreshes = Refreshes(refreshRate, targetFrameRate);
         if (refreshes != interval)
             (interval, isKept) = (refreshes, SDL_GL_SetSwapInterval(refreshes) && refreshes > 0);

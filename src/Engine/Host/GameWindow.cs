@@ -28,9 +28,14 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>If the system's clock is this many seconds ahead of the stopwatch, the machine has been asleep.</summary>
     const double ShortestSleep = 5;
 
+    /// <summary>Wayland doesn't tell programs that their window is minimised, only that nobody sees it.</summary>
+    const SDL_WindowFlags Hidden = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
+
     readonly GameLoop loop;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    readonly WindowPlacement placement;
+    readonly ScreenSaver screenSaver = new();
     readonly WindowKeyboard keyboard;
     readonly GRContext graphics;
     readonly TextureMemory textures;
@@ -46,7 +51,8 @@ public sealed unsafe class GameWindow : IDisposable
     (int Width, int Height) size;
     readonly Stopwatch time = Stopwatch.StartNew();
     double lastFrame;
-    DateTime lastMoment;
+    DateTime lastMoment = DateTime.UtcNow;
+    bool isSeen = true;
     volatile bool open = true;
 
     /// <param name="place">The place from an earlier run. If it is null, the window has the size of the stage.</param>
@@ -56,6 +62,10 @@ public sealed unsafe class GameWindow : IDisposable
         this.loop = loop;
         // Text fields show the composed text themselves. The list of candidates is shown by the system.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        // Otherwise each tap of a pen would be reported twice, also as that of a finger.
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
+        // Linux shows the name in its volume control, and finds the window's icon by the identifier.
+        SDL_SetAppMetadata(title, Application.Version, "local.pelloran");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new PlatformNotSupportedException($"No display: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
@@ -78,7 +88,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (window is null)
             throw new PlatformNotSupportedException($"No window: {SDL_GetError()}");
         SDL_SetWindowMinimumSize(window, 640, 360);
-        Place = Restore(place);
+        placement = new WindowPlacement(window, place);
         keyboard = new WindowKeyboard(window, loop);
         context = SDL_GL_CreateContext(window);
         if (context is null)
@@ -107,73 +117,30 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
     /// <summary>The place of the window when it was closed.</summary>
-    public WindowPlace Place { get; private set; }
+    public WindowPlace Place => placement.Place;
 
-    WindowPlace Restore(WindowPlace? saved)
+    /// <summary>Shows an icon in the desktop's bar. Windows and macOS take the program's own.</summary>
+    /// <param name="icon">Any picture, or a Windows icon.</param>
+    public void SetIcon(Stream icon)
     {
-        bool isOnScreen = saved is not null && IsOnScreen(saved);
-        if (isOnScreen)
-            SDL_SetWindowPosition(window, saved!.X, saved.Y);
-        // The system moves the window some time later, so its own answer may still be the old place.
-        FitScreen(isOnScreen ? saved! : Measure());
-        if (saved is { IsMaximized: true })
-            SDL_MaximizeWindow(window);
-        return saved ?? Measure();
-    }
-
-    /// <summary>Shrinks and moves a window that is larger than the screen, so that its title bar can be reached.</summary>
-    void FitScreen(WindowPlace now)
-    {
-        SDL_Rect screen;
-        if (!SDL_GetDisplayUsableBounds(ScreenOf(now), &screen))
-            return;
-        int top = 0;
-        int left = 0;
-        int bottom = 0;
-        int right = 0;
-        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
-        WindowPlace fitting = now.Within(screen.x + left, screen.y + top, screen.w - left - right, screen.h - top - bottom);
-        if (fitting == now)
-            return;
-        SDL_SetWindowSize(window, fitting.Width, fitting.Height);
-        SDL_SetWindowPosition(window, fitting.X, fitting.Y);
-    }
-
-    /// <summary>
-    /// Whether the upper edge of the window is on a screen, so that it can be moved: the screen from the last run may be missing.
-    /// </summary>
-    static bool IsOnScreen(WindowPlace place)
-    {
-        SDL_Point edge = UpperEdge(place);
-        SDL_Rect screen;
-        return SDL_GetDisplayBounds(ScreenOf(place), &screen)
-            && edge.x >= screen.x
-            && edge.x < screen.x + screen.w
-            && edge.y >= screen.y
-            && edge.y < screen.y + screen.h;
-    }
-
-    static SDL_DisplayID ScreenOf(WindowPlace place)
-    {
-        SDL_Point edge = UpperEdge(place);
-        return SDL_GetDisplayForPoint(&edge);
-    }
-
-    static SDL_Point UpperEdge(WindowPlace place) => new() { x = place.X + place.Width / 2, y = place.Y };
-
-    /// <summary>For a maximized window, this is its previous place. Some systems open windows maximized, which have none.</summary>
-    WindowPlace Measure()
-    {
-        bool isMaximized = SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
-        if (isMaximized && Place is not null)
-            return Place with { IsMaximized = true };
-        int x;
-        int y;
-        int width;
-        int height;
-        SDL_GetWindowPosition(window, &x, &y);
-        SDL_GetWindowSize(window, &width, &height);
-        return new WindowPlace(x, y, width, height, isMaximized);
+        using var codec = SKCodec.Create(icon);
+        using SKBitmap bitmap = SKBitmap.Decode(
+            codec,
+            codec.Info with
+            {
+                ColorType = SKColorType.Rgba8888,
+                AlphaType = SKAlphaType.Unpremul,
+            }
+        );
+        SDL_Surface* surface = SDL_CreateSurfaceFrom(
+            bitmap.Width,
+            bitmap.Height,
+            SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
+            bitmap.GetPixels(),
+            bitmap.RowBytes
+        );
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
     }
 
     static nint FunctionNamed(string name, bool isSoftware) =>
@@ -194,7 +161,10 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Called after each frame has been drawn, while its surface is still current.</summary>
     public event Action<SKSurface>? Drawn;
 
+    /// <summary>Called when the window is minimised or covered, and when it can be seen again.</summary>
     public event Action? Paused;
+
+    /// <inheritdoc cref="Paused"/>
     public event Action? Resumed;
 
     public void Close() => open = false;
@@ -214,7 +184,7 @@ public sealed unsafe class GameWindow : IDisposable
         }
         SDL_RemoveEventWatch(&WhileResized, GCHandle.ToIntPtr(self));
         self.Free();
-        Place = Measure();
+        placement.End();
         // What the program still has to finish should not be visible.
         SDL_HideWindow(window);
     }
@@ -223,9 +193,14 @@ public sealed unsafe class GameWindow : IDisposable
     {
         loop.Frame(passed);
         meter.EndGame();
-        bool isSeen = !(ActsMinimised || SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED));
+        bool wasSeen = isSeen;
+        isSeen = !ActsMinimised && (SDL_GetWindowFlags(window) & Hidden) == 0;
+        if (isSeen != wasSeen)
+            (isSeen ? Resumed : Paused)?.Invoke();
         if (isSeen)
-            Draw(ref meter);
+            Draw(ref meter, wasSeen);
+        screenSaver.Follow(isSeen);
+        placement.Follow();
         loop.EndFrame();
         textures.Tidy(loop.RealTime.Now);
         spareMemory.Tidy(isSeen);
@@ -257,11 +232,16 @@ public sealed unsafe class GameWindow : IDisposable
         double passed = now - lastFrame;
         double slept = (moment - lastMoment).TotalSeconds - passed;
         (lastFrame, lastMoment) = (now, moment);
-        return slept > ShortestSleep ? passed + slept : passed;
+        if (slept <= ShortestSleep)
+            return passed;
+        WebRequest.ForgetConnections();
+        return passed + slept;
     }
 
-    void Draw(ref FrameMeter meter)
+    /// <param name="isKept">Whether the last frame was drawn, too.</param>
+    void Draw(ref FrameMeter meter, bool isKept)
     {
+        long begun = Stopwatch.GetTimestamp();
         int width;
         int height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
@@ -269,11 +249,10 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         if (surface is null || size != (width, height))
             MakeSurface(width, height);
-        bool isKept = true;
         // Not in the first frame, and not after a slow one. But on a slow machine all frames are slow.
         if (loop.FrameCount > 1 && (LastFrame.Total < QuickFrame || loop.FrameCount % SlowWarmUp == 0))
         {
-            isKept = warmUp.IsOver;
+            isKept &= warmUp.IsOver;
             warmUp.Step(surface!);
         }
         if (changes is null)
@@ -287,6 +266,7 @@ public sealed unsafe class GameWindow : IDisposable
         Drawn?.Invoke(surface);
         long handedOver = Stopwatch.GetTimestamp();
         SDL_GL_SwapWindow(window);
+        pace.NoteShown(Stopwatch.GetElapsedTime(begun));
         // A graphics card works in the background, so the remaining time is only the wait for the display.
         if (software is null)
             meter.LeaveOut(since: handedOver);
@@ -309,16 +289,14 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
+            screenSaver.Hear(e.Type);
             switch (e.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT:
                     open = false;
                     break;
-                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                    Paused?.Invoke();
-                    break;
-                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
-                    Resumed?.Invoke();
+                case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+                    placement.Moved();
                     break;
                 case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED:
                     loop.Sound.Connect();

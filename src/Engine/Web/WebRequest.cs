@@ -19,7 +19,7 @@ public sealed class WebRequest
     const int LongestData = 64 << 20;
 
     static readonly HttpClient nearby = NewClient(useProxy: false);
-    static readonly HttpClient distant = NewClient(useProxy: true);
+    static volatile HttpClient distant = NewClient(useProxy: true);
 
     readonly HttpMethod method;
     readonly List<(string Name, string Value)> headers = [];
@@ -35,6 +35,11 @@ public sealed class WebRequest
 
     /// <summary>A POST doesn't follow redirects: its body and tokens are only for the given address.</summary>
     public static WebRequest Post(string address) => new(HttpMethod.Post, address);
+
+    /// <summary>
+    /// Lets the next requests open new connections. Must be called after the machine was asleep: the old ones are dead, but don't seem old.
+    /// </summary>
+    public static void ForgetConnections() => distant = NewClient(useProxy: true);
 
     public string Address { get; }
 
