@@ -5,8 +5,8 @@ namespace VEM.Engine;
 
 /// <summary>
 /// Writes everything that is traced into a file, so that players can send it when something went wrong. When the file is full, and at the
-/// next start, it is renamed to "old", and the former old one is deleted. What comes again and again is written only ten times: an error
-/// in every frame would push out all others.
+/// next start, it is renamed to "old", and the former old one is deleted. What comes again and again is written only ten times an hour: an
+/// error in every frame would push out all others.
 /// </summary>
 /// <remarks>Never trace passwords, tokens, masks or a player's number: others will read the file.</remarks>
 public sealed class LogFile(string path) : TraceListener
@@ -16,6 +16,7 @@ public sealed class LogFile(string path) : TraceListener
 
     readonly Lock gate = new();
     readonly Dictionary<int, int> times = [];
+    long hour;
     FileStream? file;
 
     /// <summary>Logs every unhandled exception, and a first line. It doesn't wait for the disk.</summary>
@@ -32,6 +33,10 @@ public sealed class LogFile(string path) : TraceListener
     {
         lock (gate)
         {
+            long now = Environment.TickCount64 / 3_600_000;
+            if (now != hour)
+                times.Clear();
+            hour = now;
             int hash = (message ?? "").GetHashCode();
             if ((times[hash] = times.GetValueOrDefault(hash) + 1) <= MostRepeats)
                 Write($"{DateTime.Now:yyyy-MM-dd HH:mm:ss} {message}{Environment.NewLine}");

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
@@ -20,11 +21,15 @@ public sealed unsafe class SoundDevice : IDisposable
 
     const uint PauseMilliseconds = 4;
 
-    /// <summary>In seconds. SDL can't tell when a server without any output gets one, so that the server is asked again and again.</summary>
+    /// <summary>
+    /// In seconds. SDL can't tell when a server without any output gets one, and Windows reports loudspeakers before they can be opened. So
+    /// the game asks again and again.
+    /// </summary>
     const double AskingInterval = 3;
 
     bool hasSystem;
     bool awaitsOutput;
+    bool isReported;
     double sinceAsked;
     uint device;
     SoundDecoder? decoder;
@@ -58,7 +63,18 @@ public sealed unsafe class SoundDevice : IDisposable
         if (awaitsOutput)
             return;
         hasSystem = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        Connect();
+        if (hasSystem)
+            Connect();
+        else
+            ReportSilence();
+    }
+
+    /// <summary>Only once, because the game tries again and again.</summary>
+    void ReportSilence()
+    {
+        if (!isReported)
+            Trace.TraceWarning($"No loudspeakers: {SDL_GetError()}");
+        isReported = true;
     }
 
     /// <summary>
@@ -72,7 +88,10 @@ public sealed unsafe class SoundDevice : IDisposable
         SDL_AudioSpec form = SoundQueue.Form;
         device = (uint)SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form);
         if (device == 0)
+        {
+            ReportSilence();
             return;
+        }
         decoder = new SoundDecoder();
         Music.Connect(decoder);
         Mixer.Connect(decoder);
@@ -111,10 +130,13 @@ public sealed unsafe class SoundDevice : IDisposable
     /// <param name="elapsed">The real time since the previous frame, whatever the speed of the game.</param>
     public void EndFrame(TimeSpan elapsed)
     {
-        if (awaitsOutput && (sinceAsked += elapsed.TotalSeconds) >= AskingInterval)
+        if (IsSilent && (sinceAsked += elapsed.TotalSeconds) >= AskingInterval)
         {
             sinceAsked = 0;
-            Start();
+            if (awaitsOutput)
+                Start();
+            else
+                Connect();
         }
         foreach (SoundMixer mixer in (ReadOnlySpan<SoundMixer>)[Mixer, Music])
         {

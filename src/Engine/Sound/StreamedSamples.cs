@@ -28,6 +28,9 @@ sealed class StreamedSamples(SoundClip clip) : SampleFeed
         }
         if (written + Chunk > Volatile.Read(ref wanted) + Ring)
             return false;
+        // With loudspeakers that were plugged in later, the repetitions until then are skipped.
+        if (reader is null)
+            written = Volatile.Read(ref wanted) / clip.Frames * clip.Frames;
         if (reader is not { IsAtEnd: false })
         {
             reader?.Dispose();

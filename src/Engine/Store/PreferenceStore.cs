@@ -136,6 +136,8 @@ public sealed class PreferenceStore
                         or InvalidOperationException
             )
         {
+            if (error is not (FileNotFoundException or DirectoryNotFoundException))
+                Trace.TraceWarning($"{Path.GetFileName(file)} can't be read and will be replaced: {error.GetType().Name}");
             return null;
         }
     }
