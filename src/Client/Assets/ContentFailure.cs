@@ -1,10 +1,8 @@
 namespace VEM.Assets;
 
-/// <summary>Asks the player what to do when content can't be fetched. Loads that fail meanwhile wait for the same answer.</summary>
+/// <summary>Asks the player what to do when content can't be fetched.</summary>
 static class ContentFailure
 {
-    static (GameLoop Game, Task<bool> Answer)? question;
-
     /// <summary>Whether the load is to be tried again. Only failures of the connection are worth a question.</summary>
     public static Task<bool> IsToRetry(string path, Exception error)
     {
@@ -15,16 +13,14 @@ static class ContentFailure
             Task.FromException(error).Forget();
             return Task.FromResult(false);
         }
-        if (question is not { Answer.IsCompleted: false } || question.Value.Game != GameLoop.Current)
-            question = (GameLoop.Current, Ask());
-        return question.Value.Answer;
+        return Ask();
     }
 
     static bool IsRemote(Exception? error) => error is RemoteException || (error?.InnerException is { } cause && IsRemote(cause));
 
     static async Task<bool> Ask()
     {
-        if (await HttpClient.IsToRetry("通信エラーが発生しました。"))
+        if (await HttpClient.IsToReconnect())
             return true;
         GameManager.Existing?.gameConfig.SetFixedFrameRate();
         return false;

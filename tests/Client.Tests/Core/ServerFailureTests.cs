@@ -15,15 +15,22 @@ public sealed class ServerFailureTests : ServerTest
     }
 
     const string Unknown = "エラーが発生しました。";
+    const string Lost = "通信エラーが発生しました。";
     const string Updated = "データが更新されました。 \r\nタイトルへ戻ります。";
 
     static readonly Dictionary<string, Failure> failures = new()
     {
-        ["no server"] = new("エラー", Unknown, "閉じる") { Prepare = _ => HttpClient.Initialize("http://127.0.0.1:9", "", "") },
-        ["an address in the open"] = new("エラー", Unknown, "閉じる") { Prepare = _ => HttpClient.Initialize("http://192.0.2.1", "", "") },
-        ["a broken connection"] = new("エラー", Unknown, "閉じる", new() { BreakOff = true }),
-        ["silence"] = new("エラー", Unknown, "閉じる") { Prepare = Silence },
+        ["no server"] = new("エラー", Lost, "タイトル") { Prepare = _ => HttpClient.Initialize("http://127.0.0.1:9", "", "") },
+        ["an address in the open"] = new("エラー", Lost, "閉じる") { Prepare = _ => HttpClient.Initialize("http://192.0.2.1", "", "") },
+        ["a broken connection"] = new("エラー", Lost, "閉じる", new() { BreakOff = true }),
+        ["silence"] = new("エラー", Lost, "閉じる") { Prepare = Silence },
         ["an error status"] = new("エラー", Unknown, "閉じる", new() { Status = 500 }),
+        ["maintenance with an error status"] = new(
+            "確認",
+            "メンテナンスに入りました。",
+            "閉じる",
+            new() { Status = 503, Body = "{\"code\":1000,\"maint_data\":{\"maint_flg\":1}}" }
+        ),
         ["nonsense"] = new("エラー", Unknown, "閉じる", new() { Body = "<html>Welcome to this café</html>" }),
         ["half an answer"] = new("エラー", Unknown, "閉じる", new() { Body = "{\"code\":1000,\"result\":" }),
         ["another answer"] = new("エラー", Unknown, "閉じる", new() { Body = "{\"code\":1000,\"result\":[1]}" }),
@@ -112,6 +119,26 @@ public sealed class ServerFailureTests : ServerTest
         Assert.Equal(0, PopupController.GetPopupLength());
         Assert.Equal(failure.StartsAnew ? Presenter.PreStart : Presenter.Home, Play.Screen);
         Assert.Equal(isPaused && !failure.StartsAnew ? 0 : 1, Clock.Scale);
+    }
+
+    /// <summary>The server never got them, so nothing is done twice.</summary>
+    [Fact]
+    public void Calls_without_a_connection_share_one_question_and_are_sent_again()
+    {
+        IWebService connected = HttpClient.Service;
+        HttpClient.Service = new WebService();
+        HttpClient.Initialize("http://127.0.0.1:9", "", "");
+        Task<HomeDataRepository?> home = RepositoryClient.Get<RequestBase, HomeDataRepository>(ApiName.HomeData, new RequestBase());
+        Task<UnitListRepository?> units = RepositoryClient.Get<RequestBase, UnitListRepository>(ApiName.UnitList, new RequestBase());
+        Task<HomeDataRepository?> told = RepositoryClient.Tell<HomeDataRepository>(ApiName.HomeData, new RequestBase());
+        Play.WaitFor(Lost);
+        Assert.Null(Host.Await(told));
+        Assert.Equal(1, PopupController.GetPopupLength());
+
+        HttpClient.Service = connected;
+        Play.Tap("リトライ");
+        Assert.NotNull(Host.Await(home));
+        Assert.NotNull(Host.Await(units));
     }
 
     [Fact]

@@ -88,9 +88,9 @@ public sealed class TutorialCheckTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "エラーが発生しました。")]
-    [InlineData(false, "混雑しています。")]
-    public void A_step_that_could_not_be_saved_is_played_again(bool breaksOff, string message)
+    [InlineData(true, "通信エラーが発生しました。\nタイトルにもどると、いまの場面をはじめからやりなおします。", "タイトル")]
+    [InlineData(false, "混雑しています。", "閉じる")]
+    public void A_step_that_could_not_be_saved_is_played_again(bool breaksOff, string message, string button)
     {
         Templates.Read("Prefab/Presenter/PreStart", Screen);
         var trouble = new Interference { BreakOff = breaksOff };
@@ -99,7 +99,7 @@ public sealed class TutorialCheckTests : IDisposable
         play.Server.Interfere = name => name == ApiName.TutorialUpdate ? trouble : null;
         Enter(2);
         Assert.Equal((2, true), (Tutorial.GetCurrentProgress(), play.Sees(message)));
-        play.Tap("閉じる");
+        play.Tap(button);
         Assert.Equal((Presenter.PreStart, 2), (play.Screen, Tutorial.GetCurrentProgress()));
     }
 

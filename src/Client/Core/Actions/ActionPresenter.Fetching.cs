@@ -4,7 +4,7 @@ namespace VEM.SceneManagement;
 public abstract partial class ActionPresenter
 {
     /// <summary>Calls that are answered sooner show no overlay.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(0.15);
+    internal static readonly TimeSpan AnswerPatience = TimeSpan.FromSeconds(0.15);
 
     /// <summary>Calls the server. If it refuses, the player is told why and the action ends.</summary>
     protected async Task<TAnswer> Fetch<TAnswer>(ApiName name, IRequest<TAnswer> request)
@@ -23,15 +23,47 @@ public abstract partial class ActionPresenter
     protected Task<TAnswer?> TryFetch<TAnswer>(ApiName name)
         where TAnswer : class, IResult => Send<TAnswer>(name, new RequestBase());
 
-    async Task<TAnswer?> Send<TAnswer>(ApiName name, IRequest request)
+    /// <summary>
+    /// Calls the server for something that the player needn't wait for, such as that a thing has been seen: nothing covers the screen, and
+    /// nobody is told of a failure. Mostly with <c>.Forget()</c>.
+    /// </summary>
+    /// <returns>Null after a failure.</returns>
+    protected Task<TAnswer?> Tell<TAnswer>(ApiName name, IRequest<TAnswer> request)
+        where TAnswer : class, IResult => Tell<TAnswer>(name, (IRequest)request);
+
+    /// <inheritdoc cref="Tell{TAnswer}(ApiName, IRequest{TAnswer})"/>
+    protected Task<TAnswer?> Tell<TAnswer>(ApiName name)
+        where TAnswer : class, IResult => Tell<TAnswer>(name, new RequestBase());
+
+    /// <summary>Like <c>Tell</c>, but waits for the answer, with the overlay if that takes time: when the next screen depends on it.</summary>
+    protected Task<TAnswer?> TellFirst<TAnswer>(ApiName name, IRequest<TAnswer> request)
+        where TAnswer : class, IResult => WaitFor(_ => RepositoryClient.Tell<TAnswer>(name, request));
+
+    async Task<TAnswer?> Tell<TAnswer>(ApiName name, IRequest request)
+        where TAnswer : class, IResult
+    {
+        CancellationToken alive = Alive;
+        StopIfOver(alive);
+        TAnswer? answer = await RepositoryClient.Tell<TAnswer>(name, request);
+        StopIfOver(alive);
+        return answer;
+    }
+
+    Task<TAnswer?> Send<TAnswer>(ApiName name, IRequest request)
+        where TAnswer : class, IResult =>
+        // The overlay must not cover the dialog that reports a failure.
+        WaitFor(answered => RepositoryClient.Get<IRequest, TAnswer>(name, request, onSuccess: answered, onError: answered));
+
+    /// <summary>Waits for the server, with the overlay if that takes time.</summary>
+    /// <param name="call">Gets what hides the overlay before the task ends.</param>
+    async Task<TAnswer?> WaitFor<TAnswer>(Func<Action, Task<TAnswer?>> call)
         where TAnswer : class, IResult
     {
         CancellationToken alive = Alive;
         StopIfOver(alive);
         var waiting = new LatestOrder();
         Task<bool> covered = CoverLate(waiting.Begin(alive));
-        // The overlay must not cover the dialog that reports a failure.
-        var answer = await RepositoryClient.Get<IRequest, TAnswer>(name, request, onSuccess: waiting.Cancel, onError: waiting.Cancel);
+        TAnswer? answer = await call(waiting.Cancel);
         waiting.Cancel();
         bool isCovered = await covered;
         StopIfOver(alive);
@@ -43,7 +75,7 @@ public abstract partial class ActionPresenter
     /// <returns>Whether the overlay was shown.</returns>
     async Task<bool> CoverLate(CancellationToken answered)
     {
-        if (LoadingController.IsCovering || await Clock.DelayReal(patience, answered).IsCanceled() || LoadingController.IsCovering)
+        if (LoadingController.IsCovering || await Clock.DelayReal(AnswerPatience, answered).IsCanceled() || LoadingController.IsCovering)
             return false;
         ShowLoading(isSimple: true).Forget();
         return true;

@@ -118,7 +118,10 @@ public abstract partial class ActionPresenter
             OpenSimplePopup(reason);
     }
 
-    /// <summary>Shows a short text that closes by itself.</summary>
-    protected static void OpenSimplePopup(string text) =>
-        PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupController.NoticeLayer), immediately: false, text).Forget();
+    /// <summary>Shows a short text that closes by itself when there was time to read it.</summary>
+    protected static void OpenSimplePopup(string text)
+    {
+        var popup = new PopupSimpleTextModel(PopupController.NoticeLayer);
+        PopupController.Show_SimpleText(popup, immediately: false, text, Math.Max(2, 1 + text.Length * 0.1f)).Forget();
+    }
 }

@@ -3,9 +3,12 @@ namespace VEM.Network;
 /// <summary>Failures: the player is told what happened, and after most of them the client restarts.</summary>
 public static partial class HttpClient
 {
+    const string ConnectionLost = "通信エラーが発生しました。";
+
     /// <summary>The failure that is being reported, until the client has restarted. Others that come meanwhile are not reported.</summary>
     static Task? failure;
     static bool isRestarting;
+    static (GameLoop Game, Task<bool> Answer)? reconnection;
 
     /// <summary>Shows the player where to get a newer version of the game. The platform sets it.</summary>
     public static Func<Task> OpenUpdateMenu { get; set; } = () => Task.CompletedTask;
@@ -50,6 +53,17 @@ public static partial class HttpClient
     /// <summary>Whether the same request may succeed later.</summary>
     static bool CanRetry(NetworkResult result) =>
         !IsRestarting && result.Type is ResultType.Error or ResultType.Invalid && result.Code != AnswerCode.BackToTitle;
+
+    /// <summary>
+    /// Tells the player that the connection is lost, and asks whether to try again. If not, the client restarts. Whatever fails meanwhile
+    /// shares the one question.
+    /// </summary>
+    internal static Task<bool> IsToReconnect()
+    {
+        if (reconnection is not { Answer.IsCompleted: false } || reconnection.Value.Game != GameLoop.Current)
+            reconnection = (GameLoop.Current, IsToRetry(ConnectionLost));
+        return reconnection.Value.Answer;
+    }
 
     /// <summary>Tells the player of a failure, and asks whether to try again. If not, the client restarts.</summary>
     /// <param name="losesWork">Whether the title costs the player something. Then only its own button leads there.</param>

@@ -3,7 +3,12 @@ namespace VEM.Network;
 /// <summary>Sends calls and interprets their answers.</summary>
 public static partial class HttpClient
 {
-    static readonly NetworkResult noAnswer = new(ResultType.Error, -1);
+    /// <summary>Calls whose loss would throw the player back, with what the title then costs. To send them twice does no harm.</summary>
+    static readonly Dictionary<ApiName, string> costly = new()
+    {
+        [ApiName.BattleEnd] = "タイトルにもどると、バトルの結果は失われます。",
+        [ApiName.TutorialUpdate] = "タイトルにもどると、いまの場面をはじめからやりなおします。",
+    };
 
     /// <summary>Calls the server and keeps the answer in <see cref="RepositoryClient"/>.</summary>
     /// <returns>Null after a failure. The player has been told of it.</returns>
@@ -17,7 +22,7 @@ public static partial class HttpClient
         where TRequest : IRequest
         where TResult : class, IResult
     {
-        if (await Call(apiName, requestBody, typeof(TResult)) is not { } call)
+        if (await Call(apiName, requestBody, typeof(TResult), useErrorHandling, onError) is not { } call)
             return null;
         NetworkResult result = ProcessCommon(call);
         bool isNotice = result.Code == AnswerCode.Notice;
@@ -33,8 +38,8 @@ public static partial class HttpClient
             return result;
         if (isNotice)
             await ShowErrorMessage(result);
-        else if (apiName == ApiName.BattleEnd && CanRetry(result))
-            return await IsToRetry($"{TextOf(result.Message)}\nタイトルにもどると、バトルの結果は失われます。", losesWork: true)
+        else if (costly.TryGetValue(apiName, out string? cost) && CanRetry(result))
+            return await IsToRetry($"{TextOf(result.Message)}\n{cost}", losesWork: true)
                 ? await Post<TRequest, TResult>(apiName, requestBody, useErrorHandling, onSuccess, onError)
                 : null;
         else
@@ -47,7 +52,7 @@ public static partial class HttpClient
     public static async Task<NetworkResult?> Post<TRequest>(ApiName apiName, TRequest requestBody, bool useErrorHandling)
         where TRequest : IRequest
     {
-        if (await Call(apiName, requestBody, typeof(EmptyRepository)) is not { } call)
+        if (await Call(apiName, requestBody, typeof(EmptyRepository), useErrorHandling) is not { } call)
             return null;
         NetworkResult result = ProcessCommon(call);
         Log(result, call.Request);
@@ -69,7 +74,7 @@ public static partial class HttpClient
         where TRequest : IRequest
         where TResult : class, IResult
     {
-        if (await Call(apiName, requestBody, typeof(TResult)) is not { } call)
+        if (await Call(apiName, requestBody, typeof(TResult), useErrorHandling, onError) is not { } call)
             return false;
         bool isAnswered = call.Answer?.Result is not null;
         if (isAnswered)
@@ -77,30 +82,62 @@ public static partial class HttpClient
         (isAnswered ? onSuccess : onError)?.Invoke();
         if (isAnswered)
             return true;
-        Log(noAnswer, call.Request);
+        NetworkResult result = NoAnswer(call.Request);
+        Log(result, call.Request);
         if (useErrorHandling)
-            await OnError(noAnswer, offersUpdate: false);
+            await OnError(result, offersUpdate: false);
         return false;
     }
 
+    /// <summary>Sends a call, and again if the server can't have got it and the player wants to.</summary>
     /// <returns>
     /// The answer is null if there is none, or an unreadable one. Everything is null when the client has restarted meanwhile, and no longer
     /// needs the answer.
     /// </returns>
-    static async Task<(WebRequest Request, ServerAnswer? Answer)?> Call<TRequest>(ApiName apiName, TRequest requestBody, Type result)
+    static async Task<(WebRequest Request, ServerAnswer? Answer)?> Call<TRequest>(
+        ApiName apiName,
+        TRequest requestBody,
+        Type result,
+        bool asksPlayer,
+        Action? onError = null
+    )
         where TRequest : IRequest
     {
-        int start = Restarts;
-        ServerAnswer? answer = null;
-        WebRequest request = await SendRequest(apiName, requestBody, received => answer = ResponseToJson(received.Data, result));
-        return start == Restarts ? (request, answer) : null;
+        while (true)
+        {
+            int start = Restarts;
+            ServerAnswer? answer = null;
+            WebRequest request = await SendRequest(apiName, requestBody, received => answer = ResponseToJson(received.Data, result));
+            if (start != Restarts)
+                return null;
+            bool isUnsent = request.Error?.StartsWith(WebRequest.NoConnection, StringComparison.Ordinal) == true;
+            if (!isUnsent || !asksPlayer || IsRestarting || costly.ContainsKey(apiName))
+                return (request, answer ?? ReadRefusal(request, result));
+            onError?.Invoke();
+            if (!await IsToReconnect())
+                return null;
+        }
     }
+
+    /// <summary>During maintenance, for example, a server may answer with an error status.</summary>
+    /// <returns>Null if the answer doesn't tell the player anything.</returns>
+    static ServerAnswer? ReadRefusal(WebRequest request, Type result)
+    {
+        if (request.Outcome != WebOutcome.ProtocolError || ResponseToJson(request.Data, result, isExpected: false) is not { } answer)
+            return null;
+        NetworkResult told = Classify(answer.Envelope);
+        bool isTold = told.Type is ResultType.Maintenacce or ResultType.VersionUp || !string.IsNullOrEmpty(told.Message);
+        return isTold ? answer : null;
+    }
+
+    static NetworkResult NoAnswer(WebRequest request) =>
+        new(ResultType.Error, -1, request.Outcome == WebOutcome.ConnectionError ? ConnectionLost : null);
 
     /// <summary>Stores an answer's tokens and envelope, and classifies the answer.</summary>
     static NetworkResult ProcessCommon((WebRequest Request, ServerAnswer? Answer) call)
     {
         if (call.Answer is not { } answer)
-            return noAnswer;
+            return NoAnswer(call.Request);
         if (
             call.Request.ResponseHeaders.TryGetValue(Service.AccessTokenName, out string? accessToken)
             && call.Request.ResponseHeaders.TryGetValue(Service.GameTokenName, out string? gameToken)
@@ -108,7 +145,7 @@ public static partial class HttpClient
             SetToken(accessToken, gameToken);
         RepositoryClient.Add(ApiName.Common, answer.Envelope);
         NetworkResult result = Classify(answer.Envelope);
-        return result.Type == ResultType.Success && answer.Result is null ? noAnswer : result;
+        return result.Type == ResultType.Success && answer.Result is null ? NoAnswer(call.Request) : result;
     }
 
     static NetworkResult Classify(CommonRepository common)

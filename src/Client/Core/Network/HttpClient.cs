@@ -37,8 +37,9 @@ public static partial class HttpClient
     }
 
     /// <summary>Reads an answer, which may be plain or masked with either mask.</summary>
+    /// <param name="isExpected">Whether it is an error if there is none.</param>
     /// <returns>Null if it can't be read.</returns>
-    static ServerAnswer? ResponseToJson(byte[] response, Type result)
+    static ServerAnswer? ResponseToJson(byte[] response, Type result, bool isExpected = true)
     {
         string failure = "The answer is no JSON object.";
         foreach (string mask in (string[])["", ClientSettings.Current.RequestMask, ClientSettings.Current.AnswerMask])
@@ -56,7 +57,8 @@ public static partial class HttpClient
                 failure = error.Message;
             }
         }
-        VEMDebug.LogError(failure);
+        if (isExpected)
+            VEMDebug.LogError(failure);
         return null;
     }
 }

@@ -54,6 +54,21 @@ public static class RepositoryClient
         return Get(apiName) as TResult;
     }
 
+    /// <summary>
+    /// Tells the server something for which the player needn't wait, such as that a thing has been seen. Presenters use their own
+    /// <c>Tell</c> instead.
+    /// </summary>
+    /// <returns>Null when the call has failed. The player isn't told of it.</returns>
+    public static async Task<TResult?> Tell<TResult>(ApiName apiName, IRequest request)
+        where TResult : class, IResult
+    {
+        EndpointRecords.Check(apiName, request.GetType(), typeof(TResult));
+        if (await HttpClient.Post<IRequest, TResult>(apiName, request, useErrorHandling: false) is not { Type: ResultType.Success })
+            return null;
+        Answered?.Invoke(Envelope!);
+        return Get(apiName) as TResult;
+    }
+
     /// <summary>Calls an endpoint whose answer is only the envelope. Read it with <see cref="ApiName.Common"/>.</summary>
     public static async Task<IResult?> Get<TRequest>(ApiName apiName, TRequest requestBody, bool returnOldRepository = false)
         where TRequest : IRequest

@@ -100,9 +100,8 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
         gacha.IsNew = false;
         Task pictures = Task.WhenAll(rootView.UpdateBackground(gacha.BgId), view.ChangeGachaData(model));
         pictures.Forget();
-        // Whatever becomes of the report, the player goes on.
         if (wasNew)
-            await TryFetch(ApiName.GachaNotice, new GachaUpdateNoticeRequestEntity { gacha_id = gacha.GachaId });
+            Tell(ApiName.GachaNotice, new GachaUpdateNoticeRequestEntity { gacha_id = gacha.GachaId }).Forget();
         if (wasNew && gacha.Schedule is not null && !model.HasNews)
             FooterController.InjectBadge(new GachaFooterDataEntity());
         for (int frames = 0; isPatient && !pictures.IsCompleted && frames < LongestLoad; frames++)

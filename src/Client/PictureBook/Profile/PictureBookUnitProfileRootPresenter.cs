@@ -53,14 +53,16 @@ public sealed class PictureBookUnitProfileRootPresenter(
 
     protected override async Task TurnTo(int id)
     {
-        await LeaveTab();
+        LeaveTab();
         root.SelectProfileUnitId = id;
         await ShowUnit();
     }
 
     protected override async Task BackbuttonAction()
     {
-        await LeaveTab();
+        StopVoice();
+        if (model.TakeNotice() is { } seen)
+            await TellFirst(ApiName.PictureBookUnitNotice, seen);
         // These are the screens that show a character's detail, whose button leads straight here.
         if (SceneController.GetLastHistory()?.Presenter is Presenter.Quest or Presenter.Team or Presenter.Chara)
             await GoBack();
@@ -83,18 +85,18 @@ public sealed class PictureBookUnitProfileRootPresenter(
         page.UpdateList(model);
     }
 
-    async Task ChangeTab(int tab)
+    void ChangeTab(int tab)
     {
-        await LeaveTab();
+        LeaveTab();
         model.SelectTab = (PictureBookProfileTab)tab;
         ShowTab();
     }
 
-    async Task LeaveTab()
+    void LeaveTab()
     {
         StopVoice();
         if (model.TakeNotice() is { } seen)
-            await TryFetch(ApiName.PictureBookUnitNotice, seen);
+            Tell(ApiName.PictureBookUnitNotice, seen).Forget();
     }
 
     async Task PlayVoice(int index)

@@ -29,10 +29,7 @@ public class HomeRecommendIconView : Component
     public async Task SetCountZeroAction()
     {
         isRefreshing = true;
-        var answer = await RepositoryClient.Get<RequestBase, RecommendShopProductListRepository>(
-            ApiName.RecommendShopProductList,
-            new RequestBase()
-        );
+        var answer = await RepositoryClient.Tell<RecommendShopProductListRepository>(ApiName.RecommendShopProductList, new RequestBase());
         if (answer is null || IsDestroyed)
             return;
         RecommendShopProductListEntity[] products = answer.result.recommend_shop_product_list;

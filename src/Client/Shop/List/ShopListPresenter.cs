@@ -75,7 +75,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     async Task SelectShop(int shopId)
     {
         model.Selected.DisableIsNew();
-        await Check(model.Find(shopId));
+        Check(model.Find(shopId)).Forget();
         model.Select(shopId);
         view.UpdateView(model, fromTop: true);
     }
@@ -84,10 +84,10 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     async Task Check(ShopModel shop)
     {
         var request = new ShopCheckRequestEntity { shop_id = shop.GetIdValue() };
-        if (!shop.IsNew || await TryFetch(ApiName.ShopCheck, request) is null)
+        if (!shop.IsNew || await Tell(ApiName.ShopCheck, request) is null)
             return;
         // The footer's mark stands for both lists, and may have lost its last reason.
-        if (await TryFetch<ShopTopRepository>(ApiName.ShopTop) is { result: var top })
+        if (await Tell<ShopTopRepository>(ApiName.ShopTop) is { result: var top })
             FooterController.UpdateShopBadge(top.purchase_new_batch + top.exchange_new_batch > 0);
     }
 

@@ -12,21 +12,22 @@ public sealed class PopupRecommendPresenter()
         HeaderController.UpdateRecommendTime(model.FirstLimitTime);
         On(view.OnClickArrow, Turn, Se.Select);
         On(view.OnClickItemIcon, position => OpenRewardDetail(model.Rewards[position].Reward), Se.Select);
-        await Confirm(model);
+        Confirm(model);
 
         Task Turn(int step)
         {
             model.UpdatePage(step);
             view.UpdatePage(model);
-            return Confirm(model);
+            Confirm(model);
+            return Task.CompletedTask;
         }
     }
 
-    async Task Confirm(PopupRecommendModel offers)
+    void Confirm(PopupRecommendModel offers)
     {
         if (offers.CallHome || !productIds.Add(offers.Current.product_id))
             return;
         var request = new RecommendConfirmedRequestEntity { shop_id = offers.Current.shop_id, product_id = offers.Current.product_id };
-        await TryFetch(ApiName.RecommendConfirmed, request);
+        Tell(ApiName.RecommendConfirmed, request).Forget();
     }
 }

@@ -21,7 +21,7 @@ public abstract partial class ActionPresenter
         });
         // The player continues even if the report fails.
         var report = new StorySaveDataRequest(scenario.AdvId, end.IsSkip, end.IsFast, loadVoice);
-        await TryFetch(ApiName.StoryDataSave, report);
+        await TellFirst(ApiName.StoryDataSave, report);
         return end;
     }
 }

@@ -56,11 +56,30 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
 
     static int ServerStep(int progress) => progress == (int)Progress.End ? (int)Progress.End_0 : progress;
 
+    /// <summary>Shows the small overlay while an answer takes long.</summary>
+    static async Task CoverLate(CancellationToken answered)
+    {
+        if (await Clock.DelayReal(ActionPresenter.AnswerPatience, answered).IsCanceled() || LoadingController.IsCovering)
+            return;
+        Func<Task> hide = await LoadingController.Cover(new LoadingModel(LoadingType.Simple));
+        await Clock.Until(() => answered.IsCancellationRequested);
+        await hide();
+    }
+
     static async Task<bool> Save(int step)
     {
         int restarts = HttpClient.Restarts;
         var request = new TutorialUpdateRequest { tutorial_id = step };
-        if (await RepositoryClient.Get<TutorialUpdateRequest, TutorialUpdateRepository>(ApiName.TutorialUpdate, request) is not null)
+        var waiting = new LatestOrder();
+        CoverLate(waiting.Begin()).Forget();
+        var answer = await RepositoryClient.Get<TutorialUpdateRequest, TutorialUpdateRepository>(
+            ApiName.TutorialUpdate,
+            request,
+            onSuccess: waiting.Cancel,
+            onError: waiting.Cancel
+        );
+        waiting.Cancel();
+        if (answer is not null)
             return true;
         // After some refusals the client could go on, but no screen knows a way from here. A new start finds the last saved step.
         if (restarts == HttpClient.Restarts)
