@@ -39,7 +39,15 @@ public sealed class BundleCache
         get
         {
             Directory.CreateDirectory(Folder);
-            return Math.Max(0, (new DriveInfo(Folder).AvailableFreeSpace >> 20) - MegabytesLeftFree);
+            try
+            {
+                return Math.Max(0, (new DriveInfo(Folder).AvailableFreeSpace >> 20) - MegabytesLeftFree);
+            }
+            catch (ArgumentException)
+            {
+                // Windows only knows this of drives, and the folder is on a server. The download will tell.
+                return int.MaxValue;
+            }
         }
     }
 
@@ -71,9 +79,9 @@ public sealed class BundleCache
         {
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
         }
-        catch (UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Another user owns the file, for example after the game was once started with sudo. It can still be read.
+            // Another user owns the file, for example after the game was once started with sudo, or a program has it open. It can still be read.
         }
     }
 
@@ -128,7 +136,7 @@ public sealed class BundleCache
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
                 await Download(bundle, address, file + PartExtension, fetch);
-                File.Move(file + PartExtension, file, overwrite: true);
+                await Finish(file + PartExtension, file);
                 RemoveOtherVersions(bundle);
             }
             sound[file] = true;
@@ -139,6 +147,23 @@ public sealed class BundleCache
         {
             lock (running)
                 running.Remove(bundle.File);
+        }
+    }
+
+    /// <summary>On Windows, a virus scanner may have the fresh file open for a moment.</summary>
+    static async Task Finish(string part, string file)
+    {
+        for (int left = 20; ; left--)
+        {
+            try
+            {
+                File.Move(part, file, overwrite: true);
+                return;
+            }
+            catch (Exception error) when (left > 0 && error is (IOException or UnauthorizedAccessException))
+            {
+                await Task.Delay(100);
+            }
         }
     }
 
@@ -191,9 +216,14 @@ public sealed class BundleCache
             return;
         string[] files = [.. Names.SelectMany(FilesOf)];
         string[] expired = [.. files.Where(file => DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > Expiry)];
-        // If all have expired, the player was away for long or the clock is wrong. Either way they are needed now.
         if (expired.Length < files.Length)
             Array.ForEach(expired, file => TryDelete(file));
+        else
+        {
+            // The player was away for long, or the clock is wrong. Either way they are needed now, and at the next start, too.
+            foreach (string file in expired.OrderBy(File.GetLastWriteTimeUtc))
+                MarkAsUsed(file);
+        }
     }
 
     /// <summary>A file that is in use stays until the clean-up at a later start.</summary>

@@ -27,7 +27,12 @@ public class BundleProvider(BundleCache cache, string password)
             {
                 return await Background.Run(() => fetch.File);
             }
-            catch (RemoteException) when (attempt < request.Location.Options.Retries) { }
+            catch (RemoteException) when (attempt < request.Location.Options.Retries)
+            {
+                TimeSpan pause = request.Location.Options.FirstPause * (1 << attempt);
+                if (pause > TimeSpan.Zero)
+                    await Clock.DelayReal(pause);
+            }
         }
     }
 

@@ -6,6 +6,9 @@ namespace VEM.Engine;
 /// </summary>
 public sealed class Catalogue
 {
+    /// <summary>For the whole list of files, which is nearly a megabyte: as long as for an answer of the game server.</summary>
+    static readonly TimeSpan longestList = TimeSpan.FromMinutes(3);
+
     readonly ContentSettings settings;
     readonly AssetShelf shelf;
     CatalogueIndex index = CatalogueIndex.Empty;
@@ -120,7 +123,7 @@ public sealed class Catalogue
     async Task<WebRequest> Fetch(string file)
     {
         WebRequest request = WebRequest.Get(AddressOf(file));
-        request.Timeout = settings.Requests.Timeout;
+        request.Timeout = file == CatalogueFile.DataName ? longestList : settings.Requests.Timeout;
         await request.Send();
         return request.Outcome == WebOutcome.Success ? request : throw new RemoteException($"Download failed : {request.Address}", request);
     }

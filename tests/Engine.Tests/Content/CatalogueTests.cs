@@ -190,6 +190,11 @@ public class CatalogueTests
             File.WriteAllText(file, "");
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-ago));
         }
+        return Start(folder);
+    }
+
+    static BundleCache Start(TestFolder folder)
+    {
         var cache = new BundleCache(folder.Path);
         Assert.True(SpinWait.SpinUntil(() => cache.IsReady, 10_000));
         return cache;
@@ -200,6 +205,8 @@ public class CatalogueTests
     {
         using var folder = new TestFolder();
         Assert.Equal(["home_2", "home_1"], CacheUsedBefore(folder, 1001, 1000).Versions("home"));
+        File.SetLastWriteTimeUtc(folder["home/home_2.bundle"], DateTime.UtcNow);
+        Assert.Equal(["home_2", "home_1"], Start(folder).Versions("home"));
     }
 
     [Fact]

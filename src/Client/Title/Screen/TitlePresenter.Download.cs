@@ -3,7 +3,7 @@ namespace VEM.Title;
 // Bringing the player's assets up to date.
 public sealed partial class TitlePresenter
 {
-    /// <summary>How many assets are fetched at a time; the gauge and the disk's room are looked at between.</summary>
+    /// <summary>How many bundles are fetched at a time; the gauge and the disk's room are looked at between.</summary>
     const int splitNum = 20;
     const int FastFrames = 300;
     const string RunnerPath = "Assets/AssetBundles/CharactersSD/sd_1001001/sd_1001001_SkeletonData.asset";
@@ -84,11 +84,12 @@ public sealed partial class TitlePresenter
             if (list.Length == 0)
                 throw new IOException("The catalogue is missing.");
             progress.Begin(Save, Catalogue.Main!.DownloadSize(list));
-            await view.InitializeDownLoad(RunnerPath, isUpdate);
-            StopIfOver();
             ShowProgress();
             if (!await AskForDownload())
                 return false;
+            // The figure, the pages and the music come meanwhile.
+            view.InitializeDownLoad(RunnerPath, isUpdate).Forget();
+            OpenSubTutorial().Forget();
             await DownLoadBundles(list);
             return true;
         }
@@ -125,14 +126,13 @@ public sealed partial class TitlePresenter
         if (model.DownloadBgmName.Length > 0)
         {
             view.VideoStop();
-            await SoundManager.Instance.PlayBgm(model.DownloadBgmName, "", -1, 0);
-            StopIfOver();
+            SoundManager.Instance.PlayBgm(model.DownloadBgmName, "", -1, 0).Forget();
         }
         int rate = GameLoop.Current.TargetFrameRate;
         GameLoop.Current.TargetFrameRate = FastFrames;
         try
         {
-            foreach (AssetLocation[] chunk in list.Chunk(splitNum))
+            foreach (AssetLocation[] chunk in list.DistinctBy(location => location.Bundle).Chunk(splitNum))
                 await DownLoadBundle(chunk);
             model.SetProgress(progress.Max);
             model.SetValue(progress.Max);

@@ -30,7 +30,6 @@ public sealed partial class TitlePresenter
         bool isUpdatingAsset = Save.GetValue(SaveManager.Key.IsUpdatingAsset) == 1;
         if (isUpdatingAsset)
             ReleaseAssets();
-        await OpenSubTutorial();
         return await Download(isPreLoad, isUpdatingAsset);
     }
 

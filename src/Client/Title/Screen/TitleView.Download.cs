@@ -70,7 +70,7 @@ public sealed partial class TitleView
         currentSdCharaPath = path;
         isRunning = false;
         await sdChara.UpdateChara(path, 1, isLoop: true);
-        sdChara.UpdateCharaAnim(SDCharaAnimName.stand, isLoop: true);
+        sdChara.UpdateCharaAnim(isRunning ? SDCharaAnimName.run : SDCharaAnimName.stand, isLoop: true);
     }
 
     public void UpdateGaugeMaxValue(float value)
