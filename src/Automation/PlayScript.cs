@@ -230,13 +230,27 @@ public sealed class PlayScript
             frames.LeaveOut();
             using SKImage image = surface.Snapshot();
             using SKImage pixels = image.ToRasterImage(true);
-            using SKData data = pixels.Encode(SKEncodedImageFormat.Png, 90);
-            File.WriteAllBytes(file, data.AsSpan());
+            Keep(pixels, file);
+            // On a busy machine, some pictures are still on their way.
+            if (loop.Textures is { IsIncomplete: true })
+                return;
+            using SKImage bare = PictureProof.DrawAnew(loop, pixels.Width, pixels.Height);
+            if (PictureProof.Difference(pixels, bare) is var difference && difference <= PictureProof.Least)
+                return;
+            string wanted = Path.ChangeExtension(file, ".bare.png");
+            Keep(bare, wanted);
+            Trace.TraceError($"{difference:P1} of {file} differ from {wanted}, which was drawn without OpenGL.");
         };
         await Clock.Until(() => onNextFrame is null);
         Console.WriteLine(Path.GetFullPath(file));
         foreach (string crowded in CrowdedTexts.On(loop.Stage))
             Console.WriteLine($"  {crowded}");
+    }
+
+    static void Keep(SKImage picture, string file)
+    {
+        using SKData data = picture.Encode(SKEncodedImageFormat.Png, 90);
+        File.WriteAllBytes(file, data.AsSpan());
     }
 
     static MemoryUse Memory(string place)

@@ -64,13 +64,13 @@ public sealed partial class StageRenderer
         }
     }
 
-    void PaintParts(Graphic graphic)
+    /// <param name="area">The pixels that it may paint; empty if it may paint everywhere.</param>
+    void PaintParts<T>(SKRect area, T painted, Action<T> paint)
     {
-        SKRect area = painter.PixelsOf(graphic);
         foreach (PictureChanges.Part part in changes.Parts)
         {
             if (part.Cover is null && (area.IsEmpty || area.IntersectsWith(part.Area)))
-                painter.DrawWithin(part.Area, (graphic, painter), static each => each.graphic.Paint(each.painter));
+                painter.DrawWithin(part.Area, painted, paint);
         }
     }
 }

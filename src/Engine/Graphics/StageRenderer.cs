@@ -203,7 +203,10 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
             return;
         (painter.Alpha, painter.Tint) = (alpha, tint);
         painter.Enter(scene.Place);
-        clip.PaintEdge(painter);
+        if (mode == Mode.Parts)
+            PaintParts(SKRect.Empty, (clip, painter), static each => each.clip.PaintEdge(each.painter));
+        else
+            clip.PaintEdge(painter);
     }
 
     void PaintFirstTime(SceneObject scene)
@@ -239,7 +242,7 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
             if (mode == Mode.Compare)
                 graphic.AddTo(changes, painter);
             else if (mode == Mode.Parts)
-                PaintParts(graphic);
+                PaintParts(painter.PixelsOf(graphic), (graphic, painter), static each => each.graphic.Paint(each.painter));
             else if (hider.Object is null)
                 graphic.Paint(painter);
             else

@@ -56,7 +56,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     public bool WasIncomplete { get; private set; }
 
     /// <summary>The same for the current frame.</summary>
-    internal bool IsIncomplete { get; set; }
+    public bool IsIncomplete { get; internal set; }
 
     /// <summary>Whether a picture looks better in the next frame than in the last one, or will do so soon.</summary>
     internal bool IsUnsettled { get; set; }
@@ -137,6 +137,13 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
         hasFreed = false;
     }
 
+    /// <summary>Frees all pixels that can be read again. What is drawn next reads them anew.</summary>
+    public void DropAll()
+    {
+        foreach (Texture texture in held.ToArray())
+            texture.Drop();
+    }
+
     void EndUploads()
     {
         for (int i = 0; i < uploading.Count && HasTime; i++)
@@ -169,8 +176,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>Pictures can still be used after the graphics that have drawn them are gone.</summary>
     public void Dispose()
     {
-        foreach (Texture texture in held.ToArray())
-            texture.Drop();
+        DropAll();
         Uploader?.Dispose();
     }
 }

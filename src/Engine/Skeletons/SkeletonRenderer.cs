@@ -29,13 +29,17 @@ public sealed class SkeletonRenderer : IDisposable
             return;
         SetFilter(add);
         bool isFading = color.W < 1 && skeleton.Data.IsSolid;
-        if (isFading && GameLoop.Here is { Textures.IsSoftware: true, FrameCount: var frame } && !TryFade(skeleton, frame))
+        long frame = GameLoop.Here?.FrameCount ?? 0;
+        if (isFading && GameLoop.Here is { Textures.IsSoftware: true } && !TryFade(skeleton, frame))
         {
+            isFading = false;
+            // One that wasn't visible before is translucent already, and goes on waiting for its turn.
             if (skeleton.LastDrawn < frame - 1)
-                return;
-            (isFading, color.W) = (false, 1);
+                frame = skeleton.LastDrawn;
+            else
+                color.W = 1;
         }
-        skeleton.LastDrawn = GameLoop.Here?.FrameCount ?? 0;
+        skeleton.LastDrawn = frame;
         if (isFading)
         {
             // A translucent figure is faded as a whole. Otherwise its face would be visible through its hair.

@@ -62,6 +62,37 @@ public sealed class DrawChangesTests : GameTest
         }
     }
 
+    /// <summary>As that of the star-shaped wipe, which paints over its children in every frame.</summary>
+    sealed class Rim : Component, IClip
+    {
+        bool IHitFilter.Accepts(Vector2 point) => true;
+
+        void IClip.Clip(Painter painter) { }
+
+        void IClip.PaintEdge(Painter painter)
+        {
+            using var paint = new SKPaint { Color = SKColors.Red };
+            painter.Canvas.DrawRect(-600, -20, 1200, 40, paint);
+        }
+    }
+
+    [Fact]
+    public void The_rim_of_a_wipe_stays_behind_the_plate_above_it()
+    {
+        SceneObject wipe = Box("Wipe", 0, 0, 1280, 720);
+        wipe.Add(new Rim());
+        SceneObject ball = Box("Ball", -500, 300, 40, 40, wipe);
+        ball.Add(new Shape { Color = SKColors.Lime });
+        SceneObject plate = Box("Plate", 0, 0, 1000, 500);
+        plate.Add(new Shape { Color = SKColors.White });
+        plate.Add(new HidesBehind());
+        for (int frame = 0; frame < 4; frame++)
+        {
+            ball.Place.AnchoredPosition += new Vector2(5, 0);
+            Assert.True(IsRight(), $"{frame}");
+        }
+    }
+
     [Fact]
     public void No_property_changes_a_graphic_unnoticed()
     {
