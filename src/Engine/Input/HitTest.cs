@@ -5,8 +5,11 @@ namespace VEM.Engine;
 /// <summary>Finds what is at a point: the topmost graphic that catches hits.</summary>
 public static class HitTest
 {
+    /// <returns>Null also for a point beside the stage: what is parked there can't be seen.</returns>
     public static SceneObject? Find(Stage stage, Vector2 point)
     {
+        if (Math.Abs(point.X) > Stage.Size.X / 2 || Math.Abs(point.Y) > Stage.Size.Y / 2)
+            return null;
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
         int next = layers.Count - 1;
         for (; next >= 0 && layers[next].Order > 0; next--)

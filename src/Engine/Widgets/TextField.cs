@@ -110,6 +110,12 @@ public class TextField : Component, IPointerClick, ITextReceiver
     {
         draft = "";
         typed = AsTyped(typed);
+        // A picture in the clipboard, for example, must not replace the selected text.
+        if (typed.Length == 0)
+        {
+            Show();
+            return;
+        }
         Replace();
         // A full field accepts no more text. It never loses text at its end.
         if (MaxLength > 0)

@@ -41,6 +41,9 @@ public sealed class TextFieldTests : GameTest
         string submitted = "";
         field.OnSubmit.Subscribe(text => submitted = text);
         field.Focus();
+        // A picture was pasted.
+        field.Type("");
+        Assert.Equal("old name", field.Text);
         field.Type("new");
         field.Key(EditKey.Enter);
         Assert.Equal(("new", "new", false), (field.Text, submitted, field.HasFocus));

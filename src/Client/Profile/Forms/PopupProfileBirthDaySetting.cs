@@ -20,6 +20,7 @@ public sealed class PopupProfileBirthDaySettingView : PopupViewBase
 
     public Observable<int> OnMonth => NumbersOf(month_input);
     public Observable<int> OnDay => NumbersOf(day_input);
+    public Observable<string> OnSubmit => day_input.OnSubmit;
 
     public void Focus() => month_input.Focus();
 
@@ -36,6 +37,7 @@ public sealed class PopupProfileBirthDaySettingPresenter()
     {
         Bind(view.OnMonth, month => model.Month = month);
         Bind(view.OnDay, day => model.Day = day);
+        On(view.OnSubmit, () => Answer(DialogButton.Yes), Se.Decide);
         view.Focus();
         return Task.CompletedTask;
     }

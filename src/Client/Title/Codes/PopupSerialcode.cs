@@ -24,7 +24,9 @@ public sealed class PopupSerialcodeView : PopupViewBase
     public int textCount { get; set; } = 14;
 
     public Observable<Unit> OnClickBtn => button.OnClick.TakeUntil(Gone);
+    public Observable<string> OnSubmit => input.OnSubmit.Where(_ => IsComplete);
     public string Serialcode => input.Text;
+    bool IsComplete => Serialcode.Length == textCount;
 
     public void Focus() => input.Focus();
 
@@ -33,7 +35,7 @@ public sealed class PopupSerialcodeView : PopupViewBase
         base.Initialize(popupData, buttonIds, buttonSeNames);
         button.UpdateInteractable(false);
         // What the field holds now: it has taken the hyphens out of a pasted code.
-        input.OnChange.Subscribe(_ => button.UpdateInteractable(Serialcode.Length == textCount));
+        input.OnChange.Subscribe(_ => button.UpdateInteractable(IsComplete));
     }
 }
 
@@ -44,6 +46,7 @@ public sealed class PopupSerialcodePresenter()
     protected override Task Setup(PopupSerialcodeModel model, PopupSerialcodeView input)
     {
         On(input.OnClickBtn, Send);
+        On(input.OnSubmit, Send);
         input.Focus();
         return input.UpdateView(model);
     }

@@ -33,6 +33,7 @@ public sealed class PopupDataLinkView : PopupViewBase
     ButtonWrapper LinkButton = null!;
 
     public Observable<Unit> OnClickBtn => LinkButton.OnClick.TakeUntil(Gone);
+    public Observable<string> OnSubmit => inputFields[^1].OnSubmit;
     public string PlayerId => inputFields[0].Text;
     public string Password => inputFields[1].Text;
 
@@ -53,6 +54,7 @@ public sealed class PopupDataLinkPresenter()
     {
         SetHelp(SubTutorialSceneType.DataLink);
         On(input.OnClickBtn, Link);
+        On(input.OnSubmit, Link);
         input.Focus();
         return input.UpdateView(model);
     }

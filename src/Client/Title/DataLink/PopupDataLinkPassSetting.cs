@@ -24,6 +24,7 @@ public sealed class PopupDataLinkPassSettingView : PopupViewBase
     ButtonWrapper CheckButton = null!;
 
     public Observable<Unit> OnClickBtn => CheckButton.OnClick.TakeUntil(Gone);
+    public Observable<string> OnSubmit => inputFields[^1].OnSubmit;
     public IEnumerable<string> Passwords => inputFields.Select(input => input.Text);
 
     public void Focus() => inputFields[0].Focus();
@@ -43,6 +44,7 @@ public sealed class PopupDataLinkPassSettingPresenter()
     {
         SetHelp(SubTutorialSceneType.DataLink);
         On(setting.OnClickBtn, Check);
+        On(setting.OnSubmit, Check);
         setting.Focus();
         return setting.UpdateView(model);
     }
