@@ -11,8 +11,8 @@ sealed class PageLink : Component, IPointerClick
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        // Stays until the next page has been loaded.
-        if (Object.Get<Shape>() is { } ground)
+        // Stays until the next page has been loaded. A link within the page loads none.
+        if (!Target.StartsWith('#') && Object.Get<Shape>() is { } ground)
             ground.Color = Touched;
         Follow?.Invoke(Target);
     }

@@ -70,6 +70,9 @@ public sealed partial class TitlePresenter
     static void SaveAssetVersion(CommonRepository common) =>
         GameManager.Instance.SetAssetVersion(int.TryParse(common.pfm_data.asset_hash, out int version) ? version : 0);
 
+    /// <summary>Who has moved the progress to another computer may have left the downloads behind.</summary>
+    bool IsAnyMissing => Catalogue.Main?.DownloadSize([.. Locate("preload"), .. Locate(RatingLabel)]) > 0;
+
     /// <summary>Fetches what has changed with the catalogue.</summary>
     async Task<bool> UpdateCatalog(bool isUpdate) => !isUpdate || await DownLoadCheck("preload", RatingLabel, isUpdate: true);
 

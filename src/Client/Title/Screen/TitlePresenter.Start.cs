@@ -54,7 +54,7 @@ public sealed partial class TitlePresenter
             !await (
                 isInTutorial ? DownloadForTutorial()
                 : isPreLoad ? DownloadAll()
-                : UpdateCatalog(isUpdatingAsset)
+                : UpdateCatalog(isUpdatingAsset || IsAnyMissing)
             )
         )
             return false;
