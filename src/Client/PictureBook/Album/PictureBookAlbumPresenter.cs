@@ -13,10 +13,11 @@ public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, Pictu
         On(view.OnClickList, OpenFullStill, Se.Select);
     }
 
-    protected override async Task OnTabShown()
+    protected override Task OnTabShown()
     {
         if (model.TakeCheck() is { } check)
-            await TryFetch(ApiName.PictureBookAlbumNotice, check);
+            Tell(ApiName.PictureBookAlbumNotice, check).Forget();
+        return Task.CompletedTask;
     }
 
     /// <summary>Shows a still, and those that the player turns to, until the viewer is closed.</summary>

@@ -44,6 +44,6 @@ public sealed class PopuplarityResultPresenter(PopuplarityResultModel model, Pop
             await view.show.Watch(linger: 0, Alive);
         }
         view.show.End();
-        await TryFetch<PopuplarityVoteResultCheckRepository>(ApiName.PopuplarityResultCheck);
+        Tell<PopuplarityVoteResultCheckRepository>(ApiName.PopuplarityResultCheck).Forget();
     }
 }
