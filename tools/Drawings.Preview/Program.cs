@@ -3,6 +3,7 @@ using SkiaSharp;
 using VEM.ContentBuilding;
 using VEM.ContentBuilding.Enemies;
 using VEM.ContentBuilding.EventLooks;
+using VEM.ContentBuilding.Items;
 using VEM.ContentBuilding.Posters;
 using VEM.ContentBuilding.Sceneries;
 using VEM.ContentBuilding.Stills;
@@ -14,7 +15,7 @@ if (args is not [var kind and ("enemies" or "pictures"), var pattern, var file])
 {
     Console.Error.WriteLine("enemies PATTERN FILE.png    whole figures whose id matches, such as 31 or .");
     Console.Error.WriteLine(
-        "pictures PATTERN FILE.png   sceneries, stills, events, posters and thumbnails by their keys, such as bg_02.png or L/enemy"
+        "pictures PATTERN FILE.png   sceneries, stills, events, posters, guide pages and thumbnails by their keys, such as bg_02.png or L/enemy"
     );
     return 2;
 }
@@ -43,7 +44,17 @@ File.WriteAllBytes(file, sheet.Snapshot().Png());
 return 0;
 
 IEnumerable<SKImage> Pictures() =>
-    new IContentKit[] { new SceneryKit(), new EnemyKit(), new StillKit(), new LookKit(), new PanelKit(), new CastKit(), new PosterKit() }
+    new IContentKit[]
+    {
+        new SceneryKit(),
+        new EnemyKit(),
+        new StillKit(),
+        new LookKit(),
+        new PanelKit(),
+        new CastKit(),
+        new PosterKit(),
+        new PageKit(),
+    }
         .SelectMany(kit => kit.Pieces(Content))
         .Where(piece => piece.Key.EndsWith(".png") && Regex.IsMatch(piece.Key, pattern))
         .Select(piece => SKImage.FromEncodedData(piece.Make()));

@@ -1,0 +1,178 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>
+/// Whatever players find again and again needs a use that never ends, or it fills their bags. And what they can always use needs a source.
+/// </summary>
+public sealed class ItemUseTests
+{
+    enum Extent
+    {
+        Never,
+        Once,
+        Always,
+    }
+
+    /// <summary>The items whose sources and uses may differ, by the reason.</summary>
+    static readonly Dictionary<string, int[]> meant = new()
+    {
+        ["They grow characters and sisters, of whom a draw may bring somebody new for many months."] =
+        [
+            .. Of(ItemUse.Growth),
+            .. Of(ItemUse.Element),
+            .. Of(ItemUse.Skill),
+            .. Nourishment.Values.Love.Keys,
+            .. Of(ItemUse.Piece),
+        ],
+        ["Only few ornaments awaken."] = [.. Of(ItemUse.Awaken)],
+        ["They are counted, not spent."] = [26142, 26144],
+        ["It opens one episode."] = [18001],
+        ["It comes with the best rank of a patrol."] = [22009],
+        ["Nothing gives or takes them."] = [11001, 11002, 11003, 17004, 17005, 18002, 18003, 19001, 22004, 22005, 22006, 22007, 22010],
+    };
+
+    static IEnumerable<int> Of(ItemUse use) => ItemTable.All.Where(item => item.Use == use).Select(item => item.Id);
+
+    /// <summary>Where the tables name what is taken, by the record. Everywhere else they name what is given.</summary>
+    static readonly Dictionary<string, Extent> takers = new()
+    {
+        ["Product.Price"] = Extent.Always,
+        ["Product.PriceAgain"] = Extent.Always,
+        ["GachaTrade.Price"] = Extent.Always,
+        ["Lottery.Item"] = Extent.Always,
+        ["EventStage.Cost"] = Extent.Always,
+        ["Stage.Ticket"] = Extent.Always,
+        ["Refills.Items"] = Extent.Always,
+        ["SearchRules.RecoveryItem"] = Extent.Always,
+        ["TicketOffer.Item"] = Extent.Always,
+        ["VoteTable.Ticket"] = Extent.Always,
+        ["Pass.Point"] = Extent.Always,
+        ["Pass.Keys"] = Extent.Always,
+        ["MissionCampaign.Coins"] = Extent.Always,
+        ["MissionList.Key"] = Extent.Always,
+        // There is always new equipment.
+        ["SmithyPrices.StandIn"] = Extent.Always,
+        ["SmithyPrices.Powder"] = Extent.Always,
+        ["Ore.Item"] = Extent.Always,
+        ["SmithyPrices.ResonanceItem"] = Extent.Once,
+        ["EquipmentGrowth.AwakeningCost"] = Extent.Once,
+        ["CharacterGrowth.SkillCosts"] = Extent.Once,
+        ["Gems.Stone"] = Extent.Once,
+        ["Gems.Orb"] = Extent.Once,
+        ["Nourishment.Exp"] = Extent.Once,
+        ["Nourishment.Love"] = Extent.Once,
+        ["SisterGrowth.SkillCosts"] = Extent.Once,
+        ["SisterGrowth.ExtraCost"] = Extent.Once,
+        ["Episode.Key"] = Extent.Once,
+    };
+
+    /// <summary>Where it names what is given once.</summary>
+    static readonly string[] single = ["Stage.First", "SearchRules.First", "SerialCode.Gifts", "Tower.Prizes", "Tower.BossPrizes"];
+
+    readonly Dictionary<int, Extent> given = [];
+    readonly Dictionary<int, Extent> taken = [];
+
+    [Fact]
+    public void What_comes_for_ever_can_be_used_for_ever()
+    {
+        foreach (Type type in typeof(Tables).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
+            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+        foreach (var (file, table) in Tables.AllRead)
+        {
+            if (!file.StartsWith("World/Starts/") && !file.StartsWith("World/ItemRules/"))
+                Read("", table, Extent.Always);
+        }
+        Item[] different = [.. ItemTable.All.Where(item => item.Period is null && !IsBalanced(item))];
+        int[] known = [.. meant.Values.SelectMany(items => items)];
+        Assert.True(different.All(item => known.Contains(item.Id)), Tell(different.Where(item => !known.Contains(item.Id))));
+        int[] solved = [.. known.Except(different.Select(item => item.Id))];
+        Assert.True(solved.Length == 0, $"No longer so, take them out of the list: {string.Join(", ", solved)}");
+    }
+
+    /// <summary>A pack can be opened whenever it comes.</summary>
+    bool IsBalanced(Item item) =>
+        given.TryGetValue(item.Id, out Extent source) && (item.Use == ItemUse.Box || source == taken.GetValueOrDefault(item.Id));
+
+    string Tell(IEnumerable<Item> items) =>
+        string.Join(
+            '\n',
+            items.Select(item =>
+                $"{item.Id} {item.Name}: given {given.GetValueOrDefault(item.Id)}, taken {taken.GetValueOrDefault(item.Id)}"
+            )
+        );
+
+    /// <summary>A shop that opens again has its stock again.</summary>
+    static object Refilled(object row) =>
+        row is Storefront { Period: not null } shop
+            ? shop with
+            {
+                Products = [.. shop.Products.Select(product => product with { Stock = Product.Unlimited })],
+            }
+            : row;
+
+    /// <param name="place">The record and its property.</param>
+    /// <param name="extent">How often what is given there can be had.</param>
+    void Read(string place, object? value, Extent extent)
+    {
+        switch (value)
+        {
+            case null or string or ValueType:
+                return;
+            case Reward reward:
+                if (reward.Kind == RewardKind.Item)
+                    Note(place, reward.Id, extent);
+                return;
+            case IDictionary rows:
+                Read(place, rows.Values, extent);
+                return;
+            case IEnumerable rows:
+                foreach (object? row in rows)
+                    Read(place, row, extent);
+                return;
+        }
+        value = Refilled(value);
+        Type type = value.GetType();
+        foreach (PropertyInfo property in type.GetProperties().Where(each => each.CanWrite))
+        {
+            string inner = $"{type.Name}.{property.Name}";
+            object? part = property.GetValue(value);
+            Extent often = IsSingle(value) || single.Contains(inner) ? Extent.Once : extent;
+            if (IsItem(property))
+            {
+                foreach (object id in part is IDictionary rows ? rows.Keys : part as IEnumerable ?? new[] { part })
+                    Note(inner, (int)id, often);
+            }
+            Read(inner, part, often);
+        }
+        // These only name their item once, and their features do the rest.
+        if (value is GameEvent { Kind: EventKind.Box } box)
+            Array.ForEach(box.Items, item => taken[item] = Extent.Always);
+        if (value is VoteTable vote)
+            given[vote.Ticket] = Extent.Always;
+    }
+
+    static bool IsSingle(object row) =>
+        row is Product { Stock: not Product.Unlimited, Refill: null }
+        || (row is MissionList list && MissionRuns.RenewalOf(list) is null && list.Kind != MissionListKind.ComebackCampaign);
+
+    static bool IsItem(PropertyInfo property) =>
+        property
+            .DeclaringType!.GetConstructors()
+            .SelectMany(each => each.GetParameters())
+            .Where(each => each.Name == property.Name)
+            .SelectMany(each => each.GetCustomAttributes<KeyOfAttribute>())
+            .Concat(property.GetCustomAttributes<KeyOfAttribute>())
+            .Any(key => key.Table == typeof(ItemTable));
+
+    void Note(string place, int item, Extent extent)
+    {
+        Dictionary<int, Extent> side = takers.TryGetValue(place, out Extent most) ? taken : given;
+        extent = side == taken && most < extent ? most : extent;
+        if (side.GetValueOrDefault(item) < extent)
+            side[item] = extent;
+    }
+}
