@@ -24,7 +24,9 @@ sealed class DrawEndpoints : IEndpoints
         ExecutionGachaPointData points = GivePoints(call, open, trade.Count);
 
         GachaTrade next = open.Gacha.Kind == GachaKind.StepUp ? open.Step.Trades[0] : trade;
-        GachaExecutionResultEntity result = Drawn.Tell(call, results, open, open.IsUsedUp(next) ? [] : [next]);
+        // The shop sells stones, but not what else a draw may cost.
+        bool canRepeat = !open.IsUsedUp(next) && (next.Price.Id is ItemTable.Stone or ItemTable.PaidStone || call.CanPay(next.Price));
+        GachaExecutionResultEntity result = Drawn.Tell(call, results, open, canRepeat ? [next] : []);
         result.extra_list = [.. trade.Extras.Select(GachaEntities.Extra<GachaExtraEntity>)];
         result.gacha_point_data = points;
         result.gacha_stamp_card = card?.AsEntity(call) ?? new();

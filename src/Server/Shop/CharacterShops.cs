@@ -34,8 +34,11 @@ public sealed class CharacterShops : IShopKeeper
         {
             Banner = "shop_2006",
         };
-        Product[] joining = [.. CharacterTable.All.Where(who => !table.Limited.Contains(who.Id)).Select(who => Herself(call, who))];
-        yield return new Storefront(Characters, ShopKind.Exchange, "Orvane交換所", joining) { Banner = "shop_2007" };
+        IEnumerable<Character> joining = CharacterTable.All.Where(who => !table.Limited.Contains(who.Id) && !IsComplete(call, who.Id));
+        yield return new Storefront(Characters, ShopKind.Exchange, "Orvane交換所", [.. joining.Select(who => Herself(call, who))])
+        {
+            Banner = "shop_2007",
+        };
     }
 
     /// <summary>Null for a character who was there from the start.</summary>
@@ -71,6 +74,10 @@ public sealed class CharacterShops : IShopKeeper
             Added = AddedOn(who.Id),
         };
     }
+
+    /// <summary>Whether the player owns a character and needs no more of her pieces, so that a second copy would be worth nothing.</summary>
+    internal static bool IsComplete(Call call, int character) =>
+        call.Player.Get<CharacterBook>().Find(character) is { } owned && !Open(owned.Stars, owned.CoreLevel).Any();
 
     /// <summary>
     /// What a character's pieces can still be used for. The client reads the first step as a code: 0 stars if the player doesn't own her

@@ -25,13 +25,17 @@ public static class ShopTable
         public IEnumerable<Storefront> Shops(Call call) =>
             shops.Values.Select(shop =>
                 shop.Id == Medals ? shop with { Products = [.. shop.Products, .. CharacterShops.Returns(call)] }
-                : shop.Products.Any(product => product.PriceAgain is not null)
-                    ? shop with
-                    {
-                        Products = [.. shop.Products.Select(product => Offer(call, product))],
-                    }
+                : shop.Products.Any(SellsCharacter) ? shop with { Products = [.. Fitting(call, shop)] }
                 : shop
             );
+
+        /// <summary>Without the characters of whom this player needs no more pieces, and at this player's prices.</summary>
+        static IEnumerable<Product> Fitting(Call call, Storefront shop) =>
+            shop
+                .Products.Where(product => !SellsCharacter(product) || !CharacterShops.IsComplete(call, product.Gives[0].Id))
+                .Select(product => Offer(call, product));
+
+        static bool SellsCharacter(Product product) => product.Gives is [{ Kind: RewardKind.Character }];
 
         static Product Offer(Call call, Product product) =>
             product.PriceAgain is { } price && call.Held(product.Gives[0]) > 0 ? product with { Price = price } : product;

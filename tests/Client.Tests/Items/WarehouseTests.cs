@@ -122,8 +122,8 @@ public sealed class WarehouseTests : ItemsTest
     [Theory]
     [InlineData(GivesAll, 2, "最大", null)]
     [InlineData(Draws, 12, "最大", null, "使用完了")]
-    [InlineData(OffersCharacters, 2, null, "character 1007001")]
-    [InlineData(OffersCharacters, 2, null, "character 1006001", "※すでに仲間のキャラは、ピースに変換されました。")]
+    [InlineData(OffersCharacters, 2, null, "character 1018001")]
+    [InlineData(OffersCharacters, 2, null, "character 1020001", "※すでに仲間のキャラは、ピースに変換されました。")]
     [InlineData(OffersEquipment, 1, null, "equipment 12003")]
     [InlineData(OffersItems, 4, "最大", "item 13002")]
     public void A_pack_is_opened_by_count_by_choice_or_by_both(int pack, int held, string? count, string? choice, string? result = null)
@@ -134,6 +134,8 @@ public sealed class WarehouseTests : ItemsTest
         string name = play.Arrange(call => call.Describe(content)).Name;
         string total = content.Kind == RewardKind.Item ? $"×{content.Count * used}" : "";
         bool isNewcomer = content.Kind == RewardKind.Character && result is null;
+        if (content.Kind == RewardKind.Character && !isNewcomer)
+            play.Arrange(call => call.Grant(content));
         result ??= total == "" ? name : total;
         Open();
         TapItem(pack);
@@ -149,8 +151,11 @@ public sealed class WarehouseTests : ItemsTest
             Tap(play.Texts.Single(text => text.EndsWith(name + total)));
             Assert.Single(play.Find<PopupGroupItemDetailView>()!.Object.GetAllInChildren<PopIn>(), mark => mark.Object.IsActive);
             Tap("獲得する");
-            if (play.Texts.Any(text => text.Contains("仲間にむかえますか")))
+            if (content.Kind == RewardKind.Character)
+            {
+                Assert.Contains(play.Texts, text => text.Contains(isNewcomer ? "仲間にむかえますか" : "もう仲間にいます"));
                 Tap("はい");
+            }
             // Somebody new makes her entrance before the list tells of her.
             if (isNewcomer)
                 play.WatchEntrance();

@@ -19,7 +19,9 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
         if (check.IsLack && !trade.CostsStones)
         {
             // The shop sells none of it. A gacha that takes stones too is an event's, whose item is found on quests.
-            OpenSimplePopup($"{check.ItemName}が不足しています。{(gacha.CostsStones ? "\nクエストで手に入ります。" : "")}");
+            OpenSimplePopup(
+                $"{check.ItemName}が不足しています（所持数 {check.Item.Current}）。{(gacha.CostsStones ? "\nクエストで手に入ります。" : "")}"
+            );
             return false;
         }
         PopupController.SimplePopupClose(true);

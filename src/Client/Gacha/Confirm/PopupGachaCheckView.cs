@@ -14,9 +14,9 @@ public sealed class PopupGachaCheckView : PopupViewBase
     [FromTemplate]
     PopupGachaUseItem itemRow = null!;
 
-    /// <summary>Says that free stones go first.</summary>
+    /// <summary>Which stones go first, or where those that are lacking come from.</summary>
     [FromTemplate]
-    SceneObject attentionTextObject = null!;
+    VEMTextLabel attentionText = null!;
 
     public void Draw(PopupGachaCheckModel check)
     {
@@ -31,7 +31,12 @@ public sealed class PopupGachaCheckView : PopupViewBase
         bool isFree = trade.UseItemCount < 1;
         ShowHolding(freeRow, isFree ? null : check.Free);
         ShowHolding(itemRow, isFree ? null : check.Item);
-        attentionTextObject.SetActive(!isFree && check.Free is not null);
+        attentionText.SetTextOrHide(
+            isFree ? ""
+            : check.Free is not null ? "※無償ヴァルネ晶から先に消費されます"
+            : check.IsLack && trade.UseItemType == UseItemType.Paid ? "※購買部の「今日のおまけ」で、毎日もらえます"
+            : ""
+        );
         btns[(int)PopupGachaCheckButtons.Draw].Object.SetActive(!check.IsLack);
         btns[(int)PopupGachaCheckButtons.Shop].Object.SetActive(check.IsLack);
     }

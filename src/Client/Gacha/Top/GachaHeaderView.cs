@@ -70,7 +70,8 @@ public sealed class GachaHeaderView : Component
         GachaCostItemEntity item =
             takesFree ? purse.FreeStones
             : takesPaid ? purse.PaidStones
-            : first.CostItemData;
+            : gacha.GachaDetailList.Select(trade => trade.CostItemData).FirstOrDefault(ticket => ticket.item_count > 0)
+                ?? first.CostItemData;
         itemIcon.UpdateRender(GachaItems.IconPath(item.illust_id, ItemThumbType.S), keepActive: true).Forget();
         string count = $"{item.item_count + (takesFree ? purse.PaidStones.item_count : 0)}";
         itemNum.SetText(

@@ -117,7 +117,8 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         var choice = new PopupGroupItemDetailModel(contents) { UseCount = useCount };
         if ((await Ask<PopupGroupItemDetailPresenter>(choice)).BtnId != DialogButton.Yes || choice.Selected is not { } chosen)
             return null;
-        if (chosen.Reward.Type == RewardType.Chara && !await CheckDialogPopup("確認", $"{chosen.Reward.Name}を\n仲間にむかえますか？"))
+        string fate = chosen.Reward.HaveCount > 0 ? "は、もう仲間にいます。\nピースとして受け取りますか？" : "を\n仲間にむかえますか？";
+        if (chosen.Reward.Type == RewardType.Chara && !await CheckDialogPopup("確認", chosen.Reward.Name + fate))
             return null;
         var request = new FixSelectGroupItemRequest
         {
