@@ -50,7 +50,7 @@ public sealed partial class HomePresenter
             SpecialMissionType.ComeBack => model.ComeBackMissionId,
             _ => model.SpecialMissionGroupId,
         };
-        return GoTo(new PresenterModel(Presenter.SpecialMission, new SpecialMissionPresenterElementModel(0, type, group)));
+        return GoTo(new PresenterModel(Presenter.SpecialMission, new SpecialMissionPresenterElementModel(-1, type, group)));
     }
 
     /// <summary>Leaves for another screen.</summary>

@@ -41,23 +41,25 @@ sealed class WarehouseEndpoints : IEndpoints
         WarehouseItemEntity[] Shelf(params ItemUse[] uses) => [.. uses.SelectMany(use => held[use]).Select(item => Row(call, item))];
     }
 
-    /// <summary>If an item has several expiry dates, the earliest is shown. A gacha's tokens end with its run.</summary>
+    /// <summary>
+    /// An end that concerns only some of them is told in the text: beside the icon it would seem to be that of all. A gacha's tokens end
+    /// with its run.
+    /// </summary>
     static WarehouseItemEntity Row(Call call, Item item)
     {
-        DateTimeOffset? end = call.Player.Get<ItemBook>().Passing(call.Now).FirstOrDefault(lot => lot.Id == item.Id)?.Until
-            ?? GachaTable
-                .EndingTokens(call)
-                .Where(each => each.Token.Item == item.Id)
-                .Select(each => (DateTimeOffset?)each.End)
-                .FirstOrDefault();
+        int held = call.Held(item.Id);
+        Reward? first = call.Player.Get<ItemBook>().Passing(call.Now).FirstOrDefault(lot => lot.Id == item.Id);
+        DateTimeOffset? end = first?.Count == held ? first.Until : TokenEnd(call, item);
+        string some =
+            first?.Until is { } soon && end is null ? $"\n※うち{first.Count}個は、{TimeText.Until(soon.DateTime.AddMinutes(-1))}" : "";
         return new WarehouseItemEntity
         {
             item_id = item.Id,
             item_type = (int)item.Class,
-            have_count = call.Held(item.Id),
+            have_count = held,
             item_name = item.Name,
             rarity = item.Rarity,
-            detail = item.Text,
+            detail = item.Text + some,
             illust_id = item.Illust,
             group_item_cost_count = PackTable.Find(item.Id)?.Cost ?? NoPack,
             end_date = end is null ? "" : TimeText.LastMinute(end.Value),
@@ -65,4 +67,11 @@ sealed class WarehouseEndpoints : IEndpoints
             gacha_id = item.Gacha,
         };
     }
+
+    static DateTimeOffset? TokenEnd(Call call, Item item) =>
+        GachaTable
+            .EndingTokens(call)
+            .Where(each => each.Token.Item == item.Id)
+            .Select(each => (DateTimeOffset?)each.End)
+            .FirstOrDefault();
 }

@@ -23,6 +23,7 @@ sealed class EndedMissions : IRunEnd
             rewards = rewards.Append(ended.List.Campaign!.Reward);
         }
         Call atEnd = call.AtEndOf(ended.Last!.Value);
+        string source = RunEnds.Unclaimed(EventTable.Find(ended.List.Quest)?.Name ?? ended.List.Name);
         foreach (Reward reward in Reward.Sum(rewards))
         {
             // A season's points expire with the season. As presents they would be forgotten until then.
@@ -31,7 +32,7 @@ sealed class EndedMissions : IRunEnd
                     ? atEnd.EndOf(atEnd.RunOf(period).Last)
                     : null;
             if (end is null)
-                call.SendPresent(reward, RunEnds.Unclaimed(ended.List.Name));
+                call.SendPresent(reward, source);
             else if (!end.Value.HasPassed(call.Now))
                 call.Grant(reward);
             else

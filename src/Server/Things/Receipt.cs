@@ -15,7 +15,9 @@ public sealed record Receipt(IReadOnlyList<Granted> Rows)
 {
     public IEnumerable<Reward> Received => Rows.SelectMany(row => row.Received);
     public bool IsAnyBoxed => Rows.Any(row => row.Boxed.Count > 0);
-    public bool IsAnyConverted => Rows.Any(row => row.Instead is not null);
+
+    /// <summary>Whether a character has become pieces: the client's note speaks of nothing else.</summary>
+    public bool IsAnyConverted => Rows.Any(row => row is { Reward.Kind: RewardKind.Character, Instead: not null });
 
     /// <summary>What the player got, with equal rewards added up. What went to the present box is left out.</summary>
     public RewardItemEntity[] AsRewardList(Call call) => [.. Reward.Sum(Received).Select(reward => call.Describe(reward).AsRewardItem())];

@@ -238,7 +238,7 @@ public sealed class MissionRoadTests : MissionScreenTest
     {
         play.Arrange(call => call.Player.Get<MissionBook>().Return = call.Today.AddDays(-2));
         Achieve(ComebackCampaign);
-        OpenCampaign(0, SpecialMissionType.ComeBack, ComebackCampaign);
+        OpenCampaign(-1, SpecialMissionType.ComeBack, ComebackCampaign);
         Assert.Equal((FindIn(ComebackCampaign, mission => mission.Day == 3).Name, false), (Rows[0], CanPress("報酬を受け取る")));
         Tap("一括受取");
         play.ClosePopups();

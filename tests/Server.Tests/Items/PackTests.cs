@@ -35,7 +35,14 @@ public sealed class PackTests : ServerTest
         WarehouseItemEntity[] rows = await Rows();
         Assert.Equal(things.Select(item => item.Id).Order(), rows.Select(row => row.item_id).Order());
         Assert.All(rows, row => Assert.Equal(row.item_type == 90, row.group_item_cost_count >= 0));
-        Assert.Equal(("あと2日", "2026/04/02 23:59"), (rows[0].limit_date_text, rows[0].end_date));
+        WarehouseItemEntity only = rows.First(row => row.have_count == 1);
+        Assert.Equal(("あと2日", "2026/04/02 23:59"), (only.limit_date_text, only.end_date));
+
+        // With some that stay, the end isn't that of all.
+        Arrange(call => call.Grant(Reward.Item(only.item_id, 7)));
+        WarehouseItemEntity mixed = (await Rows()).Single(row => row.item_id == only.item_id);
+        Assert.Equal(("", ""), (mixed.limit_date_text, mixed.end_date));
+        Assert.EndsWith("※うち1個は、4月2日 23:59 まで", mixed.detail);
 
         Time.Now += TimeSpan.FromDays(2);
         await SignIn();

@@ -15,7 +15,7 @@ public sealed class SpecialMissionTopModel : IModel
 
     public MissionSubListModel? MissionSubListModel => MissionDataModel.MissionModels.ElementAtOrDefault(SelectTabIndex)?.MissionList;
 
-    /// <param name="tab">Below 1 it stands for the newest that is open; one that is not there, for the nearest.</param>
+    /// <param name="tab">Below 0 it stands for the newest that is open; one that is not there, for the nearest.</param>
     public void InitialzeTab(int tab) =>
-        SelectTabIndex = Math.Max(0, Math.Min(tab < 1 ? MissionDataModel.ReleasedDate : tab, MissionDataModel.MissionModels.Count - 1));
+        SelectTabIndex = Math.Max(0, Math.Min(tab < 0 ? MissionDataModel.ReleasedDate : tab, MissionDataModel.MissionModels.Count - 1));
 }

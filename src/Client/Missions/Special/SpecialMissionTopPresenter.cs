@@ -6,7 +6,7 @@ public sealed class SpecialMissionScope : ScreenScope<SpecialMissionTopModel, Sp
 public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, SpecialMissionTopView view)
     : RootPresenterBase<SpecialMissionTopModel, SpecialMissionTopView>(model, view)
 {
-    SpecialMissionPresenterElementModel place = new(TabId: 0, SpecialMissionType.Default, MissionGroupId: 0);
+    SpecialMissionPresenterElementModel place = new(TabId: -1, SpecialMissionType.Default, MissionGroupId: 0);
 
     protected override async Task Setup()
     {

@@ -68,12 +68,13 @@ public sealed class PictureBookUnitProfileRootModel : IModel, IDisposable
             )
         );
 
+    /// <summary>What tells the server that the selected tab was seen; null where nothing on it is new.</summary>
+    public PictureBookUnitNoticeRequest? Notice =>
+        HasNotice(SelectTab) ? new PictureBookUnitNoticeRequest { unit_id = Entity.unit_id, check_type = (int)SelectTab + 1 } : null;
+
     /// <summary>Clears the new marks of the selected tab.</summary>
-    /// <returns>What tells the server so; null where nothing was new.</returns>
-    public PictureBookUnitNoticeRequest? TakeNotice()
+    public void TakeNotice()
     {
-        if (!HasNotice(SelectTab))
-            return null;
         if (SelectTab == PictureBookProfileTab.Voice)
         {
             Entity.voice_notice_flg = 0;
@@ -86,7 +87,6 @@ public sealed class PictureBookUnitProfileRootModel : IModel, IDisposable
             Array.ForEach(Entity.direction_list, direction => direction.notice_flg = 0);
         }
         Entity.notice_flg = Enum.GetValues<PictureBookProfileTab>().Any(HasNotice) ? 1 : 0;
-        return new PictureBookUnitNoticeRequest { unit_id = Entity.unit_id, check_type = (int)SelectTab + 1 };
     }
 
     bool HasNotice(PictureBookProfileTab tab) =>

@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>A character's profile. The arrows go round her camp; whatever tab the player leaves counts as seen.</summary>
+/// <summary>A character's profile. The arrows go round her camp; whatever tab is shown counts as seen, and its marks go when the player leaves it.</summary>
 [SubScreen(PictureBookRootSubPresenterType.Profile, CharaDetailView.Template)]
 public sealed class PictureBookUnitProfileRootPresenter(
     PictureBookUnitProfileRootModel model,
@@ -51,18 +51,16 @@ public sealed class PictureBookUnitProfileRootPresenter(
 
     protected override Task AfterOpen() => ShowSubTutorial();
 
-    protected override async Task TurnTo(int id)
+    protected override Task TurnTo(int id)
     {
         LeaveTab();
         root.SelectProfileUnitId = id;
-        await ShowUnit();
+        return ShowUnit();
     }
 
     protected override async Task BackbuttonAction()
     {
-        StopVoice();
-        if (model.TakeNotice() is { } seen)
-            await TellFirst(ApiName.PictureBookUnitNotice, seen);
+        LeaveTab();
         // These are the screens that show a character's detail, whose button leads straight here.
         if (SceneController.GetLastHistory()?.Presenter is Presenter.Quest or Presenter.Team or Presenter.Chara)
             await GoBack();
@@ -78,11 +76,14 @@ public sealed class PictureBookUnitProfileRootPresenter(
         return view.UpdateChara(model.Unit, transformed: true);
     }
 
+    /// <summary>The server is told at once: the footer leads away without a word.</summary>
     void ShowTab()
     {
         using TabModel tabs = model.Tabs();
         view.UpdateTabs(tabs);
         page.UpdateList(model);
+        if (model.Notice is { } seen)
+            Tell(ApiName.PictureBookUnitNotice, seen).Forget();
     }
 
     void ChangeTab(int tab)
@@ -95,8 +96,7 @@ public sealed class PictureBookUnitProfileRootPresenter(
     void LeaveTab()
     {
         StopVoice();
-        if (model.TakeNotice() is { } seen)
-            Tell(ApiName.PictureBookUnitNotice, seen).Forget();
+        model.TakeNotice();
     }
 
     async Task PlayVoice(int index)

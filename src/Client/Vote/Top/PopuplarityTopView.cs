@@ -95,7 +95,7 @@ public sealed partial class PopuplarityTopView : SubViewBase
     {
         unitNameText.SetText(unit?.Name ?? "");
         unitNickNameText.SetText(unit?.NickName ?? "");
-        rankView.UpdateRank(unit?.Rank ?? 0);
+        rankView.UpdateRank(unit is { IsThresholdRank: false } ? unit.Rank : 0);
     }
 
     public async Task UpdateCharacterView(PopuplarityUnitModel? unit)
