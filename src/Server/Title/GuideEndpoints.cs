@@ -14,6 +14,10 @@ sealed class GuideEndpoints : IEndpoints
     /// <summary>This page is only shown once the hard difficulty is unlocked.</summary>
     const string HardPage = "016_02";
 
+    /// <summary>Of the world raid, and of its last boss.</summary>
+    const int Raid = 50,
+        LastBoss = 53;
+
     sealed record Page([Asset("Sprites/SubTutorial/{0}.png")] string Name);
 
     static readonly ILookup<string, string> pages = Tables
@@ -26,14 +30,17 @@ sealed class GuideEndpoints : IEndpoints
 
     static SubTutorialDataListRepository Show(Call call, SubTutorialDataListRequest request)
     {
-        call.Player.Get<GuideBook>().Ids.Add(request.sub_tutorial_id);
+        // The last boss's page comes by itself once. Whoever asks for it later wants to know of the raid as a whole.
+        bool asksAgain = !call.Player.Get<GuideBook>().Ids.Add(request.sub_tutorial_id);
+        int[] guides = request.sub_tutorial_id == LastBoss && asksAgain ? [LastBoss, Raid] : [request.sub_tutorial_id];
         return new SubTutorialDataListRepository
         {
             result =
             {
                 img_list =
                 [
-                    .. pages[$"{request.sub_tutorial_id:000}"]
+                    .. guides
+                        .SelectMany(guide => pages[$"{guide:000}"])
                         .Where(name => name != HardPage || call.LockOf(Unlocks.Find(Unlocks.Hard)) is null)
                         .Select(name => new SubTutorialDataEntity { sub_tutorial_img_id = name }),
                 ],

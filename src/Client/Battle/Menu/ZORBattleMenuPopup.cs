@@ -28,7 +28,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
         Enemies = 5,
     }
 
-    static readonly string[] howToFight = ["022_02", "040_04", "040_01", "040_02", "040_03", "040_05"];
+    static readonly string[] howToFight = ["022_02", "040_04", "040_01", "040_02", "040_03", "040_05", "040_06"];
 
     readonly Subject<Unit> retire = new();
     readonly Subject<Unit> restart = new();
