@@ -86,14 +86,16 @@ public sealed class FiguresTests : ServerTest
     }
 
     [Fact]
-    public async Task A_step_is_flagged_while_it_can_be_paid()
+    public async Task A_step_is_flagged_while_it_can_be_paid_and_brings_something()
     {
         await SignIn();
         foreach (int id in (int[])[1001001, 1013001])
             Arrange(call => call.Grant(CharacterGrowth.Values.BreakCost(call.Player.Get<CharacterBook>().Get(id))!));
-        Assert.Equal((1, 1, 0, 1), Flags(1001001));
+        Assert.Equal((1, 0, 0, 1), Flags(1001001));
         Assert.Equal((1, 0, 0, 0), Flags(1002001));
-        Assert.Equal((1, 1, 1, 0), Flags(1013001));
+        Assert.Equal((1, 0, 1, 0), Flags(1013001));
+        Arrange(call => call.Player.Get<CharacterBook>().Get(1001001).Level = CharacterGrowth.Values.Caps[0]);
+        Assert.Equal((1, 1, 0, 1), Flags(1001001));
         Arrange(call => call.Pay(Reward.Coins(call.Held(ItemTable.Coin))));
         Assert.Equal((0, 0, 0, 1), Flags(1001001));
 

@@ -48,7 +48,7 @@ public sealed class WearingTests : ServerTest
     }
 
     [Fact]
-    public async Task The_automatic_choice_never_makes_anybody_weaker()
+    public async Task The_automatic_choice_never_lowers_what_was_asked_for()
     {
         await SignIn();
         Func<StatusEntity, float>[] figures =
@@ -68,8 +68,8 @@ public sealed class WearingTests : ServerTest
                     new UnitAutoEquipRequestEntity { unit_id = who, priority_type = index + 1 }
                 );
                 var after = Now(who);
-                Assert.True(after.Power >= power * 0.98, $"{who} gives up too much power: {power} > {after.Power}");
-                Assert.True(figure(after.Total) >= figure(total) || after.Power > power, $"{who} gains nothing");
+                Assert.True(figure(after.Total) >= figure(total), $"{who} has less of figure {index}");
+                Assert.True(after.Power >= power * 0.85, $"{who} gives up too much power: {power} > {after.Power}");
                 Assert.Equal(others, after.Others);
             }
         }

@@ -114,7 +114,7 @@ public static class UnitEntities
         return new StrengthenFlagEntity
         {
             ex_skill_stren_flag = canTrain.AsFlag(),
-            lv_limit_flag = CanPay(Growth.ReleaseCost(owned.Who, owned.Releases)).AsFlag(),
+            lv_limit_flag = (owned.Level == owned.MaxLevel && CanPay(Growth.ReleaseCost(owned.Who, owned.Releases))).AsFlag(),
             limit_break_flag = (canBreak && owned.Stars < Growth.MaxStars).AsFlag(),
             core_lv_flag = (canBreak && owned.Stars == Growth.MaxStars).AsFlag(),
         };

@@ -63,11 +63,11 @@ sealed class WearingEndpoints : IEndpoints
         }
         return new() { result = { equip_data = Dress(call, wearer, Worth(best) > Worth(worn) ? best : worn) } };
 
-        // Her power counts twice, so that she doesn't lose much of it for a small gain in the selected value.
+        // Her power counts a little, so that she doesn't lose much of it for a tiny gain in the selected value.
         double Worth(OwnedEquipment[] set)
         {
             Standing with = wearer.StandingWith([.. set.Select(piece => piece.AsEntity())]);
-            return figure(with.Total()) * Math.Pow(with.Power(), 2);
+            return figure(with.Total()) * Math.Sqrt(with.Power());
         }
     }
 

@@ -11,12 +11,13 @@ public sealed class GrowthTabTests : DetailSceneTest
 
     static CharacterGrowth Growth => CharacterGrowth.Values;
 
-    public GrowthTabTests() => HasSpentAllStones = true;
-
-    static bool HasSpentAllStones
+    public GrowthTabTests()
     {
-        set => GameManager.Instance.SaveManager.SetValue(SaveManager.Key.HasSpentAllStones, value ? 1 : 0);
+        Remember(SaveManager.Key.HasSpentAllStones, true);
+        Remember(SaveManager.Key.HasSpentAllGifts, true);
     }
+
+    static void Remember(SaveManager.Key answer, bool value) => GameManager.Instance.SaveManager.SetValue(answer, value ? 1 : 0);
 
     OwnedCharacter Owned(int id) => play.Arrange(call => call.Player.Get<CharacterBook>().Get(id));
 
@@ -84,28 +85,35 @@ public sealed class GrowthTabTests : DetailSceneTest
         Assert.True(play.Sees($"/{Growth.Caps[1]}") && CanPress("acceptBtn"));
     }
 
-    [Fact]
-    public void The_last_stones_are_spent_only_after_a_question_that_is_not_asked_again_after_a_yes()
+    [Theory]
+    [InlineData(CharaSubPresenterType.StrengthenChara, SaveManager.Key.HasSpentAllStones)]
+    [InlineData(CharaSubPresenterType.Love, SaveManager.Key.HasSpentAllGifts)]
+    public void The_last_materials_are_spent_only_after_a_question_that_is_not_asked_again_after_a_yes(
+        CharaSubPresenterType tab,
+        SaveManager.Key question
+    )
     {
-        HasSpentAllStones = false;
-        int level = Owned(Akari).Level;
-        Open(CharaSubPresenterType.StrengthenChara, Akari);
+        Remember(question, false);
+        int before = Reached();
+        Open(tab, Akari);
         foreach (string answer in new[] { "いいえ", "はい" })
         {
             play.Tap("おまかせ");
             play.Tap("acceptBtn");
-            Assert.Equal(level, Owned(Akari).Level);
+            Assert.Equal(before, Reached());
             play.Tap(answer);
         }
         play.Host.Run(3);
-        int reached = Owned(Akari).Level;
-        Assert.True(reached > level);
+        int reached = Reached();
+        Assert.True(reached > before);
 
-        play.Arrange(call => call.Grant(Reward.Item(strongStone, 9)));
-        Open(CharaSubPresenterType.StrengthenChara, Akari);
+        play.Arrange(call => call.Grant(Reward.Item(strongStone, 9), Reward.Item(Nourishment.Values.Love.Keys.Max(), 9)));
+        Open(tab, Akari);
         play.Tap("おまかせ");
         play.Tap("acceptBtn");
-        Assert.True(Owned(Akari).Level > reached);
+        Assert.True(Reached() > reached);
+
+        int Reached() => Owned(Akari).AsEntity() is { total_exp: var level, total_love_exp: var love } ? level + love : 0;
     }
 
     [Fact]
@@ -161,7 +169,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Tap("Plus", near: ItemTable.Get(lantern).Name);
         play.Tap("贈る");
         play.Host.Run(6);
-        Assert.True(play.Sees($"+クリティカル{Gain(level => level.Critical) / 100}%") && play.Sees("ストーリーへ"));
+        Assert.True(play.Sees($"クリティカル+{Gain(level => level.Critical) / 100}%") && play.Sees("ストーリーへ"));
         play.Back();
 
         before = Owned(Akari).LoveLevel;

@@ -83,7 +83,10 @@ public sealed class SisterDetailTests : DetailSceneTest
         OpenInRoster(UnitType.Sister, Halfway);
         (Vector3 portrait, Vector3 window) = (View.PortraitRoot.Position, View.WindowRoot.Place.Position);
         play.Tap("能力解放");
-        play.WaitFor("アクティブスキル・チームスキル両方のLV10到達で解放");
+        string ability = play.Arrange(call => call.Describe(Hers)).extra_support_skill_data.release_skill_data.skill_detail;
+        Assert.Contains(play.Texts, text =>
+            text.StartsWith("アクティブスキル・チームスキル両方のLV10到達で解放") && text.Contains(ability)
+        );
         play.Back();
 
         Press("Max", "Support");
@@ -100,6 +103,7 @@ public sealed class SisterDetailTests : DetailSceneTest
         OpenInRoster(UnitType.Sister, Halfway);
         Execute("能力解放");
         WatchCelebration();
+        Assert.Contains(ability, play.Texts);
         Assert.True(Hers.HasExtra && play.Sees(CompleteText) && !play.Sees("releaseAbilityBtn") && HeaderController.IsActive());
     }
 

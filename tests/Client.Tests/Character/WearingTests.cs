@@ -96,19 +96,25 @@ public sealed class WearingTests : DetailSceneTest
         Assert.True(play.Sees(EquipmentTable.Get(AkarisSword).Name));
     }
 
-    [Fact]
-    public void Turning_to_somebody_else_drops_the_choice_and_the_tab_follows()
+    [Theory]
+    [InlineData("いいえ")]
+    [InlineData("はい")]
+    public void Turning_to_somebody_else_asks_what_becomes_of_the_choice_and_the_tab_follows(string answer)
     {
         int[] hers = WornBy(Ruri);
         OpenTab(Ruri, Akari);
         play.Tap("Armor");
         play.Tap("Armor");
         play.Tap("RightArrow");
+        play.Tap(answer);
+        // Nothing has been chosen for the next.
+        play.Tap("RightArrow");
+        play.Tap("LeftArrow");
         play.Back();
         play.WaitFor("おまかせ装備");
         Assert.Equal(Akari, View.PortraitId);
         Assert.True(play.Sees(EquipmentTable.Get(AkarisOwn).Name));
-        Assert.Equal(hers, WornBy(Ruri));
+        Assert.Equal(answer == "はい" ? hers[..1] : hers, WornBy(Ruri));
     }
 
     [Theory]

@@ -67,8 +67,9 @@ public sealed class EquipDataTests
     [InlineData(4000, "", 1, false)]
     [InlineData(4000, "MinusBtn", 1, false)]
     [InlineData(4000, "MaxBtn PlusBtn", 8, false)] // Exactly enough.
-    [InlineData(3999, "MaxBtn", 8, true)]
-    [InlineData(3999, "MaxBtn MinusBtn", 7, false)]
+    [InlineData(3999, "MaxBtn", 7, false)]
+    [InlineData(3999, "MaxBtn PlusBtn", 8, true)]
+    [InlineData(499, "MaxBtn", 1, true)]
     [InlineData(499, "PlusBtn PlusBtn MinBtn", 1, true)]
     public void Steps_of_an_expansion_stay_within_what_is_left(int money, string presses, int steps, bool isLack)
     {

@@ -106,7 +106,7 @@ public sealed class EquipGrowthTests : SmithyTest
         play.WaitFor("エンチャント枠が解放されました！");
         play.Tap("OK");
         Assert.True(Piece is { IsAwakened: true, IsLocked: true });
-        Assert.All((string[])["覚醒強化", "エンチャント", "共鳴する", "unlockButton", "enchantRoot"], name =>
+        Assert.All((string[])["覚醒強化", "エンチャント", "resonanceButton", "unlockButton", "enchantRoot"], name =>
             Assert.True(play.Sees(name), name)
         );
     }
@@ -155,25 +155,25 @@ public sealed class EquipGrowthTests : SmithyTest
         Hold(core, 0);
         Hold(StandIn, 2);
         Open(Awakened, new OwnedEquipment { Id = Pendant });
-        play.Tap("共鳴する");
+        play.Tap("resonanceButton");
         play.WaitFor("アイテムが足りません");
         Hold(core, Prices.Resonances[0].Items + Prices.Resonances[1].Items);
         Reopen();
         play.Tap("MaterialSlot");
         TapCell(0);
         Tap("キャンセル");
-        play.Tap("共鳴する");
-        play.WaitFor("装備が足りません");
+        play.Tap("resonanceButton");
+        play.WaitFor("素材にする装備をえらんでください");
         Assert.True(IsDimmed("resonanceButton"));
         play.Tap("MaterialSlot");
         TapCell(0);
         Tap("決定");
         Assert.False(IsDimmed("resonanceButton"));
-        Tap("共鳴する", "決定", "OK", "MaterialSlot");
+        Tap("resonanceButton", "決定", "OK", "MaterialSlot");
         Assert.Equal(2, Cells.Length);
         TapCell(0);
         TapCell(1);
-        Tap("決定", "共鳴する", "決定");
+        Tap("決定", "resonanceButton", "決定");
         Assert.Equal((2, 0, 0, 0), (Piece.Resonance, Held(core), Held(StandIn), PopupController.GetPopupLength()));
     }
 

@@ -145,7 +145,7 @@ public sealed class EquipListTests : EquipScreenTest
         play.GoTo(Presenter.Equip);
         play.Tap("haveExpansionButton");
         play.Tap("最大");
-        Assert.True(play.Sees("ルクス金貨が不足しています") && !IsOn("はい"));
+        Assert.Equal(($"{left}", true), (Text("countValueText"), IsOn("はい")));
         play.Tap("最小");
         play.Tap("はい");
         play.Back();

@@ -9,7 +9,7 @@ public sealed class EquipSaleTests : EquipScreenTest
     const int Exclusive = 31003;
     const string LockedText = "装備がロック状態のため、売却できません";
 
-    static readonly string[] warnings = ["EquippedAttention", "HighRareAttention", "exclusiveAttention"];
+    static readonly string[] warnings = ["EquippedAttention", "HighRareAttention", "exclusiveAttention", "strengthenedAttention"];
 
     /// <summary>The count and the two totals.</summary>
     string Totals => $"{Text("sellCount")} {string.Join(' ', new[] { "GetCurrencyCount", "GetCoinCount" }.Select(Amount))}";
@@ -80,7 +80,7 @@ public sealed class EquipSaleTests : EquipScreenTest
     public void A_sale_warns_pays_and_takes_the_pieces_away()
     {
         int[] sold = [Plain, Precious, Exclusive];
-        Own(new() { Id = Plain, Wearer = Akari }, new() { Id = Plain }, new() { Id = Precious }, new() { Id = Exclusive });
+        Own(new() { Id = Plain, Wearer = Akari }, new() { Id = Plain }, new() { Id = Precious, Level = 2 }, new() { Id = Exclusive });
         OpenSale();
         TapCell(1);
         play.Tap("売却");
@@ -92,7 +92,8 @@ public sealed class EquipSaleTests : EquipScreenTest
         Assert.All(warnings, warning => Assert.True(play.Sees(warning)));
         play.Tap("売却する");
         play.Host.Run(1);
-        Assert.Equal(($"{CoinsFor(sold)}", $"{MedalsFor(sold)}"), (Amount("CurrencyText"), Amount("CoinText")));
+        int coins = CoinsFor(sold) + EquipmentTable.Get(Precious).Grade.CoinsPerLevel;
+        Assert.Equal(($"{coins}", $"{MedalsFor(sold)}"), (Amount("CurrencyText"), Amount("CoinText")));
         play.Back();
 
         Assert.Equal([2], Book.Pieces.Select(piece => piece.Serial));

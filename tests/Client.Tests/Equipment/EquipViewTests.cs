@@ -52,7 +52,7 @@ public sealed class EquipViewTests : ClientTest
     [InlineData(EquipSortType.Rarity, "LV", "7")]
     [InlineData(EquipSortType.Crt, "ｸﾘﾃｨｶﾙ", "1500")]
     [InlineData(EquipSortType.Ex, "EX", "4")]
-    [InlineData(EquipSortType.Atk, "ATK", "101")]
+    [InlineData(EquipSortType.Atk, "ATK", "152")] // With the bonus of her kind of weapon.
     public void A_cell_shows_the_figure_that_its_list_is_sorted_by(EquipSortType sort, string title, string figure)
     {
         EquipDataModel piece = Sword(1, piece => (piece.EquipLevel, piece.IsSpFlg) = (7, true));

@@ -97,6 +97,7 @@ public sealed partial class SaveManager
         HasSpentAllStones = 89,
         HasSpentAllOres = 90,
         TowerSelectTeamId = 91,
+        HasSpentAllGifts = 92,
         Num,
     }
 }

@@ -61,6 +61,9 @@ public sealed partial class EquipDataModel
 
     public bool IsWorn => EquippedUnit.CharacterName.Length > 0;
 
+    /// <summary>Whether ores, coins or copies would be lost with it.</summary>
+    public bool IsStrengthened => EquipLevel > 1 || LimitBreakCount > 0;
+
     /// <summary>What <see cref="IsSpFlg"/> adds to the attack.</summary>
     public int SpAttackBonus => IsSpFlg ? Bonus.OfFavoredWeapon(GetParameter(EquipParameterType.ATK)) : 0;
 
@@ -79,6 +82,9 @@ public sealed partial class EquipDataModel
     /// <summary>The piece's own value, without the wearer's bonus; 0 for a parameter that it lacks.</summary>
     public int GetParameter(EquipParameterType type) =>
         EquipParameters.FirstOrDefault(parameter => parameter.ParameterType == type).ParameterValue;
+
+    /// <summary>What it gives whoever wears it or is about to: its value with the bonus.</summary>
+    public int ValueOf(EquipParameterType type) => GetParameter(type) + (type == EquipParameterType.ATK ? SpAttackBonus : 0);
 
     /// <summary>What the open frames add to one of the wearer's base values.</summary>
     public float GetEnchantEffectParameter(int baseParam, EquipEnchantEffectType type) =>

@@ -41,7 +41,7 @@ public sealed class PopupEquipExpansionCheckModel(int currentFrame, int expansio
             StepCountBtn.MinBtn => 1,
             StepCountBtn.MinusBtn => SelectCount - 1,
             StepCountBtn.PlusBtn => SelectCount + 1,
-            _ => expandedCountLimit,
+            _ => currentLux / luxCost,
         };
         SelectCount = Math.Max(1, Math.Min(wanted, expandedCountLimit));
     }
@@ -69,13 +69,12 @@ public sealed class PopupEquipExpansionCheckView : PopupViewBase
 
     public Observable<StepCountBtn> OnClickStep => stepCountView.OnClickBtn;
 
-    /// <summary>What cannot be paid has no values afterwards: both read 0.</summary>
     public void Show(PopupEquipExpansionCheckModel offer)
     {
         currentCountText.SetText($"{offer.CurrentLuxCount}");
-        lostCountText.SetText($"{(offer.IsLack ? 0 : offer.LostLuxCount)}");
+        lostCountText.SetText(offer.IsLack ? "--" : $"{offer.LostLuxCount}");
         currentFrameText.SetText($"{offer.CurrentFrameCount}");
-        expansionFrameText.SetText($"{(offer.IsLack ? 0 : offer.ExpansionFrameCount)}");
+        expansionFrameText.SetText($"{offer.ExpansionFrameCount}");
         attentionText.SetActive(offer.IsLack);
         btns[(int)PopupEquipExpansionCheckModelButtons.YES].UpdateInteractable(!offer.IsLack);
         stepCountView.Initialize();

@@ -48,7 +48,7 @@ public sealed class EquipCommonIconView : CommonIconView
     {
         EquipParameterType? parameter = EquipListUtility.GetSortParameter(figure);
         UpdateCountTitleText(EquipListUtility.GetEquipSortTypeIconText(parameter is null ? EquipSortType.Level : figure));
-        UpdateCountText($"{(parameter is { } type ? piece.GetParameter(type) : piece.EquipLevel)}");
+        UpdateCountText($"{(parameter is { } type ? piece.ValueOf(type) : piece.EquipLevel)}");
         ShowMarks(piece);
         string path = EquipListUtility.GetEquipIconPath(CharaThumbType.ICON_L, piece.EquipIllustId);
         return UpdateIcon(path, piece.Id, 0, piece.EquipRarity, isCommon: false);

@@ -18,6 +18,8 @@ public sealed class PopupEquipSellCheckModel(IReadOnlyList<EquipDataModel> model
     public bool HasWorn => models.Any(piece => piece.IsWorn);
     public bool HasHighRarity => models.Any(piece => piece.EquipRarity >= (int)EquipRarity.Star3);
     public bool HasExclusive => models.Any(piece => piece.ExclusiveUnitName.Length > 0);
+    public bool HasStrengthened => models.Any(piece => piece.IsStrengthened);
+    public bool HasAttention => HasWorn || HasHighRarity || HasExclusive || HasStrengthened;
 
     public override void Dispose()
     {
@@ -50,6 +52,9 @@ public sealed class PopupEquipSellCheckView : PopupViewBase
     [FromTemplate]
     SceneObject exclusiveAttention = null!;
 
+    [FromTemplate]
+    SceneObject strengthenedAttention = null!;
+
     public void Show(PopupEquipSellCheckModel sale)
     {
         questionText.SetText(sale.Question);
@@ -63,7 +68,8 @@ public sealed class PopupEquipSellCheckView : PopupViewBase
         EquippedAttention.SetActive(sale.HasWorn);
         HighRareAttention.SetActive(sale.HasHighRarity);
         exclusiveAttention.SetActive(sale.HasExclusive);
-        if (sale.HasWorn || sale.HasHighRarity || sale.HasExclusive)
+        strengthenedAttention.SetActive(sale.HasStrengthened);
+        if (sale.HasAttention)
             return;
         attentionRoot.Object.SetActive(false);
         var room = new Vector2(0, attentionRoot.Size.Y);

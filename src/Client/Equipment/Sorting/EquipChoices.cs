@@ -57,7 +57,7 @@ public static class EquipChoices
             "覚醒",
             new((int)EquipResonanceType.CanAwake, "覚醒可能"),
             new((int)EquipResonanceType.CanResonance, "覚醒済み", "Equip/AwakeStar"),
-            new((int)EquipResonanceType.Enhanced, "共鳴済み", "Equip/Resonance")
+            new((int)EquipResonanceType.Enhanced, "覚醒強化済み", "Equip/Resonance")
         );
 
     static FilterGroup Wearers =>

@@ -42,7 +42,7 @@ partial class EquipListUtility
         SortKey gained = piece => piece.U_Id;
         SortKey[] plus = [piece => piece.ResonanceCount, piece => piece.IsEquipAwake ? 1 : 0, piece => piece.LimitBreakCount];
         if (GetSortParameter(type) is { } parameter)
-            return [piece => piece.GetParameter(parameter), rarity, kind, level, .. plus, gained];
+            return [piece => piece.ValueOf(parameter), rarity, kind, level, .. plus, gained];
         return type switch
         {
             EquipSortType.Level => [level, rarity, kind, .. plus, gained],

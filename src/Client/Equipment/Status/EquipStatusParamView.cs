@@ -36,7 +36,12 @@ public sealed class EquipStatusParamView : Component
     /// <param name="upValue">Shown while it is above 0.</param>
     /// <param name="isPuls">Off where <paramref name="upValue"/> is the value to come, not the difference.</param>
     public void SetParamText(EquipParameterType type, int value, int upValue = 0, bool isPuls = true) =>
-        Write(type, Format(type, value), upValue > 0 ? (isPuls ? "+" : "") + Format(type, upValue) : "", special: "");
+        Write(
+            type,
+            Format(type, value),
+            upValue > 0 ? (isPuls && type != EquipParameterType.WAIT ? "+" : "") + Format(type, upValue) : "",
+            special: ""
+        );
 
     /// <summary>Shows what a piece gives its wearer, mastery included.</summary>
     public void Show(EquipDataModel piece, EquipParameterType type)
@@ -61,5 +66,12 @@ public sealed class EquipStatusParamView : Component
         paramValue.Place.OffsetMax = paramUpValue.Place.OffsetMax - new Vector2(room, 0);
     }
 
-    static string Format(EquipParameterType type, int value) => type == EquipParameterType.CRT ? $"{value / 100f:0.00}％" : $"{value}";
+    static string Format(EquipParameterType type, int value) =>
+        type switch
+        {
+            EquipParameterType.CRT => $"{value / 100f:0.00}％",
+            // What is taken off the wait.
+            EquipParameterType.WAIT => $"{-value}",
+            _ => $"{value}",
+        };
 }

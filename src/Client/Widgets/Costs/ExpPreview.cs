@@ -76,7 +76,7 @@ public sealed class ExpPreview(ExpStanding now, IReadOnlyList<ExpLevel> levels, 
         {
             var (count, rest) = Math.DivRem(need, material.EffValue);
             MaterialModel[] lesser = sorted[(index + 1)..];
-            if (rest > 0 && (lesser.Sum(each => (long)each.EffValue * each.GetHaveCount()) < rest || rest < need % lesser[0].EffValue))
+            if (lesser.Sum(each => (long)each.EffValue * each.GetHaveCount()) < rest)
                 count++;
             material.SetUseCount(Math.Min(count, material.GetHaveCount()));
             need = Math.Max(0, need - material.EffValue * material.GetUseCount());

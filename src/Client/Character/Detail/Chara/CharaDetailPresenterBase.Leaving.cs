@@ -29,7 +29,13 @@ public abstract partial class CharaDetailPresenterBase<TPage>
     {
         EquipDataModel? piece = Unit.Worn(part);
         EquipSubPresenterType page = piece is null ? EquipSubPresenterType.EquipList : EquipSubPresenterType.EquipStrengthen;
-        var smithy = new EquipPresenterElementsModel(page, EquipData: piece, Chara: Unit, IsDirectStrengthen: piece is not null);
+        var smithy = new EquipPresenterElementsModel(
+            page,
+            EquipPartType: part,
+            EquipData: piece,
+            Chara: Unit,
+            IsDirectStrengthen: piece is not null
+        );
         return LeaveFor(Presenter.Equip, smithy, isSimple: true);
     }
 

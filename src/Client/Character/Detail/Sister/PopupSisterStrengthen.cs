@@ -9,23 +9,8 @@ public sealed class PopupSisterStrengthenModel(SisterDetailStatusModel status) :
     public IReadOnlyList<ItemModel> CostItemModelList => status.TotalCostItemModelList;
     public SisterDetailStatusSkillModel ActiveSkill => status.StatusSkillModelList[(int)SisterStrengthenType.ActiveSkill];
 
-    /// <summary>An ability that is to be released stands in its place.</summary>
-    public SisterDetailStatusSkillModel SupportSkill
-    {
-        get
-        {
-            SisterDetailStatusSkillModel support = status.StatusSkillModelList[(int)SisterStrengthenType.SupportSkill];
-            SisterExSupportSkillModel ability = Sister.ExSupportSkillModel;
-            return IsReleaseAbility
-                ? support with
-                {
-                    SkillName = ability.SkillName,
-                    SkillDetail = ability.SkillDetail,
-                    IconId = ability.IconId,
-                }
-                : support;
-        }
-    }
+    public SisterDetailStatusSkillModel SupportSkill => status.StatusSkillModelList[(int)SisterStrengthenType.SupportSkill];
+    public SisterDetailStatusSkillModel Ability => SisterDetailStatusSkillModel.Of(Sister.ExSupportSkillModel);
 }
 
 public sealed class PopupSisterStrengthenView : PopupViewBase
@@ -45,6 +30,10 @@ public sealed class PopupSisterStrengthenView : PopupViewBase
     [FromTemplate]
     SisterDetailStatusSkillView supportSkill = null!;
 
+    /// <summary>Takes the place of the team skill when it is to be released.</summary>
+    [FromTemplate]
+    SisterDetailStatusSkillView ability = null!;
+
     [FromTemplate]
     CostListView costs = null!;
 
@@ -62,6 +51,9 @@ public sealed class PopupSisterStrengthenView : PopupViewBase
         commonIconView.ShowMember(step.Sister);
         activeSkill.UpdateView(step.ActiveSkill);
         supportSkill.UpdateView(step.SupportSkill);
+        ability.UpdateView(step.Ability);
+        supportSkill.Object.SetActive(!step.IsReleaseAbility);
+        ability.Object.SetActive(step.IsReleaseAbility);
         costs.Show(step.CostItemModelList);
         btns[^1].UpdateInteractable(step.CanStrengthen);
         attentionBase.SetActive(!step.CanStrengthen);

@@ -22,6 +22,10 @@ public sealed record SisterDetailStatusSkillModel(int SkillLevel, int SkillMaxLe
                 LevelBefore = skill.Level,
             }
             : new(skill.Level, skill.MaxLevel, skill.SkillName, skill.SkillDetail, skill.IconId);
+
+    /// <summary>Her extra ability has no levels.</summary>
+    public static SisterDetailStatusSkillModel Of(SisterExSupportSkillModel ability) =>
+        new(SkillLevel: 0, SkillMaxLevel: 0, ability.SkillName, ability.SkillDetail, ability.IconId);
 }
 
 /// <summary>The next step of one sister: the levels that the player chooses or, with both skills at their last, her extra ability.</summary>

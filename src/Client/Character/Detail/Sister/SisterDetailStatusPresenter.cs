@@ -82,7 +82,14 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
         page.UpdateView(status);
     }
 
-    Task TellCondition() => OpenDialogPopup("確認", "アクティブスキル・チームスキル両方のLV10到達で解放");
+    Task TellCondition()
+    {
+        SisterExSupportSkillModel ability = model.Sister.ExSupportSkillModel;
+        return OpenDialogPopup(
+            "確認",
+            $"アクティブスキル・チームスキル両方のLV10到達で解放\n\n「{ability.SkillName}」\n{ability.SkillDetail}"
+        );
+    }
 
     async Task OpenSisterStrengthen()
     {

@@ -16,8 +16,9 @@ public sealed class SisterDetailStatusView : Component
     [FromTemplate]
     SceneObject noneTextBase = null!;
 
+    /// <summary>Her released ability, in the place of the costs.</summary>
     [FromTemplate]
-    SceneObject completeTextBase = null!;
+    SisterDetailStatusSkillView ability = null!;
 
     [FromTemplate]
     SceneObject costItemTitleBase = null!;
@@ -55,7 +56,8 @@ public sealed class SisterDetailStatusView : Component
         costs.Show(cost);
         costItemTitleBase.SetActive(cost.Count > 0);
         noneTextBase.SetActive(cost.Count == 0 && !model.IsReleasedAbility);
-        completeTextBase.SetActive(cost.Count == 0 && model.IsReleasedAbility);
+        ability.UpdateView(SisterDetailStatusSkillModel.Of(model.Sister.ExSupportSkillModel));
+        ability.Object.SetActive(cost.Count == 0 && model.IsReleasedAbility);
         UpdateButtons(model);
     }
 

@@ -24,6 +24,9 @@ public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetail
         );
     }
 
+    protected override Task<bool> Agrees(CharaDetailLoveModel chosen) =>
+        AgreesToSpend(chosen.Choice, "ほかの仲間", SaveManager.Key.HasSpentAllGifts, "贈りもの");
+
     protected override Task Send(CharaDetailLoveModel chosen) =>
         TakeStep(
             ApiName.LoveLevelExec,

@@ -15,7 +15,7 @@ public sealed record LoveBonus(int Hp, int Attack, int Critical, string[] Episod
             if (Attack > 0)
                 yield return $"ATK+{Attack}%";
             if (Critical > 0)
-                yield return FormattableString.Invariant($"+クリティカル{Critical / 100m}%");
+                yield return FormattableString.Invariant($"クリティカル+{Critical / 100m}%");
         }
     }
 

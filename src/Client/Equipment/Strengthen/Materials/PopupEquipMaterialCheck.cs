@@ -6,6 +6,7 @@ public sealed class PopupEquipMaterialCheckModel(string work, IReadOnlyList<Equi
     public string Work => work;
     public IReadOnlyList<EquipDataModel> Models => models;
     public bool IsDisplayAttention => models.Any(material => material.IsWorn);
+    public bool HasStrengthened => models.Any(material => material.IsStrengthened);
 }
 
 public sealed class PopupEquipMaterialCheckView : PopupViewBase
@@ -22,12 +23,16 @@ public sealed class PopupEquipMaterialCheckView : PopupViewBase
     [FromTemplate]
     SceneObject AttensionText = null!;
 
+    [FromTemplate]
+    SceneObject strengthenedAttention = null!;
+
     public void Show(PopupEquipMaterialCheckModel model)
     {
         titleText.SetText($"{model.Work}確認");
         questionText.SetText($"以下の素材を消費して{model.Work}を行います。よろしいですか？");
         icons.Show(model.Models, places: model.Models.Count);
         AttensionText.SetActive(model.IsDisplayAttention);
+        strengthenedAttention.SetActive(model.HasStrengthened);
     }
 }
 

@@ -27,8 +27,9 @@ public sealed class EquipResonanceDataModel
     /// <summary>Why the piece cannot resonate yet; null when it can.</summary>
     public string? Lack =>
         !CostItem.IsHeld ? "アイテムが足りません"
-        : Candidates.ChosenRows.Count < NeedEquipCount ? "装備が足りません"
-        : null;
+        : Candidates.ChosenRows.Count >= NeedEquipCount ? null
+        : Candidates.Rows.Rows.Count(row => !row.EquipData.IsLock) >= NeedEquipCount ? "素材にする装備をえらんでください"
+        : "装備が足りません";
 
     /// <summary>All that will be used up, unit by unit.</summary>
     public EquipDataModel[] Materials =>

@@ -23,6 +23,7 @@ sealed class EquipResonancePart(EquipStrengthenPresenter screen) : EquipModePart
             return;
         Status.UpdateLvText(Piece.EquipLevel, step.max_lv, isRise: false, isMaxRise: step.max_lv != Piece.MaxEquipLevel);
         Status.UpdateResonanceView(step.resonance_count, Piece.MaxResonanceCount, isRise: true);
+        Status.UpdateAbilityText(RaisedText.Of(Piece.EquipSkillData.SkillDetail, EquipSkillData.From(step.skill_data).SkillDetail));
     }
 
     public override void SubscribeTriggers()

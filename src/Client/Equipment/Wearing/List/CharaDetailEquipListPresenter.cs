@@ -15,6 +15,9 @@ public sealed class CharaDetailEquipListPresenter(
     /// <summary>Somebody whom the arrows have brought; the first is the host's.</summary>
     UnitModel? fetched;
 
+    /// <summary>Whether somebody has been dressed since the list was opened.</summary>
+    bool hasDressed;
+
     EquipPartType Part => parentModel.CurrentPartType;
     ListView List => panel.SelectView.List;
 
@@ -28,6 +31,7 @@ public sealed class CharaDetailEquipListPresenter(
         panel.Initialize(hasArrows: bridge.CharaSelectable.SelectCharaUnitIds.Count > 1);
         view.ActiveRoot(panel);
         model.NoticeOff();
+        hasDressed = false;
         await EaseFrame();
         Begin(parentModel.Chara!);
         await EaseFrame();
@@ -47,7 +51,6 @@ public sealed class CharaDetailEquipListPresenter(
         On(panel.OnClickAccept, AcceptEquep, Se.Decide);
     }
 
-    /// <summary>Whatever was chosen for somebody before is dropped.</summary>
     void Begin(UnitModel unit)
     {
         parentModel.Chara = unit;
@@ -60,6 +63,13 @@ public sealed class CharaDetailEquipListPresenter(
 
     async Task CharaCange(int dir)
     {
+        if (set.IsChanged && await CheckDialogPopup("確認", "装備の変更を決定しますか？"))
+        {
+            if (!await Dress())
+                return;
+            model.InjectEquipPartData((await Fetch<EquipListRepository>(ApiName.EquipList)).result);
+            model.NoticeOff();
+        }
         int next = CharaDetailUtility.GetNextUnitId(CharaId, bridge.CharaSelectable.SelectCharaUnitIds, dir);
         var answer = await Fetch(ApiName.UnitDetail, new UnitDetailRequestEntity { unit_id = next });
         fetched?.Dispose();
@@ -68,7 +78,7 @@ public sealed class CharaDetailEquipListPresenter(
         bridge.CharaSelectable.SetUnitIdValue(next);
         Begin(fetched);
         Arrange();
-        ShowStatus(parentModel.SelectEquip);
+        ShowStatus(model.GetAllList().FirstOrDefault(piece => piece.U_Id == parentModel.SelectEquip?.U_Id));
     }
 
     // The rows -----------------------------------------------------------------------------------------------------
@@ -127,19 +137,26 @@ public sealed class CharaDetailEquipListPresenter(
 
     async Task AcceptEquep()
     {
+        if (await Dress())
+            End(isChanged: true);
+    }
+
+    /// <returns>False when the player has changed their mind.</returns>
+    async Task<bool> Dress()
+    {
         if (
             set.WornByOthers is [_, ..] taken
             && (await Ask<PopupCharaDetailReplaceEquipPresenter>(new PopupCharaDetailReplaceEquipModel(taken))).BtnId != DialogButton.Yes
         )
-            return;
+            return false;
         await Fetch(ApiName.CharaChangeEquip, set.Request());
         RepositoryClient.Remove(ApiName.UnitDetail);
-        End(isChanged: true);
+        return hasDressed = true;
     }
 
     protected override Task BackbuttonAction()
     {
-        End(isChanged: false);
+        End(isChanged: hasDressed);
         return Task.CompletedTask;
     }
 

@@ -5,6 +5,7 @@ namespace VEM.Equipment;
 /// <summary>The pieces that the player means to put on a character, and the power that she would have with them.</summary>
 public sealed class CharaDetailEquipListSelectModel
 {
+    readonly EquipDataModel[] worn;
     readonly Dictionary<EquipPartType, EquipDataModel> pending;
 
     /// <summary>It begins with what she wears.</summary>
@@ -12,10 +13,12 @@ public sealed class CharaDetailEquipListSelectModel
     public CharaDetailEquipListSelectModel(UnitModel unit, IEnumerable<EquipDataModel> owned)
     {
         Unit = unit;
-        pending = owned.Where(IsHers).ToDictionary(piece => piece.EquipPart);
+        worn = [.. owned.Where(IsHers)];
+        pending = worn.ToDictionary(piece => piece.EquipPart);
     }
 
     public UnitModel Unit { get; }
+    public bool IsChanged => !pending.Values.ToHashSet().SetEquals(worn);
 
     public EquipDataModel? this[EquipPartType part] => pending.GetValueOrDefault(part);
 

@@ -11,7 +11,7 @@ public sealed class PopupCharaDetailReplaceEquipModel(IReadOnlyList<EquipDataMod
         {
             EquipPartType.Weapon => "武器",
             EquipPartType.Armor => "防具",
-            EquipPartType.Ornaments => "アクセサリー",
+            EquipPartType.Ornaments => "装飾品",
             _ => "その他",
         };
         return $"{part}：[{piece.EquippedUnit.UnitName}]{piece.EquippedUnit.CharacterName}";
