@@ -107,7 +107,8 @@ public sealed class GrowthTabTests : DetailSceneTest
         int reached = Reached();
         Assert.True(reached > before);
 
-        play.Arrange(call => call.Grant(Reward.Item(strongStone, 9), Reward.Item(Nourishment.Values.Love.Keys.Max(), 9)));
+        int hers = Nourishment.Values.Tastes.Single(taste => taste.Id == Akari).Gifts[^1];
+        play.Arrange(call => call.Grant(Reward.Item(strongStone, 9), Reward.Item(hers, 9)));
         Open(tab, Akari);
         play.Tap("おまかせ");
         play.Tap("acceptBtn");

@@ -99,7 +99,7 @@ public sealed class DrawPresentationTests : IDisposable
     }
 
     [Fact]
-    public void The_bonus_opens_over_the_stamp_card_whose_rewards_lead_back_to_it()
+    public void The_bonus_opens_over_the_stamp_card_and_a_character_on_that_leads_back_to_it()
     {
         using var guest = Trades.InviteToCard(Yoru);
         GachaTrade paid = Trades.TenForPaidStones(PaidOnly);
@@ -109,8 +109,9 @@ public sealed class DrawPresentationTests : IDisposable
         Assert.Contains($"残り{paid.Stock - 1}回", play.Texts);
         Assert.Equal(2, GameManager.Instance.AndroidController.PopupIndexList.Count);
         play.Back();
-        play.TapStamp(RewardKind.Equipment);
-        play.WaitFor("装備詳細");
+        play.TapStamp(RewardKind.Character);
+        Assert.True(play.Host.RunUntil(() => play.Find<CharaDetailView>() is not null, seconds: 3), play.Describe());
+        play.Settle();
         play.Back();
         Assert.NotNull(play.Find<PopupGachaStampCardView>());
         play.Back();

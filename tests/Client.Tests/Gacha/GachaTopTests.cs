@@ -162,7 +162,7 @@ public sealed class GachaTopTests : IDisposable
     }
 
     [Fact]
-    public void The_pick_ups_lead_back_to_the_same_gacha_where_the_stamp_cards_rewards_can_be_looked_at()
+    public void The_pick_ups_and_the_stamp_cards_character_lead_back_to_the_same_gacha()
     {
         using var guest = Trades.InviteToCard(Yoru);
         Open(Paid);
@@ -171,8 +171,8 @@ public sealed class GachaTopTests : IDisposable
         play.Back();
         play.WaitFor($"残り{Trades.TenForPaidStones(Paid).Stock}回");
         play.Tap("スタンプカード");
-        play.TapStamp(RewardKind.Equipment);
-        play.WaitFor("装備詳細");
+        play.TapStamp(RewardKind.Character);
+        play.WaitFor("★5最大育成");
         play.Back();
         play.TapStamp(RewardKind.Item);
         play.WaitFor("アイテム詳細");

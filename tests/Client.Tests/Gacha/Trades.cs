@@ -9,13 +9,13 @@ static class Trades
 
     public static GachaTrade TenForPaidStones(int gacha) => Find(gacha, trade => trade is { Count: 10, Price.Id: ItemTable.PaidStone });
 
-    /// <summary>Puts a companion on the stamp card, where the table has pieces.</summary>
+    /// <summary>Puts a companion on the stamp card, where the table has a letter with which the player chooses one.</summary>
     public static IDisposable InviteToCard(int friend)
     {
         Reward[] rewards = StampCard.Find(1)!.Rewards;
         return new Swap<Reward>(
             rewards,
-            Array.FindIndex(rewards, reward => CharacterTable.OfPiece(reward.Id) is not null),
+            Array.FindIndex(rewards, reward => PackTable.Find(reward.Id)?.Kind == PackKind.ChooseCharacter),
             Reward.Character(friend)
         );
     }

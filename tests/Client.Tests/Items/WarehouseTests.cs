@@ -196,7 +196,10 @@ public sealed class WarehouseTests : ItemsTest
         Open();
         TapItem(OffersCharacters);
         Tap("詳細");
-        Tap("iconView", near: play.Texts.Single(text => text.EndsWith(CharacterTable.Get(Mashiro).Name)));
+        Tap(
+            "iconView",
+            near: play.Texts.Single(text => text.EndsWith(CharacterTable.Get(PackTable.Find(OffersCharacters)!.Contents().First().Id).Name))
+        );
         Assert.False(play.Sees("cursor"));
         Tap("閉じる");
         Assert.Equal(1, PopupController.GetPopupLength());

@@ -20,58 +20,52 @@ public sealed class ItemUseTests
     /// <summary>The items whose sources and uses may differ, by the reason.</summary>
     static readonly Dictionary<string, int[]> meant = new()
     {
-        ["They grow characters and sisters, of whom a draw may bring somebody new for many months."] =
-        [
-            .. Of(ItemUse.Growth),
-            .. Of(ItemUse.Element),
-            .. Of(ItemUse.Skill),
-            .. Nourishment.Values.Love.Keys,
-            .. Of(ItemUse.Piece),
-        ],
-        ["Only few ornaments awaken."] = [.. Of(ItemUse.Awaken)],
-        ["They are counted, not spent."] = [26142, 26144],
         ["It opens one episode."] = [18001],
-        ["It comes with the best rank of a patrol."] = [22009],
         ["Nothing gives or takes them."] = [11001, 11002, 11003, 17004, 17005, 18002, 18003, 19001, 22004, 22005, 22006, 22007, 22010],
     };
 
-    static IEnumerable<int> Of(ItemUse use) => ItemTable.All.Where(item => item.Use == use).Select(item => item.Id);
-
     /// <summary>Where the tables name what is taken, by the record. Everywhere else they name what is given.</summary>
-    static readonly Dictionary<string, Extent> takers = new()
-    {
-        ["Product.Price"] = Extent.Always,
-        ["Product.PriceAgain"] = Extent.Always,
-        ["GachaTrade.Price"] = Extent.Always,
-        ["Lottery.Item"] = Extent.Always,
-        ["EventStage.Cost"] = Extent.Always,
-        ["Stage.Ticket"] = Extent.Always,
-        ["Refills.Items"] = Extent.Always,
-        ["SearchRules.RecoveryItem"] = Extent.Always,
-        ["TicketOffer.Item"] = Extent.Always,
-        ["VoteTable.Ticket"] = Extent.Always,
-        ["Pass.Point"] = Extent.Always,
-        ["Pass.Keys"] = Extent.Always,
-        ["MissionCampaign.Coins"] = Extent.Always,
-        ["MissionList.Key"] = Extent.Always,
-        // There is always new equipment.
-        ["SmithyPrices.StandIn"] = Extent.Always,
-        ["SmithyPrices.Powder"] = Extent.Always,
-        ["Ore.Item"] = Extent.Always,
-        ["SmithyPrices.ResonanceItem"] = Extent.Once,
-        ["EquipmentGrowth.AwakeningCost"] = Extent.Once,
-        ["CharacterGrowth.SkillCosts"] = Extent.Once,
-        ["Gems.Stone"] = Extent.Once,
-        ["Gems.Orb"] = Extent.Once,
-        ["Nourishment.Exp"] = Extent.Once,
-        ["Nourishment.Love"] = Extent.Once,
-        ["SisterGrowth.SkillCosts"] = Extent.Once,
-        ["SisterGrowth.ExtraCost"] = Extent.Once,
-        ["Episode.Key"] = Extent.Once,
-    };
+    static readonly string[] takers =
+    [
+        "Product.Price",
+        "Product.PriceAgain",
+        "GachaTrade.Price",
+        "Lottery.Item",
+        "EventStage.Cost",
+        "Stage.Ticket",
+        "Refills.Items",
+        "SearchRules.RecoveryItem",
+        "TicketOffer.Item",
+        "VoteTable.Ticket",
+        "Pass.Point",
+        "Pass.Keys",
+        "MissionCampaign.Coins",
+        "MissionList.Key",
+        "Episode.Key",
+        "SmithyPrices.StandIn",
+        "SmithyPrices.Powder",
+        "SmithyPrices.ResonanceItem",
+        "Ore.Item",
+        "EquipmentGrowth.AwakeningCost",
+        "CharacterGrowth.SkillCosts",
+        "Gems.Stone",
+        "Gems.Orb",
+        "Nourishment.Exp",
+        "Nourishment.Love",
+        "SisterGrowth.SkillCosts",
+        "SisterGrowth.ExtraCost",
+    ];
 
-    /// <summary>Where it names what is given once.</summary>
-    static readonly string[] single = ["Stage.First", "SearchRules.First", "SerialCode.Gifts", "Tower.Prizes", "Tower.BossPrizes"];
+    /// <summary>Where that happens once.</summary>
+    static readonly string[] single =
+    [
+        "Stage.First",
+        "SearchRules.First",
+        "SerialCode.Gifts",
+        "Tower.Prizes",
+        "Tower.BossPrizes",
+        "Episode.Key",
+    ];
 
     readonly Dictionary<int, Extent> given = [];
     readonly Dictionary<int, Extent> taken = [];
@@ -86,6 +80,8 @@ public sealed class ItemUseTests
             if (!file.StartsWith("World/Starts/") && !file.StartsWith("World/ItemRules/"))
                 Read("", table, Extent.Always);
         }
+        foreach (Item item in ItemTable.All.Where(item => Leftovers.Takes(item) || item.Use == ItemUse.Piece))
+            taken[item.Id] = Extent.Always;
         Item[] different = [.. ItemTable.All.Where(item => item.Period is null && !IsBalanced(item))];
         int[] known = [.. meant.Values.SelectMany(items => items)];
         Assert.True(different.All(item => known.Contains(item.Id)), Tell(different.Where(item => !known.Contains(item.Id))));
@@ -170,8 +166,7 @@ public sealed class ItemUseTests
 
     void Note(string place, int item, Extent extent)
     {
-        Dictionary<int, Extent> side = takers.TryGetValue(place, out Extent most) ? taken : given;
-        extent = side == taken && most < extent ? most : extent;
+        Dictionary<int, Extent> side = takers.Contains(place) ? taken : given;
         if (side.GetValueOrDefault(item) < extent)
             side[item] = extent;
     }

@@ -1,0 +1,73 @@
+namespace VEM.Server;
+
+/// <summary>
+/// Whoever has nearly everybody grown finds more than can ever be used. An exchange takes what is left over, so that it isn't worthless.
+/// </summary>
+static class Leftovers
+{
+    static readonly Dictionary<int, Reward> coins = Tables.Read<Dictionary<int, Reward>>("World/Leftovers");
+
+    static CharacterGrowth Growth => CharacterGrowth.Values;
+
+    public static bool Takes(Item item) => item.Use is ItemUse.Growth or ItemUse.Element or ItemUse.Skill or ItemUse.Present;
+
+    /// <summary>A product for each thing of which this player has more than growth can take.</summary>
+    public static IEnumerable<Product> Of(Call call)
+    {
+        Needs needs = Needs.Of(call);
+        return call
+            .Player.Get<ItemBook>()
+            .Ids(call.Now)
+            .Select(ItemTable.Get)
+            .Where(item => Takes(item) && call.Held(item.Id) > needs.For(item))
+            .Select(item => new Product(item.Id, [coins[item.Rarity]], Reward.Item(item.Id), "るくすきんか"));
+    }
+
+    /// <summary>What the growth of everybody can still take, of those too who may join one day.</summary>
+    /// <param name="Exp">In experience, from whatever stones; the same for <paramref name="Love"/> and gifts.</param>
+    sealed record Needs(ILookup<int, int> Items, long Exp, long Love)
+    {
+        public static Needs Of(Call call)
+        {
+            OwnedCharacter[] characters =
+            [
+                .. CharacterTable.All.Select(who => call.Player.Get<CharacterBook>().Find(who.Id) ?? OwnedCharacter.Fresh(who.Id)),
+            ];
+            IEnumerable<OwnedSister> sisters = SisterTable.All.Select(who =>
+                call.Player.Get<SisterBook>().Find(who.Id) ?? new OwnedSister { Id = who.Id }
+            );
+            return new(
+                characters.SelectMany(CostsOf).Concat(sisters.SelectMany(CostsOf)).ToLookup(cost => cost.Id, cost => cost.Count),
+                characters.Sum(her => (long)Growth.Exp.Start(Growth.Caps[^1]) - Growth.Exp.Start(her.Level) - her.Exp),
+                characters.Sum(her => (long)Growth.Love.Skip(her.LoveLevel).SkipLast(1).Sum(level => level.Exp) - her.LoveExp)
+            );
+        }
+
+        static IEnumerable<Reward> CostsOf(OwnedCharacter her) =>
+            [
+                .. Growth.Releases.Skip(her.Releases).SelectMany((_, i) => Growth.ReleaseCost(her.Who, her.Releases + i)!),
+                .. Growth.SkillCosts.Skip(her.FirstSkillLevel - 1).SelectMany(cost => cost),
+                .. Growth.SkillCosts.Skip(her.SecondSkillLevel - 1).SelectMany(cost => cost),
+            ];
+
+        static IEnumerable<Reward> CostsOf(OwnedSister sister)
+        {
+            SisterGrowth growth = SisterGrowth.Values;
+            return
+            [
+                .. growth.SkillCost(sister.SupportLevel, growth.MaxSkillLevel),
+                .. growth.SkillCost(sister.ActiveLevel, growth.MaxSkillLevel),
+                .. sister.HasExtra ? [] : growth.ExtraCost,
+            ];
+        }
+
+        /// <summary>How many of an item can still be used.</summary>
+        public long For(Item item) =>
+            item.Use switch
+            {
+                ItemUse.Growth => Exp / Nourishment.Values.Exp[item.Id],
+                ItemUse.Present => Love / Nourishment.Values.Love[item.Id],
+                _ => Items[item.Id].Sum(),
+            };
+    }
+}
