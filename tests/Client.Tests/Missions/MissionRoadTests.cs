@@ -104,6 +104,10 @@ public sealed class MissionRoadTests : MissionScreenTest
     {
         Mission sister = FindIn(BeginnerCampaign, mission => Place(mission, RewardKind.Sister) >= 0);
         Mission equipment = FindIn(BeginnerCampaign, mission => Place(mission, RewardKind.Equipment) >= 0);
+        // Whoever has her already would see what comes instead.
+        play.Arrange(call =>
+            call.Player.Get<SisterBook>().Sisters.RemoveAll(her => sister.Rewards.Any(reward => reward == Reward.Sister(her.Id)))
+        );
         OpenCampaign(sister.Day - 1, SpecialMissionType.Beginner, BeginnerCampaign);
         TapReward(sister.Name, Place(sister, RewardKind.Sister));
         Assert.Equal(Presenter.SisterDetail, play.Screen);
