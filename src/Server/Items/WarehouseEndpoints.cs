@@ -69,9 +69,5 @@ sealed class WarehouseEndpoints : IEndpoints
     }
 
     static DateTimeOffset? TokenEnd(Call call, Item item) =>
-        GachaTable
-            .EndingTokens(call)
-            .Where(each => each.Token.Item == item.Id)
-            .Select(each => (DateTimeOffset?)each.End)
-            .FirstOrDefault();
+        GachaTable.EndingTokens(call).Where(each => each.Token.Item == item.Id).Select(each => (DateTimeOffset?)each.End).FirstOrDefault();
 }
