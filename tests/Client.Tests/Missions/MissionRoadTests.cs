@@ -128,11 +128,11 @@ public sealed class MissionRoadTests : MissionScreenTest
     [Fact]
     public void A_challenge_leaves_and_back_finds_the_same_tab()
     {
-        string training = FindIn(Daily, mission => mission.Deed == DeedKind.CharacterTrained).Name;
+        string training = FindIn(Daily, mission => mission.Deed == DeedKind.EquipmentStrengthened).Name;
         Open(MissionTabType.Beginner);
         Tap(ListOf(Daily).Name);
         Tap("挑戦", near: training);
-        Assert.Equal(Presenter.Chara, play.Screen);
+        Assert.Equal(Presenter.Equip, play.Screen);
         play.ClosePopups();
         play.Back();
         play.WaitFor(training);
