@@ -51,6 +51,7 @@ public sealed class PopupRewardListView : PopupViewBase
 
     /// <summary>The line below each name.</summary>
     const float RemarkHeight = 24;
+    const float NotesMargin = 16;
 
     static readonly TimeSpan firstArrival = TimeSpan.FromSeconds(0.15);
     static readonly TimeSpan betweenArrivals = TimeSpan.FromSeconds(0.05);
@@ -92,12 +93,12 @@ public sealed class PopupRewardListView : PopupViewBase
         list.LeftPadding = (list.Place.Size.X - line) / 2;
     }
 
-    /// <summary>They take their room from the foot of the list.</summary>
+    /// <summary>They take their room from the foot of the list, and stand a little apart from it.</summary>
     void ShowNotes(string[] lines)
     {
         for (int i = 0; i < notes.Length; i++)
             notes[i].SetTextOrHide(lines.ElementAtOrDefault(i));
-        float room = lines.Length * notes[0].Place.Size.Y;
+        float room = lines.Length == 0 ? 0 : lines.Length * notes[0].Place.Size.Y + NotesMargin;
         list.Place.SizeDelta -= new Vector2(0, room);
         list.Place.LocalPosition += new Vector3(0, room * (1 - list.Place.Pivot.Y), 0);
     }

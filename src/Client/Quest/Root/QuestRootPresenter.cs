@@ -27,6 +27,7 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
             hasOwnMusic ? Task.CompletedTask : ScreenMusic.Play(Music)
         );
         Bind(model.UseChara, view.Guide.SetActive);
+        Bind(model.Type, view.PlaceGuide);
         Bind(model.UseCampaignBtn, view.UpdateUseCampaignBtn);
         await Host(model.Type, view.SubScreens);
     }

@@ -17,6 +17,11 @@ public sealed class QuestRootView : Component, IView
 
     public SceneObject SubScreens => subScreens;
     public GuideView Guide => guide;
+
+    /// <summary>On the camp's top, the logo stands beside her.</summary>
+    public void PlaceGuide(QuestSubPresenterType type) =>
+        guide.Place.AnchoredPosition = new Vector2(type == QuestSubPresenterType.Camp ? 150 : 0, 0);
+
     public Observable<Unit> OnClickCampaign => campaignBtn.OnClick;
 
     /// <summary>Whether the pointer is over the campaign button.</summary>

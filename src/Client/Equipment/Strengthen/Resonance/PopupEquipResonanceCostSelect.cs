@@ -21,7 +21,10 @@ public sealed class PopupEquipResonanceCostSelectView : PopupViewBase
     public void Show(PopupEquipResonanceCostSelectModel model)
     {
         List.Initialize(model.Candidates.Rows);
-        noneTextRoot.SetActive(model.Candidates.Rows.ListItems.Count == 0);
+        bool isEmpty = model.Candidates.Rows.ListItems.Count == 0;
+        noneTextRoot.SetActive(isEmpty);
+        if (!isEmpty)
+            FitWindow(List);
         ShowChoice(model);
     }
 
