@@ -91,6 +91,14 @@ public sealed partial class PlayHost : IDisposable
     /// <inheritdoc cref="Arrange(Action{Call})"/>
     public T Arrange<T>(Func<Call, T> work) => Server.Arrange(Player, work);
 
+    /// <summary>From now on, all that the player is given must be shown: ask with <see cref="GainWatch.TakeUntold"/>.</summary>
+    public GainWatch WatchGains()
+    {
+        var watch = new GainWatch(this);
+        Host.Loop.Stage.Root.Add(watch);
+        return watch;
+    }
+
     /// <summary>Lets the client find templates of a test's own, such as <c>Assets/Prefabs/Presenter/Home.prefab</c>.</summary>
     public void Add(IReadOnlyDictionary<string, string> templates) => SourceContent.Add(run.Folder, templates);
 

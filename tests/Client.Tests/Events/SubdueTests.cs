@@ -96,6 +96,8 @@ public sealed class SubdueTests : SortieSceneTest
         FightAndReturn();
         play.WaitFor("討伐報酬獲得");
         play.Back();
+        play.WaitFor("新しいエピソードが解放されました！");
+        play.Back();
         play.WaitFor("ダメージチャレンジが解放されました");
         Assert.Equal(("4", tickets - 3 * FirstPrice.Count), (Level, play.Held(Ticket)));
     }

@@ -62,6 +62,7 @@ public sealed class ShopRoadTests : ShopTest
         play.Back();
         Assert.Equal((1, big.Price.Count - 500), (Requests, Held(ItemTable.Stone)));
 
+        GainWatch gains = play.WatchGains();
         TapRow("shopList", 3);
         Tap(big.Name!);
         foreach (RewardKind kind in new[] { RewardKind.Equipment, RewardKind.Item })
@@ -76,6 +77,7 @@ public sealed class ShopRoadTests : ShopTest
         play.WaitFor("購入確認");
         Tap("購入する");
         play.Back();
+        Assert.Empty(gains.TakeUntold());
         Assert.Equal((0, 0), (Held(ItemTable.Stone), Held(ItemTable.PaidStone)));
         Tap(big.Name!);
         AssertSees("購入済み商品のため、購入できません。");

@@ -39,12 +39,13 @@ public abstract class SortieSceneTest : QuestSceneTest
 
     protected bool CanPress(string button) => play.Find(button)!.Get<VEMButton>()!.interactable;
 
-    /// <summary>Sets out, lets the battle play on auto, and taps through its result until the quest scene is back.</summary>
+    /// <summary>Sets out, lets the battle play on auto, and taps through its result until the quest scene is back. All gains must have been shown.</summary>
     protected void FightAndReturn(bool isPractice = false)
     {
         GameManager.Instance.SaveManager.SetBattleSpeed(3);
         GameManager.Instance.SaveManager.SetBattleAuto(true);
         play.Host.FrameTime = 1.0 / 20;
+        GainWatch gains = play.WatchGains();
         foreach (string button in isPractice ? ["模擬戦闘", "はい"] : (string[])["Start"])
             play.Tap(button);
         Assert.Equal(isPractice, Battle.IsMockBattle);
@@ -54,6 +55,7 @@ public abstract class SortieSceneTest : QuestSceneTest
             play.Host.Run(0.5);
         }
         play.Settle();
+        Assert.Empty(gains.TakeUntold());
     }
 
     protected void DrainStamina() => play.Arrange(call => call.Pay(Reward.Stamina(Stamina)));

@@ -1,6 +1,9 @@
+using VEM.Gacha;
 using VEM.Network;
+using VEM.Popup;
 using VEM.SceneManagement;
 using VEM.Server;
+using VEM.Story;
 
 namespace VEM.Harness;
 
@@ -15,10 +18,14 @@ public sealed partial class GameWalk
 
     const int TapsPerPicture = 100;
 
+    /// <summary>So many touches on a plain screen, without popups and stories: by then the player has been told of every gain.</summary>
+    const int TouchesUntilTold = 6;
+
     (string Name, int Since) place = ("", 0);
     (IPresenterModel? Visit, int Since) screen;
     int serverFaults;
     int callsAtCheck;
+    int mishapsAtCheck;
 
     void Check()
     {
@@ -31,6 +38,7 @@ public sealed partial class GameWalk
         if (line.Calls != callsAtCheck)
             CheckHoldings();
         callsAtCheck = line.Calls;
+        CheckGains();
         // It has no way out on purpose: a player starts the program again.
         if (place.Name == nameof(Presenter.Maintenance) && play.Screen == Presenter.Maintenance)
             HttpClient.Restart();
@@ -54,6 +62,25 @@ public sealed partial class GameWalk
                     .Select(held => held.Name),
             ];
         }
+    }
+
+    /// <summary>Nothing is gained without a word.</summary>
+    void CheckGains()
+    {
+        // What an answer brings that never arrives is told by nobody, and whoever skips a login bonus doesn't see it.
+        if (line.Mishaps != mishapsAtCheck || play.Screen == Presenter.LoginBonus)
+            gains.Forget();
+        mishapsAtCheck = line.Mishaps;
+        bool isToldMore =
+            play.Screen == Presenter.Battle
+            || PopupController.GetPopupLength() > 0
+            || AdventureController.View?.AdvEngine.Player.IsPlaying == true
+            || play.Find<GachaExecutionView>() is not null
+            || play.Find<GachaCharaGetAnimView>() is not null;
+        if (!isToldMore)
+            gains.Touches++;
+        if (gains.TakeUntold(TouchesUntilTold) is [_, ..] things)
+            Report.Find($"Gained without a word: {string.Join(", ", things)}", play);
     }
 
     void CheckProgress(string now)

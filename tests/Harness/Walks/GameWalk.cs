@@ -35,6 +35,7 @@ public sealed partial class GameWalk : IDisposable
     readonly Random random;
     readonly BadLine line;
     readonly Curiosity curiosity;
+    readonly GainWatch gains;
 
     /// <summary>The sub-screen before the sortie screen: all families of quests share that one.</summary>
     string family = "";
@@ -53,6 +54,7 @@ public sealed partial class GameWalk : IDisposable
         fortune = start == Start.Seasoned ? Fortunes.Of(seed) : null;
         play.Host.FrameTime = 1.0 / 10;
         play.Time.Advance(TimeSpan.FromHours(random.Next(24 * 56)));
+        gains = play.WatchGains();
         HttpClient.Service = line = new BadLine(play.Server, new Random(seed), Report.Note);
     }
 
@@ -84,6 +86,7 @@ public sealed partial class GameWalk : IDisposable
             {
                 fortune = null;
                 play.Arrange(work);
+                gains.Forget();
                 Report.Note($"  BECOMES {Became = name}");
             }
             Touch(isHasty);

@@ -65,6 +65,9 @@ public partial class ListView : Component, IDisposable
 
     Template CurrentTemplate => itemType == eItemType.SearchQuestItem ? searchItemTemplate ?? itemTemplate : itemTemplate;
 
+    /// <summary>All that the list shows when it is scrolled.</summary>
+    public IReadOnlyList<IListItemModel> Items => items;
+
     /// <summary>Creates new rows and shows the model.</summary>
     /// <param name="isReset">Whether to scroll to <paramref name="vNormalPosition"/>, from 1 at the top to 0 at the bottom.</param>
     /// <param name="vNSave">Whether to scroll there again once the length of the model is known.</param>

@@ -1,0 +1,117 @@
+using VEM.Engine;
+using VEM.Header;
+using VEM.Network;
+using VEM.Network.Domain;
+using VEM.Server;
+using VEM.Things;
+using VEM.Widgets;
+
+namespace VEM.Harness;
+
+/// <summary>
+/// Notices what the player is given without a word: each thing that an answer brings must then be named or pictured somewhere. The
+/// header doesn't count, because it only shows how much there is.
+/// </summary>
+public sealed class GainWatch : Component
+{
+    const double SecondsPerLook = 0.1;
+
+    /// <param name="Name">One of these must be on the screen: its name as a text, or its picture.</param>
+    /// <param name="Touches">How many touches the player had made when it came.</param>
+    sealed record Gain(Reward Thing, string Name, string Picture, int Touches);
+
+    readonly PlayHost play;
+    readonly List<Gain> untold = [];
+    Dictionary<Reward, int>? held;
+    double sinceLook;
+
+    internal GainWatch(PlayHost play)
+    {
+        this.play = play;
+        Compare();
+        RepositoryClient.Answered += Compare;
+    }
+
+    /// <summary>Counted by the walk.</summary>
+    public int Touches { get; set; }
+
+    /// <summary>What came so many touches ago or before, and was never shown. Each is returned once.</summary>
+    public string[] TakeUntold(int touchesAgo = 0)
+    {
+        Gain[] old = [.. untold.Where(gain => gain.Touches <= Touches - touchesAgo)];
+        untold.RemoveAll(old.Contains);
+        return Array.ConvertAll(old, gain => $"{gain.Thing} ({gain.Name})");
+    }
+
+    /// <summary>For what a test itself gives, and for answers that were lost on their way.</summary>
+    public void Forget()
+    {
+        Compare();
+        untold.Clear();
+    }
+
+    /// <summary>A season pass's points are left out: those of missions that have ended count by themselves.</summary>
+    static Dictionary<Reward, int> Holdings(Call call)
+    {
+        IEnumerable<Reward> things =
+        [
+            .. call
+                .Player.Get<ItemBook>()
+                .Ids(call.Now)
+                .Except(PassTable.Values.Select(pass => pass.Point))
+                .Select(id => Reward.Item(id, call.Held(id))),
+            .. call.Player.Get<EquipmentBook>().Pieces.Select(piece => Reward.Equipment(piece.Id)),
+            .. call.Player.Get<CharacterBook>().Characters.Select(owned => Reward.Character(owned.Id)),
+            .. call.Player.Get<SisterBook>().Sisters.Select(owned => Reward.Sister(owned.Id)),
+            .. call.Player.Get<FrameBook>().Ids.Select(id => new Reward(RewardKind.Frame, id)),
+        ];
+        return Reward.Sum([.. things]).ToDictionary(thing => thing with { Count = 1 }, thing => thing.Count);
+    }
+
+    void Compare(CommonRepository answer) => Compare();
+
+    void Compare()
+    {
+        if (!play.Server.World.Accounts.All.Any())
+            return;
+        Dictionary<Reward, int> now = play.Arrange(Holdings);
+        if (held is { } before)
+        {
+            Reward[] gained =
+            [
+                .. now.Select(each => each.Key with { Count = each.Value - before.GetValueOrDefault(each.Key) })
+                    .Where(thing => thing.Count > 0),
+            ];
+            untold.AddRange(play.Arrange(call => Array.ConvertAll(gained, thing => AsGain(call, thing))));
+        }
+        held = now;
+    }
+
+    Gain AsGain(Call call, Reward thing)
+    {
+        Description told = call.Describe(thing);
+        return new Gain(thing, told.Name, told.Illust, Touches);
+    }
+
+    protected override void Update()
+    {
+        sinceLook += Clock.RealDelta;
+        if (untold.Count == 0 || sinceLook < SecondsPerLook)
+            return;
+        sinceLook = 0;
+        SceneObject[] seen = [.. play.Host.Loop.Stage.Visible().Where(scene => scene.GetInParents<HeaderView>() is null)];
+        HashSet<string> pictures = [.. seen.Select(scene => scene.Get<Image>()?.Sprite?.Name).OfType<string>()];
+        string texts = string.Join('\n', seen.Select(StageSearch.TextOf));
+        HashSet<(int, int)> listed =
+        [
+            .. seen.SelectMany(scene => scene.Get<ListView>()?.Items ?? [])
+                .OfType<RewardListItemModel>()
+                .Select(row => ((int)row.Reward.Type, row.Reward.Id)),
+        ];
+        untold.RemoveAll(gain =>
+            pictures.Contains(gain.Picture) || texts.Contains(gain.Name) || listed.Contains(((int)gain.Thing.Kind, gain.Thing.Id))
+        );
+    }
+
+    protected override void OnDestroy() => RepositoryClient.Answered -= Compare;
+}
