@@ -36,7 +36,7 @@ sealed class StoryBattles : IQuestFamily, IEndpoints
         var book = call.Player.Get<StoryBook>();
         book.Fought.Add(episode.Id);
         // The game may be closed before the library is back and tells of it.
-        if (call.Read(episode) is not null)
+        if (battle.IsWon && call.Read(episode) is not null)
             book.Won.Add(episode.Id);
     }
 }

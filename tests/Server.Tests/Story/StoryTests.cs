@@ -88,6 +88,26 @@ public sealed class StoryTests : ServerTest
     }
 
     [Fact]
+    public async Task A_storys_battle_counts_once_won_and_its_reward_is_told_by_the_library()
+    {
+        await SignIn();
+        Episode fight = Arrange(call =>
+        {
+            call.Player.Get<StoryBook>().Read.UnionWith(EpisodeTable.All.Where(each => each.Battle is null).Select(each => each.Id));
+            return EpisodeTable.All.First(each => each.Battle is not null && call.IsNew(each));
+        });
+        int stones = Held(ItemTable.Stone);
+        var stage = await Ask<StoryGetStageRepository>(ApiName.StoryGetStageId, new StoryGetStageRequest { adv_id = fight.Id });
+        var order = new BattleStartRequestEntity { stage_id = stage.result.stage_id, team_id = 1 };
+        BattleStartResultEntity setup = (await Ask<BattleStartRepository>(ApiName.BattleStart, order)).result;
+        await Ask<BattleEndRepository>(ApiName.BattleEnd, Examples.Victory(setup));
+        Assert.Equal((true, stones + fight.Stones), (Arrange(call => call.HasRead(fight)), Held(ItemTable.Stone)));
+        Assert.Single((await Play(fight.Id)).reward_list);
+        Assert.Empty((await Play(fight.Id)).reward_list);
+        Assert.Equal(stones + fight.Stones, Held(ItemTable.Stone));
+    }
+
+    [Fact]
     public async Task A_key_is_taken_once_and_only_when_there_are_enough()
     {
         await SignIn();

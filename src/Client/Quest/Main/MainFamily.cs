@@ -74,7 +74,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     {
         (ContentsUnlockListEntity[] told, news) = (news, []);
         if (await AskUnlockLink(told, nowhere: Presenter.Mission) is { Presenter: not Presenter.Mission } next)
-            await sortie.Leave(next, back: null);
+            await sortie.Leave(next, History());
     }
 
     protected override void FillStart(BattleStartRequestEntity request, bool isPractice)
