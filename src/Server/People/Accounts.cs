@@ -53,6 +53,9 @@ public sealed class Accounts
     /// <summary>The account that a platform user plays.</summary>
     public Player? PlayedBy(long platformId) => Find(login => login.PlatformId == platformId);
 
+    /// <summary>Whether anybody plays it; otherwise it was left by a data link.</summary>
+    internal bool IsPlayed(Player account) => Logins[account.Id].PlatformId is not null;
+
     /// <summary>
     /// If a platform user has no account and only one is played, gives it to them. This happens when players copy their saved progress
     /// without the settings: their platform id is then a new one. One that was left by a data link keeps waiting for its password.

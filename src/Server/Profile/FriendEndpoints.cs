@@ -31,8 +31,10 @@ sealed class FriendEndpoints : IEndpoints
     {
         string own = call.Player.OpenId;
         return call
-            .Chance.Shuffled(call.Everybody().Where(each => each.OpenId != own && !call.Follows().Has(own, each.OpenId)))
+            .Chance.Shuffled(call.Everybody().Where(each => each.OpenId != own && IsPlayed(each) && !call.Follows().Has(own, each.OpenId)))
             .Take(Recommended);
+
+        bool IsPlayed(Person each) => each.Account is not { } account || call.World.Accounts.IsPlayed(account);
     }
 
     static FriendListRepository List(Call call, IEnumerable<Person> people) =>
