@@ -56,17 +56,20 @@ sealed class EventList : IEndpoints, IQuestTopPart
 
     static bool HasRewards(EventVisit visit) => visit.MissionBadge() > 0 || visit.HasStepsDue();
 
-    static QuestEventDataEntity Row(EventVisit visit) =>
-        new()
+    static QuestEventDataEntity Row(EventVisit visit)
+    {
+        bool isOnlyAnnounced = visit.Event.Kind == EventKind.Versus;
+        return new()
         {
             quest_type = (int)visit.Event.Kind,
             quest_id = visit.Event.Id,
             banner_id = $"{visit.Event.Look}",
             event_pattern = visit.Event.Pattern,
-            event_status = visit.Status,
-            end_date_text = visit.Event.Kind == EventKind.Versus ? "" : TimeText.Until(visit.Run.LastMinute),
+            event_status = isOnlyAnnounced ? 0 : visit.Status,
+            end_date_text = isOnlyAnnounced ? "" : TimeText.Until(visit.Run.LastMinute),
             is_batch = HasNews(visit).AsFlag(),
             is_unlock = (visit.Lock is null).AsFlag(),
             unlock_condition = visit.Lock ?? "",
         };
+    }
 }

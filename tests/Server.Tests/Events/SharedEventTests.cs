@@ -23,10 +23,13 @@ public class SharedEventTests : EventTest
         for (int day = 0; day < 28; day++, Time.Now += TimeSpan.FromDays(1))
         {
             QuestEventDataEntity[] rows = (await Ask<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list;
-            Assert.All(rows.GroupBy(row => row.quest_type), kind => Assert.Contains(kind, row => row.event_status == 1));
+            Assert.All(rows[..^1].GroupBy(row => row.quest_type), kind => Assert.Contains(kind, row => row.event_status == 1));
             Assert.Contains(rows, row => row.event_status == 2);
             // The arena is only announced: it promises neither a condition nor an end.
-            Assert.Equal(((int)EventKind.Versus, 1, ""), (rows[^1].quest_type, rows[^1].is_unlock, rows[^1].end_date_text));
+            Assert.Equal(
+                ((int)EventKind.Versus, 1, 0, ""),
+                (rows[^1].quest_type, rows[^1].is_unlock, rows[^1].event_status, rows[^1].end_date_text)
+            );
         }
     }
 
