@@ -5,7 +5,7 @@ namespace VEM.ContentBuilding.Items;
 /// <summary>Draws the bold, outlined lettering of titles.</summary>
 static class Lettering
 {
-    static readonly SKTypeface face = SKTypeface.FromFamilyName("Noto Sans CJK JP", SKFontStyle.Bold);
+    static readonly SKTypeface face = Fonts.For('星', FontWeight.Bold);
 
     public static float Measure(string text, float size)
     {
