@@ -32,6 +32,11 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 
     void Build(bool onlyBuiltIn)
     {
+        if (!Fonts.HasJapanese)
+        {
+            Problems.Enqueue("The pictures' lettering needs a Japanese font. On Debian or Ubuntu: sudo apt-get install fonts-noto-cjk");
+            return;
+        }
         Source[] sources = [.. KitFiles.Of(kits, folders.Sources, Problems), .. PlainFiles.In(folders.Sources)];
         foreach (var twice in sources.GroupBy(source => source.Key).Where(group => group.Count() > 1))
             Problems.Enqueue($"{twice.Key} has more than one source.");

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Svg.Skia;
+using VEM.Engine;
 
 namespace VEM.ContentBuilding;
 
@@ -16,7 +17,9 @@ public static class SvgPainter
     public static SKImage Draw(string svg, float scale = 1)
     {
         using var drawing = new SKSvg();
-        SKPicture picture = drawing.FromSvg(svg) ?? throw new InvalidDataException("The SVG text holds no picture.");
+        // Where the font that drawings name isn't installed, their text takes that of the game.
+        SKPicture picture = drawing.FromSvg(svg.Replace("Noto Sans CJK JP", Fonts.For('星', FontWeight.Bold).FamilyName))
+            ?? throw new InvalidDataException("The SVG text holds no picture.");
         SKRect area = picture.CullRect;
         var size = new SKImageInfo((int)MathF.Ceiling(area.Width * scale), (int)MathF.Ceiling(area.Height * scale));
         using SKSurface surface = SKSurface.Create(size);

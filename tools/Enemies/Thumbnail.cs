@@ -11,13 +11,7 @@ sealed record Thumbnail(string Folder, int Size, float Reach)
 
     const int Rays = 12;
 
-    public static readonly IReadOnlyList<Thumbnail> All =
-    [
-        new("Thumb_005/L", 160, 1.45f),
-        new("Thumb_005/S", 96, 1.3f),
-        new("Thumb_002", 128, 1.1f),
-        new("Thumb_003", 128, 1.3f),
-    ];
+    public static readonly IReadOnlyList<Thumbnail> All = [new("Thumb_005/L", 160, 1.45f), new("Thumb_003", 128, 1.3f)];
 
     public byte[] Draw(Enemy enemy)
     {

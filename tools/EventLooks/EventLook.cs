@@ -13,7 +13,8 @@ namespace VEM.ContentBuilding.EventLooks;
 /// </param>
 /// <param name="Front">The steps that are painted in front of the cast.</param>
 /// <param name="Light">The colour of the light on the cast.</param>
-/// <param name="Call">The slogan on its own screen.</param>
+/// <param name="ShowsKeyVisual">Whether its screen opens with the key visual, and not only its banner shows a part of that.</param>
+/// <param name="Call">The slogan on its own screen; null for none.</param>
 /// <param name="Boss">The enemy on the rows of its damage challenges.</param>
 /// <param name="Targets">The enemies on the large rows of the weekly challenge.</param>
 /// <param name="HasGacha">Whether its background is also that of a gacha whose art is <c>event_ID</c>.</param>
@@ -32,6 +33,7 @@ sealed record EventLook(
     Still.Figure[] Cast,
     Step[]? Front = null,
     string Light = "#ffffff",
+    bool ShowsKeyVisual = false,
     string? Call = null,
     int Boss = 0,
     int[]? Targets = null,
@@ -58,6 +60,7 @@ sealed record EventLook(
         new()
         {
             Name = $"{EventKit.BannerStart}{Id}",
+            Sizes = HasGacha ? ["LL", "L", "S"] : ["L"],
             Tag = Tag,
             Title = Title,
             Colors = Colors,

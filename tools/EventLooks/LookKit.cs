@@ -26,7 +26,9 @@ public sealed class LookKit : IContentKit
                 return (IEnumerable<ContentPiece>)
                     [
                         place.As($"{Panels.Folder}/BG/HighQuality/event_bg_{look.Id}.png"),
-                        visual.As($"{Sprites}/PictureBook/Still/event_{look.Id}.png"),
+                        .. look.ShowsKeyVisual
+                            ? [visual.As($"{Sprites}/PictureBook/Still/event_{look.Id}.png")]
+                            : Array.Empty<ContentPiece>(),
                         .. BannerKit.Pieces(look.Banner, shelf, visual.Picture, visual.Sources),
                         .. EventKit.Pieces(look.Banner, shelf.Thing(look.Thing)),
                         Panels.Strip($"quest_panel_stageimg_{look.Id}", place, look.PanelTop),

@@ -17,7 +17,8 @@ public sealed class PortraitKit : IContentKit
         string[] circled = Circled(contentFolder);
         return
         [
-            .. table.Characters.Concat(table.Guides).SelectMany(Character),
+            .. table.Characters.SelectMany(Character),
+            .. table.Guides.SelectMany(Guide),
             .. table.Characters.Where(who => circled.Contains($"{who.Id}")).SelectMany(Circle),
             .. table.Sisters.SelectMany(Sister),
         ];
@@ -59,35 +60,34 @@ public sealed class PortraitKit : IContentKit
             .. Thumbnails(forms, who, Thumbnail.Tall, $"Thumb_004/a/chara_{who.Id}"),
             .. Thumbnails(forms, who, Thumbnail.Whole, $"Thumb_004/b/chara_{who.Id}"),
             .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_005/L/chara_{who.Id}"),
-            .. Thumbnails(forms, who, Thumbnail.SmallFace, $"Thumb_005/S/chara_{who.Id}"),
+            Cut(forms[1], who, Thumbnail.SmallFace, $"Thumb_005/S/chara_{who.Id}_2"),
             .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_006/chara_{who.Id}"),
-            BuiltIn(forms[0], who, "", "face1"),
-            BuiltIn(forms[0], who, "_chosen", "face2"),
         ];
     }
 
-    /// <summary>The small faces that battles show are built in, so that they never have to be loaded.</summary>
-    static ContentPiece BuiltIn(SkeletonPack form, CharacterRecipe who, string ending, string face) =>
-        Piece($"Resources/Pictures/Unit/{who.Id}{ending}.png", who, () => Thumbnail.SmallFace.Draw(form, who, face)) with
-        {
-            PixelsPerUnit = Thumbnail.Density,
-        };
+    /// <summary>Who never joins a team is only seen in her first form, at home and in stories.</summary>
+    static IEnumerable<ContentPiece> Guide(CharacterRecipe who)
+    {
+        string name = $"ch_{who.Id}";
+        var form = new SkeletonPack(name + "_m0", () => FigureArtist.Skeleton(who));
+        return
+        [
+            .. Skeleton(form, who, "Characters", $"general/{name}/"),
+            .. Thumbnails([form], who, Thumbnail.Face, $"Thumb_005/L/chara_{who.Id}"),
+            .. Thumbnails([form], who, Thumbnail.Face, $"Thumb_006/chara_{who.Id}"),
+        ];
+    }
 
-    /// <summary>Only the second form of a sister is ever shown as a whole figure.</summary>
+    /// <summary>Only the second form of a sister is ever shown.</summary>
     static IEnumerable<ContentPiece> Sister(CharacterRecipe who)
     {
         string name = $"sd_{who.Id}";
-        SkeletonPack[] forms =
-        [
-            new(name + "_m0", () => FigureArtist.Skeleton(who)),
-            new(name + "_m1", () => FigureArtist.Skeleton(who.Evolve())),
-        ];
+        var form = new SkeletonPack(name + "_m1", () => FigureArtist.Skeleton(who.Evolve()));
         return
         [
-            .. Skeleton(forms[1], who, "Sisters", name + "/"),
-            .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_005/L/{name}"),
-            .. Thumbnails(forms, who, Thumbnail.SmallFace, $"Thumb_005/S/{name}"),
-            .. Thumbnails(forms, who, Thumbnail.Whole, $"Thumb_007/{name}"),
+            .. Skeleton(form, who, "Sisters", name + "/"),
+            Cut(form, who, Thumbnail.Face, $"Thumb_005/L/{name}_2"),
+            Cut(form, who, Thumbnail.Whole, $"Thumb_007/{name}_2"),
         ];
     }
 
@@ -95,22 +95,15 @@ public sealed class PortraitKit : IContentKit
     static IEnumerable<ContentPiece> Skeleton(SkeletonPack pack, CharacterRecipe who, string kind, string folder) =>
         pack.Pieces($"{Folder}{kind}/HighQuality/{folder}", Fingerprint(who));
 
-    /// <summary>Both forms, each with two faces.</summary>
-    static IEnumerable<ContentPiece> Thumbnails(SkeletonPack[] forms, CharacterRecipe who, Thumbnail cut, string path)
-    {
-        for (int form = 0; form < forms.Length; form++)
+    static IEnumerable<ContentPiece> Thumbnails(SkeletonPack[] forms, CharacterRecipe who, Thumbnail cut, string path) =>
+        forms.Select((form, index) => Cut(form, who, cut, $"{path}_{index + 1}"));
+
+    /// <summary>With the usual face, whose number ends every name.</summary>
+    static ContentPiece Cut(SkeletonPack form, CharacterRecipe who, Thumbnail cut, string path) =>
+        Piece($"{Thumbs}{path}_1.png", who, () => cut.Draw(form, who, "face1")) with
         {
-            SkeletonPack pack = forms[form];
-            foreach (int face in (int[])[1, 2])
-            {
-                ContentPiece piece = Piece($"{Thumbs}{path}_{form + 1}_{face}.png", who, () => cut.Draw(pack, who, $"face{face}"));
-                yield return piece with
-                {
-                    PixelsPerUnit = Thumbnail.Density,
-                };
-            }
-        }
-    }
+            PixelsPerUnit = Thumbnail.Density,
+        };
 
     static ContentPiece Piece(string key, CharacterRecipe who, Func<byte[]> make) =>
         new(key, $"{SkeletonPack.Code} {Fingerprint(who)}", make);

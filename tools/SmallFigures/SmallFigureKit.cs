@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Makes the small figures of all characters and sisters: skeleton, atlas and page for each.</summary>
+/// <summary>Makes the small figures of all who can join a team: skeleton, atlas and page for each.</summary>
 public sealed class SmallFigureKit : IContentKit
 {
     const string Folder = "Assets/AssetBundles/CharactersSD";
@@ -20,8 +20,7 @@ public sealed class SmallFigureKit : IContentKit
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
-        CharacterTable table = CharacterTable.Read(contentFolder);
-        IEnumerable<CharacterRecipe> everyone = table.Characters.Concat(table.Sisters).Concat(table.Guides);
+        IReadOnlyList<CharacterRecipe> everyone = CharacterTable.Read(contentFolder).Characters;
         return everyone
             .SelectMany(who => Pieces(Folder, who))
             .Concat(everyone.Where(who => crew.Contains(who.Id)).SelectMany(who => Pieces(BuiltIn, who)));

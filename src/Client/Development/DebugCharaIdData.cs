@@ -9,5 +9,5 @@ public sealed record DebugCharaIdData(int UnitId, string IllustId, string UnitNa
     public DebugCharaIdData(GachaDebugUnitEntity unit)
         : this(unit.unit_id, unit.illust_id, $"{unit.unit_name} : {unit.unit_id}") { }
 
-    public string Picture => IllustId.Length > 0 ? $"Assets/AssetBundles/Sprites/Chara/Thumb_005/S/chara_{IllustId}_1_1.png" : "";
+    public string Picture => IllustId.Length > 0 ? $"Assets/AssetBundles/Sprites/Chara/Thumb_005/L/chara_{IllustId}_1_1.png" : "";
 }

@@ -2,16 +2,16 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Banners of events, draws and campaigns, each in the three sizes that screens ask for.</summary>
+/// <summary>Banners of events, draws and campaigns, each in the sizes in which screens show it.</summary>
 public sealed class BannerKit : IContentKit
 {
-    const float PixelsPerUnit = 2;
+    const float PixelsPerUnit = 1.5f;
 
     /// <summary>Lists show banners slightly smaller than their actual size.</summary>
     const float RowScale = 0.92f;
 
     /// <summary>The folder of each size, and the banners' width in units of the stage.</summary>
-    static readonly (string Name, float Width)[] sizes = [("LL", 560), ("L", 420), ("S", 280)];
+    static readonly (string Name, float Width)[] sizes = [("LL", 560), ("L", 350), ("S", 280)];
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
@@ -42,7 +42,9 @@ public sealed class BannerKit : IContentKit
     static IEnumerable<(string Folder, float Width)> Places(BannerRecipe banner) =>
         banner.Folder is { } folder
             ? [(folder, BannerPainter.Width)]
-            : sizes.Select(size => ($"{Tables.Bundles}/Sprites/Banner/{size.Name}", size.Width));
+            : sizes
+                .Where(size => banner.Sizes.Contains(size.Name))
+                .Select(size => ($"{Tables.Bundles}/Sprites/Banner/{size.Name}", size.Width));
 
     static byte[] Draw(BannerRecipe banner, SKImage scene, Recipe[] things, float width)
     {

@@ -7,8 +7,14 @@ sealed record BannerRecipe
 {
     public required string Name { get; init; }
 
-    /// <summary>The folder of a banner that is used in one place only. It is made in one size instead of three.</summary>
+    /// <summary>The folder of a banner that is used in one place only.</summary>
     public string? Folder { get; init; }
+
+    /// <summary>
+    /// <c>LL</c> for pages of the news and questionnaires, <c>L</c> for the home screen and lists of events and missions, <c>S</c> for gachas
+    /// and shops.
+    /// </summary>
+    public string[] Sizes { get; init; } = ["L"];
 
     /// <summary>The small line above the title.</summary>
     public required string Tag { get; init; }

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using VEM.Engine;
 
 namespace VEM.ContentBuilding.Items;
 

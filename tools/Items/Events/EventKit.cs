@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>Makes the logo, the slogan and the buttons on an event's own screen, in the colours of its banner.</summary>
+/// <summary>Makes the logo and the slogan on an event's own screen, in the colours of its banner.</summary>
 public sealed class EventKit : IContentKit
 {
     /// <summary>The names of events' banners are this prefix and the event's number.</summary>
     internal const string BannerStart = "m_event_";
 
-    const float PixelsPerUnit = 2;
+    const float PixelsPerUnit = 1.5f;
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
@@ -30,9 +30,8 @@ public sealed class EventKit : IContentKit
                 PixelsPerUnit = PixelsPerUnit,
             };
         yield return Piece("LOGO/event_logo", 480, 270, painter => painter.Logo(thing));
-        yield return Piece("Catch/event_catch", 560, 56, painter => painter.Call());
-        yield return Piece("Button/btn_event_battle", 300, 108, painter => painter.Button("バトルへ", "sword"));
-        yield return Piece("Button/btn_event_bossbattle", 300, 108, painter => painter.Button("ボスバトル", "crown"));
+        if (banner.Call is { } slogan)
+            yield return Piece("Catch/event_catch", 560, 56, painter => painter.Call(slogan));
     }
 
     static byte[] Draw(BannerRecipe banner, int width, int height, Action<EventPainter> paint)

@@ -34,7 +34,7 @@ sealed class EventPainter(SKCanvas canvas, BannerRecipe banner, float width, flo
     }
 
     /// <summary>The event's slogan on a ribbon of light.</summary>
-    public void Call()
+    public void Call(string text)
     {
         using var shader = SKShader.CreateLinearGradient(
             default,
@@ -45,19 +45,8 @@ sealed class EventPainter(SKCanvas canvas, BannerRecipe banner, float width, flo
         );
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(0, 4, width, height - 8, paint);
-        string text = banner.Call ?? string.Concat(banner.Title);
         float length = Math.Min(Lettering.Measure(text, 28), width - 80);
         canvas.Write(text, new SKPoint((width - length) / 2, height / 2 + 10), 28, length, Tone.White, deep);
-    }
-
-    public void Button(string text, string emblem)
-    {
-        pencil.Form(Outline.Box(5, 9, width - 10, height - 14, 24), new Tone(deep, deep, deep));
-        pencil.Face(Outline.Box(5, 4, width - 10, height - 16, 24), Tone.Gold);
-        pencil.Face(Outline.Box(10, 9, width - 20, height - 26, 19), Tone.Of(bright));
-        pencil.Face(Outline.Box(13, 11, width - 26, 26, 15), SKColors.White, 0.3f);
-        pencil.Emblem(emblem, 56, height / 2 - 4, 46, face, deep);
-        canvas.Write(text, new SKPoint(94, height / 2 + 9), 36, width - 118, Tone.White, deep);
     }
 
     void Centred(string line, float y, float size)

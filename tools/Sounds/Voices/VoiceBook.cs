@@ -24,14 +24,15 @@ sealed class VoiceBook
         foreach ((string mood, JsonNode? phrases) in book["moods"]!.AsObject())
             moods[mood] = [.. phrases!.AsArray().Select(phrase => Syllable.Read((string)phrase!))];
 
-        int[] everyone = [.. AddCharacters(book, JsonNode.Parse(RecipeFolder.Read(contentFolder, "Characters"))!.AsObject())];
-        foreach (int who in everyone)
-            AddLines(Prefix(who), who, book["lines"]!);
+        (int Id, string List)[] all = [.. AddCharacters(book, JsonNode.Parse(RecipeFolder.Read(contentFolder, "Characters"))!.AsObject())];
+        foreach ((int who, string list) in all)
+            AddLines(Prefix(who), who, book["lines"]!, only: book["fewer"]![list]?.AsArray().GetValues<string>());
+        int[] fighters = [.. all.Where(each => book["fewer"]![each.List] is null).Select(each => each.Id)];
         foreach ((string name, JsonNode? line) in book["background"]!.AsObject())
             Lines.Add(new VoiceLine((int)line!["id"]!, name, (string)line["mood"]!));
         foreach (JsonNode? other in book["others"]!.AsArray())
         {
-            foreach (int who in other!["who"] is { } id ? [(int)id] : everyone)
+            foreach (int who in other!["who"] is { } id ? [(int)id] : fighters)
             {
                 if (!speakers.ContainsKey(who))
                     AddSpeaker(book, who, null);
@@ -64,16 +65,16 @@ sealed class VoiceBook
     static float Soften(float sample) => 0.7f * MathF.Tanh(sample / 0.7f);
 
     /// <summary>The table holds several lists of characters, such as heroes and sisters.</summary>
-    IEnumerable<int> AddCharacters(JsonObject book, JsonObject characters)
+    IEnumerable<(int Id, string List)> AddCharacters(JsonObject book, JsonObject characters)
     {
-        foreach ((string _, JsonNode? list) in characters)
+        foreach ((string name, JsonNode? list) in characters)
         {
             foreach (JsonNode? someone in list as JsonArray ?? [])
             {
                 if (someone is not JsonObject || someone["id"] is not { } id || someone["build"] is not { } build)
                     continue;
                 AddSpeaker(book, (int)id, (string)build!);
-                yield return (int)id;
+                yield return ((int)id, name);
             }
         }
     }
@@ -95,10 +96,13 @@ sealed class VoiceBook
         };
     }
 
-    void AddLines(string prefix, int who, JsonNode lines)
+    /// <param name="only">Null for all.</param>
+    void AddLines(string prefix, int who, JsonNode lines, IEnumerable<string>? only = null)
     {
         foreach ((string number, JsonNode? mood) in lines.AsObject())
         {
+            if (only?.Contains(number) == false)
+                continue;
             if (!moods.ContainsKey((string)mood!))
                 throw new FormatException($"The voice {number} has an unknown mood {mood}.");
             Lines.Add(new VoiceLine(who, $"{prefix}{who}_{number}", (string)mood!));

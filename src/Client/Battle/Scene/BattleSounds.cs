@@ -10,17 +10,19 @@ public sealed class BattleSounds : BattleView, IBattleListener
     static readonly (int First, int Last)[] effects =
     [
         (1, 20),
-        (101, 120),
+        (101, 102),
+        (105, 107),
+        (109, 119),
         (201, 207),
         (301, 302),
         (401, 410),
         (501, 502),
         (601, 605),
-        (611, 615),
+        (611, 613),
         (621, 621),
         (631, 631),
         (1001, 1027),
-        (2213, 2216),
+        (2216, 2216),
     ];
 
     static readonly (int First, int Last)[] lines = [(3, 39), (87, 92), (900, 903)];
@@ -32,13 +34,14 @@ public sealed class BattleSounds : BattleView, IBattleListener
     protected internal override Task Prepare()
     {
         SoundData.PreLoadSe();
-        BattleStartUnitListEntity[] speakers = [.. SetUp.player_unit_list, .. SetUp.player_sister_list ?? [], .. SetUp.enemy_unit_list];
-        IEnumerable<string> voices =
-            from id in speakers.Select(unit => unit.unit_voice_id).Distinct()
+        IEnumerable<string> voices = (
+            from id in SetUp.player_unit_list.Concat(SetUp.enemy_unit_list).Select(unit => unit.unit_voice_id).Distinct()
             from line in Numbers(lines)
-            let path = SoundManager.PathOf(line, id)
-            where path is not null
-            select path;
+            select SoundManager.PathOf(line, id)
+        )
+            // Sisters only speak with their skills.
+            .Concat((SetUp.player_sister_list ?? []).Select(sister => SoundManager.PathOf(sister.assist_voice_id, sister.unit_voice_id)))
+            .OfType<string>();
         IEnumerable<string> music =
             from wave in SetUp.wave_list
             from part in (string[])["intro", "loop"]
