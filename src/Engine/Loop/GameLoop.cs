@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using R3;
 
 namespace VEM.Engine;
 
@@ -26,7 +27,7 @@ public sealed class GameLoop : IDisposable
         RealTime = new LoopClock(this);
         Stage = new Stage();
         Stage.Open();
-        Streams.Bind(this);
+        ObservableSystem.RegisterUnhandledExceptionHandler(error => Current.Report(error));
     }
 
     public static GameLoop Current => current ?? throw new InvalidOperationException("No game loop is running.");
@@ -92,7 +93,6 @@ public sealed class GameLoop : IDisposable
         while (RealTime.FireNext(RealTime.Now)) { }
         Context.RunReady();
         Stage.RunStarts();
-        Streams.FramePassed(FrameCount);
         Stage.RunUpdates();
         Motion.Update(GameTime.Delta, RealTime.Delta);
         Stage.RunLateUpdates();

@@ -1,7 +1,7 @@
 namespace VEM.Engine;
 
 /// <summary>One of the loop's two clocks, with its timers.</summary>
-public sealed class LoopClock(GameLoop loop) : TimeProvider
+public sealed class LoopClock(GameLoop loop)
 {
     /// <summary>Times that differ by no more than this are treated as equal.</summary>
     internal const double Tolerance = 1e-6;
@@ -22,12 +22,6 @@ public sealed class LoopClock(GameLoop loop) : TimeProvider
 
     internal long Frame => loop.FrameCount;
 
-    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
-
-    public override long GetTimestamp() => (long)(Now * TimeSpan.TicksPerSecond);
-
-    public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch.AddSeconds(Now);
-
     /// <summary>Completes in the first frame after this time. Up to one millisecond means the next frame.</summary>
     public Task Delay(TimeSpan time, CancellationToken stop = default)
     {
@@ -35,12 +29,12 @@ public sealed class LoopClock(GameLoop loop) : TimeProvider
             return Task.FromCanceled(stop);
         var done = new TaskCompletionSource();
         var timer = new LoopTimer(this, () => done.TrySetResult());
-        timer.Change(time, Timeout.InfiniteTimeSpan);
+        timer.FireAfter(time);
         if (!stop.CanBeCanceled)
             return done.Task;
         CancellationTokenRegistration registration = stop.Register(() =>
         {
-            timer.Dispose();
+            timer.Stop();
             done.TrySetCanceled(stop);
         });
         return Finish(done.Task, registration);
@@ -50,13 +44,6 @@ public sealed class LoopClock(GameLoop loop) : TimeProvider
     {
         using (registration)
             await task;
-    }
-
-    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
-    {
-        var timer = new LoopTimer(this, () => callback(state));
-        timer.Change(dueTime, period);
-        return timer;
     }
 
     internal long Enqueue(LoopTimer timer, double due)

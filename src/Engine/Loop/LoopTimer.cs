@@ -1,12 +1,10 @@
 namespace VEM.Engine;
 
 /// <summary>Runs an action at a certain time of its clock. It can be set any number of times.</summary>
-sealed class LoopTimer(LoopClock clock, Action action) : ITimer
+sealed class LoopTimer(LoopClock clock, Action action)
 {
     /// <summary>Waits up to this length mean "in the next frame".</summary>
     static readonly TimeSpan instant = TimeSpan.FromMilliseconds(1);
-
-    TimeSpan period = Timeout.InfiniteTimeSpan;
 
     public LoopClock Clock => clock;
 
@@ -18,36 +16,18 @@ sealed class LoopTimer(LoopClock clock, Action action) : ITimer
 
     public void FireAt(double moment) => (Entry, FirstFrame) = (clock.Enqueue(this, moment), 0);
 
-    public bool Change(TimeSpan dueTime, TimeSpan newPeriod)
-    {
-        period = newPeriod;
-        if (dueTime == Timeout.InfiniteTimeSpan)
-            Dispose();
-        else
-            FireAfter(dueTime);
-        return true;
-    }
-
-    public void Fire()
-    {
-        Entry = -1;
-        if (period > TimeSpan.Zero)
-            FireAfter(period);
-        action();
-    }
-
-    void FireAfter(TimeSpan time)
+    public void FireAfter(TimeSpan time)
     {
         FireAt(clock.Now + time.TotalSeconds);
         if (time <= instant)
             FirstFrame = clock.Frame + 1;
     }
 
-    public void Dispose() => Entry = -1;
-
-    public ValueTask DisposeAsync()
+    public void Fire()
     {
-        Dispose();
-        return default;
+        Stop();
+        action();
     }
+
+    public void Stop() => Entry = -1;
 }

@@ -206,7 +206,7 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
 
     void Schedule()
     {
-        timer?.Dispose();
+        timer?.Stop();
         if (!IsPlaying || Speed == 0 || (Repeats && Duration == 0 && !HasCueAhead))
             return;
         if (timer?.Clock != OwnClock)

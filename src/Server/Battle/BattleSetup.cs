@@ -9,7 +9,7 @@ public static class BattleSetup
     /// <summary>
     /// The quest family adds its own data afterwards: the names of quest and stage, a boost, scores, or the remaining HP of a boss.
     /// </summary>
-    /// <param name="seed">The <see cref="OpenBattle.Seed"/>, which is new for each start.</param>
+    /// <param name="seed">A new one for each start (<c>call.Chance.NewSeed()</c>).</param>
     public static BattleStartResultEntity Of(BattleTeam team, Opposition opposition, int seed)
     {
         BattleStartUnitListEntity[] members = team.MemberRecords();

@@ -99,6 +99,7 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Runs work as a transaction, one at a time. All of its changes are saved, or none when it throws.</summary>
+    /// <remarks>Don't call it while a request is handled: it would also save what that has changed so far.</remarks>
     internal T Transact<T>(Func<T> work)
     {
         lock (turn)

@@ -25,9 +25,6 @@ public sealed record Pass(
 {
     public int Tracks => Keys.Length + 1;
 
-    /// <summary>Whether an item is the pass's point or one of its keys.</summary>
-    public bool CountsOn(int item) => item == Point || Keys.Contains(item);
-
     public int NeedOf(int row) => (row + 1) * Step;
 }
 

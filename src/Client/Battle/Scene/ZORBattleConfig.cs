@@ -6,7 +6,7 @@ namespace VEM.Battle;
 /// </summary>
 public sealed class ZORBattleConfig : IDisposable
 {
-    /// <summary>The speed of a fight for each option. The settings popup has the same options, in <c>ConfigBattle.xml</c>.</summary>
+    /// <summary>The speed of a fight for each option. The settings popup has the same options, in <see cref="Setting.All"/>.</summary>
     static readonly float[] speeds = [1, 1.5f, 2];
 
     readonly List<ForcedScale> forced = [];

@@ -13,7 +13,7 @@ public static class PopupConfigUtility
     /// <returns>A percentage as a fraction of 1.</returns>
     public static float GetConfigNomalizeValue(SaveManager.Key key) => GetConfigValue(key) / 100f;
 
-    /// <summary>Takes effect at once. It is kept for the next run when the store is saved.</summary>
+    /// <summary>Only stores the value, which is kept for the next run when the store is saved.</summary>
     public static void SetConfigValue(SaveManager.Key key, int value) => GameUtility.GetSaveManager()?.SetValue(key, value);
 
     public static int[] GetConfigArrayValue(SaveManager.Key key) =>

@@ -11,7 +11,7 @@ public interface ICampaignModel : IListItemModel
     /// <summary>"" for none.</summary>
     string IconId { get; }
 
-    /// <summary>Where it leads, as a <see cref="VEM.SceneManagement.MoveType"/>, and what that needs to know.</summary>
+    /// <summary>Where it leads, as a <see cref="VEM.Network.Domain.MoveType"/>, and what that needs to know.</summary>
     int MoveType { get; }
     int MoveValue { get; }
 

@@ -6,7 +6,7 @@ namespace VEM.Popup;
 /// <param name="Choices">Without choices, the setting is a number from 0 to 100.</param>
 public sealed record Setting(SaveManager.Key Key, PopupConfigType Tab, string Name, params string[] Choices)
 {
-    /// <summary>All settings, in the order of their rows. A new one belongs at the end of its tab.</summary>
+    /// <summary>All settings, in the order of their rows. A new one belongs at the end of its tab, but a volume before the other sounds.</summary>
     public static Setting[] All { get; } =
     [
         new(BattleSpeed, PopupConfigType.Battle, "バトル速度", "× 1.0", "× 1.5", "× 2.0")
