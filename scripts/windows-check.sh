@@ -17,11 +17,14 @@ stop() {
   exit 1
 }
 
-# can_fetch_runtime: asks again, since a connection may break.
+# can_fetch_runtime: asks again, since a connection may break. Ends with 1 if no registry has it, or none can be reached.
 can_fetch_runtime() {
+  local said
   for _ in 1 2 3; do
-    dotnet restore src/Desktop -r win-x64 -p:SelfContained=true -p:PublishReadyToRun=true -v q -nologo && return
+    said=$(dotnet restore src/Desktop -r win-x64 -p:SelfContained=true -p:PublishReadyToRun=true -v q -nologo) && return
   done
+  echo "$said"
+  grep -qE 'NU1301|NU110[12]' <<<"$said" || stop "The Windows runtime could not be restored."
   return 1
 }
 
@@ -53,7 +56,7 @@ need_wine && can_fetch_runtime || {
 build tools/PictureCheck && ./package win-x64 || stop "The Windows package could not be made."
 echo "Playing the Windows package …"
 # On a busy machine a connection may break under Wine, which never happens on Windows.
-if play || play; then passed=1; else failed=1; fi
+if play || { echo "Playing it once more …"; play; }; then passed=1; else failed=1; fi
 
 echo "Running the tests of engine and server on Windows …"
 dotnet publish tests/Runner -r win-x64 --self-contained -o $runner -v q -nologo -clp:ErrorsOnly || stop "The tests could not be built for Windows."
@@ -61,6 +64,6 @@ sed -n 's/^[A-Za-z]/Left out: &/p' tests/Runner/wine-faults.txt
 said=$(WINDOWS_TIMEOUT=1800 on_windows $runner/Runner.exe tests/Runner/wine-faults.txt Engine.Tests Server.Tests)
 read -r good bad < <(sed -nE 's/^([0-9]+) passed, ([0-9]+) failed\r?$/\1 \2/p' <<<"$said")
 [ -n "${bad:-}" ] || stop "$said"
-[ "$bad" = 0 ] || echo "$said"
+if [ "$bad" = 0 ]; then grep -A6 '^Tried again' <<<"$said"; else echo "$said"; fi
 echo "$((passed + good)) passed, $((failed + bad)) failed"
 [ $((failed + bad)) = 0 ]

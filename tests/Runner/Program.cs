@@ -21,6 +21,7 @@ foreach (string name in args[1..])
     var assembly = Assembly.Load(name);
     ITestFrameworkExecutor executor = framework.GetExecutor(assembly.GetName());
     TestLog found = TestLog.Read(log => framework.GetDiscoverer(Reflector.Wrap(assembly)).Find(false, log, new Options()));
+    results.Add(found);
     // Only tests of different collections may run at the same time.
     Parallel.ForEach(
         found
@@ -33,9 +34,13 @@ foreach (string name in args[1..])
             {
                 TestLog Run() => TestLog.Read(log => executor.RunTests([test], log, new Options()));
                 TestLog result = Run();
-                // About one in a hundred connections breaks under Wine, which says nothing about the test.
+                // About one in a hundred connections breaks under Wine, which says nothing about the test. Anything else that fails only
+                // now and then can be read in the log.
                 if (result.Failures.Count > 0)
+                {
+                    Console.WriteLine($"Tried again: {test.DisplayName}\n{string.Join('\n', result.Failures)}\n");
                     result = Run();
+                }
                 foreach (string failure in result.Failures)
                     Console.WriteLine($"Failed: {test.DisplayName}\n{failure}\n");
                 results.Add(result);

@@ -69,6 +69,10 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             return;
         }
         MadeFile[] assets = Make([.. downloaded[true]]);
+        // The sources hold gigabytes of drawings that they share.
+        (sources, downloaded) = ([], Array.Empty<Source>().ToLookup(_ => true));
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
         int written = bundles.Write(assets, labels, password);
         if (Problems.IsEmpty)
             File.WriteAllText(folders.StateFile, state);
