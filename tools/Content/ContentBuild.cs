@@ -88,6 +88,8 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         // A skeleton, its atlas and its page come from one drawing. On separate threads, they would only wait for each other.
         Parallel.ForEach(
             Partitioner.Create(sources.GroupBy(source => (source.Origin, source.Stem)), EnumerablePartitionerOptions.NoBuffering),
+            // Some wait for a drawing that another one makes. Without a limit, the runtime would begin ever more of them meanwhile.
+            new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
             family =>
             {
                 string key = "";
