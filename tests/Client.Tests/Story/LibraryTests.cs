@@ -79,7 +79,7 @@ public sealed class LibraryTests : IDisposable
         Open(StoryModeType.Main, story: Harbour);
         Tap(Episode(Harbour, 2), "バトル開始");
         var battle = (BattlePresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!;
-        play.Arrange(call => call.EndBattle(new()));
+        play.Arrange(call => call.EndBattle(new() { is_retire = isClear ? 0 : 1 }));
         play.GoTo(Presenter.Story, battle.WayBack(isClear).PresenterElementsModel);
         if (isClear)
             Tap("初回報酬", "閉じる", "連続再生確認", "閉じる");
