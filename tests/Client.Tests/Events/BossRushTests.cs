@@ -81,6 +81,7 @@ public sealed class BossRushTests : SortieSceneTest
         FightAndReturn();
         long best = play.Arrange(call => call.VisitEvent(Clock).BestDamage(EventTable.Get(Clock).StageAt(201)));
         Assert.True(best > 0);
+        play.ClosePopups(); // A new episode.
         play.WaitFor($"{best:#,0}");
         Press("rewardBtn");
         Press(NameOf(Clock, 201));
