@@ -35,7 +35,8 @@ public sealed record WeakPhase(
             weak_gauge_id = breakId,
             weak_skill_id = breakId,
             special_skill_id = specialId,
-            detail = WearText(strength),
+            // The warning has one line for it.
+            detail = WearText(strength).Replace("効き目は", ""),
             gauge_count = gauge,
             // So that a single blow can't end a phase.
             decrease_limit = (gauge + 1) / 2,
