@@ -151,7 +151,7 @@ public sealed class PresentBoxTests : ItemsTest
     [InlineData("item 10001", "アイテム詳細")]
     [InlineData("equipment 10003", "装備詳細")]
     [InlineData("frame 1001", "未所持")]
-    [InlineData("frame 1", "所持済み")]
+    [InlineData("frame 1", "アイテム詳細")] // The player has it already, so it comes as coins.
     public void An_icon_opens_the_detail_of_its_kind(string reward, string text)
     {
         Open(Reward.Parse(reward)!);
