@@ -16,6 +16,15 @@ public sealed class GainWatch : Component
 {
     const double SecondsPerLook = 0.1;
 
+    /// <summary>
+    /// What is told later: the points of ended missions by the season pass, and what a gacha's leftovers become by its next visit.
+    /// </summary>
+    static readonly HashSet<int> toldLater =
+    [
+        .. PassTable.Values.Select(pass => pass.Point),
+        .. GachaTable.All.SelectMany(gacha => new[] { gacha.Points?.Becomes?.Id, gacha.Ticket?.Becomes?.Id }).OfType<int>(),
+    ];
+
     /// <param name="Name">One of these must be on the screen: its name as a text, or its picture.</param>
     /// <param name="Touches">How many touches the player had made when it came.</param>
     sealed record Gain(Reward Thing, string Name, string Picture, int Touches);
@@ -50,16 +59,11 @@ public sealed class GainWatch : Component
         untold.Clear();
     }
 
-    /// <summary>A season pass's points are left out: those of missions that have ended count by themselves.</summary>
     static Dictionary<Reward, int> Holdings(Call call)
     {
         IEnumerable<Reward> things =
         [
-            .. call
-                .Player.Get<ItemBook>()
-                .Ids(call.Now)
-                .Except(PassTable.Values.Select(pass => pass.Point))
-                .Select(id => Reward.Item(id, call.Held(id))),
+            .. call.Player.Get<ItemBook>().Ids(call.Now).Except(toldLater).Select(id => Reward.Item(id, call.Held(id))),
             .. call.Player.Get<EquipmentBook>().Pieces.Select(piece => Reward.Equipment(piece.Id)),
             .. call.Player.Get<CharacterBook>().Characters.Select(owned => Reward.Character(owned.Id)),
             .. call.Player.Get<SisterBook>().Sisters.Select(owned => Reward.Sister(owned.Id)),
