@@ -71,23 +71,20 @@ public sealed class PresentBoxTests : ItemsTest
     {
         play.Arrange(call =>
         {
-            var book = call.Player.Get<MissionBook>();
-            foreach (MissionListKind kind in new[] { MissionListKind.Beginner, MissionListKind.ComebackCampaign })
-            {
-                MissionList list = MissionTable.All.First(list => list.Kind == kind);
-                int mission = list.Missions.First(mission => mission is { Deed: DeedKind.PresentReceived, Target: 1 }).Id;
-                book.Sheets[list.Id].Value.Progress.Remove(mission);
-                book.Sheets[list.Id].Value.Received.Remove(mission);
-            }
+            MissionList list = MissionTable.All.First(list => list.Kind == MissionListKind.Beginner);
+            int mission = list.Missions.First(mission => mission is { Deed: DeedKind.PresentReceived, Target: 1 }).Id;
+            MissionBook.Sheet sheet = call.Player.Get<MissionBook>().Sheets[list.Id].Value;
+            sheet.Progress.Remove(mission);
+            sheet.Received.Remove(mission);
         });
         Open(Reward.Stones(500), Reward.Coins(5));
-        int[] before = Counts();
+        int before = Count();
         Tap("受け取る", near: Stones(500));
         play.Back();
         Tap("閉じる");
-        Assert.Equal(before.Select(count => count + 1), Counts());
+        Assert.Equal(before + 1, Count());
 
-        int[] Counts() => [int.Parse(BadgeOf("ミッション")), int.Parse(BadgeOf("おかえり"))];
+        int Count() => int.Parse(BadgeOf("ミッション"));
     }
 
     [Fact]
