@@ -95,6 +95,8 @@ public sealed class MissionTests : ServerTest
             {
                 Assert.InRange(mission.Rewards.Length, 1, 3);
                 Assert.NotEqual(mission.Deed is null, mission.Measure == Measure.None);
+                // They count on after the event's end, when another one of its kind may run.
+                Assert.True(list.Kind != MissionListKind.Event || mission.Deed is null || mission.Subject > 0, mission.Name);
                 Assert.True(mission.After == 0 || list.Missions.Any(other => other.Id == mission.After));
                 Assert.True(mission.Measure != Measure.MainStage || MainQuestTable.Find(mission.Subject) is not null);
             });

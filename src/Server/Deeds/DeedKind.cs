@@ -73,10 +73,10 @@ public enum DeedKind
 
     TeamFormed,
 
-    /// <summary>The subject is the boss of the world raid. A skip counts once.</summary>
+    /// <summary>The subject is the world raid. A skip counts once.</summary>
     RaidBossFought,
 
-    /// <summary>The subject is the character.</summary>
+    /// <summary>The subject is the world raid.</summary>
     CharacterLent,
 
     /// <summary>The subject is the character, the amount the number of votes.</summary>

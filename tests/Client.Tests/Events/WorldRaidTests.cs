@@ -192,7 +192,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.Arrange(call =>
         {
             call.Grant(Reward.Item(Medal, 20));
-            call.Did(DeedKind.CharacterLent);
+            call.Did(DeedKind.CharacterLent, Raid);
         });
         play.OpenEvent(Raid);
         Exchange();

@@ -49,7 +49,7 @@ sealed class LendingEndpoints : IEndpoints
         else
             (change, loans[request.no - 1]) = (Pay<RentalUnitListUpdateEntity>(raid, loans[request.no - 1]), joining);
         change.friend_rental_unit_list = Describe(raid, joining);
-        call.Did(DeedKind.CharacterLent, request.unit_id);
+        call.Did(DeedKind.CharacterLent, raid.Visit.Event.Id);
         return new() { result = change };
     }
 

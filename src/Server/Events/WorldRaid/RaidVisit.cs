@@ -65,7 +65,7 @@ sealed class RaidVisit(EventVisit visit)
     {
         front.Hurt(boss, Step, damage);
         Progress.Damage[boss.Id] = Progress.Damage.GetValueOrDefault(boss.Id) + damage;
-        Call.Did(DeedKind.RaidBossFought, boss.Id);
+        Call.Did(DeedKind.RaidBossFought, visit.Event.Id);
     }
 
     /// <summary>Advances by one step, if the raid has done so and all defeats of the previous step have been announced.</summary>
