@@ -44,6 +44,9 @@ public sealed class ProfileBook
             (FirstDay, LaterFirstDay) = (today, LaterFirstDay ?? FirstDay);
         else if (LaterFirstDay <= today)
             BeginOn(LaterFirstDay.Value);
+        // Days go by before it, so it was the later one that was wrong.
+        else if (FirstDay < today)
+            LaterFirstDay = null;
     }
 
     internal void BeginOn(DateOnly day) => (FirstDay, LaterFirstDay) = (day, null);

@@ -120,7 +120,11 @@ public sealed class WrongClockTests : ServerTest
         await Visit();
         Time.Now = Time.Now.AddYears(-YearsAhead);
         int first = await Visit();
+        DateOnly begun = Player.Get<ProfileBook>().FirstDay;
         Time.Now = Time.Now.AddDays(1);
         Assert.True(await Visit() > first);
+        Time.Now = Time.Now.AddYears(YearsAhead);
+        await Visit();
+        Assert.Equal(begun, Player.Get<ProfileBook>().FirstDay);
     }
 }
