@@ -13,6 +13,7 @@ static class Upgrades
         Upgrade.Edit("shops", "Bought/*/*", bought => AsPerRun(bought, "Round", bought["Count"])),
         Upgrade.Edit("season-passes", "", CountLeftoversAsReceived),
         Upgrade.DropField("battle", "", "Receipt"),
+        Upgrade.Edit("missions", "Sheets/*", KeepAchieved),
     ];
 
     /// <summary>The version of a world after all steps.</summary>
@@ -32,6 +33,17 @@ static class Upgrades
             }
         }
         gacha["Runs"] = runs;
+    }
+
+    /// <summary>Two missions ask for something else now, and for more of it. Who has achieved one still receives its reward.</summary>
+    static void KeepAchieved(JsonObject sheets)
+    {
+        foreach (JsonNode? progress in (JsonNode?[])[sheets["Value"]?["Progress"], sheets["Before"]?["Value"]?["Progress"]])
+        foreach (var (mission, before, now) in ((string, int, int)[])[("203", 1, 1000), ("1103", 2, 30)])
+        {
+            if ((int?)progress?[mission] == before)
+                progress[mission] = now;
+        }
     }
 
     /// <summary>A pass whose last rewards were kept for a later run has nothing left to send.</summary>

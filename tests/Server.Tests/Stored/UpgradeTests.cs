@@ -64,8 +64,13 @@ public sealed class UpgradeTests : ServerTest
         """{"Steps":{"1":{"Number":4,"Value":{"0":2}},"2":{"Number":9,"Value":{}}},"Left":{"1":{"Run":5},"2":{"Run":8}}}""",
         """{"Steps":{"1":{"Number":5,"Value":{}},"2":{"Number":9,"Value":{}}}}"""
     )]
-    public void What_the_first_version_counted_by_run_is_carried_over(string document, string before, string after) =>
-        Assert.Equal(after, Upgrades.All.Take(4).ToArray().Carry(new StoredDocument(1, document, before))!.Text);
+    [InlineData(
+        "missions",
+        """{"Sheets":{"2":{"Value":{"Progress":{"201":1,"203":1}},"Before":{"Value":{"Progress":{"203":1}}}},"11":{"Value":{"Progress":{"1103":1}}}}}""",
+        """{"Sheets":{"2":{"Value":{"Progress":{"201":1,"203":1000}},"Before":{"Value":{"Progress":{"203":1000}}}},"11":{"Value":{"Progress":{"1103":1}}}}}"""
+    )]
+    public void What_players_of_the_first_version_have_is_carried_over(string document, string before, string after) =>
+        Assert.Equal(after, Upgrades.All.Take(5).ToArray().Carry(new StoredDocument(1, document, before))!.Text);
 
     [Fact]
     public async Task A_retired_item_becomes_its_successor_in_the_bag_and_in_the_box()
