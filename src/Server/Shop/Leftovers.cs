@@ -15,12 +15,15 @@ static class Leftovers
     public static IEnumerable<Product> Of(Call call)
     {
         Needs needs = Needs.Of(call);
-        return call
-            .Player.Get<ItemBook>()
-            .Ids(call.Now)
-            .Select(ItemTable.Get)
-            .Where(item => Takes(item) && call.Held(item.Id) > needs.For(item))
-            .Select(item => new Product(item.Id, [coins[item.Rarity]], Reward.Item(item.Id), "るくすきんか"));
+        return from item in call.Player.Get<ItemBook>().Ids(call.Now).Select(ItemTable.Get)
+            where Takes(item)
+            let surplus = call.Held(item.Id) - needs.For(item)
+            where surplus > 0
+            select new Product(item.Id, [coins[item.Rarity]], Reward.Item(item.Id), "るくすきんか")
+            {
+                Stock = (int)surplus,
+                IsSurplus = true,
+            };
     }
 
     /// <summary>What the growth of everybody can still take, of those too who may join one day.</summary>

@@ -39,4 +39,7 @@ public sealed record Product(int Id, Reward[] Gives, Reward Price, string Readin
     /// For a product that is offered to this player for a limited time: the day on which it began, which resets the stock, and its end.
     /// </summary>
     internal (Run Round, DateTimeOffset End)? Turn { get; init; }
+
+    /// <summary>Whether the stock is what this player has too much of now, however often it was exchanged before.</summary>
+    internal bool IsSurplus { get; init; }
 }

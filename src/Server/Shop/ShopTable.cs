@@ -25,7 +25,11 @@ public static class ShopTable
         public IEnumerable<Storefront> Shops(Call call) =>
             shops.Values.Select(shop =>
                 shop.Id == Medals ? shop with { Products = [.. shop.Products, .. CharacterShops.Returns(call), .. Leftovers.Of(call)] }
-                : shop.Products.Any(SellsCharacter) ? shop with { Products = [.. Fitting(call, shop)] }
+                : shop.Products.Any(product => SellsCharacter(product) || product.PriceAgain is not null)
+                    ? shop with
+                    {
+                        Products = [.. Fitting(call, shop)],
+                    }
                 : shop
             );
 

@@ -45,7 +45,7 @@ public static class Shopping
     /// <returns><see cref="Product.Unlimited"/> for a product without a limit.</returns>
     public static int StockOf(this Call call, Storefront shop, Product product) =>
         product.Gives is [{ Kind: RewardKind.Frame } frame] && call.Held(frame) > 0 ? 0
-        : product.Stock == Product.Unlimited ? Product.Unlimited
+        : product.Stock == Product.Unlimited || product.IsSurplus ? product.Stock
         : Math.Max(0, product.Stock - call.Bought(shop, product));
 
     /// <summary>How many the player has bought since the stock was last refilled.</summary>

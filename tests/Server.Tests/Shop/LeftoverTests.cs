@@ -1,3 +1,4 @@
+using VEM.Network.Domain;
 using Xunit;
 
 namespace VEM.Server.Tests;
@@ -20,14 +21,37 @@ public sealed class LeftoverTests : ServerTest
             call.Player.Get<SisterBook>().Sisters = [.. SisterTable.All.Select(who => OwnedSister.FullyGrown(who.Id))];
         });
         Assert.Equal(things.Select(item => item.Id).Order(), Taken());
+
+        // What the last one still needs can't be exchanged with the rest.
+        Arrange(call =>
+        {
+            call.Player.Get<CharacterBook>().Characters[0] = OwnedCharacter.Fresh(CharacterTable.All.First().Id);
+            call.Grant(things.Select(item => Reward.Item(item.Id, 3000)));
+        });
+        Product some = Offers().First(product => product.Stock < Held(product.Id));
+        await Buy(some, Held(some.Id));
+        Assert.Equal(Refusal.NoticeOnly, Envelope.code);
+        await Buy(some, some.Stock);
+        Assert.DoesNotContain(some.Id, Taken());
     }
 
-    int[] Taken() =>
+    Task Buy(Product product, int count) =>
+        Ask<GetProductRepository>(
+            ApiName.ShopGetProduct,
+            new GetProductRequestEntity
+            {
+                shop_id = Exchange,
+                product_id = product.Id,
+                select_count = count,
+            }
+        );
+
+    int[] Taken() => [.. Offers().Select(product => product.Id).Order()];
+
+    Product[] Offers() =>
         Arrange(call =>
             call.FindShop(Exchange)!
                 .Products.Where(product => product.Id == product.Price.Id && Leftovers.Takes(ItemTable.Get(product.Id)))
-                .Select(product => product.Id)
-                .Order()
                 .ToArray()
         );
 }

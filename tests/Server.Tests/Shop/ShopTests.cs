@@ -164,6 +164,20 @@ public sealed class ShopTests : ServerTest
         Assert.Equal(1, (await Buy(Medals, 3, 2)).send_present_box);
     }
 
+    [Fact]
+    public async Task Whoever_is_there_already_costs_less()
+    {
+        await SignIn();
+        Product[] twice = [.. ShopTable.All.SelectMany(shop => shop.Products).Where(product => product.PriceAgain is not null)];
+        Arrange(call => call.Grant(twice.SelectMany(product => product.Gives)));
+        ShopListResultEntity list = await List(ShopKind.Exchange);
+        Assert.All(twice, product =>
+            Assert.Contains(list.shop_list.SelectMany(shop => shop.product_list), shown =>
+                (shown.product_id, shown.cost_id, shown.cost_count) == (product.Id, product.PriceAgain!.Id, product.PriceAgain.Count)
+            )
+        );
+    }
+
     [Theory]
     [InlineData(31014, "-1/2/-1")]
     [InlineData(31004, "0/2/{0} 4/2/{1} 5/2/{2} 5/3/{3} 5/4/{4} 5/5/{5}")]
