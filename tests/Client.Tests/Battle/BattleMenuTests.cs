@@ -149,15 +149,22 @@ public sealed class BattleMenuTests : IDisposable
     [InlineData(QuestType.Event, QuestCategory.SubdueEvent, (int)BattleMode.OnlyBoss, 0, "与えたダメージは破棄")]
     [InlineData(QuestType.Event, QuestCategory.SubdueEvent, (int)BattleMode.DamageChallenge, 0, "トータルダメージは記録されません")]
     public void Retiring_tells_what_it_costs(QuestType type, QuestCategory category, int mode, int costType, string told) =>
-        Assert.Contains(
-            told,
-            RetireTexts.Of(
-                new BattlePresenterElementsModel(new() { battle_mode = mode })
-                {
-                    QuestType = type,
-                    QuestCategory = category,
-                    CostType = costType,
-                }
-            )
+        Assert.Contains(told, QuestionOf(type, category, mode, costType));
+
+    /// <summary>The server gives the whole stamina back.</summary>
+    [Theory]
+    [InlineData(QuestType.Practice, QuestCategory.Search, (int)SearchQuestCountType.Rewardup)]
+    [InlineData(QuestType.Event, QuestCategory.BossRush, 0)]
+    public void Retiring_without_a_price_only_asks(QuestType type, QuestCategory category, int costType) =>
+        Assert.Equal("リタイアしますが、よろしいですか？", QuestionOf(type, category, (int)BattleMode.Boss, costType));
+
+    static string QuestionOf(QuestType type, QuestCategory category, int mode, int costType) =>
+        RetireTexts.Of(
+            new BattlePresenterElementsModel(new() { battle_mode = mode })
+            {
+                QuestType = type,
+                QuestCategory = category,
+                CostType = costType,
+            }
         );
 }

@@ -67,7 +67,10 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
         PreviewedExGain = group.Sum(note => note.GetChargeExGauge());
         int cell = ZORBattleNote.GetChargeWt(group);
         List<ZORBattleNote> met = Fight.Enemy.Units.FindAll(enemy => enemy.NoteCount == cell && enemy.CanJoin && !enemy.IsWait);
-        bool? wins = met.Count == 0 || Fight.Enemy.IsFrozen ? null : ZORBattleUtility.CheckRumbleWinner(group, met, forceCharge: true);
+        bool? wins =
+            met.Count == 0 || Fight.Enemy.IsFrozen
+                ? null
+                : ZORBattleUtility.CheckRumbleWinner(group, met.Concat(ZORBattleUtility.Waiting(Fight.Enemy)), forceCharge: true);
         foreach (ZORBattleNote note in group)
             LaneOf(note).ShowShadow(cell, winsRumble: wins, isCharge: true);
         foreach (ZORBattleNote enemy in met)

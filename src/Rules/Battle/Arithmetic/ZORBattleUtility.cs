@@ -82,7 +82,7 @@ public static class ZORBattleUtility
     }
 
     /// <summary>Whoever waits for a unison joins the rumble.</summary>
-    static IEnumerable<ZORBattleNote> Waiting(ZORBattleTeam team) => team.Units.Where(note => note.IsWait && !note.IsParalysis);
+    public static IEnumerable<ZORBattleNote> Waiting(ZORBattleTeam team) => team.Units.Where(note => note.IsWait && !note.IsParalysis);
 
     static bool MayRumbleAt(ZORBattleNote note, int count) => note.NoteCount == count && note.CanJoin && !note.IsWait;
 }
