@@ -29,6 +29,9 @@ public sealed record Persona(
 /// <param name="Reading">Her name in hiragana.</param>
 /// <param name="Camps">The first one is the main camp.</param>
 /// <param name="Piece">The item for raising her stars.</param>
+/// <param name="Gifts">The three gifts that she is glad of.</param>
+/// <param name="Votes">The votes that she gets from residents in a whole week of the popularity vote.</param>
+/// <param name="Added">The day on which she was added, if that was after the shops opened.</param>
 public sealed record Character(
     [KeyOf(typeof(Persona))] int Id,
     int Rarity,
@@ -38,7 +41,11 @@ public sealed record Character(
     [KeyOf(typeof(ItemTable))] int Piece,
     Aptitude Status,
     Resistances Resist,
+    [KeyOf(typeof(ItemTable))] int[] Gifts,
+    int Votes,
+    Entrance Entrance,
     Biography Profile,
+    DateOnly? Added = null,
     bool IsBoy = false
 )
 {
@@ -50,6 +57,11 @@ public sealed record Character(
     public Role Role => Persona.Role;
     public AttackKind Attack => Persona.Attack;
 }
+
+/// <summary>How a character is introduced when she is drawn.</summary>
+/// <param name="Pattern">Which of the four transformation movies is hers, from 1.</param>
+/// <param name="Line">Two lines of up to 22 letters.</param>
+public sealed record Entrance(int Pattern, string Line);
 
 /// <summary>A character's values with one star, from level 1 to the highest level.</summary>
 /// <param name="Critical">In hundredths of a percent.</param>

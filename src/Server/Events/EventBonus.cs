@@ -4,10 +4,24 @@ namespace VEM.Server;
 public sealed record EventBonus
 {
     [KeyOf(typeof(CharacterTable), Keys = true)]
-    public Dictionary<int, int> Characters { get; init; } = [];
+    public Dictionary<int, int> Characters
+    {
+        get => Percent == 0 ? field : ofCamp ??= CharacterTable.All.Where(IsOfCamp).ToDictionary(who => who.Id, _ => Percent);
+        init;
+    } = [];
+
+    Dictionary<int, int>? ofCamp;
+
+    /// <summary>In place of <see cref="Characters"/>: the bonus that all of a camp have.</summary>
+    public int Percent { get; init; }
+
+    /// <summary>Null for all characters.</summary>
+    public Camp? Camp { get; init; }
 
     [KeyOf(typeof(SisterTable), Keys = true)]
     public Dictionary<int, int> Sisters { get; init; } = [];
+
+    bool IsOfCamp(Character who) => Camp is not { } camp || who.Camps.Contains(camp);
 
     public int OfCharacter(int id) => Characters.GetValueOrDefault(id);
 

@@ -45,7 +45,7 @@ public sealed record Drawn(int Character, Reward? Pieces)
     GachaEmissionEntity AsEntity()
     {
         Character who = CharacterTable.Get(Character);
-        Entrance entrance = GachaTable.EntranceOf(Character);
+        Entrance entrance = CharacterTable.Get(Character).Entrance;
         Item? piece = Pieces is null ? null : ItemTable.Get(Pieces.Id);
         return new GachaEmissionEntity
         {

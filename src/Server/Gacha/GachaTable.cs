@@ -1,14 +1,9 @@
 namespace VEM.Server;
 
-/// <summary>How a character is introduced when she is drawn.</summary>
-/// <param name="Pattern">Which of the four transformation movies is hers, from 1.</param>
-public sealed record Entrance([KeyOf(typeof(CharacterTable))] int Id, int Pattern, string Line);
-
 /// <summary>The gachas, from <c>content/World/Gacha</c>.</summary>
 public static class GachaTable
 {
     static readonly Gacha[] gachas = Tables.Read<Gacha[]>("World/Gacha/Lineup");
-    static readonly Dictionary<int, Entrance> entrances = Tables.Read<Entrance[]>("World/Gacha/Entrances").ToDictionary(each => each.Id);
 
     /// <summary>In the order in which they are shown.</summary>
     public static IReadOnlyList<Gacha> All => gachas;
@@ -24,6 +19,4 @@ public static class GachaTable
         from token in new[] { gacha.Points, gacha.Ticket }
         where token?.Becomes is not null
         select (token, call.EndOf(call.RunOf(gacha.Period!).Last));
-
-    public static Entrance EntranceOf(int character) => entrances[character];
 }

@@ -117,7 +117,7 @@ static class BookCharacters
     {
         OwnedCharacter? owned = call.Player.Get<CharacterBook>().Find(who.Id);
         int[] seen = call.Player.Get<PictureBookBook>().Directions.GetValueOrDefault(who.Id, []);
-        Entrance entrance = GachaTable.EntranceOf(who.Id);
+        Entrance entrance = who.Entrance;
         return Enum.GetValues<Direction>().Select(Entry);
 
         PictureBookUnitDirectionEntity Entry(Direction direction)

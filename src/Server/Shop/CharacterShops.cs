@@ -16,14 +16,12 @@ public sealed class CharacterShops : IShopKeeper
     /// <param name="ForAReturn">What a piece brings whose character is fully grown.</param>
     /// <param name="ToObtain">The number of pieces that she costs, by her initial stars.</param>
     /// <param name="Limited">The characters who can't be obtained with pieces.</param>
-    /// <param name="Added">When a character was added, if that was after the shops opened.</param>
     sealed record Table(
         Dictionary<int, Reward> PiecePrices,
         int PieceStock,
         Reward ForAReturn,
         Dictionary<int, int> ToObtain,
-        [KeyOf(typeof(CharacterTable))] int[] Limited,
-        [KeyOf(typeof(CharacterTable), Keys = true)] Dictionary<int, DateOnly?> Added
+        [KeyOf(typeof(CharacterTable))] int[] Limited
     );
 
     static readonly Table table = Tables.Read<Table>("World/CharacterShops");
@@ -41,9 +39,6 @@ public sealed class CharacterShops : IShopKeeper
         };
     }
 
-    /// <summary>Null for a character who was there from the start.</summary>
-    internal static DateOnly? AddedOn(int character) => table.Added.GetValueOrDefault(character);
-
     /// <summary>Takes back the pieces that are of no more use, because their character is fully grown.</summary>
     internal static IEnumerable<Product> Returns(Call call) =>
         call
@@ -56,7 +51,7 @@ public sealed class CharacterShops : IShopKeeper
         {
             Stock = table.PieceStock,
             Refill = Calendar.Month,
-            Added = AddedOn(who.Id),
+            Added = who.Added,
         };
 
     /// <summary>
@@ -71,7 +66,7 @@ public sealed class CharacterShops : IShopKeeper
         {
             Stock = 1,
             Refill = Calendar.Month,
-            Added = AddedOn(who.Id),
+            Added = who.Added,
         };
     }
 

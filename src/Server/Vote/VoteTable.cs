@@ -1,9 +1,9 @@
 namespace VEM.Server;
 
 /// <param name="Votes">The votes that she gets from residents in a whole week.</param>
-public sealed record VoteCandidate([KeyOf(typeof(CharacterTable))] int Id, int Votes)
+public sealed record VoteCandidate(Character Character, int Votes)
 {
-    public Character Character => CharacterTable.Get(Id);
+    public int Id => Character.Id;
 }
 
 /// <param name="Votes">The total number of votes that a player must have cast.</param>
@@ -19,10 +19,13 @@ public sealed record VoteTable(
     int TicketsADay,
     int Threshold,
     int Withheld,
-    VoteCandidate[] Candidates,
     VoteMilestone[] Milestones,
     VoteScenario Scenario
 )
 {
     public static VoteTable Values { get; } = Tables.Read<VoteTable>("World/Vote");
+
+    /// <summary>All characters, the most popular first.</summary>
+    public static VoteCandidate[] Candidates { get; } =
+    [.. CharacterTable.All.OrderByDescending(who => who.Votes).Select(who => new VoteCandidate(who, who.Votes))];
 }

@@ -42,7 +42,7 @@ sealed class VoteWeek(Call call)
         Dictionary<int, int> tally = Tally;
         return
         [
-            .. Rules.Candidates.Select(
+            .. VoteTable.Candidates.Select(
                 (each, place) =>
                     (each.Character, (int)(each.Votes * part * (place < Winners ? 1 : Mood(each.Id))) + tally.GetValueOrDefault(each.Id))
             ),

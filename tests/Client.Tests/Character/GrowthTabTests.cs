@@ -107,7 +107,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         int reached = Reached();
         Assert.True(reached > before);
 
-        int hers = Nourishment.Values.Tastes.Single(taste => taste.Id == Akari).Gifts[^1];
+        int hers = CharacterTable.Get(Akari).Gifts[^1];
         play.Arrange(call => call.Grant(Reward.Item(strongStone, 9), Reward.Item(hers, 9)));
         Open(tab, Akari);
         play.Tap("おまかせ");

@@ -137,7 +137,7 @@ public sealed class VoteScreenTests : IDisposable
     [Fact]
     public void The_show_tells_the_servers_leaders_from_fifth_to_first_also_when_the_scenario_is_not_saved()
     {
-        int[] leaders = [.. VoteTable.Values.Candidates.OrderByDescending(each => each.Votes).Take(5).Select(each => each.Id).Reverse()];
+        int[] leaders = [.. VoteTable.Candidates.OrderByDescending(each => each.Votes).Take(5).Select(each => each.Id).Reverse()];
         Refuse(ApiName.StoryDataSave);
         BeginResult();
         Until(() => play.Sees("だめ"));

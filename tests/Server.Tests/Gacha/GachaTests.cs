@@ -145,7 +145,7 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
             var detail = await Ask<GachaDetailRepository>(ApiName.GachaDetail, new GachaDetailRequestEntity { gacha_id = gacha.gacha_id });
             Assert.Contains(gacha.gacha_name, await browser.GetStringAsync(detail.result.detail_url));
         }
-        Assert.All(CharacterTable.All, who => Assert.InRange(GachaTable.EntranceOf(who.Id).Pattern, 1, 4));
+        Assert.All(CharacterTable.All, who => Assert.InRange(who.Entrance.Pattern, 1, 4));
     }
 
     [Theory]

@@ -51,7 +51,7 @@ sealed class LimitBreakEndpoints : IEndpoints
         EquipListEntity[] worn = call.WornBy(owned);
         UnitStatusEntity status = owned.StandingWith(worn).Status;
         (StatusEntity own, StatusEntity love) = (status.base_data, status.add_love_lv);
-        Entrance entrance = GachaTable.EntranceOf(owned.Id);
+        Entrance entrance = owned.Who.Entrance;
         return new T
         {
             rarity = owned.Stars,

@@ -5,17 +5,14 @@ namespace VEM.Server;
 /// <summary>The items that give a character experience or love: <c>content/World/Growth/Nourishment.json</c>.</summary>
 public sealed record Nourishment(
     [KeyOf(typeof(ItemTable), Keys = true)] Dictionary<int, int> Exp,
-    [KeyOf(typeof(ItemTable), Keys = true)] Dictionary<int, int> Love,
-    Nourishment.Taste[] Tastes
+    [KeyOf(typeof(ItemTable), Keys = true)] Dictionary<int, int> Love
 )
 {
-    public sealed record Taste([KeyOf(typeof(CharacterTable))] int Id, [KeyOf(typeof(ItemTable))] int[] Gifts);
-
     public static Nourishment Values { get; } = Tables.Read<Nourishment>("World/Growth/Nourishment");
 
     /// <summary>The gifts that she accepts, with the love that each gives.</summary>
     public Dictionary<int, int> GiftsFor(int character) =>
-        Tastes.Single(taste => taste.Id == character).Gifts.ToDictionary(gift => gift, gift => Love[gift]);
+        CharacterTable.Get(character).Gifts.ToDictionary(gift => gift, gift => Love[gift]);
 
     /// <summary>In ascending order of their effect.</summary>
     internal static T[] Describe<T>(Call call, Dictionary<int, int> offer)
