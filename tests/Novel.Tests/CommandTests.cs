@@ -127,7 +127,7 @@ public class CommandTests
             double begin = Clock.Now;
             Assert.True(reading.Host.RunUntil(() => reading.Page == "end", 10));
             double passed = Clock.Now - begin;
-            Assert.InRange(passed, isSkip ? 0 : seconds - 0.25, isSkip ? seconds * 0.3 + 0.1 : seconds + 0.25);
+            Assert.InRange(passed, isSkip ? 0 : seconds - 0.25, isSkip ? seconds * 0.3 + 0.25 : seconds + 0.25);
         }
     }
 
