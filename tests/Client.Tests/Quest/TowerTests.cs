@@ -126,6 +126,7 @@ public sealed class TowerTests : SortieSceneTest
         play.Arrange(call => call.AscentOf(flames).Challenges.Add(call.Today, 2));
         play.GoTo(Presenter.Quest, Battle.WayBack(isClear: false).PresenterElementsModel);
         play.WaitFor("NormalGate");
+        Assert.Equal(QuestRootPresenter.Music, FooterController.GetCurrentBgmId());
     }
 
     [Fact]

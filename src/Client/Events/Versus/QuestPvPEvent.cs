@@ -12,7 +12,7 @@ public sealed class QuestPvPEventPresenter(QuestPvPEventView view, QuestRootMode
         // A way back or a link may lead here from another scene.
         FooterController.InjectData(FooterBtnType.Quest);
         subTutorialType = SubTutorialSceneType.PvpEvent;
-        return Task.CompletedTask;
+        return ScreenMusic.Play(QuestRootPresenter.Music);
     }
 
     protected internal override HistoryModel CreateHeaderHistoryModel() => new(Presenter.Quest, root.WayBackToEvent());

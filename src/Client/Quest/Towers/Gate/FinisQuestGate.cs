@@ -21,7 +21,7 @@ public sealed class FinisQuestGatePresenter(FinisQuestGateModel model, FinisQues
         model.InjectData(await Fetch<FinisTowerListRepository>(ApiName.FinisTowerList));
         view.UpdateView(model.Towers);
         root.BeforeSubPresenterType = QuestSubPresenterType.FinisGate;
-        await root.EnterTowers(TextType.FINIS_TOWER);
+        await Task.WhenAll(root.EnterTowers(TextType.FINIS_TOWER), ScreenMusic.Play(QuestRootPresenter.Music));
     }
 
     protected override void SubscribeTriggers() => On(view.OnClickGateBtn, Enter, Se.Decide);
