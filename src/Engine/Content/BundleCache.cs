@@ -73,6 +73,9 @@ public sealed class BundleCache
             MarkAsUsed(Path.Combine(Folder, name, version + ".bundle"));
     }
 
+    /// <inheritdoc cref="MarkAsUsed(string, string)"/>
+    public void MarkAsUsed(BundleLocation bundle) => MarkAsUsed(bundle.PathIn(Folder));
+
     static void MarkAsUsed(string file)
     {
         try
@@ -81,7 +84,8 @@ public sealed class BundleCache
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Another user owns the file, for example after the game was once started with sudo, or a program has it open. It can still be read.
+            // It is missing, a program has it open, or another user owns it, for example after the game was once started with sudo. It can
+            // still be read.
         }
     }
 

@@ -108,6 +108,13 @@ public sealed class Catalogue
     /// <summary>How many bytes must be downloaded before all of these assets can be loaded.</summary>
     public long DownloadSize(IEnumerable<AssetLocation> locations) => Missing(locations).Sum(bundle => bundle.Length);
 
+    /// <summary>Restarts the time until the downloads of these assets expire.</summary>
+    public void MarkAsUsed(IEnumerable<AssetLocation> locations)
+    {
+        foreach (BundleLocation bundle in locations.Select(location => location.Bundle!).Distinct())
+            Cache.MarkAsUsed(bundle);
+    }
+
     public BundleDownload Download(IEnumerable<AssetLocation> locations) =>
         new(Provider, Missing(locations).Select(bundle => Request(bundle, isDownloadOnly: true)));
 

@@ -22,9 +22,13 @@ public sealed class TitleTests : TitleTest
         Assert.Equal((1, 0), (Save.GetValue(SaveManager.Key.Is_PreLoad), Save.GetValue(SaveManager.Key.Config_Quality)));
         Assert.Equal(0, Assets.DownloadSize(Assets.Locate("vem_g")));
 
+        // Also what the player seldom sees stays on the disk.
+        string[] files = Directory.GetFiles(content.CacheFolder, "vem_g*.bundle", SearchOption.AllDirectories);
+        Array.ForEach(files, file => File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-149)));
         HttpClient.Restart();
         play.WaitFor("タップしてスタート");
         TapAndLeave("TapStart");
+        Assert.All(files, file => Assert.True(File.GetLastWriteTimeUtc(file) > DateTime.UtcNow.AddDays(-1)));
     }
 
     [Fact]
@@ -54,6 +58,25 @@ public sealed class TitleTests : TitleTest
         play.WaitFor("データダウンロード確認");
         TapAndLeave("はい");
         Assert.Equal(0, Assets.DownloadSize(Assets.Locate("vem_g")));
+    }
+
+    /// <summary>The small figure beside the gauge can't be loaded either, and its own question must not take the place of the reason.</summary>
+    [Fact]
+    public void Without_a_connection_the_first_download_tells_why_it_ends()
+    {
+        content.Publish(
+            ("preload", [("Assets/common", new byte[10])]),
+            ("vem_g", [("Assets/AssetBundles/CharactersSD/sd_1001001/sd_1001001_SkeletonData.asset", new byte[3_000_000])])
+        );
+        Catalogue.Main = play.Host.Await(content.StartGame());
+        AnswerQuestions();
+        content.IsRefusing = true;
+        play.Tap("はい");
+        play.WaitFor("ダウンロード中にエラーが発生しました。");
+        play.Host.Run(1);
+        Assert.True(play.Sees("ダウンロード中にエラーが発生しました。"), play.Describe());
+        play.Tap("閉じる");
+        play.WaitFor("タップしてスタート");
     }
 
     [Fact]

@@ -71,7 +71,10 @@ public sealed partial class TitlePresenter
         GameManager.Instance.SetAssetVersion(int.TryParse(common.pfm_data.asset_hash, out int version) ? version : 0);
 
     /// <summary>Who has moved the progress to another computer may have left the downloads behind.</summary>
-    bool IsAnyMissing => Catalogue.Main?.DownloadSize([.. Locate("preload"), .. Locate(RatingLabel)]) > 0;
+    bool IsAnyMissing => Catalogue.Main?.DownloadSize(Wanted) > 0;
+
+    /// <summary>What every player has on the disk after the tutorial.</summary>
+    AssetLocation[] Wanted => [.. Locate("preload"), .. Locate(RatingLabel)];
 
     /// <summary>Fetches what has changed with the catalogue.</summary>
     async Task<bool> UpdateCatalog(bool isUpdate) => !isUpdate || await DownLoadCheck("preload", RatingLabel, isUpdate: true);

@@ -65,6 +65,9 @@ public sealed partial class TitlePresenter
         // The rest comes while the player is in the tutorial.
         if (isInTutorial)
             AssetManager.Instance.StartDownloadInTutorial(5);
+        // What is seldom seen must not expire, or the title would ask for it again.
+        else
+            Catalogue.Main?.MarkAsUsed(Wanted);
         return true;
     }
 
@@ -137,6 +140,7 @@ public sealed partial class TitlePresenter
 
     async Task OpenSubTutorial()
     {
+        view.UpdateSubtutorialActive(false);
         await Task.WhenAll(model.SubTutorialList.Select(page => AssetManager.Instance.LoadDataAsset(page)));
         StopIfOver();
         view.UpdateSubtutorialActive(model.SubTutorialList.Count > 0);
