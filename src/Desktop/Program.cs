@@ -160,6 +160,14 @@ void MakeDataFolder()
     const UnixFileMode Own = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
     Directory.CreateDirectory(Application.DataFolder, Own);
     // One that was copied from another computer may be open to all. A folder that the player has named keeps its mode.
-    if (options.Data is null)
+    if (options.Data is not null)
+        return;
+    try
+    {
         File.SetUnixFileMode(Application.DataFolder, Own);
+    }
+    catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+    {
+        // Some disks know no modes, such as those that are shared with Windows. The game can use them all the same.
+    }
 }
