@@ -113,6 +113,11 @@ public sealed class WebRequest
             using HttpResponseMessage response = await Ask(limit.Token);
             end = await Read(response, limit);
         }
+        catch (OperationCanceledException error) when (error.InnerException is TimeoutException)
+        {
+            // The server couldn't even be connected.
+            end = (WebOutcome.ConnectionError, $"{NoConnection}: no connection in time");
+        }
         catch (OperationCanceledException)
         {
             end = (WebOutcome.ConnectionError, stop.IsCancellationRequested ? "Request aborted" : UnknownError + ": no answer in time");

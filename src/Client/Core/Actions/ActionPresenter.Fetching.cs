@@ -3,9 +3,6 @@ namespace VEM.SceneManagement;
 // Calls to the server, and assets.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Calls that are answered sooner show no overlay.</summary>
-    internal static readonly TimeSpan AnswerPatience = TimeSpan.FromSeconds(0.15);
-
     /// <summary>Calls the server. If it refuses, the player is told why and the action ends.</summary>
     protected async Task<TAnswer> Fetch<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult => await TryFetch(name, request) ?? throw new OperationCanceledException();
@@ -75,7 +72,9 @@ public abstract partial class ActionPresenter
     /// <returns>Whether the overlay was shown.</returns>
     async Task<bool> CoverLate(CancellationToken answered)
     {
-        if (LoadingController.IsCovering || await Clock.DelayReal(AnswerPatience, answered).IsCanceled() || LoadingController.IsCovering)
+        if (LoadingController.IsCovering)
+            return false;
+        if (await Clock.DelayReal(LoadingController.Patience, answered).IsCanceled() || LoadingController.IsCovering)
             return false;
         ShowLoading(isSimple: true).Forget();
         return true;

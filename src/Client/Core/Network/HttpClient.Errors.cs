@@ -65,9 +65,11 @@ public static partial class HttpClient
         return reconnection.Value.Answer;
     }
 
-    /// <summary>Tells the player of a failure, and asks whether to try again. If not, the client restarts.</summary>
-    /// <param name="losesWork">Whether the title costs the player something. Then only its own button leads there.</param>
-    internal static async Task<bool> IsToRetry(string message, bool losesWork = false)
+    /// <summary>
+    /// Tells the player of a failure, and asks whether to try again. If not, the client restarts. Only the title's own button leads there,
+    /// because it costs the player what isn't finished.
+    /// </summary>
+    static async Task<bool> IsToRetry(string message)
     {
         var dialog = new PopupDialogModel(
             PopupController.NoticeLayer,
@@ -80,12 +82,13 @@ public static partial class HttpClient
         {
             AdvisesNo = true,
         };
-        if (Retries(await Show(dialog, resumes: Retries)))
-            return true;
-        Restart();
-        return false;
+        IPopupData pressed = await Show(dialog, resumes: Retries);
+        if (pressed.BtnId == DialogButton.Yes)
+            Restart();
+        return Retries(pressed);
 
-        bool Retries(IPopupData pressed) => losesWork ? pressed.BtnId != DialogButton.Yes : pressed.BtnId == DialogButton.No;
+        // Who has closed the question without an answer goes another way.
+        static bool Retries(IPopupData answer) => answer is not PopupService.ClosedPopupData && answer.BtnId != DialogButton.Yes;
     }
 
     static Task OnError(NetworkResult result, bool offersUpdate)

@@ -39,7 +39,7 @@ public static partial class HttpClient
         if (isNotice)
             await ShowErrorMessage(result);
         else if (costly.TryGetValue(apiName, out string? cost) && CanRetry(result))
-            return await IsToRetry($"{TextOf(result.Message)}\n{cost}", losesWork: true)
+            return await IsToRetry($"{TextOf(result.Message)}\n{cost}")
                 ? await Post<TRequest, TResult>(apiName, requestBody, useErrorHandling, onSuccess, onError)
                 : null;
         else
@@ -103,11 +103,15 @@ public static partial class HttpClient
     )
         where TRequest : IRequest
     {
-        while (true)
+        int start = Restarts;
+        for (bool isAgain = false; ; isAgain = true)
         {
-            int start = Restarts;
+            var waiting = new LatestOrder();
+            if (isAgain)
+                LoadingController.CoverLate(waiting.Begin()).Forget();
             ServerAnswer? answer = null;
             WebRequest request = await SendRequest(apiName, requestBody, received => answer = ResponseToJson(received.Data, result));
+            waiting.Cancel();
             if (start != Restarts)
                 return null;
             bool isUnsent = request.Error?.StartsWith(WebRequest.NoConnection, StringComparison.Ordinal) == true;

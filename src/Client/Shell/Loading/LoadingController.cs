@@ -6,6 +6,9 @@ namespace VEM.Loading;
 /// </summary>
 public static class LoadingController
 {
+    /// <summary>Waits that end sooner show no overlay.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.15);
+
     static LoadingPresenter presenter = new();
     static bool isInitialized;
 
@@ -25,6 +28,16 @@ public static class LoadingController
     /// <summary>Shows the overlay for something that the player may leave behind. The task ends when the screen is covered.</summary>
     /// <returns>A function that hides it, unless it was shown or hidden meanwhile.</returns>
     public static Task<Func<Task>> Cover(ILoading request) => presenter.Cover(request);
+
+    /// <summary>Shows the small overlay while an answer takes long.</summary>
+    public static async Task CoverLate(CancellationToken answered)
+    {
+        if (await Clock.DelayReal(Patience, answered).IsCanceled() || IsCovering)
+            return;
+        Func<Task> hide = await Cover(new LoadingModel(LoadingType.Simple));
+        await Clock.Until(() => answered.IsCancellationRequested);
+        await hide();
+    }
 
     /// <summary>Hides the overlay for a question to the player. The task ends when it has disappeared.</summary>
     /// <returns>A function that shows it again, unless it was shown or hidden meanwhile, or was only there for <see cref="Cover"/>.</returns>

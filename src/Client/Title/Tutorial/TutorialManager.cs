@@ -56,22 +56,12 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
 
     static int ServerStep(int progress) => progress == (int)Progress.End ? (int)Progress.End_0 : progress;
 
-    /// <summary>Shows the small overlay while an answer takes long.</summary>
-    static async Task CoverLate(CancellationToken answered)
-    {
-        if (await Clock.DelayReal(ActionPresenter.AnswerPatience, answered).IsCanceled() || LoadingController.IsCovering)
-            return;
-        Func<Task> hide = await LoadingController.Cover(new LoadingModel(LoadingType.Simple));
-        await Clock.Until(() => answered.IsCancellationRequested);
-        await hide();
-    }
-
     static async Task<bool> Save(int step)
     {
         int restarts = HttpClient.Restarts;
         var request = new TutorialUpdateRequest { tutorial_id = step };
         var waiting = new LatestOrder();
-        CoverLate(waiting.Begin()).Forget();
+        LoadingController.CoverLate(waiting.Begin()).Forget();
         var answer = await RepositoryClient.Get<TutorialUpdateRequest, TutorialUpdateRepository>(
             ApiName.TutorialUpdate,
             request,
