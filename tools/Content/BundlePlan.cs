@@ -68,7 +68,9 @@ sealed partial class BundlePlan
     static Group Make(string folder, Kin[] files, string labels, string part = "")
     {
         string place = NotPlain().Replace(folder.TrimEnd('/'), "-").Replace("Assets-", "");
-        string name = $"{(place.Length > 30 ? place[^30..] : place)}_{Convert.ToHexStringLower(Hash($"{folder} {labels} {part}"))[..6]}";
+        string hash = Convert.ToHexStringLower(Hash($"{folder} {labels} {part}"));
+        // Cut names may be alike, so they need more of the hash. The others are those that players have downloaded.
+        string name = place.Length > 30 ? $"{place[^30..]}_{hash[..6]}" : $"{place}_{hash[..4]}";
         return new Group(
             name,
             labels.Split(' '),
