@@ -3,8 +3,8 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// The portraits of the characters that have arrived: the leader in front, two others in the shade behind her shoulders, and the rest
-/// faintly behind them.
+/// The portraits of the characters that have arrived: the leader in front, another one in the shade behind her shoulder, and a third
+/// faintly behind that one. They stand on her left: on her right the window ends, and would leave a dark strip of them.
 /// </summary>
 public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
 {
@@ -14,10 +14,8 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     const int FirstCoveredLane = 3;
 
     static readonly SKColor charged = new(255, 192, 232);
-    static readonly Vector2 side = new(104, -26);
-
-    /// <summary>The positions of the fourth and the fifth portrait.</summary>
-    static readonly Vector2[] behind = [new(150, -10), new(-150, -10)];
+    static readonly Vector2 beside = new(-104, -26);
+    static readonly Vector2 behind = new(-150, -10);
 
     /// <summary>Indexed by lane. Each is attached to its parent at its face. The parent is what moves.</summary>
     [FromTemplate]
@@ -43,18 +41,13 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
         foreach (CharacterSkeletonObject portrait in renderCharacterList)
             portrait.Object.Parent!.SetActive(false);
         int front = arrived.Index().First(each => each.Item == leader).Index;
-        for (int i = 0; i < arrived.Count - 3; i++)
-            Stand(
-                arrived[(front + 2 + i) % arrived.Count],
-                behind[i],
-                isTurning,
-                behind[i].X < 0 ? Math.Min(LeftAlpha, FaintAlpha) : FaintAlpha
-            );
-        if (arrived.Count > 2 || front > 0)
-            Stand(arrived[(front + arrived.Count - 1) % arrived.Count], side with { X = -side.X }, isTurning, LeftAlpha);
-        if (arrived.Count > 2 || front < arrived.Count - 1)
-            Stand(arrived[(front + 1) % arrived.Count], side, isTurning);
+        if (arrived.Count > 2)
+            Stand(Before(2), behind, isTurning, Math.Min(LeftAlpha, FaintAlpha));
+        if (arrived.Count > 1)
+            Stand(Before(1), beside, isTurning, LeftAlpha);
         Stand(leader, Vector2.Zero, isTurning);
+
+        ZORBattleNote Before(int steps) => arrived[(front + arrived.Count - steps) % arrived.Count];
     }
 
     void Stand(ZORBattleNote note, Vector2 at, bool isTurning, float alpha = 1)
