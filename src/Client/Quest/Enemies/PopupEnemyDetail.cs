@@ -13,6 +13,17 @@ public sealed class PopupEnemyDetailModel(QuestStageEnemyEntity enemy) : Reading
 
 public sealed class PopupEnemyDetailView : PopupViewBase
 {
+    const int FirstMonster = 3_000_000;
+
+    /// <summary>In a lower room, a figure would tell less than the icon.</summary>
+    const float LeastFigure = 150;
+
+    /// <summary>The share of the room that a figure fills; wings, notes and shadows reach further.</summary>
+    const float FigureShare = 0.82f;
+
+    /// <summary>The distance between a monster's second and third camera points, as a share of its height.</summary>
+    const float FromMiddleToLow = 0.3f;
+
     [FromTemplate]
     CommonIconView icon = null!;
 
@@ -37,6 +48,10 @@ public sealed class PopupEnemyDetailView : PopupViewBase
     [FromTemplate]
     StatusSwitchView figures = null!;
 
+    /// <summary>Stands in the middle of the room below the skills.</summary>
+    [FromTemplate]
+    CharacterView figure = null!;
+
     [FromTemplate]
     public PopupEnemySkillView SkillView { get; private set; } = null!;
 
@@ -52,7 +67,23 @@ public sealed class PopupEnemyDetailView : PopupViewBase
         if (popup.IsDamageChallenge)
             figures.ShowResistancesOnly();
         SkillView.UpdateView(enemy.ExSkills, popup.WithSpSkills ? enemy.SpSkills : [], enemy.Characteristics);
+        ShowFigure(enemy.Entity.unit_illust_id, SkillView.Spare).Forget();
         return base.UpdateView(model);
+    }
+
+    /// <summary>Where few skills leave room, the enemy itself is seen.</summary>
+    async Task ShowFigure(int id, float room)
+    {
+        if (id < FirstMonster || room < LeastFigure)
+            return;
+        string path = LoadCharacterSkeleton.GetCharacterSkeletonPath(id, "_m1");
+        await figure.UpdateEventChara(path, "face1", hasWeapon: true, transformed: false, isCard: false);
+        if (figure.Chara is not { } body || body.FindBone("camera2") is not { } middle || body.FindBone("camera3") is not { } low)
+            return;
+        float height = (middle.Y - low.Y) / FromMiddleToLow / body.GetAssetScale();
+        float scale = FigureShare * room / height;
+        figure.Place.LocalScale = new Vector3(scale, scale, 1);
+        figure.Place.AnchoredPosition = new Vector2(0, room / 2 - middle.Y / body.GetAssetScale() * scale);
     }
 
     public void UpdateStatusChange() => figures.UpdateStatusChange();

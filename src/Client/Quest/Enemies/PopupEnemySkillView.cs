@@ -2,7 +2,7 @@ namespace VEM.Quest;
 
 /// <summary>
 /// A plate each for an enemy's EX skills, special skills and characteristics. A plate of skills is as high as its rows, and
-/// is left out without any; the characteristics take the room that remains.
+/// is left out without any, and that of the characteristics as high as its text.
 /// </summary>
 public sealed class PopupEnemySkillView : Component
 {
@@ -37,12 +37,18 @@ public sealed class PopupEnemySkillView : Component
     [FromTemplate]
     VEMTextLabel noneText = null!;
 
+    /// <summary>Below the text of the characteristics.</summary>
+    const float Air = 14;
+
     /// <summary>What a plate needs besides its rows.</summary>
     [FromTemplate]
     float plateFrame;
 
     [FromTemplate]
     float rowHeight;
+
+    /// <summary>The height that remains below the plates.</summary>
+    public float Spare { get; private set; }
 
     public Observable<Unit> OnClickSkills => skills.OnBtnClick;
     public Observable<Unit> OnClickSpSkills => spSkillButton.OnClick.TakeUntil(Gone);
@@ -56,8 +62,13 @@ public sealed class PopupEnemySkillView : Component
         foreach (SkillModel skill in spSkills)
             skillViewBase.Instantiate<CharaSpSkillElementView>(skillViewRoot).UpdateView(skill);
         float taken = Fit(skills.Object, Math.Min(exSkills.Length, skills.RowCount)) + Fit(spSkillButton.Object, spSkills.Length);
-        rest.Size = rest.Size with { Y = column.Place.Size.Y - taken };
+        float room = column.Place.Size.Y - taken;
         characteristicDetail.SetText(characteristics);
+        rest.Size = rest.Size with
+        {
+            Y = characteristics.Length > 0 ? Math.Min(room, plateFrame + characteristicDetail.GetPreferredHeight() + Air) : room,
+        };
+        Spare = room - rest.Size.Y;
         characteristicBtn.Object.SetActive(characteristics.Length > 0);
         none.SetActive(characteristics.Length == 0);
         noneText.SetText(taken > 0 ? "アビリティはありません" : "スキル・アビリティはありません");
