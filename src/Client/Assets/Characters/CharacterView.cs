@@ -35,7 +35,7 @@ public sealed class CharacterView : Component, IDisposable
     /// <summary>The playback speed from the next update on. The card isn't affected.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>The id of a character to show at once, for pictures of templates.</summary>
+    /// <summary>The id of a character to show at once in everyday dress, which guides have too, for pictures of templates.</summary>
     public int Preview { get; set; }
 
     IEnumerable<SkeletonUiView> Layers => new[] { chara, frontEffect, backEffect, backEffect2, card }.OfType<SkeletonUiView>();
@@ -43,7 +43,7 @@ public sealed class CharacterView : Component, IDisposable
     protected override void Start()
     {
         if (Preview > 0)
-            Show(new PictureModel().SetId(Preview).SetFace("face1")).Forget();
+            Show(new PictureModel().SetId(Preview).SetTransformed(false).SetFace("face1")).Forget();
     }
 
     /// <summary>Shows all layers that a character's picture has.</summary>
