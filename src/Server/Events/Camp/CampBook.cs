@@ -9,7 +9,7 @@ public sealed class CampBook
     public DateOnly ReleasedOn { get; set; }
     public int Tries { get; set; }
 
-    /// <summary>The stage of the boss who has escaped at midnight, until the player is told; 0 for none.</summary>
+    /// <summary>The stage of the boss who has escaped, at midnight or after the last try, until the player is told; 0 for none.</summary>
     public int Escaped { get; set; }
 
     public bool HasBoss(DateOnly today) => Released > 0 && ReleasedOn == today;
