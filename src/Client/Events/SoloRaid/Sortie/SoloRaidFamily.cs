@@ -79,13 +79,11 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
 
     async Task OpenRetirePopup()
     {
-        string count = Phase.IsChallengeStage ? "消費した挑戦回数は返却されません" : "消費した挑戦回数は返却されます";
-        if (
-            !await CheckDialogPopup(
-                "確認",
-                $"現在解放中のボスをリタイアしますか？\n{count}\n※勝ったラウンドと、ボスに与えたダメージは失われます"
-            )
-        )
+        // The ranking keeps the best attempt, and bosses of scored rounds never keep their wounds.
+        string consequences = Phase.IsChallengeStage
+            ? "消費した挑戦回数は返却されません\n※ラウンド1にもどりますが、ランキングは変わりません"
+            : "消費した挑戦回数は返却されます\n※勝ったラウンドと、ボスに与えたダメージは失われます";
+        if (!await CheckDialogPopup("確認", $"現在解放中のボスをリタイアしますか？\n{consequences}"))
             return;
         await Fetch(ApiName.SoloRaidEventStageRetire, new SoloRaidEventStageRetireRequest { stage_id = Root.StageId });
         await FadeOut();
