@@ -58,7 +58,7 @@ sealed class PresentEndpoints : IEndpoints
     static PresentBoxReciveRepository Receive(Call call, PresentBoxReciveRequeset request)
     {
         var box = call.Player.Get<PresentBook>();
-        Present[] asked = Asked(box, request);
+        Present[] asked = Asked(call, box, request);
         Present[] open = [.. asked.Where(present => !present.HasEnded(call.Now))];
         box.Sort(call.Now);
 
@@ -87,7 +87,7 @@ sealed class PresentEndpoints : IEndpoints
     }
 
     /// <summary>The presents that a request asks for, in the order in which they are received.</summary>
-    static Present[] Asked(PresentBook box, PresentBoxReciveRequeset request)
+    static Present[] Asked(Call call, PresentBook box, PresentBoxReciveRequeset request)
     {
         if (request.present_box_id != 0)
             return
@@ -96,8 +96,9 @@ sealed class PresentEndpoints : IEndpoints
                     ?? throw Refusal.Notice("そのプレゼントは見つかりません。"),
             ];
 
+        // The client filters by what the list shows: a character who is already there is an item, because she comes as pieces.
         IEnumerable<Present> shown = InTab(box.Waiting, request.limit_condition)
-            .Where(present => PresentKinds.Of(present.Reward).Passes(request.filter_present_type_list));
+            .Where(present => PresentKinds.Of(call.DescribePrize(present.Reward).Reward).Passes(request.filter_present_type_list));
         return [.. shown.OrderBy(present => request.sort_condition == OldestFirst ? present.Id : -present.Id)];
     }
 }

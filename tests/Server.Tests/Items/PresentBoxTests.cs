@@ -42,15 +42,16 @@ public sealed class PresentBoxTests : ServerTest
     [Theory]
     [InlineData(new[] { 1, 3 }, new[] { 1, 3 })]
     [InlineData(new[] { 6 }, new[] { 6 })]
-    // The character is there already, and arrives as pieces.
-    [InlineData(new[] { 4 }, new[] { 2, 6, 7 })]
+    // The character is there already: the list shows her as the pieces that she becomes.
+    [InlineData(new[] { 2 }, new[] { 2 })]
+    [InlineData(new[] { 4 }, new[] { 6, 7 })]
     [InlineData(new[] { 0 }, new int[0])]
     public async Task Receiving_all_takes_the_kinds_of_the_filter(int[] filter, int[] taken)
     {
         await SignIn();
         PresentBoxReciveEntity answer = await Receive(new() { limit_condition = Unlimited, filter_present_type_list = filter });
         Assert.Equal(taken, answer.receive_present_list.Select(present => present.present_type).Distinct().Order());
-        Assert.Equal((filter is [4]).AsFlag(), answer.is_convert_chara_piece);
+        Assert.Equal((filter is [2]).AsFlag(), answer.is_convert_chara_piece);
     }
 
     [Theory]
