@@ -50,6 +50,18 @@ public class TeamMenuTests : SortieSceneTest
     }
 
     [Fact]
+    public void A_hidden_borrowed_sister_keeps_her_place_when_the_characters_change()
+    {
+        Server.Team.Supporter[] sisters = [new(Torte, IsBorrowed: true), new(Mariela)];
+        play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, new Server.Team([Akari], sisters)));
+        play.GoTo(Presenter.Team);
+        play.Tap("メンバーを選ぶ");
+        play.Tap("決定");
+        Assert.True(play.Sees("おまかせ編成"), play.Describe());
+        Assert.Equal(sisters, play.Arrange(call => call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, 1)).Sisters);
+    }
+
+    [Fact]
     public void A_borrowed_sister_is_left_out_and_an_own_one_moves_up()
     {
         var entity = new TeamListItemEntity

@@ -14,8 +14,8 @@ public sealed class TeamModel : IDisposable
     /// <summary>The characters, without the empty places.</summary>
     public IEnumerable<UnitModel> Members => Units.Where(unit => unit.GetIdValue() != 0);
 
-    /// <summary>The borrowed sister whom the team menu leaves out; 0 for none.</summary>
-    public int HiddenSisterId { get; private init; }
+    /// <summary>As the team is saved, with a borrowed sister whom the team menu leaves out.</summary>
+    public required IReadOnlyList<SisterRequestEntity> SavedSisters { get; init; }
     public bool HasBorrowedSister => Sisters.Any(sister => sister.IsRental);
 
     /// <param name="dropsBorrowed">Leaves borrowed sisters out; an own one moves up.</param>
@@ -23,14 +23,14 @@ public sealed class TeamModel : IDisposable
     public static TeamModel Of(TeamListItemEntity entity, bool dropsBorrowed = false, bool isBonusOff = false)
     {
         SisterEntity[] all = entity.sister_unit_list ?? [];
-        SisterEntity[] sisters = Array.FindAll(all, sister => !dropsBorrowed || sister.is_rental <= 0);
+        SisterEntity[] shown = Array.FindAll(all, sister => !dropsBorrowed || sister.is_rental <= 0);
         var team = new TeamModel
         {
             Id = entity.team_id,
             Name = entity.team_name,
             Units = [.. Enumerable.Range(0, UnitPlaces).Select(place => UnitModel.Of(entity.unit_list.ElementAtOrDefault(place)))],
-            Sisters = [.. Enumerable.Range(0, SisterPlaces).Select(place => SisterModel.Of(sisters.ElementAtOrDefault(place)))],
-            HiddenSisterId = all.Except(sisters).FirstOrDefault()?.sister_unit_id ?? 0,
+            Sisters = [.. Enumerable.Range(0, SisterPlaces).Select(place => SisterModel.Of(shown.ElementAtOrDefault(place)))],
+            SavedSisters = [.. all.Select(sister => new SisterRequestEntity(sister.sister_unit_id, sister.is_rental))],
         };
         foreach (RosterEntry entry in isBonusOff ? team.Everybody : [])
             entry.EffectRate = 0;

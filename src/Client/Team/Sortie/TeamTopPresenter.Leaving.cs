@@ -35,14 +35,11 @@ public sealed partial class TeamTopPresenter
     Task SelectMembers(TeamPage list)
     {
         host.SelectTeamUnitIds.Value = [.. model.Shown.Units.Select(unit => unit.GetIdValue())];
-        IEnumerable<SisterRequestEntity> sisters = model.Shown.Sisters.Select(sister => new SisterRequestEntity(
-            sister.GetIdValue(),
-            sister.IsRental ? 1 : 0
-        ));
         // The list of characters saves the whole team, and so keeps the one whom this screen doesn't show.
-        if (list == TeamPage.Members && model.Shown.HiddenSisterId > 0)
-            sisters = sisters.Append(new(model.Shown.HiddenSisterId, 1));
-        host.SelectTeamSisterIds.Value = [.. sisters];
+        host.SelectTeamSisterIds.Value =
+            list == TeamPage.Members
+                ? model.Shown.SavedSisters
+                : [.. model.Shown.Sisters.Select(sister => new SisterRequestEntity(sister.GetIdValue(), sister.IsRental ? 1 : 0))];
         host.SelectListType = list == TeamPage.Sisters ? eSelectListType.Sister : eSelectListType.Main;
         purpose.Open(list);
         return Task.CompletedTask;
