@@ -13,4 +13,7 @@ static class EquipNews
     public static void Add(IEnumerable<EquipDataModel> pieces) => unseen = unseen.Union(pieces.Select(piece => piece.U_Id)).ToHashSet();
 
     public static void Remove(IEnumerable<EquipDataModel> pieces) => unseen = unseen.Except(pieces.Select(piece => piece.U_Id)).ToHashSet();
+
+    /// <summary>For another account, whose pieces have the same ids.</summary>
+    public static void Clear() => unseen = new HashSet<int>();
 }

@@ -63,6 +63,7 @@ public sealed partial class TitlePresenter
     {
         GameManager.Instance.ClearSubTutorialFlgs();
         UnseenUnlocks.Clear();
+        EquipNews.Clear();
         HttpClient.Restart();
     }
 }
