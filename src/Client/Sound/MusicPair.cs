@@ -71,7 +71,10 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
         second.PlayAfter(delay + (first.Clip?.Length ?? 0));
     }
 
-    /// <summary>Fades in real time, so that a question that stops the game doesn't hold it. A newer fade, start or stop ends this one, which then does not call back.</summary>
+    /// <summary>
+    /// Fades in real time, so that a question that stops the game doesn't hold it. A newer fade, start or stop ends this one, which then does
+    /// not call back.
+    /// </summary>
     public void Fade(float from, float to, float seconds, Action? done = null)
     {
         EndFade();

@@ -11,6 +11,7 @@ public sealed class BundleDownload : ContentOperation
     readonly long total;
     long finished;
     Exception? error;
+    bool isOffline;
 
     internal BundleDownload(BundleProvider provider, IEnumerable<BundleRequest> requests)
     {
@@ -22,7 +23,7 @@ public sealed class BundleDownload : ContentOperation
 
     public override Task Completion { get; }
 
-    /// <summary>The first error. It doesn't stop the download of the other bundles.</summary>
+    /// <summary>The first error. Only a lost connection stops the download of the other bundles: each would wait for it in vain.</summary>
     public override Exception? Error => error;
 
     public DownloadStatus Progress =>
@@ -34,7 +35,7 @@ public sealed class BundleDownload : ContentOperation
 
     async Task Work()
     {
-        while (waiting.TryDequeue(out BundleRequest? request))
+        while (!isOffline && waiting.TryDequeue(out BundleRequest? request))
         {
             running.Add(request);
             try
@@ -45,6 +46,7 @@ public sealed class BundleDownload : ContentOperation
             catch (Exception failure)
             {
                 error ??= failure;
+                isOffline |= failure is RemoteException { Request.Outcome: WebOutcome.ConnectionError };
             }
             running.Remove(request);
         }

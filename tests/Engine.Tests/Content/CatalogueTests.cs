@@ -113,6 +113,21 @@ public class CatalogueTests
         });
 
     [Fact]
+    public void A_lost_connection_ends_a_download_before_every_bundle_was_tried() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer { IsRefusing = true };
+            server.Publish([.. Enumerable.Range(0, 60).Select(i => ($"label{i}", new[] { ($"{i}.txt", "a"u8.ToArray()) }))]);
+            Catalogue catalogue = await server.StartGame();
+
+            BundleDownload download = catalogue.Download(Enumerable.Range(0, 60).SelectMany(i => catalogue.Locate($"label{i}")));
+            await download;
+
+            Assert.Equal(ContentStatus.Failed, download.Status);
+            Assert.InRange(server.BundleRequests.Length, 1, 59);
+        });
+
+    [Fact]
     public void An_update_brings_new_content_and_leaves_what_is_in_use() =>
         GameThread.Run(async () =>
         {
