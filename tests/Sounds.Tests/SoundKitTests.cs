@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using VEM.Engine;
 using Xunit;
 
@@ -32,8 +33,13 @@ public sealed class SoundKitTests
         Assert.Empty(music.Concat(screens).Select(name => $"Assets/AssetBundles/Sound/Bgm/BGM_{name}.ogg").Except(keys));
         int[] cues = [2001, 2002, 2003, 2004, 2006, 2013, 2101, 2111, 2112, 2113, 2114];
         Assert.Empty(cues.Select(cue => $"Resources/Sound/Se/SE_{cue}.ogg").Except(keys));
-        int[] battle = [.. Enumerable.Range(1, 20), .. Enumerable.Range(101, 20), .. Enumerable.Range(1001, 23), 1025, 1026, 1027, 2216];
+        int[] battle = [.. Enumerable.Range(1, 20), .. Enumerable.Range(1001, 23), 1025, 1026, 1027, 2216];
         Assert.Empty(battle.Select(cue => $"Assets/AssetBundles/Sound/Se/SE_{cue:D4}.ogg").Except(keys));
+        IEnumerable<string> named = Directory
+            .EnumerateFiles(ContentFolder(), "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetExtension(file) is ".xml" or ".chapter")
+            .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"SE_\d{4}").Select(cue => cue.Value));
+        Assert.Empty(named.Except(keys.Select(Path.GetFileNameWithoutExtension)));
         Assert.Contains("Resources/Sound/Bgm/Jingle01.ogg", keys);
         Assert.Contains("Assets/AssetBundles/Sound/Voice/1003001/vo_c1003001_0088.ogg", keys);
         Assert.Contains("Assets/AssetBundles/Sound/Voice/2001001/vo_f2001001_0005.ogg", keys);
