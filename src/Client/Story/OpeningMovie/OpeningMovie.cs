@@ -45,7 +45,7 @@ public sealed class OpeningMoviePresenter : ActionPresenter
         return view is not null;
     }
 
-    /// <summary>Ends with the movie, or when the player has confirmed the skip; the movie goes on until it is disposed of.</summary>
+    /// <summary>Ends with the movie, or when the player has confirmed the skip; its last picture stays until it is disposed of.</summary>
     public Task MovieStart()
     {
         On(view!.OnClick, AskToSkip, Se.Select);
