@@ -132,6 +132,22 @@ public sealed class BattleStageTests : BattleSceneTest
         Assert.Equal((ZORBattleCommandSelect.CommandType.Command, Presenter.Battle), (commands.Step, play.Screen));
     }
 
+    [Fact]
+    public void A_leader_whose_portrait_was_hidden_appears_in_her_own_size()
+    {
+        ZORBattleCommandSelect commands = AttackTogether();
+        HashSet<CharacterSkeletonObject> seen = [];
+        for (int lane = 0; lane < ZORBattleTeam.LaneCount; lane++)
+        {
+            play.Host.Loop.Input.Report(0, TouchPhase.Move, MiddleOf($"Leader{lane}"));
+            play.Host.Run(0.03);
+            List<CharacterSkeletonObject> portraits = commands.Object.GetAllInChildren<CharacterSkeletonObject>(activeOnly: true);
+            Assert.All(portraits, portrait => Assert.InRange(portrait.Object.Parent!.Place.LocalScale.X, 0.5f, 0.67f));
+            seen.UnionWith(portraits);
+        }
+        Assert.Equal(ZORBattleTeam.LaneCount, seen.Count);
+    }
+
     /// <summary>Lets all five arrive at once, and begins their attack.</summary>
     ZORBattleCommandSelect AttackTogether()
     {

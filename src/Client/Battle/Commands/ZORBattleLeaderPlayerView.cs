@@ -38,19 +38,21 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
 
     public void Show(IReadOnlyList<ZORBattleNote> arrived, ZORBattleNote leader, bool isTurning)
     {
+        // Only those who were there move. A hidden portrait still has the place and size of an earlier choice.
+        bool[] moves = [.. renderCharacterList.Select(portrait => isTurning && portrait.Object.Parent!.ActiveSelf)];
         foreach (CharacterSkeletonObject portrait in renderCharacterList)
             portrait.Object.Parent!.SetActive(false);
         int front = arrived.Index().First(each => each.Item == leader).Index;
         if (arrived.Count > 2)
-            Stand(Before(2), behind, isTurning, Math.Min(LeftAlpha, FaintAlpha));
+            Stand(Before(2), behind, moves, Math.Min(LeftAlpha, FaintAlpha));
         if (arrived.Count > 1)
-            Stand(Before(1), beside, isTurning, LeftAlpha);
-        Stand(leader, Vector2.Zero, isTurning);
+            Stand(Before(1), beside, moves, LeftAlpha);
+        Stand(leader, Vector2.Zero, moves);
 
         ZORBattleNote Before(int steps) => arrived[(front + arrived.Count - steps) % arrived.Count];
     }
 
-    void Stand(ZORBattleNote note, Vector2 at, bool isTurning, float alpha = 1)
+    void Stand(ZORBattleNote note, Vector2 at, bool[] moves, float alpha = 1)
     {
         CharacterSkeletonObject portrait = renderCharacterList[note.LaneId];
         SceneObject holder = portrait.Object.Parent!;
@@ -64,7 +66,7 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
         else
             portrait.SetDefaultColor();
         var to = new Vector3(at, isFront ? FrontScale : SideScale);
-        Vector3 from = isTurning ? new Vector3(holder.Place.AnchoredPosition, holder.Place.LocalScale.X) : to;
+        Vector3 from = moves[note.LaneId] ? new Vector3(holder.Place.AnchoredPosition, holder.Place.LocalScale.X) : to;
         GameLoop.Current.Motion.Stop(holder);
         GameLoop.Current.Motion.Play(holder, from, to, new TweenSettings(0.18f, RealTime: true), Put);
         Put(from);
