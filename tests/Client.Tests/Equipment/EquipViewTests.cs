@@ -52,11 +52,18 @@ public sealed class EquipViewTests : ClientTest
     [InlineData(EquipSortType.Rarity, "LV", "7")]
     [InlineData(EquipSortType.Crt, "ｸﾘﾃｨｶﾙ", "1500")]
     [InlineData(EquipSortType.Ex, "EX", "4")]
+    [InlineData(EquipSortType.Wait, "行動CT", "-2")]
     [InlineData(EquipSortType.Atk, "ATK", "152")] // With the bonus of her kind of weapon.
     public void A_cell_shows_the_figure_that_its_list_is_sorted_by(EquipSortType sort, string title, string figure)
     {
         EquipDataModel piece = Sword(1, piece => (piece.EquipLevel, piece.IsSpFlg) = (7, true));
-        piece.EquipParameters = [new(EquipParameterType.ATK, 101), new(EquipParameterType.CRT, 1500), new(EquipParameterType.START_EX, 4)];
+        piece.EquipParameters =
+        [
+            new(EquipParameterType.ATK, 101),
+            new(EquipParameterType.CRT, 1500),
+            new(EquipParameterType.START_EX, 4),
+            new(EquipParameterType.WAIT, 2),
+        ];
         Make<EquipListItemView>("Cell").UpdateView(new EquipSubListItemModel(0, piece) { SortType = sort });
         Assert.Equal((title, figure), (Texts("countTitleText"), Texts("countText")));
     }

@@ -48,7 +48,9 @@ public sealed class EquipCommonIconView : CommonIconView
     {
         EquipParameterType? parameter = EquipListUtility.GetSortParameter(figure);
         UpdateCountTitleText(EquipListUtility.GetEquipSortTypeIconText(parameter is null ? EquipSortType.Level : figure));
-        UpdateCountText($"{(parameter is { } type ? piece.ValueOf(type) : piece.EquipLevel)}");
+        int value = parameter is { } type ? piece.ValueOf(type) : piece.EquipLevel;
+        // A piece's wait is taken off its wearer's, and its status says so too.
+        UpdateCountText($"{(parameter == EquipParameterType.WAIT ? -value : value)}");
         ShowMarks(piece);
         string path = EquipListUtility.GetEquipIconPath(CharaThumbType.ICON_L, piece.EquipIllustId);
         return UpdateIcon(path, piece.Id, 0, piece.EquipRarity, isCommon: false);
