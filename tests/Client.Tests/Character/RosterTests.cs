@@ -115,6 +115,12 @@ public sealed class RosterTests : IDisposable
     [Fact]
     public void The_toggles_each_match_somebody()
     {
+        // Every second one can only go on with a higher limit.
+        play.Arrange(call =>
+        {
+            foreach (OwnedCharacter owned in call.Player.Get<CharacterBook>().Characters.Where((_, index) => index % 2 == 0))
+                owned.Level = owned.MaxLevel;
+        });
         play.GoTo(Presenter.Chara);
         UnitModel[] units = [.. Cards.Cast<UnitModel>()];
         // The higher core levels have to be earned.

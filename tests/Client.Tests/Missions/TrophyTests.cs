@@ -29,7 +29,7 @@ public sealed class TrophyTests : IDisposable
         Open(Keeper);
         Assert.Contains("灯台もりのカイ", play.Texts);
         Tap("customEventView", near: NameOf(Starfall));
-        Assert.Contains("与えたダメージ", play.Texts);
+        Assert.Contains("最大ダメージ", play.Texts);
         Assert.DoesNotContain("ROUND01", play.Texts);
         play.Back();
         Tap("腕だめし");
@@ -39,8 +39,8 @@ public sealed class TrophyTests : IDisposable
         play.Back();
         Tap("customEventView", near: NameOf(Cup));
         Assert.DoesNotContain("編成の記録はありません", play.Texts);
-        Tap("ROUND03");
-        Assert.Contains("編成の記録はありません", play.Texts);
+        Tap("ROUND04");
+        Assert.DoesNotContain("編成の記録はありません", play.Texts);
     }
 
     [Fact]

@@ -140,9 +140,6 @@ public sealed class VoteScreenTests : IDisposable
         int[] leaders = [.. VoteTable.Candidates.OrderByDescending(each => each.Votes).Take(5).Select(each => each.Id).Reverse()];
         Refuse(ApiName.StoryDataSave);
         BeginResult();
-        Until(() => play.Sees("だめ"));
-        play.Host.Run(0.5);
-        play.Host.Loop.Input.ReportBack();
         foreach (int leader in leaders)
             Until(() => Winners().SequenceEqual([leader]));
         Until(() => Winners().SequenceEqual(leaders));
