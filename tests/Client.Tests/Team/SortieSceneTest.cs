@@ -53,6 +53,9 @@ public abstract class SortieSceneTest : QuestSceneTest
         {
             play.Host.Tap(play.Find("goToHomeNext") is { } next ? StageSearch.MiddleOf(next) : new Vector2(0, 350));
             play.Host.Run(0.5);
+            // The rewards come one by one.
+            if (play.Sees("獲得報酬"))
+                play.Host.Run(3);
         }
         play.Settle();
         Assert.Empty(gains.TakeUntold());
