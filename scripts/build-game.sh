@@ -6,7 +6,7 @@ cd "$(dirname "$0")/.."
 game=build/program/game
 whole=build/program/game.whole
 # A library is only renewed if it is older than its source. One that was cut off, or that is newer than the version now wanted, would stay.
-[ -f $whole ] && [ Directory.Packages.props -ot $whole ] || rm -rf $game build/program/obj/Desktop/release/*/R2R
+[ -f $whole ] && [ Directory.Packages.props -ot $whole ] || rm -rf $game build/program/obj/Desktop/release/R2R
 rm -f $whole
 dotnet publish src/Desktop -c Release -p:PublishReadyToRun=true -o $game -v q -nologo -clp:ErrorsOnly
 touch $whole

@@ -20,6 +20,8 @@ sealed class DocumentStore : IDisposable
 
     /// <summary>The world's path, if it gets a daily copy.</summary>
     string? copied;
+
+    readonly DateTime opened = DateTime.Today;
     bool isFoldingDue;
     bool isClosed;
     readonly Dictionary<Key, Entry> open = [];
@@ -185,10 +187,10 @@ sealed class DocumentStore : IDisposable
                 return;
             try
             {
-                file.Fold();
-                // Some never close the game.
-                if (copied is not null)
+                // Some never close the game. The copy comes first: the log that begins with the fold must not pass for the copy's own.
+                if (copied is not null && opened != DateTime.Today)
                     DailyCopy.Keep(file, copied);
+                file.Fold();
             }
             catch (SqliteException error)
             {

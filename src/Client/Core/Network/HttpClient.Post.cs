@@ -76,7 +76,7 @@ public static partial class HttpClient
     {
         if (await Call(apiName, requestBody, typeof(TResult), useErrorHandling, onError) is not { } call)
             return false;
-        bool isAnswered = call.Answer?.Result is not null;
+        bool isAnswered = call.Request.Outcome == WebOutcome.Success && call.Answer?.Result is not null;
         if (isAnswered)
             RepositoryClient.Add(apiName, call.Answer!.Result);
         (isAnswered ? onSuccess : onError)?.Invoke();

@@ -18,6 +18,9 @@ sealed class CollectionFinds : IMainStageFinds
     {
         Reward found = visit.Call.WithSharedBonus(visit.Event).FoundBy(team, stage.Stamina).Times(runs);
         visit.Progress.Count += found.Count;
+        // Whoever hasn't been there yet gets it with the first visit.
+        if (visit.HasEntered())
+            MiniCollectionEndpoints.ReleaseStory(visit);
         return found;
     }
 }

@@ -16,8 +16,7 @@ sealed class MiniCollectionEndpoints : IEndpoints
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.MiniCollection);
         GameEvent of = visit.Event;
         var (own, shared) = (of.Tracks[0], of.Tracks[1]);
-        if (visit.TotalOf(own) >= own.Steps[StoryStep].Need)
-            ReleaseStory(call, of);
+        ReleaseStory(visit);
         var top = visit.Top<MiniCollectionEventEntity>();
         // Only this top screen needs the complete file name of its music.
         top.bgm_id += "_loop";
@@ -34,10 +33,15 @@ sealed class MiniCollectionEndpoints : IEndpoints
         return new() { result = top };
     }
 
-    static void ReleaseStory(Call call, GameEvent of) =>
-        call
-            .Player.Get<StoryBook>()
-            .Released.UnionWith(StoryTable.Find(of.Id)!.Episodes.Where(each => each.Waits is not null).Select(each => each.Id));
+    /// <summary>Unlocks the rest of the story, if the player has collected enough for it.</summary>
+    internal static void ReleaseStory(EventVisit visit)
+    {
+        RewardTrack own = visit.Event.Tracks[0];
+        if (visit.TotalOf(own) < own.Steps[StoryStep].Need)
+            return;
+        IEnumerable<Episode> waiting = StoryTable.Find(visit.Event.Id)!.Episodes.Where(each => each.Waits is not null);
+        visit.Call.Player.Get<StoryBook>().Released.UnionWith(waiting.Select(each => each.Id));
+    }
 
     static NextRewardEntity? Next(EventVisit visit, RewardTrack track, string itemIllust) =>
         visit.NextStep(track) is { } step

@@ -55,11 +55,13 @@ public sealed class SoloRaidRanking
             return kept?.Number == run.Number ? [.. kept.Value.Best.Select(round => round.Score)] : [];
         }
 
-        // Nobody's score changes while they are away.
-        if (who.LastSeen.DateTime < run.FirstMinute)
+        // Nobody's score changes while they are away, or after the end.
+        DateTimeOffset lastMinute = call.EndOf(run.Last).AddMinutes(-1);
+        DateTimeOffset played = resident.LastSeen(call.Now < lastMinute ? call.Now : lastMinute);
+        if (played.DateTime < run.FirstMinute)
             return [];
         var luck = new Random(resident.Id ^ raid.Quest ^ run.Number);
-        double usual = LeastPoints + PointsForZeal * resident.Zeal + PointsForEffort * resident.Effort(run, who.LastSeen);
+        double usual = LeastPoints + PointsForZeal * resident.Zeal + PointsForEffort * resident.Effort(run, played);
         return [.. raid.RoundsOf(raid.Challenge).Select(_ => (int)(usual * (0.85 + 0.3 * luck.NextDouble())))];
     }
 
