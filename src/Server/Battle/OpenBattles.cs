@@ -52,7 +52,7 @@ public static class OpenBattles
         call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage));
 
     /// <summary>
-    /// Charges the price of a battle and opens it with a new seed. If another battle was still open, it is given up, as by its menu.
+    /// Charges the price of a battle and opens it with a new seed. If another battle was still open, it is given up, and its price is lost.
     /// </summary>
     /// <exception cref="Refusal">The player may not fight it, or cannot pay.</exception>
     public static BattleStartResultEntity BeginBattle(this Call call, BattleStartRequestEntity order, bool isPractice = false) =>

@@ -92,7 +92,14 @@ static class MissionEntities
 
     /// <summary>The stages of an event close with it, though its missions can still be received.</summary>
     static bool IsTooLate(Call call, RunningMissions list, Mission mission) =>
-        mission.Deed == DeedKind.StageCleared && !list.IsAchieved(mission) && !call.IsRunning(list.List.Period);
+        mission.Deed
+            is DeedKind.StageCleared
+                or DeedKind.BattleBegun
+                or DeedKind.RaidBossFought
+                or DeedKind.RaidScoreFixed
+                or DeedKind.CharacterLent
+        && !list.IsAchieved(mission)
+        && !call.IsRunning(list.List.Period);
 
     static string? LockOfLink(Call call, Mission mission) =>
         mission.Measure == Measure.MainStage ? call.Player.Get<MainQuestBook>().LockOf(MainQuestTable.Find(mission.Subject)!)

@@ -68,8 +68,8 @@ static class Leftovers
         public long For(Item item) =>
             item.Use switch
             {
-                ItemUse.Growth => Exp / Nourishment.Values.Exp[item.Id],
-                ItemUse.Present => Love / Nourishment.Values.Love[item.Id],
+                ItemUse.Growth => (Exp + Nourishment.Values.Exp[item.Id] - 1) / Nourishment.Values.Exp[item.Id],
+                ItemUse.Present => (Love + Nourishment.Values.Love[item.Id] - 1) / Nourishment.Values.Love[item.Id],
                 _ => Items[item.Id].Sum(),
             };
     }

@@ -14,6 +14,7 @@ static class Upgrades
         Upgrade.Edit("season-passes", "", CountLeftoversAsReceived),
         Upgrade.DropField("battle", "", "Receipt"),
         Upgrade.Edit("missions", "Sheets/*", KeepAchieved),
+        Upgrade.Edit("story", "", KeepOpen),
     ];
 
     /// <summary>The version of a world after all steps.</summary>
@@ -54,6 +55,17 @@ static class Upgrades
             if (passes["Steps"]?[id] is JsonObject steps && (int)steps["Number"]! < (int)left!["Run"]!)
                 passes["Steps"]![id] = new JsonObject { ["Number"] = (int)left["Run"]!, ["Value"] = new JsonObject() };
         }
+    }
+
+    /// <summary>
+    /// The collections' second episodes now wait until enough was found. Whoever had read the first ones could read them already.
+    /// </summary>
+    static void KeepOpen(JsonObject story)
+    {
+        JsonArray read = story["Read"] as JsonArray ?? [],
+            released = story["Released"] as JsonArray ?? [];
+        int[] open = [.. new[] { 80000101, 80000201 }.Where(first => read.Any(id => (int)id! == first)).Select(first => first + 1)];
+        story["Released"] = new JsonArray([.. released.Select(id => (int)id!).Union(open).Select(id => (JsonNode)id)]);
     }
 
     static JsonObject Take(JsonObject from, string field)

@@ -69,8 +69,9 @@ public sealed class UpgradeTests : ServerTest
         """{"Sheets":{"2":{"Value":{"Progress":{"201":1,"203":1}},"Before":{"Value":{"Progress":{"203":1}}}},"11":{"Value":{"Progress":{"1103":1}}}}}""",
         """{"Sheets":{"2":{"Value":{"Progress":{"201":1,"203":1000}},"Before":{"Value":{"Progress":{"203":1000}}}},"11":{"Value":{"Progress":{"1103":1}}}}}"""
     )]
+    [InlineData("story", """{"Read":[80000101],"Released":[5]}""", """{"Read":[80000101],"Released":[5,80000102]}""")]
     public void What_players_of_the_first_version_have_is_carried_over(string document, string before, string after) =>
-        Assert.Equal(after, Upgrades.All.Take(5).ToArray().Carry(new StoredDocument(1, document, before))!.Text);
+        Assert.Equal(after, Upgrades.All.Take(6).ToArray().Carry(new StoredDocument(1, document, before))!.Text);
 
     [Fact]
     public async Task A_retired_item_becomes_its_successor_in_the_bag_and_in_the_box()

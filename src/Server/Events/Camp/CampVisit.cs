@@ -62,7 +62,8 @@ sealed class CampVisit
     {
         DemandNoneReleased();
         call.Pay(stage.Cost!);
-        (Book.Released, Book.ReleasedOn, Book.Tries) = (stage.Id, call.Today, rules.Tries);
+        // Whoever releases a boss after an escape need not be told of it any more.
+        (Book.Released, Book.ReleasedOn, Book.Tries, Book.Escaped) = (stage.Id, call.Today, rules.Tries, 0);
     }
 
     /// <summary>Lets the released boss escape. The next time he has full HP.</summary>
