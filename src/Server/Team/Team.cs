@@ -26,6 +26,9 @@ public sealed record TeamSet(string Name, int FirstId = 1, int Count = 10)
     /// <summary>Whether a team that the player has never changed here is the ordinary one with the same number.</summary>
     public bool BeginsAsOrdinary { get; init; }
 
+    /// <summary>Whether its teams always have the names of the ordinary ones, because that is where a new name is saved.</summary>
+    public bool SharesNames { get; init; }
+
     /// <summary>Which characters can join the teams.</summary>
     public Func<Character, bool> Admits { get; init; } = _ => true;
     public IEnumerable<int> Ids => Enumerable.Range(FirstId, Count);

@@ -15,7 +15,9 @@ public sealed class TeamBook
     public void Set(TeamSet set, int id, Team team) => Teams[set.KeyOf(id)] = team;
 
     public string NameOf(TeamSet set, int id) =>
-        Names.GetValueOrDefault(set.KeyOf(id)) ?? Names.GetValueOrDefault(KeyOf(set, id), $"チーム{id - set.FirstId + 1}");
+        set.SharesNames
+            ? NameOf(TeamSet.Ordinary, id)
+            : Names.GetValueOrDefault(set.KeyOf(id)) ?? Names.GetValueOrDefault(KeyOf(set, id), $"チーム{id - set.FirstId + 1}");
 
     string KeyOf(TeamSet set, int id) => (set.BeginsAsOrdinary && !Teams.ContainsKey(set.KeyOf(id)) ? TeamSet.Ordinary : set).KeyOf(id);
 }

@@ -5,7 +5,7 @@ namespace VEM.Server;
 // The raid has its own teams. In each of them, one member can be a character of another player.
 sealed partial class WorldRaidFamily
 {
-    protected override TeamSet Teams { get; } = new("worldRaid") { BeginsAsOrdinary = true };
+    protected override TeamSet Teams { get; } = new("worldRaid") { BeginsAsOrdinary = true, SharesNames = true };
 
     public override TeamListEntity DescribeTeams(EventVisit visit, QuestEventTeamListRequest request)
     {
