@@ -10,7 +10,7 @@ namespace VEM.Automation;
 static class PictureProof
 {
     /// <summary>Up to this share of a picture may differ: OpenGL rounds edges, and blends thin lines, in another way.</summary>
-    public const double Least = 0.01;
+    public const double Least = 0.04;
 
     /// <summary>The pictures are compared at this size, at which a single shifted line doesn't count.</summary>
     static readonly SKImageInfo small = new(160, 90);

@@ -20,7 +20,11 @@ static class DailyCopy
     /// Keeps the world as it is before an update changes it. It stays for good, since a wrong step may only be noticed after some days.
     /// </summary>
     /// <param name="version">The version that it will have.</param>
-    public static void KeepBefore(int version, WorldFile file, string world) => Write(file, $"{world}.before-{version}");
+    public static void KeepBefore(int version, WorldFile file, string world)
+    {
+        Write(file, $"{world}.before-{version}");
+        Write(file, PathOf(world));
+    }
 
     static void Write(WorldFile file, string copy)
     {

@@ -22,9 +22,6 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
             setup.wave_list[0].wave = round;
             if (isPractice)
                 return;
-            // Only the last fight of a scored round counts, so it begins with full HP.
-            if (isChallenge)
-                visit.Visit.Progress.Wounds.Heal(stage.Id);
             visit.Visit.Progress.Wounds.WriteInto(setup, stage.Id);
             if (isChallenge)
                 setup.wave_score_list =

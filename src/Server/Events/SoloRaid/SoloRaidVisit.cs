@@ -10,6 +10,8 @@ public sealed class SoloRaidVisit
         // The clock was ahead for a while: the run isn't over yet.
         if (visit.IsRunning)
             Progress.IsRewarded = false;
+        // Only the last fight of a scored round counts, so it begins with full HP. Earlier versions saved the damage.
+        visit.Progress.Wounds.Heal(Raid.Challenge.Id);
     }
 
     public EventVisit Visit { get; }
