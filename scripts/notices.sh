@@ -10,7 +10,7 @@ packages=${packages//\\//}
 notice() {
   local spec files licence
   spec=$(cat "$packages/$1"/*.nuspec)
-  files=$(find "$packages/$1" -maxdepth 1 -iname 'licen[sc]e*' -o -maxdepth 1 -iname 'third*notices*')
+  files=$(find "$packages/$1" -maxdepth 1 \( -iname 'licen[sc]e*' -o -iname 'third*notices*' \))
   licence=$(sed -n 's/.*<license type="expression">\([^<]*\).*/\1/p' <<<"$spec")
   printf '%s\n\n%s\n%s\n\n' "------------------------------------------------------------" "$1" "$(sed -n 's/.*<copyright>\([^<]*\).*/\1/p' <<<"$spec")"
   if [ -n "$files" ]; then
