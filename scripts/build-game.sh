@@ -8,7 +8,7 @@ whole=build/program/game.whole
 # A second start waits for the first one, whose half-made game it would delete.
 mkdir -p build/program
 exec 9>$game.lock
-! command -v flock >/dev/null || flock 9
+! command -v flock >/dev/null || flock 9 || true
 # A library is only renewed if it is older than its source. One that was cut off, or that is newer than the version now wanted, would stay.
 [ -f $whole ] && [ Directory.Packages.props -ot $whole ] || rm -rf $game build/program/obj/Desktop/release/R2R
 rm -f $whole
