@@ -1,11 +1,12 @@
 using System.Diagnostics;
 using VEM.Network.Domain;
 using Xunit;
+using Xunit.Abstractions;
 
 namespace VEM.Server.Tests;
 
 /// <summary>A real process is killed, with no chance to tidy up.</summary>
-public sealed class KilledServerTests : ServerTest
+public sealed class KilledServerTests(ITestOutputHelper output) : ServerTest
 {
     const int Pack = 20001;
     const int Kills = 4;
@@ -88,7 +89,9 @@ public sealed class KilledServerTests : ServerTest
         OtherAddress = await server.StandardOutput.ReadLineAsync();
         await OpenOne();
         int answered = 1;
-        Task killing = Task.Delay(Random.Shared.Next(20, 200)).ContinueWith(_ => server.Kill());
+        int life = Random.Shared.Next(20, 200);
+        output.WriteLine($"Killed {life} ms after its first answer.");
+        Task killing = Task.Delay(life).ContinueWith(_ => server.Kill());
         try
         {
             for (; ; answered++)
