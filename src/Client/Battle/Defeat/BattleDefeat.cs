@@ -14,7 +14,7 @@ public enum DefeatChoice
 }
 
 /// <summary>The screen after a lost fight. It gives hints and waits for the player's choice.</summary>
-sealed class BattleDefeat(BattleEnding ending, DefeatView view) : BattleOutcome(ending)
+sealed class BattleDefeat(BattleEnding ending, DefeatView view) : BattleAftermath(ending)
 {
     /// <param name="hasResult">Whether a result screen follows with what the damage has earned. Then there is no rematch yet.</param>
     public async Task<DefeatChoice> Play(IReadOnlyList<DefeatHint> hints, bool hasResult)

@@ -1,7 +1,7 @@
 namespace VEM.Battle;
 
 /// <summary>The steps of a result screen. Each subclass defines their order.</summary>
-abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : BattleOutcome(ending)
+abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : BattleAftermath(ending)
 {
     const int TopRank = 5;
 
@@ -131,7 +131,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         }
     }
 
-    /// <inheritdoc cref="BattleOutcome.ResultEndView"/>
+    /// <inheritdoc cref="BattleAftermath.ResultEndView"/>
     protected Task<bool> ResultEndView(RetryCost? retry)
     {
         view.Score.ShowEndRank();

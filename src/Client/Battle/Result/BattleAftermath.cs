@@ -1,7 +1,7 @@
 namespace VEM.Battle;
 
 /// <summary>The base of the screens after a fight. They end with the choice between continuing and another battle.</summary>
-abstract class BattleOutcome(BattleEnding ending) : ActionPresenter
+abstract class BattleAftermath(BattleEnding ending) : ActionPresenter
 {
     protected BattleEnding Ending => ending;
 
