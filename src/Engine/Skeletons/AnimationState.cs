@@ -51,8 +51,6 @@ public sealed class AnimationState(SkeletonData data)
             tracks[track] = null;
     }
 
-    public void ClearTracks() => tracks.Clear();
-
     /// <summary>Called when the figure gets another state. Events that are still pending are dropped.</summary>
     internal void Abandon()
     {

@@ -74,9 +74,6 @@ public sealed class Skeleton
         StartPose();
     }
 
-    /// <summary>The current transform of a bone, in the skeleton's coordinates (y up).</summary>
-    public Matrix3x2 TransformOf(SkeletonBone bone) => Transforms[bone.Index];
-
     /// <summary>The setup pose, to which the tracks apply their animations.</summary>
     internal SkeletonPose StartPose()
     {
@@ -93,6 +90,7 @@ public sealed class Skeleton
 
     internal Vector4 ColorOf(int slot) => pose.Slots[slot].Color;
 
+    /// <summary>The current transforms of the bones, in the skeleton's coordinates (y up).</summary>
     internal ReadOnlySpan<Matrix3x2> Transforms
     {
         get

@@ -107,9 +107,11 @@ public class CatalogueTests
             BundleDownload download = catalogue.Download(catalogue.Locate("all"));
             await download;
 
-            Assert.StartsWith(WebRequest.NoConnection, RemoteException.WebError(load.Error));
-            Assert.StartsWith(WebRequest.NoConnection, RemoteException.WebError(download.Error));
+            Assert.StartsWith(WebRequest.NoConnection, ErrorOf(load.Error));
+            Assert.StartsWith(WebRequest.NoConnection, ErrorOf(download.Error));
             await Assert.ThrowsAsync<RemoteException>(catalogue.HasUpdate);
+
+            static string? ErrorOf(Exception? error) => Assert.IsType<RemoteException>(error?.GetBaseException()).Request?.Error;
         });
 
     [Fact]

@@ -77,7 +77,7 @@ public class AnimationTests
         {
             state.Update(seconds);
             state.Apply(skeleton);
-            return skeleton.TransformOf(data.FindBone("arm")!).Translation.Y;
+            return skeleton.Transforms[data.FindBone("arm")!.Index].Translation.Y;
         }
 
         state.SetAnimation(0, "low", true);
@@ -90,16 +90,16 @@ public class AnimationTests
     }
 
     [Fact]
-    public void Cleared_tracks_leave_the_setup_pose()
+    public void A_cleared_track_leaves_the_setup_pose()
     {
         using SkeletonData data = Figure.Arm("""{ "lift": { "bones": { "arm": { "rotate": [{ "value": 90 }] } } } }""");
         var state = new AnimationState(data);
         var skeleton = new Skeleton(data);
         state.SetAnimation(2, "lift", false);
         state.Apply(skeleton);
-        state.ClearTracks();
+        state.ClearTrack(2);
         state.Apply(skeleton);
-        Assert.Equal(new Vector2(1.5f, 0), skeleton.TransformOf(data.FindBone("hand")!).Translation);
+        Assert.Equal(new Vector2(1.5f, 0), skeleton.Transforms[data.FindBone("hand")!.Index].Translation);
     }
 
     /// <summary>Where a bone stands when each track has played its looping or single animation for some seconds.</summary>
@@ -110,6 +110,6 @@ public class AnimationTests
             state.SetAnimation(i, tracks[i].Animation, loop: false).TrackTime = tracks[i].Time;
         var skeleton = new Skeleton(data);
         state.Apply(skeleton);
-        return skeleton.TransformOf(data.FindBone(bone)!).Translation;
+        return skeleton.Transforms[data.FindBone(bone)!.Index].Translation;
     }
 }
