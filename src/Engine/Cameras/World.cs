@@ -32,7 +32,7 @@ public sealed class World : Composer, IHitFilter
         if (renderer.IsHidden)
             return;
         Collect(Object, MainLayer, alpha, tint);
-        foreach (HidesBehind cover in GameLoop.Current.Stage.Hiders)
+        foreach (HidesBehind cover in GameLoop.Current.Stage.Covers)
         {
             // A new one may have to wait for the next frame.
             if (cover.Object.WasDrawn && cover.Card is { } card)

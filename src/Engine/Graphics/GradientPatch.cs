@@ -33,7 +33,7 @@ sealed class GradientPatch : IDisposable
 
     // Apart, because a lambda's variables would take memory in every frame.
     static SKVertices Make((SKRectI Area, float Top, float Bottom, SKColor From, SKColor To) wanted) =>
-        Make(wanted.Area, y => Mix(wanted.From, wanted.To, (y - wanted.Top) / (wanted.Bottom - wanted.Top)));
+        Make(wanted.Area, y => Painter.Mix(wanted.From, wanted.To, (y - wanted.Top) / (wanted.Bottom - wanted.Top)));
 
     internal static SKVertices Make(SKRect area, Func<float, SKColor> colorAt)
     {
@@ -46,13 +46,6 @@ sealed class GradientPatch : IDisposable
             colors[i] = colorAt(y);
         }
         return SKVertices.CreateCopy(SKVertexMode.TriangleStrip, corners, colors);
-    }
-
-    static SKColor Mix(SKColor from, SKColor to, float part)
-    {
-        return new SKColor(Mixed(from.Red, to.Red), Mixed(from.Green, to.Green), Mixed(from.Blue, to.Blue), Mixed(from.Alpha, to.Alpha));
-
-        byte Mixed(byte begin, byte end) => (byte)(begin + (end - begin) * part + 0.5f);
     }
 
     public void Dispose()

@@ -18,9 +18,9 @@ public sealed class HidesBehind : Component
     /// <summary>Whether only some rows of its large picture are opaque. They are found automatically.</summary>
     public bool Partly { get; set; }
 
-    protected internal override void OnEnable() => GameLoop.Current.Stage.Hiders.Add(this);
+    protected internal override void OnEnable() => GameLoop.Current.Stage.Covers.Add(this);
 
-    protected internal override void OnDisable() => GameLoop.Current.Stage.Hiders.Remove(this);
+    protected internal override void OnDisable() => GameLoop.Current.Stage.Covers.Remove(this);
 
     /// <summary>The card of a <see cref="World"/> to which it belongs, if any.</summary>
     internal SceneObject? Card

@@ -9,6 +9,15 @@ public sealed class Painter : IDisposable
     /// <summary>From this many pixels on, it is worthwhile to draw only what is around them.</summary>
     internal const float WorthLeavingOut = 160 * 160;
 
+    /// <summary>The fraction of the picture that must be hidden before a graphic is drawn around it whose area is unknown.</summary>
+    const float NearlyAll = 0.9f;
+
+    /// <summary>From this many pixels of a picture for one of the screen on, it needs mipmaps.</summary>
+    internal const float Reduction = 2.2f;
+
+    /// <summary>Pieces of a sliced picture that are not wider than this are not drawn.</summary>
+    const float LeastPiece = 0.01f;
+
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     internal static readonly SKSamplingOptions Reduced = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
@@ -50,12 +59,6 @@ public sealed class Painter : IDisposable
         PixelScale = MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()));
         Canvas.SetMatrix(ToSkia(matrix));
     }
-
-    /// <summary>From this many pixels of a picture for one of the screen on, it needs mipmaps.</summary>
-    internal const float Reduction = 2.2f;
-
-    /// <summary>The fraction of the picture that must be hidden before a graphic is drawn around it whose area is unknown.</summary>
-    const float NearlyAll = 0.9f;
 
     /// <summary>Paints a graphic in its own coordinates. Pixels that will be covered can be left out.</summary>
     internal void PaintAround(Graphic graphic, SKRect hidden)
@@ -219,9 +222,6 @@ public sealed class Painter : IDisposable
             area.Bottom + (part.Bottom == all.Bottom ? pixel : 0)
         );
     }
-
-    /// <summary>Pieces of a sliced picture that are not wider than this are not drawn.</summary>
-    const float LeastPiece = 0.01f;
 
     void DrawSliced(Sprite sprite, SKRect area, SKPaint paint)
     {

@@ -43,8 +43,11 @@ sealed class PictureChanges
     Frame now = new();
     (int Width, int Height) size;
 
-    /// <summary>0 for unchanged squares, and 1 for changed ones; at the end 2 more than the number of their cover.</summary>
-    int[] squares = [];
+    /// <summary>Whether each square has changed.</summary>
+    bool[] changed = [];
+
+    /// <summary>The number of each changed square's cover, or -1.</summary>
+    int[] covers = [];
     int serial;
 
     int Columns => (size.Width + Square - 1) / Square;
@@ -61,7 +64,8 @@ sealed class PictureChanges
         if (size == (width, height))
             return before.Items.Count > 0;
         size = (width, height);
-        squares = new int[Columns * ((height + Square - 1) / Square)];
+        changed = new bool[Columns * ((height + Square - 1) / Square)];
+        covers = new int[changed.Length];
         return false;
     }
 
@@ -91,11 +95,11 @@ sealed class PictureChanges
     public bool Find()
     {
         Parts.Clear();
-        Array.Clear(squares);
+        Array.Clear(changed);
         MarkDifferences();
-        if (squares.Count(square => square > 0) > Most * squares.Length)
+        if (changed.AsSpan().Count(true) > Most * changed.Length)
             return false;
-        MarkCovers();
+        FindCovers();
         Collect();
         return Parts.Count <= MostParts;
     }
@@ -133,20 +137,19 @@ sealed class PictureChanges
             for (int x = area.Left / Square; x * Square < area.Right; x++)
             {
                 int square = y * columns + x;
-                int cover = squares[square] == 0 ? LastCover(frame, square) : -1;
+                int cover = changed[square] ? -1 : LastCover(frame, square);
                 bool isHidden = cover >= 0 && frame.Covers[cover].Start > item;
-                if (!isHidden)
-                    squares[square] = 1;
+                changed[square] |= !isHidden;
             }
         }
     }
 
-    void MarkCovers()
+    void FindCovers()
     {
-        for (int i = 0; i < squares.Length; i++)
+        for (int i = 0; i < changed.Length; i++)
         {
-            if (squares[i] > 0)
-                squares[i] = 2 + LastCover(now, i);
+            if (changed[i])
+                covers[i] = LastCover(now, i);
         }
     }
 
@@ -173,28 +176,27 @@ sealed class PictureChanges
     void Collect()
     {
         int columns = Columns;
-        for (int i = 0; i < squares.Length; i++)
+        for (int i = 0; i < changed.Length; i++)
         {
-            if (squares[i] == 0)
+            if (!changed[i])
                 continue;
-            SceneObject? cover = squares[i] > 1 ? now.Covers[squares[i] - 2].Object : null;
             (int width, int height) = LargestFrom(i);
             for (int y = 0; y < height; y++)
-                squares.AsSpan(i + y * columns, width).Clear();
-            Parts.Add(new Part(Pixels(i, width, height), cover));
+                changed.AsSpan(i + y * columns, width).Clear();
+            Parts.Add(new Part(Pixels(i, width, height), covers[i] < 0 ? null : now.Covers[covers[i]].Object));
         }
     }
 
-    /// <summary>The size of the largest rectangle of equal squares that has this one in its upper left corner.</summary>
+    /// <summary>The size of the largest rectangle of changed squares with the same cover that has this one in its upper left corner.</summary>
     (int Width, int Height) LargestFrom(int first)
     {
         int columns = Columns;
         (int Width, int Height) largest = default;
         int height = int.MaxValue;
-        for (int i = first; i / columns == first / columns && i < squares.Length && squares[i] == squares[first]; i++)
+        for (int i = first; i / columns == first / columns && i < changed.Length && IsAlike(i); i++)
         {
             int below = i;
-            while (below < squares.Length && squares[below] == squares[first])
+            while (below < changed.Length && IsAlike(below))
                 below += columns;
             height = Math.Min(height, (below - i) / columns);
             int width = i - first + 1;
@@ -202,5 +204,7 @@ sealed class PictureChanges
                 largest = (width, height);
         }
         return largest;
+
+        bool IsAlike(int square) => changed[square] && covers[square] == covers[first];
     }
 }

@@ -17,15 +17,14 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
     bool inCard;
 
     /// <summary>
-    /// The next object that will cover most of the picture, and the pixels that it hides. In a world it can be a nearer card, for which the root
-    /// stands.
+    /// What will cover most of the picture later, and the pixels that it hides. Without an object, these are nearer cards of a world.
     /// </summary>
-    (SceneObject? Object, SKRect Area) hider;
+    (SceneObject? Object, SKRect Area)? cover;
 
     internal Painter Painter => painter;
 
     /// <summary>Whether something that is drawn later will cover everything.</summary>
-    internal bool IsHidden => hider.Object is not null && hider.Area.Contains(painter.PixelsInClip);
+    internal bool IsHidden => cover is { } later && later.Area.Contains(painter.PixelsInClip);
 
     public FirstDrawBudget FirstDrawBudget { get; } = new();
 
@@ -59,7 +58,7 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
         int unfiltered = canvas.SaveCount;
         BeginFilters(canvas);
         inCard = false;
-        hider = mode == Mode.All && canvas.SaveCount == unfiltered ? LargestHider(toPixels) : default;
+        cover = mode == Mode.All && canvas.SaveCount == unfiltered ? LargestCover(toPixels) : null;
         painter.Begin(this, canvas, toPixels);
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
         int next = 0;
@@ -87,16 +86,16 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
         DrawObject(layer.Object, alpha, tint, layer);
     }
 
-    (SceneObject?, SKRect) LargestHider(in Matrix3x2 toPixels)
+    (SceneObject?, SKRect)? LargestCover(in Matrix3x2 toPixels)
     {
         (SceneObject? Object, SKRect Area) largest = default;
-        foreach (HidesBehind each in stage.Hiders)
+        foreach (HidesBehind each in stage.Covers)
         {
             SKRect area = each.Area(toPixels);
             if (area.Width * area.Height > largest.Area.Width * largest.Area.Height)
                 largest = (each.Object, area);
         }
-        return largest;
+        return largest.Object is null ? null : largest;
     }
 
     void BeginFilters(SKCanvas canvas)
@@ -116,7 +115,7 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
             return;
         IClip? clip = null;
         Composer? composer = null;
-        HidesBehind? cover = null;
+        HidesBehind? opaque = null;
         List<Component> components = scene.ComponentList;
         for (int i = 0; i < components.Count; i++)
         {
@@ -131,8 +130,8 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
                 composer = maker;
             else if (component is IClip found)
                 clip = found;
-            else if (component is HidesBehind opaque)
-                cover = opaque;
+            else if (component is HidesBehind marked)
+                opaque = marked;
         }
         if (alpha <= 0.002f)
             return;
@@ -142,13 +141,13 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
             changes.AddUnknown();
             return;
         }
-        // Everything before the hider is behind it. The hider itself can't wait, because its area has been left out.
-        if (hider.Object is null && FirstDrawBudget.MustWait(scene))
+        // Everything before the cover is behind it. The cover itself can't wait, because its area has been left out.
+        if (cover is null && FirstDrawBudget.MustWait(scene))
             return;
-        if (scene == hider.Object)
-            hider = default;
-        if (cover is not null)
-            Reach(cover);
+        if (scene == cover?.Object)
+            cover = null;
+        if (opaque is not null)
+            Reach(opaque);
         painter.Alpha = alpha;
         painter.Tint = tint;
         if (scene.WasDrawn)
@@ -166,7 +165,7 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
     /// <summary>Draws the children inside a clip or by a composer. If one of the two fails, the children are left out.</summary>
     void DrawWithin(SceneObject scene, IClip? clip, Composer? composer, float alpha, SKColor tint)
     {
-        var state = (painter.Canvas.SaveCount, inCard, hider);
+        var state = (painter.Canvas.SaveCount, inCard, cover);
         try
         {
             DrawClipped(scene, clip, composer, alpha, tint);
@@ -174,7 +173,7 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
         catch (Exception error)
         {
             painter.Canvas.RestoreToCount(state.SaveCount);
-            (_, inCard, hider) = state;
+            (_, inCard, cover) = state;
             ReportOnce(scene, error);
         }
     }
@@ -243,10 +242,10 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
                 graphic.AddTo(changes, painter);
             else if (mode == Mode.Parts)
                 PaintParts(painter.PixelsOf(graphic), (graphic, painter), static each => each.graphic.Paint(each.painter));
-            else if (hider.Object is null)
-                graphic.Paint(painter);
+            else if (cover is { } later)
+                painter.PaintAround(graphic, later.Area);
             else
-                painter.PaintAround(graphic, hider.Area);
+                graphic.Paint(painter);
         }
         catch (Exception error)
         {
@@ -277,21 +276,21 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
     internal void DrawFlat(SceneObject scene, float alpha, SKColor tint)
     {
         // The caller may move or blur the result.
-        var before = (inCard, hider);
-        (inCard, hider) = (false, default);
+        var before = (inCard, cover);
+        (inCard, cover) = (false, null);
         DrawChildren(scene, alpha, tint);
-        (inCard, hider) = before;
+        (inCard, cover) = before;
     }
 
     /// <param name="hidden">The pixels that nearer cards hide.</param>
     internal void DrawCard(SceneObject scene, float alpha, SKColor tint, SKRect hidden)
     {
-        var before = (inCard, hider);
+        var before = (inCard, cover);
         inCard = true;
-        if (hider.Object is null || hider.Area.Width * hider.Area.Height < hidden.Width * hidden.Height)
-            hider = (hidden.IsEmpty ? null : stage.Root, hidden);
+        if (!hidden.IsEmpty && (cover is not { } known || known.Area.Width * known.Area.Height < hidden.Width * hidden.Height))
+            cover = (null, hidden);
         DrawObject(scene, alpha, tint, null);
-        (inCard, hider) = before;
+        (inCard, cover) = before;
     }
 
     public void Dispose() => painter.Dispose();

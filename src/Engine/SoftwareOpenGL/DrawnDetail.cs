@@ -39,9 +39,9 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
 
     /// <summary>The lowest level of detail without visible loss, for a number of screen pixels per pixel of the picture.</summary>
     public static float For(float pixels) =>
-        pixels < details[0] ? MathF.Max(MathF.Ceiling(pixels / SmallStep), 4) * SmallStep
-        : Array.Find(details, detail => detail * Enlarged >= pixels) is > 0 and var detail ? detail
-        : 1;
+        pixels < details[0]
+            ? MathF.Max(MathF.Ceiling(pixels / SmallStep), 4) * SmallStep
+            : details.FirstOrDefault(detail => detail * Enlarged >= pixels, 1);
 
     /// <summary>See <see cref="Texture.Fit"/>.</summary>
     public bool Fit(float pixels)

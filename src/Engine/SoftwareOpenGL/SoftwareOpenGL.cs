@@ -5,8 +5,8 @@ using static SDL.SDL3;
 namespace VEM.Engine;
 
 /// <summary>
-/// Everything that the window does only without a graphics card, when the processors draw. A graphics card doesn't need any of this: the
-/// driver uploads textures by itself, has its own memory, and the display determines the frame rate.
+/// Helps the driver when the processors draw. A graphics card doesn't need any of this: it uploads textures by itself, and has its own
+/// memory. <see cref="ChangedFrames"/> then saves drawing, and whatever else differs asks <see cref="TextureMemory.IsSoftware"/>.
 /// </summary>
 sealed unsafe class SoftwareOpenGL : IDisposable
 {
