@@ -12,6 +12,8 @@ public abstract partial class SensiblePlayer
     /// <summary>After so many defeats a stage is left for the next visit.</summary>
     const int Patience = 2;
 
+    const int PracticeCategory = 7;
+
     /// <summary>Those whose stages ask for nothing but their cost.</summary>
     static readonly EventKind[] plainEvents = [EventKind.Story, EventKind.BossRush, EventKind.Subdue, EventKind.Theme];
 
@@ -75,34 +77,59 @@ public abstract partial class SensiblePlayer
             + Held(Growth.ReleaseItems[element].Orb) / 10.0;
     }
 
+    /// <summary>The keen one picks the two that pay best; the casual one takes what is offered for all of them at once.</summary>
     async Task Practise()
     {
-        foreach (
-            SearchKind kind in SearchTable.KindsOf(QuestKind.Practice).Where(kind => kind.Limit == DailyLimit.RewardUps).Reverse().Take(2)
-        )
-            await Search(SearchTable.QuestsOf(kind).Single());
+        SearchKind[] kinds = [.. SearchTable.KindsOf(QuestKind.Practice).Where(kind => kind.Limit == DailyLimit.RewardUps)];
+        if (habits.IsKeen)
+        {
+            foreach (SearchKind kind in kinds.Reverse().Take(2))
+                await Search(SearchTable.QuestsOf(kind).Single());
+            return;
+        }
+        foreach (SearchKind kind in kinds)
+            await Master(SearchTable.QuestsOf(kind).Single());
+        var practices = new QuestDailySkipDataRequest { quest_category = PracticeCategory };
+        DailySkipQuestDataEntity[] offered = (await Do<QuestDailySkipDataRepository>(ApiName.DailySkipData, practices)).result.quest_list;
+        await Skip(
+            offered.Where(row => row.clear_stage_count > 0).DistinctBy(row => row.quest_type).Select(row => (row.stage_id, row.skip_count))
+        );
     }
 
     /// <summary>Wins the next stages if it can, and skips the highest for what is left of the day's count.</summary>
     async Task Search(SearchStage[] stages)
     {
-        foreach (SearchStage stage in stages)
-        {
-            if (CountsLeft() > 0 && Arrange(call => call.SearchLock(stage)) is null)
-                await Conquer(stage.Stage with { Stamina = stage.StaminaCost }, () => IsCleared(stage));
-        }
+        await Master(stages);
         if (stages.LastOrDefault(IsCleared) is not { } best)
             return;
-        int runs = best.StaminaCost == 0 ? CountsLeft() : Math.Min(CountsLeft(), Envelope.user_data.stamina / best.StaminaCost);
-        if (runs > 0)
-            await Do(
-                ApiName.DailySkipExec,
-                new QuestDailySkipExecRequest { exec_list = [new() { stage_id = best.Id, exec_count = runs }] }
-            );
-
-        bool IsCleared(SearchStage stage) => Player.Get<SearchBook>().Stages.IsCleared(stage.Id);
-        int CountsLeft() => Arrange(call => call.CountsLeft(stages[0].Kind));
+        int runs = CountsLeft(best);
+        await Skip([(best.Id, best.StaminaCost == 0 ? runs : Math.Min(runs, Envelope.user_data.stamina / best.StaminaCost))]);
     }
+
+    async Task Master(SearchStage[] stages)
+    {
+        foreach (SearchStage stage in stages)
+        {
+            if (CountsLeft(stage) > 0 && Arrange(call => call.SearchLock(stage)) is null)
+                await Conquer(stage.Stage with { Stamina = stage.StaminaCost }, () => IsCleared(stage));
+        }
+    }
+
+    async Task Skip(IEnumerable<(int Stage, int Runs)> orders)
+    {
+        DailySkipExecRequestEntity[] list =
+        [
+            .. orders
+                .Where(order => order.Runs > 0)
+                .Select(order => new DailySkipExecRequestEntity { stage_id = order.Stage, exec_count = order.Runs }),
+        ];
+        if (list.Length > 0)
+            await Do(ApiName.DailySkipExec, new QuestDailySkipExecRequest { exec_list = list });
+    }
+
+    bool IsCleared(SearchStage stage) => Player.Get<SearchBook>().Stages.IsCleared(stage.Id);
+
+    int CountsLeft(SearchStage stage) => Arrange(call => call.CountsLeft(stage.Kind));
 
     /// <summary>Skips the highest stage that is mastered, after a try to master a higher one.</summary>
     async Task SpendStamina()
