@@ -73,10 +73,7 @@ try
 {
     using var window = new GameWindow(loop, Title, WindowPlace.Read(PreferenceStore.Main.GetText(WindowKey)));
     if (OperatingSystem.IsLinux())
-    {
-        using Stream icon = typeof(PlayOptions).Assembly.GetManifestResourceStream("Pelloran.ico")!;
-        window.SetIcon(icon);
-    }
+        window.SetIcon(typeof(PlayOptions).Assembly.GetManifestResourceStream("Pelloran.ico")!);
     using var signals = new EndingSignals(window.Close);
     using SoundDevice sound = SoundDevice.Open();
     loop.Sound = sound;

@@ -119,19 +119,21 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The place of the window when it was closed.</summary>
     public WindowPlace Place => placement.Place;
 
-    /// <summary>Shows an icon in the desktop's bar. Windows and macOS take the program's own.</summary>
-    /// <param name="icon">Any picture, or a Windows icon.</param>
-    public void SetIcon(Stream icon)
-    {
-        using var codec = SKCodec.Create(icon);
-        using SKBitmap bitmap = SKBitmap.Decode(
-            codec,
-            codec.Info with
+    /// <summary>
+    /// Shows an icon in the desktop's bar, as soon as it has been read: the first picture doesn't wait for it. Windows and macOS take the
+    /// program's own.
+    /// </summary>
+    /// <param name="icon">Any picture, or a Windows icon. It is disposed of afterwards.</param>
+    public void SetIcon(Stream icon) =>
+        Task.Run(() =>
             {
-                ColorType = SKColorType.Rgba8888,
-                AlphaType = SKAlphaType.Unpremul,
-            }
-        );
+                SKBitmap bitmap = ReadIcon(icon);
+                loop.Context.Post(_ => ShowIcon(bitmap), null);
+            })
+            .Forget();
+
+    void ShowIcon(SKBitmap bitmap)
+    {
         SDL_Surface* surface = SDL_CreateSurfaceFrom(
             bitmap.Width,
             bitmap.Height,
@@ -141,6 +143,17 @@ public sealed unsafe class GameWindow : IDisposable
         );
         SDL_SetWindowIcon(window, surface);
         SDL_DestroySurface(surface);
+        bitmap.Dispose();
+    }
+
+    static SKBitmap ReadIcon(Stream icon)
+    {
+        using (icon)
+        {
+            using var codec = SKCodec.Create(icon);
+            var form = codec.Info with { ColorType = SKColorType.Rgba8888, AlphaType = SKAlphaType.Unpremul };
+            return SKBitmap.Decode(codec, form);
+        }
     }
 
     static nint FunctionNamed(string name, bool isSoftware) =>
