@@ -65,22 +65,22 @@ public sealed class PopupGachaTopDebugSettingView : PopupViewBase
 /// <summary>Lets a tester choose what the next draw gives.</summary>
 public sealed class PopupGachaTopDebugSettingPresenter : PopupPresenterBase
 {
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override async Task<bool> Build(int idx, SceneObject parent)
     {
         var settings = (PopupGachaTopDebugSettingModel)model;
         string path = DebugTemplates.Get("Debug/PopupGachaTopDebugSettingView").Path;
         if (await CreateView<PopupGachaTopDebugSettingView>(path, parent) is not { } choice)
-            return null;
+            return false;
         choice.Initialize(new PopupData(idx, 0), settings.ButtonIds, settings.SeNames);
         choice.UpdateView(settings).Forget();
         var units = await RepositoryClient.Get<RequestBase, GachaDebugUnitListRepository>(ApiName.DebugGachaUnitList, new RequestBase());
         if (units is null)
-            return null;
+            return false;
         settings.InjectData(units);
         choice.SetOptions(settings.UnitDataList);
         choice.SetIsOn(settings.IsDebug);
         choice.OnConfirm.Take(1).Subscribe(_ => Confirm(choice, settings, idx));
-        return await base.Show(idx, parent, immediately);
+        return true;
     }
 
     static void Confirm(PopupGachaTopDebugSettingView choice, PopupGachaTopDebugSettingModel settings, int idx)

@@ -1,7 +1,7 @@
 namespace VEM.Gacha;
 
 /// <summary>What lies behind and over all of the gacha's sub-screens.</summary>
-public sealed class GachaRootView : Component, IView
+public sealed class GachaRootView : HostView
 {
     const string PlainBackground = "Assets/AssetBundles/Background/CharaDetail/Sprite/charapage_bg_none.png";
     const float EntryTime = 0.35f;
@@ -9,10 +9,6 @@ public sealed class GachaRootView : Component, IView
 
     readonly LatestOrder fading = new();
     bool isWhite;
-
-    /// <summary>The sub-screens' views are built below it.</summary>
-    [FromTemplate]
-    public SceneObject roots { get; private set; } = null!;
 
     [FromTemplate]
     SceneObject backgroundRoot = null!;

@@ -27,11 +27,7 @@ public sealed class PictureBookRootModel : IModel, IDisposable
     public void Dispose() => Type.Dispose();
 }
 
-public sealed class PictureBookRootView : Component, IView
-{
-    [FromTemplate]
-    public SceneObject SubScreens { get; private set; } = null!;
-}
+public sealed class PictureBookRootView : HostView;
 
 /// <summary>The picture book. It lies in the library, and has its room and its music.</summary>
 public sealed class PictureBookRootPresenter(PictureBookRootModel model, PictureBookRootView view)
@@ -49,7 +45,7 @@ public sealed class PictureBookRootPresenter(PictureBookRootModel model, Picture
             model.TabType = way.TabType;
             model.OpenProfile(way.CharaId);
         }
-        await Host(model.Type, view.SubScreens);
+        await Host(model.Type, view.roots);
     }
 
     /// <summary>Header and footer of a sub-screen.</summary>

@@ -12,18 +12,7 @@ public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPr
     /// <summary>Fills the view and connects its events. If the server refuses, the popup does not open.</summary>
     protected virtual Task Setup(TModel model, TView view) => view.UpdateView(model);
 
-    public sealed override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false) =>
-        await Build(idx, parent) ? await base.Show(idx, parent, immediately) : null;
-
-    public override async Task<Observable<IPopupData>?> ShowBattle(
-        int idx,
-        SceneObject parent,
-        bool immediately = false,
-        bool ignoreTimescale = false,
-        int openType = 0
-    ) => await Build(idx, parent) ? await base.ShowBattle(idx, parent, immediately, ignoreTimescale, openType) : null;
-
-    async Task<bool> Build(int idx, SceneObject parent)
+    protected sealed override async Task<bool> Build(int idx, SceneObject parent)
     {
         if (await CreateView<TView>(layout, parent) is not { } built)
             return false;

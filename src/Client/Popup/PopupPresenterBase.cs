@@ -51,22 +51,24 @@ public abstract partial class PopupPresenterBase : ActionPresenter
 
     /// <summary>Opens the existing view.</summary>
     /// <returns>The answers. Null when the popup was removed meanwhile.</returns>
-    public virtual async Task<Observable<IPopupData>?> Show(int idx, bool immediately = false)
+    public async Task<Observable<IPopupData>?> Show(int idx, bool immediately = false)
     {
         await view.Show(immediately);
         return disposed ? null : Bind(idx);
     }
 
-    /// <summary>
-    /// Opens the popup for the first time. Popups override it to create their view with <see cref="CreateView{T}"/>, and then call the
-    /// base.
-    /// </summary>
-    public virtual Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false) => Show(idx, immediately);
+    /// <summary>Creates the view with <see cref="CreateView{T}"/> and fills it, before the popup opens for the first time.</summary>
+    /// <returns>Whether it can be shown.</returns>
+    protected abstract Task<bool> Build(int idx, SceneObject parent);
+
+    /// <summary>Opens the popup for the first time.</summary>
+    public async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false) =>
+        await Build(idx, parent) ? await Show(idx, immediately) : null;
 
     public virtual async Task<IPopupData> Hide(IPopupData popupData, bool immediately = false) =>
         view is null ? popupData : await view.Hide(popupData, immediately);
 
-    public virtual async Task<Observable<IPopupData>?> ShowBattle(
+    public async Task<Observable<IPopupData>?> ShowBattle(
         int idx,
         SceneObject parent,
         bool immediately = false,
@@ -74,6 +76,8 @@ public abstract partial class PopupPresenterBase : ActionPresenter
         int openType = 0
     )
     {
+        if (!await Build(idx, parent))
+            return null;
         await view.ShowBattle(immediately, ignoreTimescale, openType);
         return disposed ? null : Bind(idx);
     }

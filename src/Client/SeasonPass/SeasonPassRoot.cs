@@ -26,11 +26,7 @@ public sealed class SeasonPassRootModel : IModel, IDisposable
     public void Dispose() => Type.Dispose();
 }
 
-public sealed class SeasonPassRootView : Component, IView
-{
-    [FromTemplate]
-    public SceneObject roots { get; private set; } = null!;
-}
+public sealed class SeasonPassRootView : HostView;
 
 public sealed class SeasonPassRootPresenter(SeasonPassRootModel model, SeasonPassRootView view)
     : RootPresenterBase<SeasonPassRootModel, SeasonPassRootView>(model, view)

@@ -27,11 +27,7 @@ public sealed class PopuplarityRootModel : IModel, IDisposable
     public void Dispose() => Type.Dispose();
 }
 
-public sealed class PopuplarityRootView : Component, IView
-{
-    [FromTemplate]
-    public SceneObject SubScreens { get; private set; } = null!;
-}
+public sealed class PopuplarityRootView : HostView;
 
 /// <summary>The theatre in which the popularity vote is held, and its result is told.</summary>
 public sealed class PopuplarityRootPresenter(PopuplarityRootModel model, PopuplarityRootView view)
@@ -42,6 +38,6 @@ public sealed class PopuplarityRootPresenter(PopuplarityRootModel model, Popupla
         string theatre = $"Assets/AssetBundles/Background/Popuplarity{GameManager.Instance.QualityFolderName}/bg.png";
         await Task.WhenAll(BackGroundController.UpdateBackGround_FullPath(theatre), FooterController.Hide());
         model.Enter(SceneController.CurrentPresenter?.PresenterElementsModel);
-        await Host(model.Type, view.SubScreens);
+        await Host(model.Type, view.roots);
     }
 }

@@ -9,6 +9,8 @@ public sealed class PopupGuideTests : IDisposable
     sealed class Guide : PopupPresenterBase
     {
         public Task Open(SubTutorialSceneType type) => ShowSubTutorial(type);
+
+        protected override Task<bool> Build(int idx, SceneObject parent) => Task.FromResult(false);
     }
 
     /// <summary>No guide here has a page for adults alone; one that the server doesn't know has two pages of its own.</summary>

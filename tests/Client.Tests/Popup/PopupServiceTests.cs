@@ -121,10 +121,10 @@ public class PopupServiceTests : PopupTest
     {
         public static TaskCompletionSource Loaded { get; } = new();
 
-        public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+        protected override async Task<bool> Build(int idx, SceneObject parent)
         {
             await Loaded.Task;
-            return await base.Show(idx, parent, immediately);
+            return await base.Build(idx, parent);
         }
     }
 
@@ -158,11 +158,11 @@ public class PopupServiceTests : PopupTest
 
     sealed class AskingPopup : TestPopup
     {
-        public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+        protected override async Task<bool> Build(int idx, SceneObject parent)
         {
             Observable<IPopupData> question = await PopupController.Show<TestPopup>(new TestModel(PopupLayer.Second, true));
             await question.FirstAsync();
-            return await base.Show(idx, parent, immediately);
+            return await base.Build(idx, parent);
         }
     }
 

@@ -107,26 +107,13 @@ public abstract class PopupTest : ClientTest
     {
         protected virtual string Template => "Test/Popup";
 
-        public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+        protected override async Task<bool> Build(int idx, SceneObject parent)
         {
             if (await CreateView<PopupViewBase>(Template, parent) is not { } built)
-                return null;
+                return false;
             built.Initialize(new PopupData(idx, 0), model.ButtonIds);
             built.UpdateView(model).Forget();
-            return await base.Show(idx, parent, immediately);
-        }
-
-        public override async Task<Observable<IPopupData>?> ShowBattle(
-            int idx,
-            SceneObject parent,
-            bool immediately = false,
-            bool ignoreTimescale = false,
-            int openType = 0
-        )
-        {
-            PopupViewBase built = (await CreateView<PopupViewBase>(Template, parent))!;
-            built.Initialize(new PopupData(idx, 0), model.ButtonIds);
-            return await base.ShowBattle(idx, parent, immediately, ignoreTimescale, openType);
+            return true;
         }
     }
 }

@@ -60,11 +60,7 @@ public sealed class EquipRootModel : IModel, IDisposable
     public void Dispose() => Type.Dispose();
 }
 
-public sealed class EquipRootView : Component, IView
-{
-    [FromTemplate]
-    public SceneObject SubScreens { get; private set; } = null!;
-}
+public sealed class EquipRootView : HostView;
 
 /// <summary>The equipment scene: the smithy, in which its sub-screens stand.</summary>
 public sealed class EquipRootPresenter(EquipRootModel model, EquipRootView view)
@@ -77,6 +73,6 @@ public sealed class EquipRootPresenter(EquipRootModel model, EquipRootView view)
         if (SceneController.CurrentPresenter?.PresenterElementsModel is EquipPresenterElementsModel saved)
             model.Restore(saved);
         await PreparationMood.Enter(Smithy);
-        await Host(model.Type, view.SubScreens);
+        await Host(model.Type, view.roots);
     }
 }

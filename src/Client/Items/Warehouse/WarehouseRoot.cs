@@ -9,12 +9,7 @@ public sealed class WarehouseRootModel : IModel, IDisposable
     public void Dispose() => Type.Dispose();
 }
 
-public sealed class WarehouseRootView : Component, IView
-{
-    /// <summary>The sub-screen's view is built below it.</summary>
-    [FromTemplate]
-    public SceneObject roots { get; private set; } = null!;
-}
+public sealed class WarehouseRootView : HostView;
 
 /// <summary>The warehouse scene: its room, the home's music, and its one sub-screen.</summary>
 public sealed class WarehouseRootPresenter(WarehouseRootModel model, WarehouseRootView view)

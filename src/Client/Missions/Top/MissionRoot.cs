@@ -15,12 +15,8 @@ public sealed class MissionRootModel : IModel, IDisposable
     public void Dispose() => Type.Dispose();
 }
 
-public sealed class MissionRootView : Component, IView
+public sealed class MissionRootView : HostView
 {
-    /// <summary>The sub-screen's view is built below it.</summary>
-    [FromTemplate]
-    public SceneObject roots { get; private set; } = null!;
-
     [FromTemplate]
     public GuideView guide { get; private set; } = null!;
 }

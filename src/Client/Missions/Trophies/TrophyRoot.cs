@@ -20,11 +20,7 @@ public sealed class TrophyRootModel : IModel, IDisposable
     public void Dispose() => Type.Dispose();
 }
 
-public sealed class TrophyRootView : Component, IView
-{
-    [FromTemplate]
-    public SceneObject roots { get; private set; } = null!;
-}
+public sealed class TrophyRootView : HostView;
 
 public sealed class TrophyRootPresenter(TrophyRootModel model, TrophyRootView view)
     : RootPresenterBase<TrophyRootModel, TrophyRootView>(model, view)

@@ -3,11 +3,7 @@ namespace VEM.Popup;
 /// <summary>What all common dialogs do; they differ in their template.</summary>
 public abstract class PopupDialogPresenterBase(string templatePath) : PopupPresenterBase
 {
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false) =>
-        await Build(idx, parent) ? await base.Show(idx, parent, immediately) : null;
-
-    /// <returns>Whether the dialog can be shown.</returns>
-    protected async Task<bool> Build(int idx, SceneObject parent)
+    protected sealed override async Task<bool> Build(int idx, SceneObject parent)
     {
         if (await CreateView<PopupDialogView>(templatePath, parent) is not { } dialog)
             return false;

@@ -20,12 +20,7 @@ public abstract class RentalHostModel<TType>(TType top, TType detail, PreviewSou
     }
 }
 
-public sealed class RentalHostView : Component, IView
-{
-    /// <summary>The sub-screens' views are built below it.</summary>
-    [FromTemplate]
-    public SceneObject roots { get; private set; } = null!;
-}
+public sealed class RentalHostView : HostView;
 
 /// <summary>The root of the profile and of the friends: the room, the home's music, and the sub-screens.</summary>
 public abstract class RentalHostPresenter<TType>(RentalHostModel<TType> model, RentalHostView view)

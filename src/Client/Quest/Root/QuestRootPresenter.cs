@@ -29,7 +29,7 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
         Bind(model.UseChara, view.Guide.SetActive);
         Bind(model.Type, view.PlaceGuide);
         Bind(model.UseCampaignBtn, view.UpdateUseCampaignBtn);
-        await Host(model.Type, view.SubScreens);
+        await Host(model.Type, view.roots);
     }
 
     /// <summary>Whether a sub-screen starts the right music by itself, which may be that of an event.</summary>

@@ -1,11 +1,8 @@
 namespace VEM.Quest;
 
 /// <summary>The place of the quest scene's sub-screens, with the guide and the campaign button that they share.</summary>
-public sealed class QuestRootView : Component, IView
+public sealed class QuestRootView : HostView
 {
-    [FromTemplate]
-    SceneObject subScreens = null!;
-
     [FromTemplate]
     GuideView guide = null!;
 
@@ -15,7 +12,6 @@ public sealed class QuestRootView : Component, IView
     [FromTemplate]
     SkeletonGraphic campaignSkeleton = null!;
 
-    public SceneObject SubScreens => subScreens;
     public GuideView Guide => guide;
 
     /// <summary>On the camp's top, the logo stands beside her.</summary>

@@ -44,12 +44,7 @@ public sealed class ShopRootModel : IModel, IPreviewHost, IDisposable
     public void Dispose() => Type.Dispose();
 }
 
-public sealed class ShopRootView : Component, IView
-{
-    /// <summary>The views of the top, the list and the details are built below it.</summary>
-    [FromTemplate]
-    public SceneObject roots { get; private set; } = null!;
-}
+public sealed class ShopRootView : HostView;
 
 /// <summary>The shop scene: its room and music, its top and lists, and the details of those who are on sale.</summary>
 public sealed class ShopRootPresenter(ShopRootModel model, ShopRootView view) : RootPresenterBase<ShopRootModel, ShopRootView>(model, view)

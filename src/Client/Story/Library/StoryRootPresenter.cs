@@ -16,6 +16,6 @@ public sealed class StoryRootPresenter(StoryRootModel model, StoryRootView view)
             view.Guide.Show(StoryRootModel.Chara)
         );
         model.Enter(SceneController.CurrentPresenter?.PresenterElementsModel as StoryPresenterElementsModel);
-        await Host(model.Type, view.SubScreens);
+        await Host(model.Type, view.roots);
     }
 }

@@ -1,13 +1,9 @@
 namespace VEM.Story;
 
-public sealed class StoryRootView : Component, IView
+public sealed class StoryRootView : HostView
 {
-    [FromTemplate]
-    SceneObject subScreens = null!;
-
     [FromTemplate]
     GuideView guide = null!;
 
-    public SceneObject SubScreens => subScreens;
     public GuideView Guide => guide;
 }

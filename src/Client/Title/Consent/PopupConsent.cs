@@ -40,16 +40,16 @@ public sealed class PopupConsentView : PopupViewBase
 /// <summary>Leads to the terms of use and to the privacy policy; its other buttons mean what its caller wants.</summary>
 public sealed class PopupConsentPresenter : PopupPresenterBase
 {
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override async Task<bool> Build(int idx, SceneObject parent)
     {
         var terms = (IPopupConsentModel)model;
         if (await CreateView<PopupConsentView>($"Prefab/Popup/Title/{terms.TemplateName}", parent) is not { } consent)
-            return null;
+            return false;
         consent.Initialize(new PopupData(idx, 0), model.ButtonIds, terms.SeNames);
         consent.UpdateView(model).Forget();
         On(consent.OnClickPrivacy, () => Open(PopupConsentButtonType.Privace), Se.Select);
         On(consent.OnClickServiceTerms, () => Open(PopupConsentButtonType.ServiceTerms), Se.Select);
-        return await base.Show(idx, parent, immediately);
+        return true;
     }
 
     Task Open(PopupConsentButtonType type)

@@ -9,20 +9,20 @@ public sealed class PopupStartupNotificationPresenter : PopupPresenterBase
     new PopupStartupNotificationModel model => (PopupStartupNotificationModel)base.model;
     new PopupStartupNotificationView view => (PopupStartupNotificationView)base.view;
 
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override async Task<bool> Build(int idx, SceneObject parent)
     {
         const string path = "Assets/Prefabs/Popup/Common/SubTutorial/PopupStartupNotificationView.prefab";
         if (model.GetListCount() == 0 || await CreateView<PopupStartupNotificationView>(path, parent) is not { } notices)
-            return null;
+            return false;
         notices.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         notices.UpdateView(model).Forget();
         notices.UpdateToggleSelected(model.IsNotShow);
         await ShowPage(0);
         if (disposed)
-            return null;
+            return false;
         notices.OnClickArrow.Subscribe(Turn);
         notices.OnClickCheck.Subscribe(_ => Check());
-        return await base.Show(idx, parent, immediately);
+        return true;
     }
 
     void Turn(int way)

@@ -11,18 +11,18 @@ public sealed class PopupSubTutorialPresenter : PopupPresenterBase
     new PopupSubTutorialModel model => (PopupSubTutorialModel)base.model;
     new PopupSubTutorialView view => (PopupSubTutorialView)base.view;
 
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override async Task<bool> Build(int idx, SceneObject parent)
     {
         if (model.ImageNames.Count == 0 || await CreateView<PopupSubTutorialView>(PrefabPath, parent) is not { } guide)
-            return null;
+            return false;
         guide.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         guide.UpdateView(model).Forget();
         model.IsAllCheck.TakeUntil(guide.Gone).Subscribe(guide.UpdateCommonInteractable);
         await ShowPage(model.SelectIndex);
         if (disposed)
-            return null;
+            return false;
         guide.OnClickArrow.Subscribe(Turn);
-        return await base.Show(idx, parent, immediately);
+        return true;
     }
 
     void Turn(int way)
