@@ -158,4 +158,60 @@ public sealed class ShopModelTests
         bulk.Toggle(dear);
         Assert.Equal((2, AutoSelectState.Ready), (BulkExchange.PlanOf(cheap), bulk.AutoSelect));
     }
+
+    /// <summary>Number, reading and start of each offer; the third one is no equipment.</summary>
+    static readonly ProductModel[] offers =
+    [
+        Offer(1, "あ", "2027-01-03", offer => (offer.unit_init_rarity, offer.is_piece_unit_have) = (3, 1)),
+        Offer(2, "い", "2027-01-01", offer => (offer.unit_camp, offer.unit_camp_list, offer.is_equip_unit_have) = (3, [1], 1)),
+        Offer(3, "い", "2027-01-01", offer => offer.product_detail_list[0].equip_data = null),
+    ];
+
+    static ProductModel Offer(int number, string reading, string start, Action<ProductEntity> fill)
+    {
+        var reward = new ProductDetailEntity
+        {
+            reward_type = (int)RewardType.Equip,
+            equip_data = new(),
+            equip_limit_break_count = number * 2,
+            is_equip_awake = number - 1,
+        };
+        var record = new ProductEntity
+        {
+            order_no = number,
+            product_name_kana = reading,
+            start_date = start,
+            product_detail_list = [reward],
+        };
+        fill(record);
+        return new ProductModel(record, []);
+    }
+
+    [Theory]
+    [InlineData(ShopListSortType.Default, OrderType.Decsending, "3 2 1")]
+    [InlineData(ShopListSortType.Default, OrderType.Ascending, "1 2 3")]
+    [InlineData(ShopListSortType.Name, OrderType.Decsending, "3 2 1")]
+    [InlineData(ShopListSortType.Name, OrderType.Ascending, "1 3 2")]
+    [InlineData(ShopListSortType.Newest, OrderType.Decsending, "1 3 2")]
+    [InlineData(ShopListSortType.Newest, OrderType.Ascending, "3 2 1")]
+    [InlineData((ShopListSortType)9, OrderType.Ascending, "3 2 1")]
+    public void Products_are_sorted_and_equals_stand_alike_in_both_orders(ShopListSortType sort, OrderType order, string expected) =>
+        Assert.Equal(expected, Shown(ShopFilterType.Unit, settings => settings with { SortType = (int)sort, Order = order }));
+
+    [Theory]
+    [InlineData(ShopFilterType.Equip, 0, 2, "3 1")]
+    [InlineData(ShopFilterType.Equip, 1, 0, "3 2")]
+    [InlineData(ShopFilterType.Equip, 2, 0, "3")]
+    [InlineData(ShopFilterType.Equip, 3, 1, "3 2")]
+    [InlineData(ShopFilterType.Piece, 0, 0, "1")]
+    [InlineData(ShopFilterType.Unit, (int)UnitFilterType.Rarity, 3, "1")]
+    [InlineData(ShopFilterType.Unit, (int)UnitFilterType.Union, 1, "2")]
+    public void Each_family_of_shops_has_filters_of_its_own(ShopFilterType family, int group, int flag, string expected) =>
+        Assert.Equal(expected, Shown(family, settings => settings with { Filter = settings.Filter.With(group, flag) }));
+
+    static string Shown(ShopFilterType family, Func<ListSettings, ListSettings> choose) =>
+        string.Join(
+            ' ',
+            ShopListUtitlity.Arrange(offers, family, choose(ShopListUtitlity.Store(family).Load())).Select(offer => offer.OrderNo)
+        );
 }

@@ -26,7 +26,7 @@ public sealed class CharaListDataModel<T>(
 
     public DisplayChoices Choices => choices;
     public ListSettings Settings { get; private set; } = store.Load();
-    public string SortText => choices.Sorts.FirstOrDefault(sort => sort.SortType == Settings.SortType)?.Label ?? "";
+    public string SortText => choices.TextOf(Settings.SortType);
     public ListModel Filtered { get; } = new(CustomeEventType.Click);
 
     public void InjectData(IEnumerable<T> entries)

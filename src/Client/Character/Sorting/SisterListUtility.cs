@@ -19,42 +19,40 @@ public enum SisterFilterType
 /// <summary>How every list of sisters is sorted, filtered and remembered.</summary>
 public static class SisterListUtility
 {
-    static readonly string[] sortTexts = ["入手順", "50音順", "アクティブLV順", "チームスキルLV順"];
+    static readonly ListTable<SisterModel> table = new(
+        [
+            By(SisterSortType.GetOrder, "入手順", sister => sister.U_UnitId),
+            new((int)SisterSortType.Japanese, "50音順", RosterOrder.ByReading),
+            By(SisterSortType.Active, "アクティブLV順", sister => sister.ActiveSkillModel.Level),
+            By(SisterSortType.Support, "チームスキルLV順", sister => sister.SupportSkillModel.Level),
+        ],
+        [
+            new((int)SisterFilterType.Attribute, "属性", 6, (sister, flag) => sister.Attribute == flag, () => UnitFilterChoices.Attributes),
+            new((int)SisterFilterType.Type, "タイプ", 6, (sister, flag) => sister.Role == flag, () => UnitFilterChoices.Roles),
+        ]
+    );
 
-    public static FilterFlags NoFilter { get; } = new(6, 6);
+    static ListSort<SisterModel> By(SisterSortType type, string label, Func<SisterModel, long> figure) =>
+        new((int)type, label, (sisters, order) => sisters.ByFigure(figure, order));
+
+    public static FilterFlags NoFilter => table.NoFilter;
 
     /// <summary>What the display-setting popup offers.</summary>
-    public static DisplayChoices Choices =>
-        new(
-            [.. sortTexts.Select((text, type) => new SortChoice(type, text))],
-            [
-                new((int)SisterFilterType.Attribute, "属性", UnitFilterChoices.Attributes),
-                new((int)SisterFilterType.Type, "タイプ", UnitFilterChoices.Roles),
-            ]
-        );
+    public static DisplayChoices Choices => table.Choices;
 
     public static ListSettingsStore Store(SaveManager.Key sort, SaveManager.Key order, SaveManager.Key filter) =>
         new(sort, order, filter, NoFilter, FilterFormat.Packed) { SortWithoutStore = (int)SisterSortType.Japanese };
 
-    public static string GetTextBySortType(int sortType) => sortTexts.ElementAtOrDefault(sortType) ?? "";
+    public static string GetTextBySortType(int sortType) => Choices.TextOf(sortType);
 
     /// <summary>The sisters that the settings show, in their order.</summary>
     public static IEnumerable<SisterModel> Arrange(IEnumerable<SisterModel> sisters, ListSettings settings) =>
-        SortUnits(FilterUnits(sisters, settings.Filter), (SisterSortType)settings.SortType, settings.Order);
+        table.Arrange(sisters, settings);
 
     public static IEnumerable<SisterModel> FilterUnits(IEnumerable<SisterModel> sisters, FilterFlags filter) =>
-        filter.Filter(sisters, (sister, group, flag) =>
-            flag == (group == (int)SisterFilterType.Attribute ? sister.Attribute : sister.Role)
-        );
+        table.Filter(sisters, filter);
 
     /// <summary>A sort type without a key leaves them as they are.</summary>
     public static IEnumerable<SisterModel> SortUnits(IEnumerable<SisterModel> sisters, SisterSortType sortType, OrderType order) =>
-        sortType switch
-        {
-            SisterSortType.GetOrder => sisters.ByFigure(sister => sister.U_UnitId, order),
-            SisterSortType.Japanese => sisters.ByReading(order),
-            SisterSortType.Active => sisters.ByFigure(sister => sister.ActiveSkillModel.Level, order),
-            SisterSortType.Support => sisters.ByFigure(sister => sister.SupportSkillModel.Level, order),
-            _ => sisters,
-        };
+        table.Sort(sisters, (int)sortType, order);
 }

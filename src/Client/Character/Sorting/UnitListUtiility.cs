@@ -1,3 +1,5 @@
+using static VEM.Character.UnitFilterChoices;
+
 namespace VEM.Character;
 
 /// <summary>The groups of a filter of characters, in their stored order.</summary>
@@ -16,64 +18,51 @@ public enum UnitFilterType
 /// <summary>How every list of characters is sorted, filtered and remembered.</summary>
 public static class UnitListUtiility
 {
-    public static FilterFlags NoFilter { get; } = new(6, 6, 4, 6, 4, 4, 9, 4);
+    static readonly ListFilter<UnitModel>[] filters =
+    [
+        new((int)UnitFilterType.Rarity, "レアリティ", 6, (her, flag) => her.Rarity == flag, () => Rarities),
+        new((int)UnitFilterType.Attribute, "属性", 6, (her, flag) => her.Attribute == flag, () => Attributes),
+        new((int)UnitFilterType.Union, "種族", 4, (her, flag) => her.Union == flag || her.UnionList.Contains(flag), () => Camps),
+        new((int)UnitFilterType.Type, "タイプ", 6, (her, flag) => her.Role == flag, () => Roles),
+        new((int)UnitFilterType.CoreLv, "コアLV", 4, (her, flag) => her.CoreLv == flag, () => CoreLevels),
+        new((int)UnitFilterType.AttackType, "攻撃タイプ", 4, (her, flag) => her.SpEquipTypes.Contains((EquipType)flag), () => AttackTypes),
+        new((int)UnitFilterType.Affiliation, "所属", 9, (her, flag) => her.Affiliation == flag, () => Affiliations),
+        new((int)UnitFilterType.Strengthen, "強化できる", 4, (her, flag) => OpenSteps(her.StrengthenFlagList)[flag] == 1, () => Steps),
+    ];
+
+    static readonly ListTable<UnitModel> table = new(UnitOrder.All, filters, hasReset: true);
+
+    public static FilterFlags NoFilter => table.NoFilter;
 
     /// <summary>What the display-setting popup offers.</summary>
-    public static DisplayChoices Choices =>
-        new(
-            [.. UnitOrder.All.Select(order => new SortChoice((int)order.Type, order.Label))],
-            [
-                new((int)UnitFilterType.Rarity, "レアリティ", UnitFilterChoices.Rarities),
-                new((int)UnitFilterType.Attribute, "属性", UnitFilterChoices.Attributes),
-                new((int)UnitFilterType.Union, "種族", UnitFilterChoices.Camps),
-                new((int)UnitFilterType.Type, "タイプ", UnitFilterChoices.Roles),
-                new((int)UnitFilterType.CoreLv, "コアLV", UnitFilterChoices.CoreLevels),
-                new((int)UnitFilterType.AttackType, "攻撃タイプ", UnitFilterChoices.AttackTypes),
-                new((int)UnitFilterType.Affiliation, "所属", UnitFilterChoices.Affiliations),
-                new((int)UnitFilterType.Strengthen, "強化できる", UnitFilterChoices.Steps),
-            ],
-            HasReset: true
-        );
+    public static DisplayChoices Choices => table.Choices;
 
     public static ListSettingsStore Store(SaveManager.Key sort, SaveManager.Key order, SaveManager.Key filter) =>
         new(sort, order, filter, NoFilter, FilterFormat.ByGroup);
 
-    public static string GetTextBySortType(int sortType) => UnitOrder.Of((UnitSortType)sortType)?.Label ?? "";
+    public static string GetTextBySortType(int sortType) => Choices.TextOf(sortType);
 
     /// <summary>The characters that the settings show, in their order.</summary>
     public static IEnumerable<UnitModel> Arrange(IEnumerable<UnitModel> units, ListSettings settings)
     {
         foreach (UnitModel unit in units)
             unit.SortType = (UnitSortType)settings.SortType;
-        return SortUnits(FilterUnits(units, settings.Filter), (UnitSortType)settings.SortType, settings.Order);
+        return table.Arrange(units, settings);
     }
 
-    public static IEnumerable<UnitModel> FilterUnits(IEnumerable<UnitModel> units, FilterFlags filter) =>
-        filter.Filter(units, (unit, group, flag) => Matches(unit, (UnitFilterType)group, flag));
+    public static IEnumerable<UnitModel> FilterUnits(IEnumerable<UnitModel> units, FilterFlags filter) => table.Filter(units, filter);
 
     /// <summary>A sort type without a key leaves them as they are.</summary>
     public static IEnumerable<UnitModel> SortUnits(IEnumerable<UnitModel> units, UnitSortType sortType, OrderType order) =>
-        UnitOrder.Of(sortType) switch
-        {
-            null => units,
-            { Figure: null } => units.ByReading(order),
-            { Figure: { } figure } => units.ByFigure(figure, order),
-        };
+        table.Sort(units, (int)sortType, order);
 
-    static bool Matches(UnitModel unit, UnitFilterType group, int flag) =>
-        group switch
-        {
-            UnitFilterType.Rarity => unit.Rarity == flag,
-            UnitFilterType.Attribute => unit.Attribute == flag,
-            UnitFilterType.Union => unit.Union == flag || unit.UnionList.Contains(flag),
-            UnitFilterType.Type => unit.Role == flag,
-            UnitFilterType.CoreLv => unit.CoreLv == flag,
-            UnitFilterType.AttackType => unit.SpEquipTypes.Contains((EquipType)flag),
-            UnitFilterType.Affiliation => unit.Affiliation == flag,
-            UnitFilterType.Strengthen => Steps(unit.StrengthenFlagList)[flag] == 1,
-            _ => true,
-        };
+    /// <summary>The same filter for something that stands for a character.</summary>
+    public static ListFilter<T> FilterOf<T>(UnitFilterType group, Func<T, int, bool> matches)
+    {
+        ListFilter<UnitModel> filter = filters[(int)group];
+        return new(filter.Index, filter.Title, filter.Width, matches, filter.Choices);
+    }
 
-    static int[] Steps(StrengthenFlagEntity open) =>
+    static int[] OpenSteps(StrengthenFlagEntity open) =>
         [open.ex_skill_stren_flag, open.lv_limit_flag, open.limit_break_flag, open.core_lv_flag];
 }

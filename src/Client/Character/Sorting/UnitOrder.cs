@@ -24,6 +24,7 @@ public enum UnitSortType
 /// <param name="Figure">What it goes by; null for the reading of the name.</param>
 /// <param name="Caption">The name of the figure on her card; null if the card shows her level instead.</param>
 sealed record UnitOrder(UnitSortType Type, string Label, Func<UnitModel, long>? Figure, string? Caption = null)
+    : ListSort<UnitModel>((int)Type, Label, (units, order) => Figure is null ? units.ByReading(order) : units.ByFigure(Figure, order))
 {
     /// <summary>All orders, as their buttons stand.</summary>
     public static UnitOrder[] All { get; } =

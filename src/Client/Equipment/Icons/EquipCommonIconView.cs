@@ -46,7 +46,7 @@ public sealed class EquipCommonIconView : CommonIconView
     /// <param name="figure">The order of the list: where that is by a parameter, the icon shows it in place of the level.</param>
     public Task Show(EquipDataModel piece, EquipSortType figure = EquipSortType.Level)
     {
-        EquipParameterType? parameter = EquipListUtility.GetSortParameter(figure);
+        EquipParameterType? parameter = EquipOrder.Of(figure)?.Parameter;
         UpdateCountTitleText(EquipListUtility.GetEquipSortTypeIconText(parameter is null ? EquipSortType.Level : figure));
         int value = parameter is { } type ? piece.ValueOf(type) : piece.EquipLevel;
         // A piece's wait is taken off its wearer's, and its status says so too.

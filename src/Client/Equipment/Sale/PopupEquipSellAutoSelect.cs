@@ -40,7 +40,7 @@ public sealed class PopupEquipSellAutoSelectPresenter()
 {
     protected override Task Setup(PopupEquipSellAutoSelectModel model, PopupEquipSellAutoSelectView view)
     {
-        view.Offer(EquipChoices.ForSale);
+        view.Offer(EquipChoices.Sale.Choices.Groups);
         view.EnableAccept(model.FilterValues);
         Bind(
             view.OnClickToggle,

@@ -29,21 +29,17 @@ public static partial class EquipListUtility
         return stored.SortType == (int)EquipSortType.None ? stored with { SortType = (int)EquipSortType.Level } : stored;
     }
 
-    public static string GetEquipSortTypeText(EquipSortType type) =>
-        type switch
-        {
-            EquipSortType.Level => "LV",
-            EquipSortType.Rarity => "レアリティ",
-            EquipSortType.Puls => "+値",
-            EquipSortType.Hp => "HP",
-            EquipSortType.Atk => "ATK",
-            EquipSortType.Ex => "EX",
-            EquipSortType.Wait => "行動CT",
-            EquipSortType.Crt => "クリティカル",
-            EquipSortType.ExGauge => "EX上昇",
-            EquipSortType.Get => "入手順",
-            _ => "並び替え",
-        };
+    public static FilterFlags NoFilter => EquipChoices.Lists.NoFilter;
+    public static FilterFlags NoSellFilter => EquipChoices.Sale.NoFilter;
+
+    public static IEnumerable<EquipDataModel> FilterEquips(IEnumerable<EquipDataModel> pieces, FilterFlags filter) =>
+        EquipChoices.Lists.Filter(pieces, filter);
+
+    /// <summary>What the automatic choice may sell: never a worn or a locked piece.</summary>
+    public static IEnumerable<EquipDataModel> FilterSellEquips(IEnumerable<EquipDataModel> pieces, FilterFlags filter) =>
+        EquipChoices.Sale.Filter(pieces.Where(piece => !piece.IsWorn && !piece.IsLock), filter);
+
+    public static string GetEquipSortTypeText(EquipSortType type) => EquipOrder.Of(type)?.Label ?? "並び替え";
 
     /// <summary>The same, short enough for an icon.</summary>
     public static string GetEquipSortTypeIconText(EquipSortType type) => type == EquipSortType.Crt ? "ｸﾘﾃｨｶﾙ" : GetEquipSortTypeText(type);

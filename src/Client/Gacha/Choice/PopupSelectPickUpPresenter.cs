@@ -4,13 +4,7 @@ namespace VEM.Gacha;
 public sealed class PopupSelectPickUpPresenter()
     : PopupPresenterBase<PopupSelectPickUpModel, PopupSelectPickUpView>("Assets/Prefabs/Popup/Gacha/PopupSelectPickup.prefab")
 {
-    static readonly DisplayChoices choices = ShopListUtitlity.UnitChoices(
-        UnitFilterType.Attribute,
-        UnitFilterType.Union,
-        UnitFilterType.Type,
-        UnitFilterType.AttackType,
-        UnitFilterType.Affiliation
-    );
+    static readonly DisplayChoices choices = ShopListUtitlity.Choices(ShopFilterType.Unit).Without((int)UnitFilterType.Rarity);
 
     protected override Task Setup(PopupSelectPickUpModel model, PopupSelectPickUpView view)
     {

@@ -7,9 +7,12 @@ namespace VEM.Popup;
 public sealed record DisplayChoices(IReadOnlyList<SortChoice> Sorts, IReadOnlyList<FilterGroup> Groups, bool HasReset = false)
 {
     public DisplayChoices Without(int group) => this with { Groups = [.. Groups.Where(offered => offered.Index != group)] };
+
+    /// <summary>The label of a sort type; "" for an unknown one.</summary>
+    public string TextOf(int sortType) => Sorts.FirstOrDefault(sort => sort.SortType == sortType)?.Label ?? "";
 }
 
-public sealed record SortChoice(int SortType, string Label);
+public record SortChoice(int SortType, string Label);
 
 /// <summary>A row of toggles.</summary>
 /// <param name="Index">The group of the <see cref="FilterFlags"/> that it sets.</param>

@@ -1,3 +1,5 @@
+using static VEM.Shop.ShopEquipFilterType;
+
 namespace VEM.Shop;
 
 /// <summary>Its values are stored on players' disks.</summary>
@@ -29,11 +31,78 @@ public enum ShopEquipFilterType
 /// <summary>How products, and the characters that a draw lets the player choose, are sorted, filtered and remembered.</summary>
 public static class ShopListUtitlity
 {
-    static readonly string[] sortTexts = ["デフォルト", "50音順", "追加順"];
+    static readonly ListTable<UnitModel> characters = new(Sorts<UnitModel>(unit => (unit.GetIdValue(), unit.NameKana, unit.StartDate)), []);
 
-    static SortChoice[] Sorts => [.. sortTexts.Select((text, type) => new SortChoice(type, text))];
+    static readonly ListSort<ProductModel>[] sorts = Sorts<ProductModel>(product =>
+        (product.OrderNo, product.ProductNameKana, product.StartDate)
+    );
 
-    public static string GetShopSortTypeText(int sortType) => sortTexts.ElementAtOrDefault(sortType) ?? "並び替え";
+    static readonly Dictionary<ShopFilterType, ListTable<ProductModel>> tables = new()
+    {
+        [ShopFilterType.Equip] = new(
+            sorts,
+            [
+                OfEquip(LimitBreakCount, "上限解放", product => product.Main.EquipLimitBreakCount, "0回", "1回", "2回", "3回", "4回"),
+                OfEquip(HaveUnit, "専用Orvane", product => HaveFlag(product.IsEquipUnitHave), "所持", "未所持"),
+                OfEquip(EnableEquip, "装備", product => HaveFlag(product.Main.Reward.HaveCount > 0), "所持", "未所持"),
+                OfEquip(EnableAwake, "覚醒", AwakeFlag, "未覚醒", "覚醒済み", "覚醒強化済み"),
+            ]
+        ),
+        [ShopFilterType.Piece] = new(
+            sorts,
+            [new(0, "Orvane", 2, (product, flag) => HaveFlag(product.IsPieceUnitHave) == flag, new(0, "所持"), new(1, "未所持"))]
+        ),
+        // A character on sale has no core level, and nothing to strengthen.
+        [ShopFilterType.Unit] = new(
+            sorts,
+            [
+                OfUnit(UnitFilterType.Rarity, (product, flag) => product.UnitInitRarity == flag),
+                OfUnit(UnitFilterType.Attribute, (product, flag) => product.UnitAttrType == flag),
+                OfUnit(UnitFilterType.Union, (product, flag) => product.UnitCampList.Contains(flag)),
+                OfUnit(UnitFilterType.Type, (product, flag) => product.UnitRole == flag),
+                OfUnit(UnitFilterType.AttackType, (product, flag) => product.UnitAttackType == flag),
+                OfUnit(UnitFilterType.Affiliation, (product, flag) => product.UnitAffiliation == flag),
+            ]
+        ),
+    };
+
+    /// <summary>They are given a list with the largest number first, and so leave equals in both directions.</summary>
+    static ListSort<T>[] Sorts<T>(Func<T, (int Number, string Reading, DateTime Start)> keys) =>
+        [
+            new((int)ShopListSortType.Default, "デフォルト", (items, order) => items.OrderBy(item => keys(item).Number, order)),
+            new((int)ShopListSortType.Name, "50音順", (items, order) =>
+                items.OrderBy(item => keys(item).Reading, order, StringComparer.Ordinal)
+            ),
+            new((int)ShopListSortType.Newest, "追加順", (items, order) => items.OrderBy(item => keys(item).Start, order)),
+        ];
+
+    /// <summary>A product that is no equipment always passes.</summary>
+    static ListFilter<ProductModel> OfEquip(
+        ShopEquipFilterType group,
+        string title,
+        Func<ProductModel, int> flagOf,
+        params string[] labels
+    ) =>
+        new(
+            (int)group,
+            title,
+            labels.Length,
+            (product, flag) => product.Main.Reward.EquipData is null || flagOf(product) == flag,
+            [.. labels.Select((label, flag) => new FilterChoice(flag, label))]
+        );
+
+    static ListFilter<ProductModel> OfUnit(UnitFilterType group, Func<ProductModel, int, bool> matches) =>
+        UnitListUtiility.FilterOf(group, matches);
+
+    static int HaveFlag(bool has) => has ? 0 : 1;
+
+    static int AwakeFlag(ProductModel product) =>
+        !product.Main.IsEquipAwake ? 0
+        : product.Main.EquipResonanceCount < 1 ? 1
+        : 2;
+
+    public static string GetShopSortTypeText(int sortType) =>
+        characters.Choices.TextOf(sortType) is { Length: > 0 } text ? text : "並び替え";
 
     public static ShopFilterType ShopIdToShopFilterType(int shopId) =>
         shopId switch
@@ -44,105 +113,22 @@ public static class ShopListUtitlity
             _ => ShopFilterType.None,
         };
 
-    /// <summary>What the display-setting popup offers for characters: the shop's ways to sort, and these groups of their filter.</summary>
-    public static DisplayChoices UnitChoices(params UnitFilterType[] enableShopFilterTypes) =>
-        new(Sorts, [.. UnitListUtiility.Choices.Groups.Where(group => enableShopFilterTypes.Contains((UnitFilterType)group.Index))]);
-
     /// <summary>What the display-setting popup offers for a family of shops.</summary>
-    public static DisplayChoices Choices(ShopFilterType family) =>
-        family switch
-        {
-            ShopFilterType.Equip => new(
-                Sorts,
-                [
-                    Group((int)ShopEquipFilterType.LimitBreakCount, "上限解放", "0回", "1回", "2回", "3回", "4回"),
-                    Group((int)ShopEquipFilterType.HaveUnit, "専用Orvane", "所持", "未所持"),
-                    Group((int)ShopEquipFilterType.EnableEquip, "装備", "所持", "未所持"),
-                    Group((int)ShopEquipFilterType.EnableAwake, "覚醒", "未覚醒", "覚醒済み", "覚醒強化済み"),
-                ]
-            ),
-            ShopFilterType.Piece => new(Sorts, [Group(0, "Orvane", "所持", "未所持")]),
-            // A character on sale has no core level, and nothing to strengthen.
-            _ => UnitChoices([.. Enum.GetValues<UnitFilterType>().Except([UnitFilterType.CoreLv, UnitFilterType.Strengthen])]),
-        };
-
-    static FilterGroup Group(int index, string title, params string[] labels) =>
-        new(index, title, [.. labels.Select((label, flag) => new FilterChoice(flag, label))]);
+    public static DisplayChoices Choices(ShopFilterType family) => tables[family].Choices;
 
     public static ListSettingsStore Store(ShopFilterType family) =>
         new(
             $"{SaveManager.Key.ShopSortType}_{family}",
             $"{SaveManager.Key.ShopOrder}_{family}",
             $"{SaveManager.Key.ShopFilter}_{family}",
-            family switch
-            {
-                ShopFilterType.Equip => new FilterFlags(5, 2, 2, 3),
-                ShopFilterType.Piece => new FilterFlags(2),
-                _ => UnitListUtiility.NoFilter,
-            },
+            tables[family].NoFilter,
             FilterFormat.ByGroup
         );
 
     /// <summary>The products that the settings show, in their order.</summary>
     public static IEnumerable<ProductModel> Arrange(IEnumerable<ProductModel> products, ShopFilterType family, ListSettings settings) =>
-        Sort(
-            settings.Filter.Filter(products, (product, group, flag) => Matches(product, family, group, flag)),
-            product => (product.OrderNo, product.ProductNameKana, product.StartDate),
-            (ShopListSortType)settings.SortType,
-            settings.Order
-        );
+        tables[family].Arrange(products.OrderByDescending(product => product.OrderNo), settings);
 
     public static IEnumerable<UnitModel> SortUnits(IEnumerable<UnitModel> units, ShopListSortType sortType, OrderType order) =>
-        Sort(units, unit => (unit.GetIdValue(), unit.NameKana, unit.StartDate), sortType, order);
-
-    /// <summary>Equals stand alike in both directions: the larger number first.</summary>
-    static IEnumerable<T> Sort<T>(
-        IEnumerable<T> items,
-        Func<T, (int Number, string Reading, DateTime Start)> keys,
-        ShopListSortType sortType,
-        OrderType order
-    )
-    {
-        IEnumerable<T> byNumber = items.OrderByDescending(item => keys(item).Number);
-        return sortType switch
-        {
-            ShopListSortType.Default => items.OrderBy(item => keys(item).Number, order),
-            ShopListSortType.Name => byNumber.OrderBy(item => keys(item).Reading, order, StringComparer.Ordinal),
-            ShopListSortType.Newest => byNumber.OrderBy(item => keys(item).Start, order),
-            _ => byNumber,
-        };
-    }
-
-    static bool Matches(ProductModel product, ShopFilterType family, int group, int flag) =>
-        family switch
-        {
-            ShopFilterType.Equip => product.Main.Reward.EquipData is null || ValueOf(product, (ShopEquipFilterType)group) == flag,
-            ShopFilterType.Piece => HaveFlag(product.IsPieceUnitHave) == flag,
-            _ => MatchesUnit(product, (UnitFilterType)group, flag),
-        };
-
-    static int HaveFlag(bool has) => has ? 0 : 1;
-
-    static int ValueOf(ProductModel product, ShopEquipFilterType group) =>
-        group switch
-        {
-            ShopEquipFilterType.LimitBreakCount => product.Main.EquipLimitBreakCount,
-            ShopEquipFilterType.HaveUnit => HaveFlag(product.IsEquipUnitHave),
-            ShopEquipFilterType.EnableEquip => HaveFlag(product.Main.Reward.HaveCount > 0),
-            _ => !product.Main.IsEquipAwake ? 0
-            : product.Main.EquipResonanceCount < 1 ? 1
-            : 2,
-        };
-
-    static bool MatchesUnit(ProductModel product, UnitFilterType group, int flag) =>
-        group switch
-        {
-            UnitFilterType.Rarity => product.UnitInitRarity == flag,
-            UnitFilterType.Attribute => product.UnitAttrType == flag,
-            UnitFilterType.Union => product.UnitCampList.Contains(flag),
-            UnitFilterType.Type => product.UnitRole == flag,
-            UnitFilterType.AttackType => product.UnitAttackType == flag,
-            UnitFilterType.Affiliation => product.UnitAffiliation == flag,
-            _ => true,
-        };
+        characters.Sort(units.OrderByDescending(unit => unit.GetIdValue()), (int)sortType, order);
 }

@@ -43,7 +43,7 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     public DisplayChoices Choices { get; } = hiddenGroup is { } group ? choices.Without(group) : choices;
     public ListSettings Settings { get; private set; } = store.Load();
     public ListSettings InForce => hiddenGroup is { } group ? Settings with { Filter = Settings.Filter.With(group) } : Settings;
-    public string SortText => Choices.Sorts.FirstOrDefault(sort => sort.SortType == Settings.SortType)?.Label ?? "";
+    public string SortText => Choices.TextOf(Settings.SortType);
 
     IEnumerable<RosterEntry> Rows => Filtered.ListItems.Cast<RosterEntry>();
     IEnumerable<RosterEntry> Everyone => Own.Concat(Rentals);

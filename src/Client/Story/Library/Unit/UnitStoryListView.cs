@@ -22,7 +22,7 @@ public sealed class UnitStoryListView : StoryListViewBase
 
     public void UpdateSettings(ListSettings settings, bool isEmpty)
     {
-        filterButton.SetText(StoryListUtility.GetTextBySortType(settings.SortType));
+        filterButton.SetText(StoryListUtility.Choices.TextOf(settings.SortType));
         filterButton.SetFilterIcon(settings.Filter.IsOn);
         orderButton.SetText(settings.Order);
         unownedUnitDisplay.SetActive(isEmpty);
