@@ -4,16 +4,13 @@ using VEM.Widgets;
 namespace VEM.Harness;
 
 /// <summary>A banner that shows the picture of its model's id.</summary>
-public sealed class BannerSample : ListItemViewBase
+public sealed class BannerSample : ListItemViewBase<PlainItem>
 {
     [FromTemplate]
     SpriteView picture = null!;
 
-    public override void UpdateView(IListItemModel model)
-    {
-        base.UpdateView(model);
+    protected override void Draw(PlainItem model) =>
         picture.UpdateRender($"Assets/AssetBundles/Sprites/Banner/L/banner_{model.GetIdValue() + 1:0000}.png").Forget();
-    }
 }
 
 /// <summary>Fills the carousel in which it stands, for pictures of templates.</summary>

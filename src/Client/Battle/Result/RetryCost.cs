@@ -24,14 +24,14 @@ public sealed record RetryCost(string Name, int Held, int Price)
     public bool LacksStamina => IsStamina && After < 0;
     public bool IsPossible => TriesLeft is not < 1 && (IsStamina || After >= 0);
 
-    /// <param name="prefersItem">
-    /// Whether the player has chosen to pay with a stage's item instead of stamina, as long as there are any.
-    /// </param>
+    /// <summary>Whether a stage's item pays instead of stamina: the player can choose that, and it holds as long as there are any.</summary>
+    public static bool PaysItem(BattleEndRetryDataEntity retry, bool prefersItem) => prefersItem && retry.cost_item_data.have_count > 0;
+
     public static RetryCost Of(BattleEnding ending, bool prefersItem)
     {
         BattleEndRetryDataEntity retry = ending.Result.retry_data;
         BattleEndRetryCostItemDataEntity item = retry.cost_item_data;
-        RetryCost? instead = prefersItem && item.have_count > 0 ? new(Item, item.have_count, 1) { IllustId = item.illust_id } : null;
+        RetryCost? instead = PaysItem(retry, prefersItem) ? new(Item, item.have_count, 1) { IllustId = item.illust_id } : null;
         if (ending.IsDamageChallenge)
             return instead ?? Free;
         RetryCost cost = retry.cost_name switch

@@ -112,7 +112,7 @@ public sealed partial class ZORBattleManager
     async Task<bool> RematchStart(BattleEndBattleResultDataEntity last)
     {
         BattleStartRequestEntity order = elements.Order;
-        bool paysItem = GameManager.Instance.SaveManager.PrefersChallengeItem && last.retry_data.cost_item_data.have_count > 0;
+        bool paysItem = RetryCost.PaysItem(last.retry_data, GameManager.Instance.SaveManager.PrefersChallengeItem);
         order.cost_type = paysItem ? BattleStartRequestEntity.PaysItem : BattleStartRequestEntity.PaysPrice;
         ApiName api = elements.IsMockBattle ? ApiName.MockBattleStart : ApiName.BattleStart;
         if (await TryFetch(api, order) is not { } answer)

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-public sealed class CampaignListItemView : ListItemViewBase
+public sealed class CampaignListItemView : ListItemViewBase<ICampaignModel>
 {
     [FromTemplate]
     VEMTextLabel nameLabel = null!;
@@ -21,10 +21,8 @@ public sealed class CampaignListItemView : ListItemViewBase
     [FromTemplate]
     SceneObject lockMark = null!;
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(ICampaignModel campaign)
     {
-        base.UpdateView(model);
-        var campaign = (ICampaignModel)model;
         nameLabel.SetText(campaign.Name);
         detailLabel.SetText(campaign.Detail);
         limitTimeLabel.SetText(campaign.LimitTime);

@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>A character to choose from. The first card lets the game choose.</summary>
-public sealed class FavoriteUnitListItemView : ListItemViewBase
+public sealed class FavoriteUnitListItemView : ListItemViewBase<FavoritUnitModel>
 {
     [FromTemplate]
     SpriteView unitSprite = null!;
@@ -24,10 +24,8 @@ public sealed class FavoriteUnitListItemView : ListItemViewBase
 
     int shown;
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(FavoritUnitModel unit)
     {
-        base.UpdateView(model);
-        var unit = (FavoritUnitModel)model;
         bool isSomebody = unit.UnitId != 0;
         raritySprite.Sprite = raritySprites[Math.Clamp(unit.Rarity, 0, raritySprites.Length - 1)];
         nameText.SetText(isSomebody ? unit.CharacterName : "おまかせ");

@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>A piece of music: a touch plays or stops it, its switch makes it the home screen's music.</summary>
-public sealed class JukeboxListItemView : ListItemViewBase
+public sealed class JukeboxListItemView : ListItemViewBase<JukeboxSubListItemModel>
 {
     /// <summary>By <see cref="JukeboxMusicType"/>.</summary>
     [FromTemplate]
@@ -21,12 +21,12 @@ public sealed class JukeboxListItemView : ListItemViewBase
     [FromTemplate]
     SceneObject SelectEffect = null!;
 
-    int id;
-
     /// <summary>Its type is a <see cref="JukeboxListButtonType"/>.</summary>
     public override Observable<CustomEventData> OnClick =>
         base.OnClick.Merge(
-            button.OnClick.Select(_ => new CustomEventData(id, (int)JukeboxListButtonType.Request, Vector2.Zero, null)).TakeUntil(Gone)
+            button
+                .OnClick.Select(_ => new CustomEventData(Model!.GetIdValue(), (int)JukeboxListButtonType.Request, Vector2.Zero, null))
+                .TakeUntil(Gone)
         );
 
     public override void Initialize(CustomeEventType[] events)
@@ -35,11 +35,9 @@ public sealed class JukeboxListItemView : ListItemViewBase
         button.Initialize(selected: false, SelectType.Click);
     }
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(JukeboxSubListItemModel row)
     {
-        base.UpdateView(model);
-        id = model.GetIdValue();
-        JukeboxMusicModel music = ((JukeboxSubListItemModel)model).MusicModel;
+        JukeboxMusicModel music = row.MusicModel;
         for (int i = 0; i < musicTypeObject.Length; i++)
             musicTypeObject[i].SetActive(i == (int)music.MusicType);
         musicStateIcons[0].SetActive(music.IsPlay);

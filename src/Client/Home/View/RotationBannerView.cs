@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>One page of the home screen's banner carousel.</summary>
-public sealed class RotationBannerView : ListItemViewBase
+public sealed class RotationBannerView : ListItemViewBase<HomeBannerModel>
 {
     readonly Subject<CustomEventData> onClick = new();
 
@@ -14,8 +14,6 @@ public sealed class RotationBannerView : ListItemViewBase
     [FromTemplate]
     VEMTextLabel scheduleText = null!;
 
-    IListItemModel itemModel = null!;
-
     public override Observable<CustomEventData> OnClick => onClick;
 
     public override void Initialize(CustomeEventType[] events)
@@ -24,15 +22,12 @@ public sealed class RotationBannerView : ListItemViewBase
         eventView
             .OnClick.TakeUntil(Gone)
             .Subscribe(click =>
-                onClick.OnNext(new CustomEventListContentData(click.Id, click.Type, click.Position, click.PointerEvent, itemModel))
+                onClick.OnNext(new CustomEventListContentData(click.Id, click.Type, click.Position, click.PointerEvent, Model!))
             );
     }
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(HomeBannerModel shown)
     {
-        itemModel = model;
-        var shown = (HomeBannerModel)model;
-        base.UpdateView(model);
         scheduleObj.SetActive(shown.ScheduleEnd.Length > 0);
         scheduleText.SetText($"{shown.ScheduleEnd}まで");
         banner.UpdateRender(shown.GetPath()).Forget();

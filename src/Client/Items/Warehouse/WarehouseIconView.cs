@@ -9,10 +9,10 @@ public sealed class WarehouseIconView : CommonListIconView
     [FromTemplate]
     VEMTextLabel remainingTimeText = null!;
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(PopupQuestDetailListItemModel item)
     {
-        base.UpdateView(model);
-        string left = ((PopupQuestDetailListItemModel)model).RemainingTime;
+        base.Draw(item);
+        string left = item.RemainingTime;
         remainingTimeRoot.SetActive(left.Length > 0);
         remainingTimeText.SetText(left);
     }

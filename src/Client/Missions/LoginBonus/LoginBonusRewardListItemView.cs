@@ -1,7 +1,7 @@
 namespace VEM.Missions;
 
 /// <summary>A reward on the reward panel.</summary>
-public sealed class LoginBonusRewardListItemView : ListItemViewBase
+public sealed class LoginBonusRewardListItemView : ListItemViewBase<LoginBonusRewardSubListItemModel>
 {
     [FromTemplate]
     CommonIconView icon = null!;
@@ -12,10 +12,9 @@ public sealed class LoginBonusRewardListItemView : ListItemViewBase
     [FromTemplate]
     VEMTextLabel countText = null!;
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(LoginBonusRewardSubListItemModel row)
     {
-        base.UpdateView(model);
-        LoginBonusIconModel day = ((LoginBonusRewardSubListItemModel)model).Item;
+        LoginBonusIconModel day = row.Item;
         LoginBonusReward.Show(icon, day).Forget();
         icon.UpdateCountText("");
         nameText.SetText(day.RewardType == RewardType.Chara ? day.Unit.Name : day.Item.GetNameValue());

@@ -3,6 +3,12 @@ namespace VEM.Popup;
 /// <summary>The settings: a bar of tabs, of which one is shown.</summary>
 public sealed class PopupConfigView : PopupViewBase
 {
+    // The places of the row templates.
+    const int Choices = 0;
+    const int Volume = 1;
+    const int PageSpeed = 2;
+    const int Number = 3;
+
     [FromTemplate]
     TabView tabView = null!;
 
@@ -21,7 +27,6 @@ public sealed class PopupConfigView : PopupViewBase
     [FromTemplate]
     public PopupConfigEquipAutoSellContentView EquipAutoSell { get; private set; } = null!;
 
-    /// <summary>The rows for choices, volumes, the page speed and other numbers.</summary>
     [FromTemplate]
     Template[] rowTemplates = null!;
 
@@ -37,10 +42,10 @@ public sealed class PopupConfigView : PopupViewBase
         foreach (Setting setting in Setting.All)
         {
             int kind =
-                setting.Choices.Length > 0 ? 0
-                : setting.Mute is not null ? 1
-                : setting.Key == SaveManager.Key.Config_AutoSpeed ? 2
-                : 3;
+                setting.Choices.Length > 0 ? Choices
+                : setting.Mute is not null ? Volume
+                : setting.Key == SaveManager.Key.Config_AutoSpeed ? PageSpeed
+                : Number;
             Contents[(int)setting.Tab].AddRow(rowTemplates[kind], setting);
         }
     }

@@ -1,9 +1,7 @@
 namespace VEM.Quest;
 
-public sealed class LockReleaseListItemView : ListItemViewBase
+public sealed class LockReleaseListItemView : ListItemViewBase<ILockReleaseModel>
 {
-    int id;
-
     [FromTemplate]
     VEMTextLabel m_ContentsText = null!;
 
@@ -11,13 +9,11 @@ public sealed class LockReleaseListItemView : ListItemViewBase
     ButtonWrapper m_GoButton = null!;
 
     /// <summary>The go button: which entry the row shows at that moment.</summary>
-    public Observable<int> OnClickBtn => m_GoButton.OnClick.Select(_ => id).TakeUntil(Gone);
+    public Observable<int> OnClickBtn => m_GoButton.OnClick.Select(_ => Model!.GetIdValue()).TakeUntil(Gone);
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(ILockReleaseModel entry)
     {
-        base.UpdateView(model);
-        id = model.GetIdValue();
         m_GoButton.Initialize();
-        m_ContentsText.SetText(((ILockReleaseModel)model).NameText);
+        m_ContentsText.SetText(entry.NameText);
     }
 }

@@ -19,7 +19,7 @@ public sealed class PopupStaminaRecoveryStoneCostListItemModel(string stoneCost,
     public void Dispose() => id.Dispose();
 }
 
-public sealed class PopupStaminaRecoveryStoneCostListItemView : ListItemViewBase
+public sealed class PopupStaminaRecoveryStoneCostListItemView : ListItemViewBase<PopupStaminaRecoveryStoneCostListItemModel>
 {
     [FromTemplate]
     VEMTextLabel costCount = null!;
@@ -30,10 +30,8 @@ public sealed class PopupStaminaRecoveryStoneCostListItemView : ListItemViewBase
     [FromTemplate]
     SceneObject lineObject = null!;
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(PopupStaminaRecoveryStoneCostListItemModel price)
     {
-        base.UpdateView(model);
-        var price = (PopupStaminaRecoveryStoneCostListItemModel)model;
         costCount.SetText(price.CostCount);
         jewelCost.SetText(price.StoneCost);
         lineObject.SetActive(price.IsLine);

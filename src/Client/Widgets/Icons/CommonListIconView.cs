@@ -4,7 +4,7 @@ namespace VEM.Widgets;
 /// An icon as a row of a list: it shows a drop, a reward or an enemy with the stamp that tells how it is earned. In a list
 /// its touches come from the row; by itself they come from the icon, with what <see cref="UpdateIcon"/> was told.
 /// </summary>
-public class CommonListIconView : ListItemViewBase
+public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel>
 {
     const int EquipmentStars = 3;
     const int MostStars = 5;
@@ -123,10 +123,8 @@ public class CommonListIconView : ListItemViewBase
 
     public virtual void UpdateContentCountText(string? text) => contentCountText.SetTextOrHide(text);
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(PopupQuestDetailListItemModel item)
     {
-        base.UpdateView(model);
-        var item = (PopupQuestDetailListItemModel)model;
         UpdateIcon(item.GetPath(), item.GetIdValue(), (int)item.TabType, item.Rarity, isCommon: false).Forget();
         UpdateCondition(GetCondition(item.ConditionRank)).Forget();
         UpdateRarity(item.TabType == ItemType.Item ? 0 : item.Rarity, item.TabType == ItemType.Equip ? EquipmentStars : MostStars);

@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>A row of the list that a <see cref="CustomDropdown"/> opens.</summary>
-public sealed class DropdownOptionView : ListItemViewBase
+public sealed class DropdownOptionView : ListItemViewBase<DropdownOption>
 {
     [FromTemplate]
     VEMTextLabel text = null!;
@@ -9,10 +9,8 @@ public sealed class DropdownOptionView : ListItemViewBase
     [FromTemplate(Optional = true)]
     SpriteView? picture;
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(DropdownOption option)
     {
-        base.UpdateView(model);
-        var option = (DropdownOption)model;
         text.SetText(option.Text);
         if (option.Picture.Length > 0)
             picture?.UpdateRender(option.Picture).Forget();

@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>A day, and how many things expire on it.</summary>
-public sealed class ExpirationDateListItemView : ListItemViewBase
+public sealed class ExpirationDateListItemView : ListItemViewBase<IExpirationDateListItemModel>
 {
     [FromTemplate]
     VEMTextLabel dateText = null!;
@@ -9,11 +9,9 @@ public sealed class ExpirationDateListItemView : ListItemViewBase
     [FromTemplate]
     VEMTextLabel itemCount = null!;
 
-    public override void UpdateView(IListItemModel model)
+    protected override void Draw(IExpirationDateListItemModel date)
     {
-        var date = (IExpirationDateListItemModel)model;
         dateText.SetText(date.GetDateTextValue());
         itemCount.SetText($"{date.GetItemCountValue()}");
-        base.UpdateView(model);
     }
 }

@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>How many things expire on one day.</summary>
-public interface IExpirationDateListItemModel
+public interface IExpirationDateListItemModel : IListItemModel
 {
     string GetDateTextValue();
     int GetItemCountValue();
