@@ -102,6 +102,37 @@ public class BalanceTests
         Assert.InRange(byHand, onAuto + 0.15, 1);
     }
 
+    /// <summary>At 85 their second skills are open.</summary>
+    [Theory]
+    [InlineData(30)]
+    [InlineData(85)]
+    public void AutoBattleUsesNoFewerSkillsWhenTheGaugeIsFull(int level)
+    {
+        var blows = new List<(bool IsFull, int Skills, int Acts)>();
+        foreach (int seed in Enumerable.Range(1, Battles))
+        {
+            BattleTeam team = Teams.Usual(level, Teams.Akari, Teams.Kohaku, Teams.Jin, Teams.Kureha);
+            var battle = new Witness(BattleSetup.Of(team, Witness.Sparring(Foes.Jelly), seed));
+            (int gauge, int skills, int acts) = (0, 0, 0);
+            while (battle.Until(_ => true))
+            {
+                (int nowSkills, int nowActs) = (
+                    battle.Main.Statistics.ex_skill_data.Sum(each => each.count),
+                    battle.Main.Statistics.act_count
+                );
+                if (nowActs > acts && gauge >= 100)
+                    blows.Add((gauge >= 200, nowSkills - skills, nowActs - acts));
+                (gauge, skills, acts) = (battle.Player.SkillGauge, nowSkills, nowActs);
+            }
+        }
+
+        Assert.True(Share(isFull: true) > Share(isFull: false));
+
+        double Share(bool isFull) =>
+            (double)blows.Where(each => each.IsFull == isFull).Sum(each => each.Skills)
+            / blows.Where(each => each.IsFull == isFull).Sum(each => each.Acts);
+    }
+
     static Result Play(Opposition opposition, int teamLevel, PlayerInput? hand = null)
     {
         BattleTeam team = Teams.Usual(teamLevel, Teams.FirstFive) with { Sisters = [Teams.FirstSister] };

@@ -54,6 +54,18 @@ public class SilentTrapTests
         ParasuicideMaxHpRate,
     ];
 
+    /// <summary>A team has one barrier and one healing over time, and the newest counts.</summary>
+    static readonly SkillType[] onePerTeam =
+    [
+        SkillType.Barrier,
+        HPBarrier,
+        HPBarrierValue,
+        HpContinuationRecovery,
+        HpContinuationRecoveryTypeRace,
+        HpContinuationRecoveryTypeType,
+        HpContinuationRecoveryRise,
+    ];
+
     /// <summary>Their strength is counted from the attack under way.</summary>
     static readonly SkillType[] needAnAttack =
     [
@@ -156,6 +168,8 @@ public class SilentTrapTests
         ["stays until the next action or hit, whatever its CT say"] = line =>
             line.Type == Charge && (SkillTimeType)line.Effect.effect_time_type == SkillTimeType.CT,
         ["is free"] = line => line.Use == SkillDataType.Ex && line.Skill.cost_ex_gauge == 0,
+        ["comes by itself, and takes the place of the barrier or healing that a companion has given"] = line =>
+            line.Use == SkillDataType.SisterActive && onePerTeam.Contains(line.Type),
     };
 
     sealed record Line(BattleStartSkillDatumEntity Skill, int Index)

@@ -26,9 +26,9 @@ public class NewcomerRoadTests
     public void MugisHealingRisesWhileItIsLeftAlone()
     {
         var heals = new List<long>();
-        bool isUsed = false;
-        PlayerInput once = Hands.Plain with { PickSkill = offer => isUsed |= !isUsed && offer.SelectSkill(0) };
-        Witness battle = Of(Grown(Mugi), Sparring(Foes.Jelly), once).First();
+        // The others fill the gauge, but she can't renew her dough before it has risen.
+        PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = offer.Note.UnitData.Id == Mugi && offer.SelectSkill(0) };
+        Witness battle = Of(Grown(Mugi, Akari, Uta), Sparring(Foes.Jelly), hand).First();
 
         Assert.True(battle.Until(now => now.Player.RegeneSkill is not null));
         RegeneSkillData dough = battle.Player.RegeneSkill!;
@@ -39,8 +39,8 @@ public class NewcomerRoadTests
         )
             heals.Add(last = dough.Value);
 
-        Assert.True(heals.Count >= 5);
-        Assert.True(heals[^1] > 4 * heals[0]);
+        Assert.True(heals.Count >= 7);
+        Assert.True(heals[^1] > 5 * heals[0]);
     }
 
     [Fact]

@@ -33,6 +33,30 @@ public class PromiseRoadTests
         Assert.All(gains, gain => Assert.True(gain >= 38 || gain < 0));
     }
 
+    /// <summary>She cures what the enemies have done. Azusa's shield for the others stands and falls with her own fire.</summary>
+    [Fact]
+    public void TheFirstSisterLeavesAzusaTheFireThatSheHasTakenOn()
+    {
+        BattleTeam team = Grown(Azusa, Ruri) with { Sisters = [OwnedSister.FullyGrown(Mariela)] };
+        PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = offer.Note.UnitData.Id == Azusa && offer.SelectSkill(0) };
+        var fires = new List<bool>();
+        foreach (Witness battle in Of(team, Sparring(Foes.Mushroom), hand).Take(10))
+        {
+            (bool wasAlight, int released) = (false, 0);
+            while (battle.Until(_ => true))
+            {
+                if (wasAlight && battle.Released.Skip(released).Contains((OnPlayer: true, SkillType.Poison)))
+                    fires.Add(IsAlight());
+                (wasAlight, released) = (IsAlight(), battle.Released.Count);
+            }
+
+            bool IsAlight() => battle.Player.NoteList[0].Effects.Of(SkillType.Burn).Any(fire => fire.Time > 1);
+        }
+
+        Assert.NotEmpty(fires);
+        Assert.DoesNotContain(false, fires);
+    }
+
     [Fact]
     public void ASongOutlivesJinsAwakening()
     {
@@ -94,6 +118,68 @@ public class PromiseRoadTests
             }
             return false;
         }
+    }
+
+    /// <summary>Their hints say so. What an ability has given could not be stolen.</summary>
+    [Theory]
+    [InlineData("sounder-leader")]
+    [InlineData("raid-badger")]
+    public void ABosssNewStrengthCanBeStolen(string boss)
+    {
+        Opposition glutton = (EncounterTable.Get(boss) with { Might = 0.15, Toughness = 30 }).At(40);
+
+        Assert.Contains(Of(Grown(Yoru), glutton, Hands.Using(0)), battle =>
+            battle.Until(now => now.Released.Contains((OnPlayer: false, SkillType.AtkUp))) && battle.Got(onPlayer: true, SkillType.AtkUp)
+        );
+    }
+
+    /// <summary>However hard an encounter's enemies strike, the shell is measured by the player's own blows.</summary>
+    [Theory]
+    [InlineData("shore-2", 32)]
+    [InlineData("theme-lights-2", 12)]
+    public void AChargedBlowGetsThroughThePearlsShell(string encounter, int level)
+    {
+        Opposition shells = EncounterTable.Get(encounter).At(level);
+        bool strikesShell = false;
+        PlayerInput hand = Hands.Plain with
+        {
+            Command = request =>
+            {
+                if (request.Charge())
+                    return;
+                ZORBattleNote target = request.Targets.FirstOrDefault(note => note.Effects.Has(SkillType.Aura)) ?? request.Targets[0];
+                strikesShell = request.Leader.IsCharge && target.Effects.Has(SkillType.Aura);
+                request.Attack(target);
+            },
+        };
+        var blows = new List<bool>();
+        foreach (Witness battle in Of(Recommended(shells, FirstFive), shells, hand).Take(30))
+        {
+            for (strikesShell = false; battle.Until(_ => strikesShell); strikesShell = false)
+            {
+                int hits = battle.Hits.Count;
+                battle.Until(now => now.Hits.Count > hits);
+                blows.Add(battle.Hits[hits].Hit.Damage > 0);
+            }
+        }
+
+        Assert.NotEmpty(blows);
+        Assert.InRange(blows.Average(isThrough => isThrough ? 1.0 : 0), 0.8, 1);
+    }
+
+    /// <summary>Where enemies are beaten one by one, their side has no HP that could fall.</summary>
+    [Fact]
+    public void MinatosHungerGrowsWithEveryBeatenEnemy()
+    {
+        Witness battle = Of(Grown(Minato, Akari, Kohaku, Jin, Uta), EncounterTable.Get("harbour-trial").At(40)).First();
+        ZORBattleNote minato = battle.Player.NoteList[0];
+        var attacks = new SortedDictionary<int, int>();
+        while (battle.Until(now => now.Main.Scene == MainScene.Move))
+            if (!minato.IsCharge && !minato.Effects.Any(effect => effect.Release == ReleaseKind.Ordinary))
+                attacks.TryAdd(-battle.Enemy.DefeatCount, minato.GetAttack());
+
+        Assert.True(attacks.Count > 2);
+        Assert.Equal(attacks.Values.Order().Distinct(), attacks.Values);
     }
 
     [Fact]
