@@ -94,6 +94,34 @@ public sealed class BattleStageTests : BattleSceneTest
     }
 
     [Fact]
+    public void A_skill_that_only_the_blow_itself_has_made_affordable_stays_dark()
+    {
+        BattleStage stage = play.Fight("forest-3", adjust: setUp =>
+        {
+            foreach (BattleStartSkillDatumEntity[] skills in setUp.player_unit_list.Select(ExSkillsOf))
+                (skills[0].cost_ex_gauge, skills[1].cost_ex_gauge, skills[1].is_unlock) = (100, 200, 1);
+        });
+        ZORBattleTeam team = stage.Main.Fight.Player;
+        Until(() => stage.commandSelect.Step is not null);
+        play.Host.Run(0.3);
+        team.AddExGague(190 - team.SkillGauge);
+        play.Tap("AttackButton");
+        Until(() =>
+        {
+            play.Host.Run(0.1);
+            if (stage.commandSelect.Step is not null)
+                TapChoice(stage);
+            return stage.skillSelect.HasChoice;
+        });
+        Assert.True(team.SkillGauge >= 200);
+        List<ExSkillButton> offered = stage.skillSelect.Object.GetAllInChildren<ExSkillButton>(activeOnly: true);
+        Assert.Equal([true, false], offered.Select(skill => skill.Object.GetInChildren<CanvasGroup>()!.Tint == SkiaSharp.SKColors.White));
+
+        static BattleStartSkillDatumEntity[] ExSkillsOf(BattleStartUnitListEntity unit) =>
+            [.. unit.skill_data.Where(skill => skill.skill_data_type == (int)SkillDataType.Ex)];
+    }
+
+    [Fact]
     public void A_boss_that_stands_alone_bears_a_long_name_in_full_size()
     {
         BattleStage stage = play.Fight("wanted-owl");
