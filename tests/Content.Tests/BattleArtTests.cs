@@ -1,9 +1,9 @@
-using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 using VEM.ContentBuilding.Enemies;
 using VEM.ContentBuilding.Sceneries;
 using VEM.Engine;
+using VEM.Harness;
 using Xunit;
 
 namespace VEM.ContentBuilding.Tests;
@@ -13,7 +13,7 @@ public class BattleArtTests
     [Fact]
     public void Every_enemy_of_the_world_has_a_skeleton_that_the_battle_can_play()
     {
-        Dictionary<string, ContentPiece> pieces = new EnemyKit().Pieces(ContentFolder()).ToDictionary(piece => piece.Key);
+        Dictionary<string, ContentPiece> pieces = new EnemyKit().Pieces(Project.Content).ToDictionary(piece => piece.Key);
         string[] ids = [.. Named("Enemies", @"""id"": (\d+)")];
         Assert.NotEmpty(ids);
         Parallel.ForEach(ids, id =>
@@ -32,12 +32,12 @@ public class BattleArtTests
     [Fact]
     public void Every_encounter_has_a_ground_whose_floor_leaves_no_hole()
     {
-        Dictionary<string, ContentPiece> pieces = new SceneryKit().Pieces(ContentFolder()).ToDictionary(piece => piece.Key);
+        Dictionary<string, ContentPiece> pieces = new SceneryKit().Pieces(Project.Content).ToDictionary(piece => piece.Key);
         string[] grounds = [.. Named("Encounters", @"""ground"": ""(\w+)""")];
         Assert.NotEmpty(grounds);
         Parallel.ForEach(grounds, ground =>
         {
-            Assert.True(File.Exists($"{ContentFolder()}/Assets/AssetBundles/Battle/BG/Prefab/HighQuality/{ground}.xml"), ground);
+            Assert.True(File.Exists($"{Project.Content}/Assets/AssetBundles/Battle/BG/Prefab/HighQuality/{ground}.xml"), ground);
             using SKBitmap floor = SKBitmap.Decode(pieces[$"Assets/AssetBundles/Battle/BG/HighQuality/{ground}/Floor.png"].Make());
             // Nothing lies behind its lower half. Where tiles meet, a hair may shine through.
             Assert.True(floor.Pixels.Skip(floor.Width * floor.Height / 2).Min(pixel => pixel.Alpha) > 180, ground);
@@ -46,10 +46,8 @@ public class BattleArtTests
 
     static IEnumerable<string> Named(string table, string pattern) =>
         Directory
-            .GetFiles(Path.Combine(ContentFolder(), "World/Battle", table))
+            .GetFiles(Path.Combine(Project.Content, "World/Battle", table))
             .SelectMany(file => Regex.Matches(File.ReadAllText(file), pattern))
             .Select(match => match.Groups[1].Value)
             .Distinct();
-
-    static string ContentFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../content"));
 }

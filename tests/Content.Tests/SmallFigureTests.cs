@@ -1,7 +1,7 @@
-using System.Runtime.CompilerServices;
 using SkiaSharp;
 using VEM.ContentBuilding.SmallFigures;
 using VEM.Engine;
+using VEM.Harness;
 using Xunit;
 
 namespace VEM.ContentBuilding.Tests;
@@ -11,7 +11,7 @@ public class SmallFigureTests
     [Fact]
     public void Every_figure_can_be_read_and_knows_all_movements()
     {
-        Dictionary<string, ContentPiece> pieces = new SmallFigureKit().Pieces(ContentFolder()).ToDictionary(piece => piece.Key);
+        Dictionary<string, ContentPiece> pieces = new SmallFigureKit().Pieces(Project.Content).ToDictionary(piece => piece.Key);
         Assert.Contains("Assets/AssetBundles/CharactersSD/sd_1001001/sd_1001001_SkeletonData.asset", pieces.Keys);
         Parallel.ForEach(pieces.Keys.Where(key => key.EndsWith("_SkeletonData.asset")), key =>
         {
@@ -27,6 +27,4 @@ public class SmallFigureTests
             Assert.Equal("hit", Assert.Single(figure.FindAnimation("attack")!.Events).Name);
         });
     }
-
-    static string ContentFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../content"));
 }

@@ -8,8 +8,8 @@ namespace VEM.ContentBuilding;
 /// </summary>
 public static class CodeFingerprint
 {
-    /// <summary>Covers only the files that the type's project lists as <c>ShapingCode</c>.</summary>
+    /// <summary>Covers only the files that the type's project lists as <c>ShapingCode</c> of the type's namespace.</summary>
     public static string Of(Type type) =>
-        type.Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().SingleOrDefault(data => data.Key == nameof(CodeFingerprint))?.Value
-        ?? throw new InvalidOperationException($"The project of {type.Name} lists no ShapingCode.");
+        type.Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().SingleOrDefault(data => data.Key == type.Namespace)?.Value
+        ?? throw new InvalidOperationException($"No ShapingCode is listed for {type.Namespace}.");
 }

@@ -1,0 +1,30 @@
+using VEM.ContentBuilding.Items;
+using VEM.Harness;
+using Xunit;
+
+namespace VEM.ContentBuilding.Tests;
+
+public class ItemKitTests
+{
+    [Fact]
+    public void Every_thing_of_the_table_has_a_picture_of_its_own()
+    {
+        var pieces = new ItemKit().Pieces(Project.Content).Where(piece => piece.Key.Contains("/S/"));
+
+        var alike = pieces
+            .AsParallel()
+            .GroupBy(piece => Convert.ToBase64String(piece.Make()), piece => Path.GetFileName(piece.Key))
+            .Where(group => group.Count() > 1)
+            .Select(group => string.Join(", ", group));
+
+        Assert.Empty(alike);
+    }
+
+    [Fact]
+    public void Every_table_finds_what_it_names_and_no_picture_is_made_twice()
+    {
+        IEnumerable<string> keys = Kits.All.SelectMany(kit => kit.Pieces(Project.Content)).Select(piece => piece.Key);
+
+        Assert.DoesNotContain(keys.CountBy(key => key), count => count.Value > 1);
+    }
+}

@@ -1,0 +1,101 @@
+using System.Text.Json.Nodes;
+using SkiaSharp;
+using VEM.ContentBuilding.Portraits;
+using VEM.ContentBuilding.Rig;
+using VEM.Engine;
+using VEM.Harness;
+using Xunit;
+
+namespace VEM.ContentBuilding.Tests;
+
+public class PortraitTests
+{
+    static readonly CharacterTable table = CharacterTable.Read(Project.Content);
+
+    [Fact]
+    public void Every_recipe_can_be_drawn_in_both_forms()
+    {
+        Parallel.ForEach(table.Characters.Concat(table.Sisters).Concat(table.Guides), who =>
+        {
+            Assert.NotEmpty(FigureArtist.Draw(who).Parts);
+            Assert.NotEmpty(FigureArtist.Draw(who.Evolve()).Parts);
+        });
+    }
+
+    [Fact]
+    public void A_character_has_all_that_the_screens_ask_for()
+    {
+        using SkeletonData data = Read(FigureArtist.Skeleton(table.Characters[0]));
+
+        Assert.All(["wait", "battle", "weapon_0", "weapon_1", "weapon_1_1", "acce1_1", "acce2_1"], name =>
+            Assert.NotNull(data.FindAnimation(name))
+        );
+        Assert.All(Enumerable.Range(1, 9), face => Assert.NotNull(data.FindSkin($"face{face}")));
+        Assert.All(["card_asset", "camera1", "camera2", "camera3", "boss_position"], name =>
+            Assert.Contains(data.Root.Children, bone => bone.Name == name)
+        );
+    }
+
+    [Fact]
+    public void Laughing_eyes_stay_shut_when_the_others_blink()
+    {
+        byte[] skeleton = new SkeletonPack("test", () => FigureArtist.Skeleton(table.Characters[0])).Files.Skeleton;
+        JsonNode laugh = JsonNode.Parse(skeleton)!["skins"]!["face2"]!["eye_r"]!;
+
+        Assert.All(["eye_r", "eye_r_half", "eye_r_closed"], name => Assert.Equal("face2/eye_r", (string?)laugh[name]?["region"]));
+    }
+
+    [Fact]
+    public void Effects_and_cards_have_all_that_the_screens_ask_for()
+    {
+        CharacterRecipe who = table.Characters[0];
+        using SkeletonData effect = Read(Motes.Draw(who, front: true));
+        using SkeletonData card = Read(Card.Draw(who));
+        using SkeletonData circle = Read(Circle.Draw(who));
+
+        Assert.All(["wait", "eff_0", "eff_1", "eff_2"], name => Assert.NotNull(effect.FindAnimation(name)));
+        Assert.NotNull(card.FindAnimation("wait"));
+        Assert.NotNull(circle.FindAnimation("wait"));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0.25f, 1)]
+    [InlineData(0.7f, 2)]
+    public void A_swing_ends_as_it_begins(float phase, int times)
+    {
+        ValueKey[] keys = new Swing(10, phase, times).Turn(5);
+
+        Assert.Equal(0, keys[0].Time);
+        Assert.Equal(5, keys[^1].Time);
+        Assert.Equal(keys[0].Value, keys[^1].Value, tolerance: 0.01f);
+        Assert.Equal(10, keys.Max(key => key.Value), tolerance: 0.01f);
+        Assert.Equal(-10, keys.Min(key => key.Value), tolerance: 0.01f);
+    }
+
+    [Fact]
+    public void Packed_rectangles_never_overlap()
+    {
+        var random = new Random(1);
+        var packer = new Packer(300, 300);
+        var placed = new List<SKRectI>();
+        while (true)
+        {
+            int width = random.Next(5, 60),
+                height = random.Next(5, 60);
+            if (packer.Place(width, height) is not { } at)
+                break;
+            SKRectI next = SKRectI.Create(at.X, at.Y, width, height);
+            Assert.True(next.Right <= 300 && next.Bottom <= 300);
+            Assert.DoesNotContain(placed, before => before.IntersectsWith(next));
+            placed.Add(next);
+        }
+        Assert.True(placed.Sum(rect => rect.Width * rect.Height) > 300 * 300 / 2, "Most of the page should be in use.");
+    }
+
+    static SkeletonData Read(SkeletonSource source)
+    {
+        SkeletonFiles files = new SkeletonPack("test", () => source).Files;
+        return SkeletonData.Read(files.Skeleton, SkeletonAtlas.Read(files.Atlas, _ => SKImage.FromEncodedData(files.Page)));
+    }
+}

@@ -1,4 +1,0 @@
-global using SkiaSharp;
-global using VEM.ContentBuilding.Drawing;
-global using VEM.ContentBuilding.Portraits;
-global using VEM.ContentBuilding.Rig;

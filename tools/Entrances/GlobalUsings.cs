@@ -1,6 +1,0 @@
-global using System.Text.Json;
-global using System.Xml.Linq;
-global using SkiaSharp;
-global using VEM.ContentBuilding.Cutins;
-global using VEM.ContentBuilding.Portraits;
-global using VEM.ContentBuilding.Rig;

@@ -1,0 +1,134 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Ears and tails of the beast-folk.</summary>
+static class Beasts
+{
+    static void Ear(Draft d, int side, string tip, Action<Sheet> draw)
+    {
+        string name = side < 0 ? "ear_r" : "ear_l";
+        d.Flow(name, "head", Curve.OnSide(tip, side));
+        d.Figure.Draw(new("ears", "head", name) { Flows = [name] }, s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s));
+    }
+
+    public static void FoxEars(Draft d)
+    {
+        Tone fur = d.Hair.Tone,
+            inner = Tone.Cloth("#ffe9d8"),
+            dark = Tone.Cloth("#7a4a32");
+        foreach (int side in (int[])[-1, 1])
+        {
+            Ear(d, side, "64,20 82,-30 96,-76", s =>
+            {
+                s.Part("22,22! 30,-30 60,-78 102,-116! 120,-70 122,-14 108,60! 70,50", fur, 2.5f, 9);
+                s.Part("66,-86! 102,-116! 112,-84 116,-62! 100,-70! 92,-60! 80,-74!", dark, 1.9f, 0);
+                s.Part("46,24! 52,-20 70,-52 92,-74! 102,-40 104,-4 98,50!", inner, 1.8f, 5);
+                s.Part("44,16! 46,-14! 56,-2! 62,-26! 72,-6! 80,-22! 84,4! 94,-6! 92,30! 70,44", Tone.Cloth("#fffaf2"), 1.7f, 4);
+            });
+        }
+    }
+
+    public static void RaccoonEars(Draft d)
+    {
+        Tone fur = d.Hair.Tone,
+            dark = Tone.Cloth("#5a3a34"),
+            inner = Tone.Cloth("#ffe0cc");
+        foreach (int side in (int[])[-1, 1])
+        {
+            Ear(d, side, "62,24 78,-10 88,-40", s =>
+            {
+                s.Part("30,18! 34,-22 58,-52 92,-52 114,-24 112,24 104,58! 70,46", dark, 2.5f, 8);
+                s.Part("46,20! 50,-8 66,-28 88,-28 100,-6 98,44!", inner, 1.8f, 5);
+                s.Part("44,18! 52,2! 62,12! 72,-2! 80,12! 92,4! 94,40! 68,40", fur, 1.7f, 4);
+            });
+        }
+    }
+
+    /// <summary>A thick tail with dark rings.</summary>
+    public static void RaccoonTail(Draft d)
+    {
+        d.Flow("tail", "hips", "50,620 150,640 214,560 226,460 200,390");
+        d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
+        {
+            Tone fur = d.Hair.Tone,
+                dark = Tone.Cloth("#5a3a34");
+            using SKPath tail = s.Closed(
+                "30,600! 90,612 128,580 138,520 132,450 150,390 196,362 246,376 278,430 280,510 252,590 200,650 130,686 70,684 30,650!"
+            );
+            s.Piece(tail, fur, 2.6f, 14);
+            s.Inside(tail, () =>
+            {
+                foreach (
+                    string ring in (string[])
+                        ["60,600 84,640 80,690", "112,580 158,610 178,664", "128,510 190,530 262,580", "120,440 190,452 290,476"]
+                )
+                    s.Stroke(ring, dark.Base, 26, 0.9f, 0.9f);
+                using SKPath tip = s.Closed("110,402! 160,412! 190,398! 220,414! 250,400! 300,416! 300,340! 110,340!");
+                s.Piece(tip, dark, 2, 6);
+            });
+            s.Outline(tail, fur.Line, 2.6f);
+        });
+    }
+
+    public static void RabbitEars(Draft d)
+    {
+        Tone fur = Tone.Cloth("#fbf1e6"),
+            inner = Tone.Cloth("#ffc2bd");
+        Ear(d, -1, "44,10 52,-70 58,-150", s =>
+        {
+            s.Part("24,14! 20,-40 28,-110 52,-166 72,-150 80,-90 72,-30 66,18!", fur, 2.5f, 9);
+            s.Part("38,4! 34,-44 42,-108 54,-142 64,-108 64,-60 56,4!", inner, 1.8f, 5);
+        });
+        Ear(d, 1, "44,10 54,-60 100,-96", s =>
+        {
+            s.Part("24,14! 22,-30 32,-84 62,-118 92,-104! 84,-62 72,-24 66,18!", fur, 2.5f, 9);
+            s.Part("38,6! 38,-30 46,-76 60,-94! 68,-60 56,6!", inner, 1.8f, 5);
+            s.Part("58,-116! 92,-120 130,-92 138,-40! 116,-34 96,-60 76,-74!", fur, 2.4f, 8);
+        });
+    }
+
+    public static void FoxTail(Draft d)
+    {
+        d.Flow("tail", "hips", "50,620 160,640 220,540 226,430 190,350");
+        d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
+        {
+            Tone fur = d.Hair.Tone,
+                tip = Tone.Cloth("#fff6e6");
+            using SKPath tail = s.Closed(
+                "30,600! 90,616 130,580 140,520 134,440 150,380 196,330 238,320! 228,350! 266,372! 256,400! 284,440! 268,460! 282,510 262,570 220,640 150,690 80,690 30,650!"
+            );
+            s.Piece(tail, fur, 2.6f, 16);
+            s.Inside(tail, () =>
+            {
+                using SKPath white = s.Closed("130,440! 160,424! 172,450! 196,420! 214,450! 240,420! 260,446! 300,420! 300,300! 120,300!");
+                s.Piece(white, tip, 2.2f, 9);
+            });
+            s.Outline(tail, fur.Line, 2.6f);
+            s.Stroke("160,640 220,580 240,500", fur.Deep, 3, 0.1f, 0.1f);
+            s.Stroke("110,640 170,600 200,530", fur.Deep, 2.6f, 0.1f, 0.1f);
+        });
+    }
+
+    public static void DragonTail(Draft d)
+    {
+        d.Flow("tail", "hips", "-30,640 -140,720 -230,680 -250,580 -220,500");
+        d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
+        {
+            Tone scales = d.Second,
+                belly = Tone.Cloth("#f6edc8");
+            for (int i = 0; i < 7; i++)
+            {
+                float t = i / 6f,
+                    x = -70 - 176 * MathF.Sin(t * 1.45f),
+                    y = 752 - 20 * t - 190 * t * t;
+                s.Placed(x, y, 1, 1, -150 + 95 * t).Part("-11,2! 0,-26! 11,2!", d.Accent, 2, 4);
+            }
+            using SKPath tail = s.Closed(
+                "-10,600! -60,660 -130,690 -186,670 -214,620 -222,560 -206,480! -260,540 -268,620 -246,700 -190,750 -110,760 -30,730 0,690!"
+            );
+            s.Piece(tail, scales, 2.6f, 12);
+            s.Inside(tail, () => s.Band("-10,640 -70,684 -140,708 -198,690 -230,630 -234,560 -212,490", belly, 20, 1.8f));
+            s.Outline(tail, scales.Line, 2.6f);
+            s.Part("-206,492! -232,462! -214,446! -206,410! -188,440! -168,452! -188,474!", d.Accent, 2.3f, 6);
+        });
+    }
+}

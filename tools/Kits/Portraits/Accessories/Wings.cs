@@ -1,0 +1,151 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Wings, halos and other things on the back or above the head.</summary>
+static class Wings
+{
+    public static void Halo(Draft d)
+    {
+        d.Figure.Draw(new("hat", "halo", "halo"), s =>
+        {
+            s.Glow(0, -44, 96, 38, d.Metal.Light.Alpha(0.55f));
+            using SKPath outer = Ornaments.Oval(s, 0, -44, 68, 19),
+                inner = Ornaments.Oval(s, 0, -45, 57, 11);
+            using SKPath? ring = outer.Op(inner, SKPathOp.Difference);
+            if (ring is not null)
+                s.Piece(ring, d.Metal, 2, 3);
+            s.Stroke("-52,-33 -24,-28.5 8,-28", SKColors.White, 3, 0.2f, 0.2f);
+        });
+    }
+
+    static void Pair(Draft d, string tip, Action<Sheet> draw)
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            string name = side < 0 ? "wing_r" : "wing_l";
+            d.Figure.Flow(name, "chest", [.. Curve.Read(Curve.OnSide(tip, side)).Select(knot => d.Stance.Behind(knot.At))]);
+            d.Figure.Draw(new("wings", "chest", name) { Flows = [name] }, s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s), d.Stance.Behind);
+        }
+    }
+
+    public static void Feathered(Draft d, float size)
+    {
+        Tone white = Tone.Cloth("#ffffff");
+        Pair(d, $"40,380 {40 + 110 * size},{380 - 50 * size} {40 + 230 * size},{380 - 60 * size}", s =>
+        {
+            Sheet at = s.Placed(40, 380, size, size);
+            (float Degrees, float Length)[] feathers = [(150, 130), (136, 168), (122, 204), (109, 232), (96, 250), (83, 252), (71, 240)];
+            foreach ((float degrees, float length) in feathers)
+                at.Placed(24, -6, 1, 1, degrees)
+                    .Part(
+                        $"-9,0! -18,-{length * 0.4f} -17,-{length * 0.8f} -4,-{length}! 12,-{length * 0.85f} 17,-{length * 0.45f} 9,0!",
+                        white,
+                        2.2f / size,
+                        7
+                    );
+            foreach ((float degrees, float length) in ((float, float)[])[(140, 74), (122, 100), (104, 122), (86, 134), (68, 130)])
+                at.Placed(18, -4, 1, 1, degrees)
+                    .Part($"-9,0! -16,-{length * 0.5f} -4,-{length}! 13,-{length * 0.6f} 9,0!", white, 2 / size, 6);
+            at.Part("-10,10! 10,-26 70,-64 136,-84 190,-78! 150,-60 90,-34 40,10!", white, 2.2f / size, 7);
+        });
+    }
+
+    public static void Moth(Draft d) => Pair(d, "30,380 150,300 270,220", s =>
+        {
+            s.Part("26,400! 90,440 176,520 190,610! 160,650 110,640 80,560 40,470!", d.Second, 2.5f, 10);
+            s.Part("26,390! 80,290 170,190 280,150 330,170! 322,240 300,300 250,370 170,420 80,420!", d.Accent, 2.6f, 12);
+            s.Part("70,376! 130,290 220,210 292,186! 284,240 240,320 160,380", d.Second, 2.2f, 9);
+            using SKPath eye = Ornaments.Oval(s, 222, 264, 27, 27);
+            s.Piece(eye, d.Metal, 2.2f, 6);
+            using SKPath moon = Ornaments.Sign(s.Placed(222, 264, 1.5f, 1.5f), "moon");
+            s.Fill(moon, d.Main.Deep);
+            s.Stroke("40,390 130,320 200,280", d.Main.Line, 2.4f, 0.8f, 0.1f);
+        });
+
+    /// <summary>Four translucent wings like a dragonfly's.</summary>
+    public static void Fairy(Draft d) => Pair(d, "30,380 150,300 270,220", s =>
+        {
+            Tone glass = Tone.Cloth(Tone.Mix(d.Gem.Light, d.Second.Light, 0.5f));
+            foreach (
+                (string shape, string[] veins) in ((string, string[])[])
+                    [
+                        (
+                            "26,396! 90,400 170,440 226,520 220,590 180,610 120,560 60,470!",
+                            ["34,402 120,470 200,578", "60,420 140,452 212,530", "44,424 96,490 152,572"]
+                        ),
+                        (
+                            "26,392! 70,300 150,200 250,130 336,110 352,150 322,230 250,310 150,372 70,404!",
+                            ["34,384 160,270 330,134", "70,352 190,284 334,186", "64,380 180,326 286,268", "84,316 150,236 236,160"]
+                        ),
+                    ]
+            )
+            {
+                using SKPath wing = s.Closed(shape);
+                s.Fill(wing, Sheet.Gradient(wing, glass.Light, glass.Base.Alpha(0.82f)));
+                foreach (string vein in veins)
+                    s.Stroke(vein, SKColors.White.Alpha(0.9f), 4, 0.9f, 0.1f);
+                s.Outline(wing, d.Accent.Deep, 2.4f);
+            }
+            using SKPath star = Ornaments.Sign(s.Placed(300, 152, 1.1f, 1.1f, 12), d.Dress.Motif);
+            s.Fill(star, SKColors.White);
+        });
+
+    public static void Dragon(Draft d) => Pair(d, "30,380 150,260 280,250", s =>
+        {
+            s.Part(
+                "26,400! 60,330 110,250 170,180! 220,230 290,270 350,340! 306,346 280,380! 240,372 214,412! 170,400 140,446! 100,430 60,440!",
+                d.Accent,
+                2.6f,
+                12
+            );
+            foreach ((float x, float y) in ((float, float)[])[(350, 340), (280, 380), (214, 412), (140, 446)])
+            {
+                s.Stroke($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Line, 9, 0.9f, 0.2f);
+                s.Stroke($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Base, 5, 0.9f, 0.2f);
+            }
+            s.Part("20,410! 50,320 100,236 158,176! 172,140! 184,182 120,262 76,340 50,416!", d.Second, 2.4f, 7);
+        });
+
+    /// <summary>Wings of written pages instead of feathers.</summary>
+    public static void Pages(Draft d) => Pair(d, "40,380 150,320 290,300", s =>
+        {
+            Tone paper = Tone.Cloth("#fff4dc");
+            foreach (
+                (float degrees, float length) in ((float, float)[])
+                    [(146, 170), (128, 214), (110, 248), (92, 268), (74, 276), (56, 262), (38, 226)]
+            )
+            {
+                Sheet page = s.Placed(48, 372, 1, 1, degrees);
+                page.Part(
+                    $"-10,0! -34,-{length * 0.45f} -36,-{length}! 0,-{length + 10} 34,-{length - 6}! 30,-{length * 0.45f} 10,0!",
+                    paper,
+                    2.3f,
+                    8
+                );
+                for (float line = 0.5f; line < 0.95f; line += 0.09f)
+                    page.Stroke($"-22,-{length * line} 20,-{length * line + 3}", d.Main.Base.Alpha(0.55f), 2.6f, 0.8f, 0.5f);
+            }
+            s.Part("26,392! 40,340 84,296 132,272! 116,318 84,356 44,396!", d.Accent, 2.4f, 7);
+            Ornaments.Brooch(s.Placed(66, 344, 1.5f, 1.5f, 24), d);
+        });
+
+    public static void Backpack(Draft d) =>
+        d.Figure.Draw(
+            new("wings", "chest", "backpack"),
+            s =>
+            {
+                Tone tank = d.Metal;
+                s.Both(half =>
+                {
+                    half.Stroke("60,340 150,270 190,330 176,420", tank.Line, 17, 0.9f, 0.9f);
+                    half.Stroke("60,340 150,270 190,330 176,420", tank.Shade, 12, 0.9f, 0.9f);
+                    using SKPath gear = Ornaments.Sign(half.Placed(180, 432, 3, 3, 11), "gear");
+                    half.Piece(gear, tank, 2.4f, 7);
+                    using SKPath hub = Ornaments.Oval(half, 180, 432, 14, 14);
+                    half.Piece(hub, d.Accent, 2.1f, 4);
+                    half.Part("30,330! 84,326! 98,350 98,480 84,506! 30,510!", tank, 2.5f, 9);
+                    half.Part("60,290! 88,290! 92,330! 56,330!", d.Accent, 2.2f, 5);
+                });
+            },
+            d.Stance.Behind
+        );
+}

@@ -1,0 +1,178 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Cloth that hangs from the shoulders or flies behind the body.</summary>
+static class Capes
+{
+    public static void Draw(Draft d)
+    {
+        switch (d.Dress.Cape)
+        {
+            case "none":
+                break;
+            case "short":
+                Back(d, d.Accent, d.Main, 700, 168, 6);
+                break;
+            case "long":
+                Back(d, d.Dress.Top == "plate" ? d.Second : d.Accent, d.Metal, 1010, 214, 7);
+                break;
+            case "torn_long":
+                Torn(d);
+                break;
+            case "hooded":
+                Back(d, d.Second, d.Metal, 960, 206, 7);
+                break;
+            case "mantle":
+                Back(d, d.Accent, d.Metal, 880, 176, 6);
+                Shoulder(d, d.Accent, d.Metal, 470, onlyLeft: true);
+                break;
+            case "shoulder":
+                Shoulder(d, d.Second, d.Metal, 404, onlyLeft: false);
+                break;
+            case "shawl":
+                Shawl(d);
+                break;
+            case "coat_tails":
+                Back(d, d.Main, d.Accent, 930, 158, 5);
+                break;
+            case "scarf_tails":
+                ScarfTails(d);
+                break;
+            case "heavenly_ribbon":
+                HeavenlyRibbon(d);
+                break;
+            case "back_bow":
+                BackBow(d);
+                break;
+            case "fur_mantle":
+                Back(d, d.Main, d.Metal, 1010, 226, 7);
+                Fur(d);
+                break;
+            default:
+                throw new InvalidDataException($"No cape is called '{d.Dress.Cape}'.");
+        }
+    }
+
+    static void Flows(Draft d, float hem, float width)
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            float far = width * 0.7f * side;
+            d.BodyFlow(
+                side < 0 ? "cape_r" : "cape_l",
+                $"{56 * side},340 {far * 0.75f},{340 + (hem - 340) * 0.35f} {far},{340 + (hem - 340) * 0.7f} {far},{hem}",
+                "chest"
+            );
+        }
+    }
+
+    static void Back(Draft d, Tone cloth, Tone trim, float hem, float width, int folds)
+    {
+        Flows(d, hem, width);
+        d.OnBody(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
+        {
+            var cut = new SkirtCut(306, hem, 74, width, folds, Bell: 0.75f, Dip: -20, Wave: 16);
+            Tone dim = Tone.Cloth(Tone.Multiply(cloth.Base, 0.88f, 0.84f, 0.93f));
+            using SKPath cape = cut.Draw(s, dim, line: 2.4f);
+            s.Inside(cape, () => s.Outline(cape, trim.Base, 11));
+            s.Outline(cape, dim.Line, 2.4f);
+        });
+    }
+
+    static void Torn(Draft d)
+    {
+        Flows(d, 980, 236);
+        d.OnBody(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
+        {
+            Tone cloth = Tone.Cloth(Tone.Multiply(d.Second.Base, 0.86f, 0.82f, 0.92f));
+            using SKPath cape = s.Closed(
+                "-76,306! 0,300 76,306! 130,420 176,600 214,800 240,930! 206,900! 196,990! 168,930! 150,1000! 110,950! 90,1010! 0,1000! -90,1010! -110,950! -150,1000! -168,930! -196,990! -206,900! -240,930! -214,800 -176,600 -130,420"
+            );
+            s.Piece(cape, cloth, 2.5f, 14);
+            s.Both(half =>
+            {
+                half.Stroke("196,960 170,760 116,500", cloth.Deep, 5, 0.9f, 0.05f);
+                half.Stroke("150,980 132,800 96,560", cloth.Deep, 4, 0.9f, 0.05f);
+                half.Stroke("226,900 196,740 150,540", cloth.Line, 2.2f, 0.9f, 0.05f);
+            });
+        });
+    }
+
+    /// <summary>A short cape over the arms.</summary>
+    static void Shoulder(Draft d, Tone cloth, Tone trim, float hem, bool onlyLeft) =>
+        d.OnBody(new("mantle", "chest", "shoulder_cape") { Flows = ["spine"] }, s =>
+        {
+            void Half(Sheet half)
+            {
+                using SKPath cape = half.Closed(
+                    $"10,304! 26,286 62,290 104,318 122,{hem - 34} 130,{hem}! 104,{hem - 10} 92,{hem + 12}! 70,{hem - 8} 54,{hem + 4}! 36,{hem - 30} 20,340!"
+                );
+                half.Piece(cape, cloth, 2.4f, 9);
+                half.Inside(cape, () => half.Outline(cape, trim.Base, 9));
+                half.Outline(cape, cloth.Line, 2.4f);
+                half.Stroke($"92,{hem + 6} 84,{hem - 40} 66,330", cloth.Deep, 2.6f, 0.9f, 0.05f);
+                half.Stroke($"54,{hem} 52,{hem - 34} 44,336", cloth.Deep, 2.2f, 0.9f, 0.05f);
+            }
+            if (onlyLeft)
+                Half(s.Placed(0, 0, -1, 1));
+            else
+                s.Both(Half);
+            // A sailor's bow has the same brooch, just below.
+            if (d.Dress.Collar != "sailor")
+                Ornaments.Brooch(s.Placed(onlyLeft ? -24 : 0, 316, 1.3f, 1.3f), d);
+        });
+
+    static void Shawl(Draft d)
+    {
+        Flows(d, 720, 180);
+        d.OnBody(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
+        {
+            Tone veil = d.Accent;
+            s.Both(half =>
+            {
+                using SKPath cloth = half.Closed("60,306! 104,330 150,430 168,560 196,700! 150,690! 128,560 104,440 70,380");
+                half.Fill(cloth, Sheet.Gradient(300, 700, veil.Light.Alpha(0.9f), veil.Base.Alpha(0.65f)));
+                half.Outline(cloth, veil.Line.Alpha(0.8f), 2);
+                half.Stroke("176,690 146,560 104,400", veil.Deep.Alpha(0.6f), 2.2f);
+            });
+        });
+    }
+
+    static void ScarfTails(Draft d)
+    {
+        d.Flow("cape_r", "chest", "-40,300 -130,350 -210,440 -250,560");
+        d.Flow("cape_l", "chest", "-40,300 -110,380 -160,500 -180,640");
+        d.Figure.Draw(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
+        {
+            Ornaments.Ribbon(s, "-30,316 -90,352 -138,420 -150,500 -196,580 -206,660", d.Accent, 46, 0.9f, 2.3f);
+            Ornaments.Ribbon(s, "-30,300 -110,310 -176,360 -214,440 -270,480 -306,560", d.Accent, 48, 0.9f, 2.3f);
+        });
+    }
+
+    static void HeavenlyRibbon(Draft d)
+    {
+        d.Flow("cape_r", "chest", "-90,330 -190,420 -214,560 -180,720");
+        d.Flow("cape_l", "chest", "90,330 190,420 214,560 180,720");
+        d.Figure.Draw(new("cape_back", "chest") { Flows = ["cape_r", "cape_l"] }, s =>
+        {
+            Ornaments.Ribbon(s, "0,96 -100,118 -180,200 -206,320 -186,430 -226,530 -192,630 -222,720 -276,780", d.Accent, 38, 3.2f, 2.1f);
+            Ornaments.Ribbon(s, "0,96 100,118 180,200 206,320 186,430 226,530 192,630 222,720 276,780", d.Accent, 38, 3.2f, 2.1f);
+        });
+    }
+
+    static void BackBow(Draft d) => d.OnBody(new("cape_back", "hips"), s =>
+        {
+            Ornaments.Bow(s.Placed(0, 540), d.Accent, 112, 1);
+        });
+
+    static void Fur(Draft d) => d.OnBody(new("mantle", "chest", "fur") { Flows = ["spine"] }, s =>
+        {
+            Tone fur = Tone.Cloth("#fff8f2");
+            s.Both(half => Ornaments.Frill(half, "118,346 96,310 58,298 26,322 8,352", fur, -40, 7, 2.2f));
+            s.Both(half =>
+            {
+                foreach ((float x, float y) in ((float, float)[])[(100, 350), (78, 322), (48, 326), (28, 352)])
+                    half.Stroke($"{x},{y} {x + 3},{y + 10}", Tone.Ink, 4, 0.9f, 0.2f);
+            });
+            Ornaments.Jewel(s.Placed(0, 356), d, 9);
+        });
+}

@@ -1,0 +1,68 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>A sleeve that is sewn into the armhole of a top of its own colour.</summary>
+/// <param name="Ease">How much wider than the arm it is, and <paramref name="Flare"/>: how much wider it gets until its end.</param>
+/// <param name="To">Where it ends: 0 is the shoulder, 1 the elbow, 2 the wrist.</param>
+sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
+{
+    const float Line = 2.3f,
+        Shade = 8;
+
+    /// <summary>Draws the half above the elbow. On the chest it has no edge but a fold that rises from the armpit.</summary>
+    public void DrawUpper(Sheet s, Draft d, Arm arm)
+    {
+        float end = MathF.Min(To, 1);
+        using SKPath sleeve = arm.Shape(Ease, 0, end, Flare * end / To),
+            chest = OnBody(d, arm, "0,270! 58,270! 58,330! 60,396! 0,396!"),
+            joint = Joint(d, arm),
+            fold = Fold(arm);
+        s.Outside(chest, () => s.Fill(sleeve, Colors(arm)));
+        s.Outside(joint, () =>
+        {
+            s.Shade(sleeve, Cloth.Shade, Shade);
+            s.Outline(sleeve, Cloth.Line, Line);
+        });
+        s.Inside(joint, () => s.Stroke(fold, Cloth.Line, Line, 1, 0.1f));
+    }
+
+    /// <summary>Draws the half below the elbow.</summary>
+    public void DrawLower(Sheet s, Arm arm)
+    {
+        using SKPath whole = arm.Shape(Ease, 0, To, Flare),
+            fore = arm.Forearm(Ease, 0, To, Flare);
+        s.Fill(fore, Colors(arm));
+        s.Shade(fore, Cloth.Shade, Shade);
+        ArmArtist.Bent(s, arm, whole, fore, Cloth, Line, Ease);
+    }
+
+    /// <summary>The colours from its top to its bottom, which both halves share.</summary>
+    public SKShader Colors(Arm arm)
+    {
+        using SKPath whole = arm.Shape(Ease, 0, To, Flare);
+        return Sheet.Gradient(whole, Cloth.Light, Cloth.Base);
+    }
+
+    /// <summary>The part of the trunk above the armpit, where a sleeve has no edge.</summary>
+    public static SKPath Joint(Draft d, Arm arm)
+    {
+        using SKPath trunk = BodyArtist.Trunk(d),
+            above = OnBody(d, arm, "0,270! 100,270! 100,420! 72,398! 34,326! 0,320!");
+        return trunk.Op(above, SKPathOp.Intersect) ?? new SKPath();
+    }
+
+    /// <summary>The inner edge of the upper arm, from below the armpit to the shoulder.</summary>
+    SKPath Fold(Arm arm)
+    {
+        SKPoint way = arm.Elbow - arm.Shoulder,
+            inwards = Curve.Scaled(new SKPoint(-way.Y * arm.Side, way.X * arm.Side), 1 / MathF.Max(way.Length, 1));
+        Curve.Knot Knot(float at) => new(arm.At(at) + Curve.Scaled(inwards, arm.RadiusAt(at) + Ease), Sharp: false);
+        return Curve.Path([Knot(0.5f), Knot(0.35f), Knot(0.2f), Knot(0.05f)], closed: false);
+    }
+
+    /// <summary>A shape that is given for the right half of the mannequin, on the arm's side of the figure.</summary>
+    static SKPath OnBody(Draft d, Arm arm, string points) =>
+        Curve.Path(
+            [.. Curve.Read(points).Select(knot => knot with { At = d.Stance.Body(new SKPoint(knot.At.X * arm.Side, knot.At.Y)) })],
+            closed: true
+        );
+}

@@ -1,0 +1,389 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>What is worn from the waist down to the knees.</summary>
+static class Skirts
+{
+    public static void Draw(Draft d)
+    {
+        float hem = d.Dress.Skirt is "long_hakama" or "layered_long" or "ball_gown" or "long_robe" or "armour_coat" ? 1000 : 760;
+        d.BodyFlow("skirt_r", $"-42,540 -62,{540 + (hem - 540) * 0.5f} -76,{hem}");
+        d.BodyFlow("skirt_l", $"42,540 62,{540 + (hem - 540) * 0.5f} 76,{hem}");
+        d.OnBody(new("skirt", "hips") { Flows = ["skirt_r", "skirt_l"] }, s => Draw(s, d));
+    }
+
+    /// <summary>The height of a short skirt's hem, for its shadow on the legs; null for long ones.</summary>
+    public static float? Hem(string word) =>
+        word switch
+        {
+            "pleated" => 792,
+            "shorts" => 708,
+            "tassets" => 834,
+            "tiered_frill" => 804,
+            "puffy" => 768,
+            "split_wrap" => 790,
+            "pocket_skirt" => 746,
+            "front_panel" => 752,
+            "a_line" => 816,
+            "long_apron" => 900,
+            _ => null,
+        };
+
+    static void Draw(Sheet s, Draft d)
+    {
+        switch (d.Dress.Skirt)
+        {
+            case "pleated":
+                Pleated(s, d);
+                break;
+            case "long_hakama":
+                Hakama(s, d);
+                break;
+            case "shorts":
+                Shorts(s, d);
+                break;
+            case "tassets":
+                Tassets(s, d);
+                break;
+            case "layered_long":
+                LayeredLong(s, d);
+                break;
+            case "trousers":
+                Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f));
+                break;
+            case "breeches":
+                Breeches(s, d);
+                break;
+            case "tiered_frill":
+                TieredFrill(s, d);
+                break;
+            case "puffy":
+                Puffy(s, d);
+                break;
+            case "split_wrap":
+                SplitWrap(s, d);
+                break;
+            case "ball_gown":
+                BallGown(s, d);
+                break;
+            case "pocket_skirt":
+                PocketSkirt(s, d);
+                break;
+            case "long_robe":
+                LongRobe(s, d);
+                break;
+            case "armour_coat":
+                ArmourCoat(s, d);
+                break;
+            case "front_panel":
+                FrontPanel(s, d);
+                break;
+            case "coat_hem":
+                CoatHem(s, d);
+                break;
+            case "long_apron":
+                LongApron(s, d);
+                break;
+            case "a_line":
+                ALine(s, d);
+                break;
+            default:
+                throw new InvalidDataException($"No skirt is called '{d.Dress.Skirt}'.");
+        }
+    }
+
+    /// <summary>A line of trim that follows the cloth, and in the second form a row of signs above it.</summary>
+    static void Hem(Sheet s, Draft d, SkirtCut cut, SKPath cloth, float down, Tone tone, float width = 7) => s.Inside(cloth, () =>
+        {
+            s.Band(cut.Row(down), tone, width, 1.3f);
+            if (!d.Dress.Rich)
+                return;
+            for (int i = -3; i <= 3; i++)
+            {
+                SKPoint at = cut.At(i * 0.27f, down - 0.1f);
+                using SKPath sign = Ornaments.Sign(s.Placed(at.X, at.Y, 0.7f, 0.7f), d.Dress.Motif);
+                s.Fill(sign, d.Metal.Base);
+            }
+        });
+
+    static void Pleated(Sheet s, Draft d)
+    {
+        var under = new SkirtCut(512, 792, 52, 132, 12, Wave: 7);
+        using SKPath lace = under.Draw(s, d.Main);
+        var cut = new SkirtCut(506, 770, 52, 136, 13, Bell: 0.72f);
+        using SKPath cloth = cut.Draw(s, d.Second, pleats: true);
+        Hem(s, d, cut, cloth, 0.88f, d.Metal, 6);
+    }
+
+    static void Hakama(Sheet s, Draft d)
+    {
+        var cut = new SkirtCut(500, 1080, 54, 176, 9, Bell: 0.8f);
+        using SKPath cloth = cut.Draw(s, d.Second, pleats: true);
+        Hem(s, d, cut, cloth, 0.8f, d.Accent, 9);
+        s.Band(cut.Row(0.025f), d.Second, 18);
+    }
+
+    static void Shorts(Sheet s, Draft d)
+    {
+        using SKPath shorts = s.Mirrored("0,502! 54,502 76,570 90,640 96,700! 52,716 12,704! 5,672! 0,668!");
+        s.Piece(shorts, d.Accent, 2.3f, 8);
+        s.Stroke("0,506 1,590 0,668", d.Accent.Line, 2, 0.8f, 0.6f);
+        s.Both(half =>
+        {
+            half.Stroke("6,668 26,656 44,660", d.Accent.Deep, 2.2f, 0.8f, 0.1f);
+            half.Stroke("60,560 66,590 84,606", d.Accent.Line, 1.8f, 0.8f, 0.8f);
+            half.Band("11,698 52,710 95,693", d.Second, 9, 1.7f);
+        });
+    }
+
+    static void Tassets(Sheet s, Draft d)
+    {
+        var cut = new SkirtCut(506, 830, 52, 132, 9, Bell: 0.75f);
+        using SKPath cloth = cut.Draw(s, d.Second);
+        Hem(s, d, cut, cloth, 0.93f, d.Metal);
+        var white = new SkirtCut(506, 780, 52, 118, 4, Bell: 0.75f);
+        using SKPath panel = white.Draw(s, d.Accent, from: -0.28f, to: 0.28f);
+        s.Both(half =>
+        {
+            Plate(half, d, "26,512! 56,504 84,560 112,640! 92,676 62,680 38,660! 34,580!");
+            Plate(half, d, "54,510! 64,512 96,568 128,632! 134,668! 112,690 94,676! 76,590!");
+        });
+    }
+
+    static void Plate(Sheet s, Draft d, string points)
+    {
+        using SKPath plate = s.Closed(points);
+        s.Piece(plate, d.Main, 2.3f, 8);
+        s.Inside(plate, () => s.Outline(plate, d.Metal.Base, 9));
+        s.Outline(plate, d.Main.Line, 2.3f);
+    }
+
+    static void LayeredLong(Sheet s, Draft d)
+    {
+        var low = new SkirtCut(512, 1090, 54, 190, 9, Bell: 0.85f);
+        using SKPath below = low.Draw(s, d.Second);
+        Hem(s, d, low, below, 0.8f, d.Accent, 5);
+        var middle = new SkirtCut(512, 900, 54, 160, 8, Bell: 0.8f, Dip: -60, Wave: 12);
+        using SKPath layer = middle.Draw(s, d.Main);
+        Hem(s, d, middle, layer, 0.94f, d.Metal, 5);
+        var high = new SkirtCut(510, 690, 54, 118, 7, Bell: 0.75f, Dip: -30, Wave: 10);
+        using SKPath top = high.Draw(s, d.Second);
+        Hem(s, d, high, top, 0.92f, d.Metal, 5);
+        Ornaments.Scatter(s, d, [(-70, 800, 1), (-20, 770, 0.7f), (46, 800, 0.9f), (92, 840, 0.7f), (-104, 856, 0.6f)]);
+    }
+
+    /// <summary>Close-fitting trousers with the tops of high boots.</summary>
+    static void Breeches(Sheet s, Draft d)
+    {
+        Trousers(s, d, d.Second.Base);
+        Tone leather = Tone.Cloth("#6b3f33");
+        s.Both(half =>
+        {
+            using SKPath boot = half.Closed("2,838! 44,856 90,832! 84,900 76,1060! 8,1060! 6,930");
+            half.Piece(boot, leather, 2.4f, 9);
+            half.Band("3,846 44,864 89,840", d.Metal, 7, 1.7f);
+            using SKPath cuff = half.Closed("0,838! 44,856 92,830! 94,872 46,898 -1,876!");
+            half.Piece(cuff, Tone.Cloth("#8a5440"), 2.3f, 7);
+            half.Stroke("66,910 58,960 56,1040", leather.Light.Alpha(0.6f), 6, 0.1f, 0.1f);
+        });
+    }
+
+    static void Trousers(Sheet s, Draft d, SKColor color)
+    {
+        Tone tone = Tone.Cloth(color);
+        using SKPath trousers = s.Mirrored("0,500! 54,500 78,575 89,640 88,740 81,860 72,950 68,1060! 15,1060! 11,940 5,780 1,690! 0,684!");
+        s.Piece(trousers, tone, 2.3f, 10);
+        s.Stroke("0,520 2,600 0,684", tone.Line, 2, 0.8f, 0.8f);
+        s.Both(half =>
+        {
+            half.Stroke("6,690 30,676 52,682", tone.Deep, 2.6f, 0.8f, 0.1f);
+            half.Stroke("6,700 24,706 40,726", tone.Deep, 2.2f, 0.8f, 0.1f);
+            half.Stroke("80,880 62,892 46,886", tone.Deep, 2.4f, 0.8f, 0.1f);
+            half.Stroke("62,552 66,590 86,612", tone.Line, 1.8f, 0.8f, 0.8f);
+        });
+    }
+
+    static void TieredFrill(Sheet s, Draft d)
+    {
+        (float Hem, float Width, Tone Tone)[] tiers = [(800, 158, d.Accent), (756, 152, d.Main), (700, 138, d.Second), (632, 112, d.Main)];
+        foreach ((float hem, float width, Tone tone) in tiers)
+        {
+            var cut = new SkirtCut(512, hem, 52, width, 11, Bell: 0.6f, Wave: 10);
+            using SKPath cloth = cut.Draw(s, tone);
+            s.Inside(cloth, () => s.Band(cut.Row(0.9f), tone == d.Main ? d.Second : d.Main, 4, 1));
+        }
+    }
+
+    static void Puffy(Sheet s, Draft d)
+    {
+        bool high = d.Dress.Top == "babydoll";
+        float top = high ? 408 : 506,
+            wide = high ? 70 : 54;
+        var lace = new SkirtCut(top + 10, 764, wide, 150, 13, Bell: 0.55f, Wave: 9);
+        using SKPath below = lace.Draw(s, d.Second);
+        var cut = new SkirtCut(top, 738, wide, 152, 10, Bell: 0.5f, Wave: 13);
+        using SKPath cloth = cut.Draw(s, d.Main);
+        Hem(s, d, cut, cloth, 0.86f, d.Accent, 5);
+        if (d.Dress.Top == "habit_apron")
+        {
+            var apron = new SkirtCut(508, 704, 44, 96, 5, Bell: 0.6f, Wave: 8);
+            using SKPath white = apron.Draw(s, d.Second);
+            s.Inside(white, () => s.Band(apron.Row(0.9f), d.Accent, 5, 1.2f));
+        }
+        else
+            Ornaments.Scatter(
+                s,
+                d,
+                d.Accent.Base,
+                [(-70, 640, 0.7f), (-24, 600, 0.55f), (26, 660, 0.7f), (74, 610, 0.55f), (-104, 690, 0.5f), (106, 676, 0.5f)]
+            );
+    }
+
+    static void SplitWrap(Sheet s, Draft d)
+    {
+        var under = new SkirtCut(510, 772, 53, 112, 6, Bell: 0.75f);
+        using SKPath below = under.Draw(s, d.Second);
+        var left = new SkirtCut(508, 790, 54, 128, 5, Bell: 0.8f, Wave: 10);
+        using SKPath a = left.Draw(s, d.Main, from: -1, to: -0.12f);
+        using SKPath b = left.Draw(s, d.Main, from: 0.06f, to: 1);
+        s.Inside(a, () => s.Band(left.Row(0.94f), d.Accent, 7, 1.4f));
+        s.Inside(b, () => s.Band(left.Row(0.94f), d.Accent, 7, 1.4f));
+        Ornaments.Scatter(s, d, [(-70, 680, 0.8f), (-88, 730, 0.55f), (66, 640, 0.6f), (88, 716, 0.85f)]);
+    }
+
+    static void BallGown(Sheet s, Draft d)
+    {
+        var under = new SkirtCut(520, 1100, 54, 236, 12, Bell: 0.6f);
+        using SKPath below = under.Draw(s, d.Second);
+        for (int i = 0; i < 3; i++)
+            Ornaments.Frill(s, under.Row(0.42f + i * 0.2f, -0.62f, 0.62f), d.Second, 26, 11, 1.7f);
+        var over = new SkirtCut(512, 1080, 54, 240, 5, Bell: 0.6f, Wave: 20);
+        foreach (int side in (int[])[-1, 1])
+        {
+            using SKPath drape = s.Closed(side < 0 ? Drape(-1) : Drape(1));
+            s.Piece(drape, d.Main, 2.4f, 12);
+            s.Inside(drape, () =>
+            {
+                foreach (float u in (float[])[0.5f, 0.68f, 0.86f])
+                    s.Stroke(
+                        $"{over.At(u * side, 0.05f).X},{530} {over.At(u * side, 0.4f).X},{740} {over.At(u * side, 0.9f).X},{1020}",
+                        d.Main.Deep,
+                        3.4f,
+                        0.1f,
+                        0.8f
+                    );
+            });
+            s.Band(side < 0 ? Edge(-1) : Edge(1), d.Metal, 5, 1.5f);
+            foreach ((float x, float y) in ((float, float)[])[(50, 640), (98, 800)])
+                Ornaments.Rose(s.Placed(x * side, y), d.Main, 15);
+        }
+
+        static string Edge(int side) =>
+            $"{8 * side},540 {30 * side},590 {52 * side},660 {84 * side},740 {112 * side},860 {140 * side},1060";
+        static string Drape(int side) =>
+            $"{4 * side},532! {52 * side},514! {120 * side},590 {174 * side},690 {212 * side},840 {238 * side},1070! {140 * side},1070! {112 * side},860 {84 * side},740 {52 * side},660 {30 * side},590";
+    }
+
+    static void PocketSkirt(Sheet s, Draft d)
+    {
+        var cut = new SkirtCut(508, 742, 54, 122, 6, Bell: 0.75f);
+        using SKPath cloth = cut.Draw(s, d.Main);
+        s.Inside(cloth, () => s.Band(cut.Row(0.93f), d.Accent, 9, 1.4f));
+        s.Both(half =>
+        {
+            using SKPath pocket = half.Closed("34,588! 78,578! 88,640 80,656 52,662 42,652!");
+            half.Piece(pocket, d.Main, 2, 5);
+            half.Band("34,590 56,587 78,580", d.Second, 8, 1.5f);
+        });
+    }
+
+    static void LongRobe(Sheet s, Draft d)
+    {
+        var cut = new SkirtCut(500, 1090, d.Dress.Top == "star_robe" ? 66 : 58, 178, 8, Bell: 0.85f);
+        using SKPath cloth = cut.Draw(s, d.Main);
+        Hem(s, d, cut, cloth, 0.78f, d.Metal, 6);
+        var front = new SkirtCut(506, 1090, 58, 170, 3, Bell: 0.85f);
+        using SKPath panel = front.Draw(s, d.Second, from: -0.25f, to: 0.25f);
+        s.Band(Line(front, -0.25f), d.Metal, 4, 1.2f);
+        s.Band(Line(front, 0.25f), d.Metal, 4, 1.2f);
+        Ornaments.Scatter(
+            s,
+            d,
+            [(-78, 680, 0.7f), (-104, 800, 0.9f), (-62, 860, 0.6f), (74, 640, 0.6f), (92, 760, 0.9f), (118, 880, 0.7f), (66, 840, 0.5f)]
+        );
+    }
+
+    /// <summary>A line down the cloth.</summary>
+    static string Line(SkirtCut cut, float across) =>
+        string.Join(' ', Enumerable.Range(0, 7).Select(i => cut.At(across, i / 6f)).Select(p => $"{p.X},{p.Y}"));
+
+    static void ArmourCoat(Sheet s, Draft d)
+    {
+        var cut = new SkirtCut(506, 960, 62, 132, 5, Bell: 0.85f, Wave: 22);
+        // Between the legs, the back of the coat covers the hair and the cape.
+        using SKPath back = cut.Draw(s, Tone.Cloth(d.Second.Deep), from: -0.3f, to: 0.3f);
+        Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.5f));
+        using SKPath a = cut.Draw(s, d.Second, from: -1, to: -0.2f);
+        using SKPath b = cut.Draw(s, d.Second, from: 0.2f, to: 1);
+        s.Both(half =>
+        {
+            for (int i = 2; i >= 0; i--)
+                Plate(
+                    half,
+                    d,
+                    $"20,{520 + i * 38}! 60,{508 + i * 40} {88 + i * 8},{560 + i * 44}! {74 + i * 8},{598 + i * 44} {30 + i * 2},{588 + i * 40}!"
+                );
+        });
+    }
+
+    static void FrontPanel(Sheet s, Draft d)
+    {
+        var cut = new SkirtCut(506, 750, 53, 116, 7, Bell: 0.75f);
+        using SKPath cloth = cut.Draw(s, d.Second);
+        s.Inside(cloth, () => s.Band(cut.Row(0.92f), d.Metal, 6, 1.4f));
+        var front = new SkirtCut(510, 960, 50, 92, 3, Bell: 0.9f, Wave: 4);
+        using SKPath panel = front.Draw(s, d.Main, from: -0.62f, to: 0.62f);
+        s.Inside(panel, () => s.Outline(panel, d.Accent.Base, 15));
+        s.Outline(panel, d.Main.Line, 2.2f);
+        Ornaments.Scatter(s, d, d.Metal.Base, [(-10, 640, 1.5f), (14, 720, 1.1f), (-14, 790, 1.3f), (12, 866, 1)]);
+    }
+
+    /// <summary>The lower part of a coat, open over trousers.</summary>
+    static void CoatHem(Sheet s, Draft d)
+    {
+        Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.45f));
+        var cut = new SkirtCut(500, 690, 57, 116, 5, Bell: 0.7f, Wave: 5);
+        foreach ((float from, float to) in ((float, float)[])[(-1, -0.12f), (0.12f, 1)])
+        {
+            using SKPath flap = cut.Draw(s, d.Main, from: from, to: to);
+            s.Inside(flap, () =>
+            {
+                foreach (float down in (float[])[0.34f, 0.58f])
+                    s.Stroke(cut.Row(down, from, to), d.Second.Base.Alpha(0.75f), 2, 0.8f, 0.8f);
+                s.Band(cut.Row(0.92f, from, to), d.Accent, 15, 1.5f);
+                s.Outline(flap, d.Accent.Base, 12);
+            });
+            s.Outline(flap, d.Main.Line, 2.2f);
+        }
+    }
+
+    static void LongApron(Sheet s, Draft d)
+    {
+        var cut = new SkirtCut(506, 896, 54, 148, 8, Bell: 0.85f);
+        using SKPath cloth = cut.Draw(s, d.Second);
+        Hem(s, d, cut, cloth, 0.93f, d.Accent, 8);
+        var apron = new SkirtCut(504, 846, 50, 112, 3, Bell: 0.85f, Wave: 5);
+        using SKPath linen = apron.Draw(s, d.Main, from: -0.96f, to: 0.96f);
+        s.Inside(linen, () => s.Band(apron.Row(0.92f), d.Accent, 6, 1.2f));
+        using SKPath pocket = s.Closed("-34,606! 38,606! 36,668 26,676 -22,676 -32,668!");
+        s.Piece(pocket, d.Main, 2, 5);
+        Ornaments.Brooch(s.Placed(2, 640, 1.2f, 1.2f), d);
+    }
+
+    static void ALine(Sheet s, Draft d)
+    {
+        var cut = new SkirtCut(506, 812, 54, 130, 6, Bell: 0.95f);
+        using SKPath cloth = cut.Draw(s, d.Main);
+        Hem(s, d, cut, cloth, 0.9f, d.Second, 10);
+        s.Inside(cloth, () => s.Band(cut.Row(0.83f), d.Metal, 3.5f, 1));
+    }
+}

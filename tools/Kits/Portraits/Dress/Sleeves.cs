@@ -1,0 +1,400 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Sleeves and gloves, in any position of the arm.</summary>
+static class Sleeves
+{
+    /// <summary>What is cut off at the upper edge of a sleeve, whose shape has round ends.</summary>
+    const string Above = "-60,0! 60,0! 60,-60! -60,-60!";
+
+    /// <summary>The cut of a sleeve that covers the elbow; null for any other.</summary>
+    static SetInSleeve? LongOf(Draft d, Arm arm) =>
+        d.Dress.Sleeves switch
+        {
+            "shirt" => new(d.Second, 5, CuffAt(arm) + 0.02f),
+            "fitted" => new(d.Main, 5.5f, CuffAt(arm) + 0.02f),
+            "rolled_shirt" => new(d.Second, 6, 1.2f),
+            "wide_long" or "dragon_wide" => new(d.Main, 7, 1.2f),
+            "bell" => new(d.Main, 6, 1.25f),
+            "cuffed" => new(d.Main, 7, 1.6f, 4),
+            "long_puff" => new(d.Main, 9, 1.62f, 10),
+            "over_long" => new(d.Main, 8, OverLongEnd(arm), 12),
+            "pauldrons" or "heavy_pauldrons" => new(d.Second, 4, 1.95f),
+            _ => null,
+        };
+
+    /// <summary>Where the skin of the arm begins to show.</summary>
+    public static float BareFrom(Draft d, Arm arm) =>
+        LongOf(d, arm) is not null ? 1
+        : d.Dress.Sleeves == "rolled" ? 0.5f
+        : 0;
+
+    /// <summary>The colours of the hand, bare or gloved.</summary>
+    public static Tone Hand(Draft d) =>
+        d.Dress.Sleeves switch
+        {
+            "pauldrons" => d.Main,
+            "heavy_pauldrons" => d.Main,
+            "off_shoulder" => d.Second,
+            "cuffed" => d.Second,
+            _ => d.Skin,
+        };
+
+    /// <summary>Draws the part of a sleeve above the elbow. A raised forearm is drawn in front of it.</summary>
+    public static void DrawUpper(Sheet s, Draft d, Arm arm)
+    {
+        LongOf(d, arm)?.DrawUpper(s, d, arm);
+        switch (d.Dress.Sleeves)
+        {
+            case "none":
+                Cap(s, d, arm);
+                break;
+            case "short_puff":
+                Puff(s, d, arm, d.Main, d.Accent, 1);
+                break;
+            case "off_shoulder":
+                Puff(s, d, arm, d.Main, d.Second, 0.72f);
+                break;
+            case "rolled":
+                Rolled(s, d, arm);
+                break;
+            case "pauldrons":
+                Pauldron(s, d, arm, 1);
+                break;
+            case "heavy_pauldrons":
+                Pauldron(s, d, arm, 1.35f);
+                break;
+            case "cuffed":
+                Epaulette(s, d, arm);
+                break;
+        }
+    }
+
+    /// <summary>Draws the part of a sleeve on the forearm.</summary>
+    public static void DrawLower(Sheet s, Draft d, Arm arm)
+    {
+        SetInSleeve? sleeve = LongOf(d, arm);
+        sleeve?.DrawLower(s, arm);
+        switch (d.Dress.Sleeves)
+        {
+            case "none" or "short_puff" or "rolled":
+                break;
+            case "rolled_shirt":
+                RolledUp(s, arm, d.Second);
+                break;
+            case "long_puff":
+                LongPuff(s, d, arm);
+                break;
+            case "wide_long":
+                Wide(s, arm, sleeve!, d.Second, 78);
+                break;
+            case "dragon_wide":
+                Wide(s, arm, sleeve!, d.Second, 62);
+                break;
+            case "over_long":
+                OverLong(s, d, arm);
+                break;
+            case "pauldrons" or "heavy_pauldrons":
+                Vambrace(s, d, arm);
+                break;
+            case "bell" when arm.IsRaised && !arm.IsUpright:
+                Wide(s, arm, sleeve!, d.Second, 54);
+                break;
+            case "bell":
+                Bell(s, d, arm);
+                break;
+            case "shirt":
+                Shirt(s, arm, d.Second, d.Accent);
+                break;
+            case "fitted":
+                Shirt(s, arm, d.Main, d.Second);
+                break;
+            case "cuffed":
+                Cuffed(s, d, arm);
+                break;
+            case "detached_frill":
+                Detached(s, d, arm);
+                break;
+            case "none_gloves":
+                Gloves(s, d, arm, d.Main, 0.76f);
+                break;
+            case "off_shoulder":
+                Gloves(s, d, arm, d.Second, 0.72f);
+                break;
+            default:
+                throw new InvalidDataException($"No sleeves are called '{d.Dress.Sleeves}'.");
+        }
+    }
+
+    /// <summary>The wide armhole of a sleeveless coat.</summary>
+    static void Cap(Sheet s, Draft d, Arm arm)
+    {
+        Sheet at = arm.Along(s, 0);
+        at.Part("-20,-14! -4,-22 14,-21 27,-10! 31,16! 6,24 -20,14!", d.Main, 2.3f, 7);
+        at.Band("-20,12 6,21 31,13", d.Second, 8, 1.7f);
+    }
+
+    static void Puff(Sheet s, Draft d, Arm arm, Tone tone, Tone band, float size)
+    {
+        Sheet at = arm.Along(s, 0, size, size);
+        using SKPath puff = at.Closed("-16,-17 0,-24 18,-19 31,0 33,26 25,50! 0,56 -24,50! -31,26 -28,0");
+        at.Piece(puff, tone, 0, 9);
+        using SKPath joint = SetInSleeve.Joint(d, arm);
+        s.Outside(joint, () => at.Outline(puff, tone.Line, 2.3f));
+        foreach (float x in (float[])[-15, -5, 6, 16])
+            at.Stroke($"{x},52 {x * 1.35f},34 {x * 1.2f},16", tone.Deep.Alpha(0.8f), 2, 0.9f, 0.05f);
+        foreach (float x in (float[])[-8, 4, 14])
+            at.Stroke($"{x},-20 {x * 1.3f},-8 {x * 1.6f},4", tone.Shade, 2.2f, 0.9f, 0.05f);
+        at.Band("-24,52 0,58 24,52", band, 9, 1.9f);
+    }
+
+    static void LongPuff(Sheet s, Draft d, Arm arm)
+    {
+        Sheet at = arm.Along(s, 1.62f);
+        foreach (float x in (float[])[-14, -5, 5, 14])
+            at.Stroke($"{x},2 {x * 1.1f},-16 {x * 1.2f},-34", d.Main.Deep.Alpha(0.7f), 1.8f, 0.9f, 0.05f);
+        Ornaments.Frill(at, "-18,1 0,4 18,1", d.Second, 17, 7, 1.7f);
+        at.Band("-20,0 0,4 20,0", d.Accent, 7, 1.7f);
+        Puff(s, d, arm, d.Main, d.Accent, 0.9f);
+    }
+
+    /// <summary>A wide sleeve that always hangs straight down from the forearm, however the arm is held.</summary>
+    static void Wide(Sheet s, Arm arm, SetInSleeve cut, Tone lining, float drop)
+    {
+        Tone cloth = cut.Cloth;
+        SKPoint elbow = arm.At(0.85f),
+            wrist = arm.At(1.82f),
+            way = arm.Wrist - arm.Elbow;
+        way = Curve.Scaled(way, 1 / MathF.Max(way.Length, 1));
+        bool hanging = way.Y > 0.6f;
+        // The upper edge follows the arm. The lower one hangs down, or stands off to the side if the arm hangs down itself.
+        var up = new SKPoint(way.Y, -way.X);
+        if (hanging ? up.X * arm.Side > 0 : up.Y > 0)
+            up = Curve.Scaled(up, -1);
+        SKPoint hang = hanging ? new SKPoint(arm.Side, 0.1f) : new SKPoint(arm.Side * MathF.Max(-way.Y, 0) * 0.5f, 1);
+        float depth = hanging ? 34 : drop;
+        string At(SKPoint from, float along, float above, float below, string corner = "")
+        {
+            SKPoint p = from + Curve.Scaled(way, along) + Curve.Scaled(up, above) + Curve.Scaled(hang, below);
+            return $"{p.X},{p.Y}{corner} ";
+        }
+        string top = At(wrist, 4, 15, 0, "!"),
+            bottom = At(wrist, 2, 0, depth, "!");
+        using SKPath bag = s.Closed(
+            At(elbow, -10, 13, 0)
+                + At(elbow, 40, 15, 0)
+                + top
+                + At(wrist, 9, 0, depth * 0.4f)
+                + bottom
+                + At(wrist, -30, 0, depth * 1.02f)
+                + At(elbow, 24, 0, 20 + depth * 0.5f)
+                + At(elbow, -6, 0, 18)
+        );
+        using SKPath tube = arm.Forearm(cut.Ease, 0, cut.To),
+            sleeve = Solid.Join(tube, bag),
+            limb = arm.Shape(cut.Ease, 0, cut.To),
+            whole = Solid.Join(limb, bag);
+        s.Fill(sleeve, cut.Colors(arm));
+        s.Shade(sleeve, cloth.Shade, 10);
+        s.Inside(sleeve, () =>
+        {
+            s.Band(At(wrist, -3, 26, 0) + At(wrist, 0, 0, depth * 0.4f) + At(wrist, -7, 0, depth + 12), lining, 9, 1.5f);
+            s.Stroke(
+                At(elbow, 6, 0, 6) + At(elbow, 40, 0, 14 + depth * 0.15f) + At(wrist, -24, 0, depth * 0.75f),
+                cloth.Deep.Alpha(0.75f),
+                2.4f,
+                0.2f,
+                0.2f
+            );
+            s.Stroke(At(elbow, -6, 2, 0) + At(elbow, 10, 0, 8) + At(elbow, 30, 0, 8), cloth.Deep.Alpha(0.75f), 2.2f, 0.5f, 0.1f);
+        });
+        using SKPath opening = s.Closed(top + At(wrist, 9, 0, depth * 0.4f) + bottom + At(wrist, 3, 0, depth * 0.4f));
+        s.Fill(opening, cloth.Deep);
+        ArmArtist.Bent(s, arm, whole, sleeve, cloth, 2.3f, cut.Ease + 8);
+    }
+
+    /// <summary>Where a sleeve that is too long ends. It slides back from a hand that holds something.</summary>
+    static float OverLongEnd(Arm arm) => arm.Hand == "none" ? 1.88f : 2;
+
+    static void OverLong(Sheet s, Draft d, Arm arm)
+    {
+        Sheet at = arm.Along(s, OverLongEnd(arm));
+        if (arm.Hand != "hidden")
+        {
+            at.Part("-24,-16! 0,-10 24,-16! 28,4 29,24! 0,33 -29,24! -28,4", d.Main, 2.3f, 9);
+            at.Band("-28,9 0,18 28,9", d.Metal, 6, 1.5f);
+            at.Part("-29,24! 0,15 29,24! 0,33", Tone.Cloth(d.Main.Deep), 2, 0);
+            return;
+        }
+        using SKPath end = at.Closed("-24,-16! 0,-10 24,-16! 30,14 24,44 8,52 -10,50 -26,40 -30,10");
+        at.Piece(end, d.Main, 2.3f, 9);
+        at.Band("-29,20 0,30 29,20", d.Metal, 6, 1.5f);
+        at.Stroke("-12,48 -10,38 -12,30", d.Main.Deep, 2, 0.9f, 0.1f);
+        at.Stroke("8,50 8,40 12,30", d.Main.Deep, 2, 0.9f, 0.1f);
+    }
+
+    /// <summary>The area in which the hand is in front of its sleeve; null if the sleeve covers the wrist.</summary>
+    public static SKPath? Uncovered(Sheet s, Draft d, Arm arm) =>
+        d.Dress.Sleeves switch
+        {
+            "bell" when !arm.IsRaised || arm.IsUpright => OutOfBell(s, arm),
+            // It comes out of the opening, from behind the near edge.
+            "over_long" => arm.Along(s, 2).Closed("-29,24! 0,15 29,24! 90,24! 90,110! -90,110! -90,24!"),
+            _ => null,
+        };
+
+    /// <summary>Where a bell sleeve begins, its length and the width of its opening. It slides down a raised arm.</summary>
+    static (Sheet At, float Length, float Width) BellOf(Sheet s, Arm arm)
+    {
+        const float From = 1.14f;
+        return (arm.Along(s, From), arm.Length(From, arm.IsRaised ? 1.7f : 1.85f), arm.IsRaised ? 33 : 42);
+    }
+
+    /// <summary>All beyond the near edge of a bell sleeve: there the wrist is in front of the lining.</summary>
+    static SKPath OutOfBell(Sheet s, Arm arm)
+    {
+        (Sheet at, float length, float width) = BellOf(s, arm);
+        return at.Closed(
+            $"-{width},{length}! -20,{length - 7} 20,{length - 7} {width},{length}! 120,{length}! 120,{length + 160}! -120,{length + 160}! -120,{length}!"
+        );
+    }
+
+    static void Bell(Sheet s, Draft d, Arm arm)
+    {
+        (Sheet at, float length, float width) = BellOf(s, arm);
+        using SKPath bell = at.Closed(
+            $"-19,-10! 0,-14 19,-10! 22,{length * 0.4f} {width},{length}! 20,{length + 10} -20,{length + 10} -{width},{length}! -22,{length * 0.4f}"
+        );
+        at.Piece(bell, d.Main, 2.3f, 9);
+        using SKPath inside = at.Closed(
+            $"-{width},{length}! -20,{length - 7} 20,{length - 7} {width},{length}! 20,{length + 10} -20,{length + 10}"
+        );
+        at.Piece(inside, arm.IsRaised ? Tone.Cloth(d.Second.Shade) : d.Second, 1.9f, 0);
+        foreach (float x in (float[])[-16, 3, 18])
+            at.Stroke($"{x * 1.4f},{length - 8} {x},{length * 0.5f} {x * 0.6f},10", d.Main.Deep.Alpha(0.7f), 2.2f, 0.9f, 0.05f);
+        at.Band("-20,-8 0,-12 20,-8", d.Accent, 7, 1.7f);
+    }
+
+    /// <summary>A wide half sleeve with a turned-up hem.</summary>
+    static void Rolled(Sheet s, Draft d, Arm arm)
+    {
+        var cut = new SetInSleeve(d.Main, 6, 0.74f, 3);
+        Sheet at = arm.Along(s, cut.To);
+        using SKPath below = at.Closed("-60,0! 60,0! 60,60! -60,60!");
+        s.Outside(below, () => cut.DrawUpper(s, d, arm));
+        at.Band("-25,-3 0,2 25,-3", d.Accent, 13, 2);
+        at.Stroke("-14,-14 -4,-24 4,-28", d.Main.Deep, 2, 0.9f, 0.1f);
+    }
+
+    /// <summary>The cuffs of shirtsleeves that are rolled up to below the elbow.</summary>
+    static void RolledUp(Sheet s, Arm arm, Tone cloth)
+    {
+        const float To = 1.2f;
+        Folds(s, arm, cloth);
+        Sheet at = arm.Along(s, To);
+        float width = (arm.RadiusAt(To) + 7.5f) / arm.Limb;
+        at.Band($"{-width},-5 0,-1 {width},-5", cloth, 9, 1.9f);
+        at.Band($"{-width},3 0,7 {width},3", cloth, 9, 1.9f);
+    }
+
+    static void Shirt(Sheet s, Arm arm, Tone cloth, Tone cuff)
+    {
+        Folds(s, arm, cloth);
+        arm.Along(s, CuffAt(arm)).Band("-16,0 0,3 16,0", cuff, 12, 1.9f);
+    }
+
+    /// <summary>Where a buttoned cuff is. On a short forearm it would hide the wrist behind the closed hand.</summary>
+    static float CuffAt(Arm arm) => arm.Hand == "none" && arm.Length(1, 2) < 70 * arm.Limb ? 1.58f : 1.84f;
+
+    /// <summary>The folds on the inner side of the elbow.</summary>
+    static void Folds(Sheet s, Arm arm, Tone cloth)
+    {
+        Sheet elbow = arm.Along(s, 1);
+        elbow.Stroke("-14,-10 -2,-4 8,-8", cloth.Deep.Alpha(0.8f), 2, 0.9f, 0.1f);
+        elbow.Stroke("-13,6 0,4 8,10", cloth.Deep.Alpha(0.8f), 2, 0.9f, 0.1f);
+    }
+
+    static void Cuffed(Sheet s, Draft d, Arm arm)
+    {
+        Sheet at = arm.Along(s, 1.5f);
+        using SKPath cuff = at.Closed("-21,0! 0,5 21,0! 27,36! 0,43 -27,36!");
+        at.Piece(cuff, d.Accent, 2.2f, 6);
+        at.Band("-26,34 0,41 26,34", d.Metal, 4.5f, 1.4f);
+        foreach (float y in (float[])[13, 25])
+            Ornaments.Button(at.Placed(-10, y), d.Metal, 4);
+    }
+
+    static void Epaulette(Sheet s, Draft d, Arm arm)
+    {
+        Sheet shoulder = arm.Along(s, 0);
+        using SKPath board = shoulder.Closed("-26,-12! -8,-24 14,-24 30,-10! 30,2 0,8 -26,2!");
+        shoulder.Piece(board, d.Metal, 2, 5);
+        Ornaments.Frill(shoulder, "-25,2 0,8 29,2", d.Metal, 16, 11, 1.4f);
+    }
+
+    static void Detached(Sheet s, Draft d, Arm arm)
+    {
+        // It slides down to the elbow of a raised arm.
+        float from = arm.IsRaised ? 1.06f : 0.84f;
+        Sheet low = arm.Along(s, 1.74f),
+            high = arm.Along(s, from + 0.02f);
+        using SKPath sleeve = arm.Shape(6, from, 1.8f, 7),
+            below = low.Closed("-60,0! 60,0! 60,60! -60,60!"),
+            above = high.Closed(Above);
+        s.Outside(below, () => s.Outside(above, () => s.Piece(sleeve, d.Main, 2.2f, 8)));
+        Ornaments.Frill(low, "-22,-2 0,2 22,-2", d.Second, 24, 8, 1.8f);
+        low.Band("-22,-2 0,2 22,-2", d.Accent, 8, 1.7f);
+        Ornaments.Frill(high, "21,2 0,-2 -21,2", d.Second, 13, 8, 1.6f);
+        high.Band("-21,2 0,6 21,2", d.Accent, 7, 1.7f);
+    }
+
+    static void Gloves(Sheet s, Draft d, Arm arm, Tone cloth, float from)
+    {
+        Sheet top = arm.Along(s, from);
+        using SKPath glove = arm.Shape(2.5f, from, 1.98f),
+            fore = arm.Forearm(4),
+            above = top.Closed(Above),
+            end = above.Op(fore, SKPathOp.Difference) ?? new SKPath();
+        s.Outside(end, () => s.Piece(glove, cloth, 2.1f, 6));
+        top.Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f);
+        arm.Along(s, 1.12f).Stroke("-10,4 0,2 8,8", cloth.Deep, 1.9f, 0.9f, 0.1f);
+    }
+
+    static void Pauldron(Sheet s, Draft d, Arm arm, float size)
+    {
+        Sheet at = arm.Along(s, 0, size, size);
+        for (int i = 2; i >= 0; i--)
+        {
+            float y = i * 20;
+            using SKPath plate = at.Closed(
+                $"-31,{y - 2}! -22,{y - 24} 0,{y - 33} 24,{y - 26} 35,{y - 4}! 34,{y + 20}! 2,{y + 29} -30,{y + 19}!"
+            );
+            at.Piece(plate, d.Main, 2.3f, 8);
+            at.Band($"-29,{y + 16} 2,{y + 25} 33,{y + 16}", d.Metal, 5, 1.5f);
+        }
+        at.Stroke("-14,-18 2,-25 16,-20", SKColors.White.Alpha(0.8f), 4.5f, 0.1f, 0.1f);
+        Ornaments.Jewel(at.Placed(2, -2), d, 6);
+    }
+
+    /// <summary>Plates on the forearm and on the tip of the elbow.</summary>
+    static void Vambrace(Sheet s, Draft d, Arm arm)
+    {
+        Sheet top = arm.Along(s, 1.26f),
+            wrist = arm.Along(s, 1.88f);
+        float length = arm.Length(1.26f, 1.88f) / arm.Limb;
+        top.Part($"-20,-6! 0,4 20,-6! 20,{length * 0.4f} 15,{length}! 0,{length + 5} -15,{length}! -20,{length * 0.4f}", d.Main, 2.3f, 7);
+        top.Stroke($"3,8 4,{length * 0.5f} 2,{length - 4}", d.Main.Deep.Alpha(0.6f), 2, 0.5f, 0.2f);
+        wrist.Band("-17,0 0,4 17,0", d.Metal, 7, 1.7f);
+
+        SKPoint up = arm.Shoulder - arm.Elbow,
+            down = arm.Wrist - arm.Elbow,
+            tip = Curve.Scaled(up, -1 / MathF.Max(up.Length, 1)) - Curve.Scaled(down, 1 / MathF.Max(down.Length, 1));
+        // A straight arm shows the plate from the front.
+        float bent = MathF.Min(tip.Length, 1),
+            degrees = bent < 0.4f ? 0 : MathF.Atan2(tip.Y, tip.X) * 180 / MathF.PI - 90;
+        SKPoint at = arm.Elbow + Curve.Scaled(tip, 5 * arm.Limb);
+        Sheet elbow = s.Placed(at.X, at.Y, arm.Limb, arm.Limb, degrees);
+        elbow.Part("-20,-9! -8,-14 0,-10 8,-14 20,-9! 18,8 0,19! -18,8", d.Main, 2.3f, 6);
+        elbow.Stroke("0,-8 0,4 0,16", d.Main.Deep, 2, 0.6f, 0.3f);
+        elbow.Band("-19,-9 -8,-13 0,-9 8,-13 19,-9", d.Metal, 4.5f, 1.4f);
+    }
+}

@@ -1,0 +1,141 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Draws the arms: the free one in the character's pose, and the other both at rest and with the weapon.</summary>
+static class ArmArtist
+{
+    /// <summary>Hands are drawn slightly too large, because their gestures matter.</summary>
+    public const float HandSize = 1.17f;
+
+    public static void Draw(Draft d)
+    {
+        string pose = d.Who.Pose;
+        Hold hold = Hold.Of(d.Who.Weapon);
+        string rest = pose switch
+        {
+            "paws" or "clasped" or "sleeves" or "back" => pose,
+            "wave" or "proud" => "hip",
+            "crossed" => "tucked",
+            "hip" or "cheek" or "muse" or "brim" or "hail" => "out",
+            "fist" => "clenched",
+            _ => "down",
+        };
+        Arm free = Arm.Of(d, 1, pose),
+            resting = Arm.Of(d, -1, rest);
+        if (d.Who.Carries is { } thing)
+            Carry(d, thing);
+        else
+            Limb(d, resting, rest, "arm_r");
+        Limb(d, free, pose, "arm_l");
+
+        Arm armed = Arm.Of(d, -1, hold.Pose ?? pose);
+        Limb(d, armed, hold.Pose ?? pose, "arm_r_hold", hidden: true);
+        if (hold.Pose is null)
+        {
+            foreach ((Arm arm, string slot) in ((Arm, string)[])[(armed, "weapon"), (free, "weapon_l")])
+                d.Figure.Draw(new("hands", arm.Bone, slot) { Hidden = true }, s => Weapons.OnHand(HandSheet(s, arm), d));
+            return;
+        }
+        SKPoint grip = armed.At(2 + 17 * HandSize / MathF.Max(armed.Length(1, 2), 1));
+        d.Figure.Bone("weapon", "arm_r", grip);
+        d.Figure.Draw(new(hold.Layer, "weapon", "weapon") { Hidden = true }, s =>
+            Weapons.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, d.Who.Weapon)
+        );
+        if (!hold.Grip)
+            return;
+        d.Figure.Draw(new(hold.Layer == "weapon_over" ? "arm_l_over" : "hands", "arm_r", "hand_r") { Hidden = true }, s =>
+            Hands.Grip(s.Placed(grip.X, grip.Y, -armed.Limb * HandSize, armed.Limb * HandSize, hold.Degrees), Sleeves.Hand(d))
+        );
+    }
+
+    /// <summary>Draws the resting arm and what it holds as one part, because the arm with the weapon replaces both.</summary>
+    static void Carry(Draft d, string thing)
+    {
+        Hold hold = Keepsakes.HoldOf(thing);
+        Arm arm = Arm.Of(d, -1, hold.Pose!);
+        SKPoint grip = arm.At(2 + 17 * HandSize / MathF.Max(arm.Length(1, 2), 1));
+        d.Figure.Draw(new("arm_r", "arm_r"), s =>
+        {
+            Paint(s, d, arm);
+            Keepsakes.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, thing);
+            if (hold.Grip)
+                Hands.Grip(s.Placed(grip.X, grip.Y, -arm.Limb * HandSize, arm.Limb * HandSize, hold.Degrees), Sleeves.Hand(d));
+        });
+    }
+
+    /// <summary>A raised hand shows its palm, so its thumb is on the other side.</summary>
+    static Sheet HandSheet(Sheet s, Arm arm)
+    {
+        bool isPalm =
+            arm.Hand is "open" or "offer" or "fist" or "point" or "peace" && MathF.Cos(float.DegreesToRadians(arm.Degrees)) < 0.3f;
+        float size = arm.Limb * HandSize;
+        return s.Placed(arm.Wrist.X, arm.Wrist.Y, (isPalm ? 1 : -1) * arm.Side * size, size, arm.Degrees);
+    }
+
+    static void Limb(Draft d, Arm arm, string pose, string slot, bool hidden = false)
+    {
+        string layer = pose switch
+        {
+            "back" or "nape" => arm.Bone + "_back",
+            "cheek" or "mic" or "muse" or "peace" or "brim" or "scarf" or "point" or "hail" => arm.Bone + "_over",
+            _ => arm.Bone,
+        };
+        d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden }, s => Paint(s, d, arm));
+    }
+
+    /// <summary>Draws one arm with its sleeve and its hand.</summary>
+    public static void Paint(Sheet s, Draft d, Arm arm)
+    {
+        using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d, arm));
+        s.Piece(limb, d.Skin, 0, 5);
+        // A bare shoulder joins the arm without a line between them.
+        using SKPath joint = Ornaments.Oval(s, arm.Shoulder.X, arm.Shoulder.Y, 27, 27),
+            trunk = BodyArtist.Trunk(d),
+            inner = joint.Op(trunk, SKPathOp.Intersect) ?? new SKPath();
+        s.Outside(inner, () => s.Outline(limb, d.Skin.Line, 2));
+        Sleeves.DrawUpper(s, d, arm);
+        if (arm.IsRaised)
+        {
+            using SKPath fore = arm.Forearm();
+            s.Piece(fore, d.Skin, 0, 5);
+            Bent(s, arm, limb, fore, d.Skin, 2);
+        }
+        Hand(s, d, arm);
+        Sleeves.DrawLower(s, d, arm);
+        using SKPath? uncovered = Sleeves.Uncovered(s, d, arm);
+        if (uncovered is null)
+            return;
+        using SKPath wrist = arm.Shape(from: 1.5f);
+        s.Inside(uncovered, () =>
+        {
+            s.Piece(wrist, Sleeves.Hand(d), 2, 4);
+            Hand(s, d, arm);
+        });
+    }
+
+    /// <summary>
+    /// Outlines the forearm where it covers the upper arm. The elbow is part of the whole arm's outline.
+    /// </summary>
+    public static void Bent(Sheet s, Arm arm, SKPath whole, SKPath fore, Tone tone, float line, float ease = 0)
+    {
+        SKPoint up = arm.Shoulder - arm.Elbow,
+            down = arm.Wrist - arm.Elbow;
+        // 1 when the forearm lies on the upper arm, 0 at a right angle.
+        float folded = MathF.Max(0, (up.X * down.X + up.Y * down.Y) / MathF.Max(up.Length * down.Length, 1)),
+            radius = (arm.RadiusAt(1) + ease) * (2.6f - 1.4f * folded);
+        using SKPath elbow = Ornaments.Oval(s, arm.Elbow.X, arm.Elbow.Y, radius, radius);
+        s.Outside(elbow, () => s.Outline(fore, tone.Line, line));
+        s.Inside(elbow, () => s.Outline(whole, tone.Line, line));
+    }
+
+    static void Hand(Sheet s, Draft d, Arm arm)
+    {
+        if (arm.Hand is "none" or "hidden")
+            return;
+        Tone tone = Sleeves.Hand(d);
+        Sheet hand = HandSheet(s, arm);
+        Hands.Draw(hand, arm.Hand, tone);
+        // The wrist joins the hand without a line between them.
+        using SKPath wrist = hand.Closed("-7.4,-9! 7.4,-9! 7.4,1! -7.4,1!");
+        s.Fill(wrist, Tone.Mix(tone.Base, tone.Light, 0.25f));
+    }
+}

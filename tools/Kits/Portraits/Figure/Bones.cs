@@ -1,0 +1,32 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>The bones of every figure. Hair, cloth and other swinging parts add bones of their own.</summary>
+static class Bones
+{
+    public static void Add(Draft d)
+    {
+        Figure figure = d.Figure;
+        SKPoint At(float x, float y) => d.Stance.Body(new SKPoint(x, y));
+        figure.Bottom = At(0, d.Stance.Build.Bottom).Y;
+        figure.Bone("root", null, new SKPoint(0, figure.Bottom));
+        figure.Bone("hips", "root", At(0, 590));
+        figure.Bone("waist", "hips", At(0, 500));
+        figure.Bone("chest", "waist", At(0, 400));
+        // Breathing moves the chest relative to the hips. Everything that is worn on the trunk bends with it.
+        figure.Flows.Add("spine", new Flow(["hips", "waist", "chest"], [At(0, 590), At(0, 500), At(0, 400), At(0, 300)]));
+        figure.Bone("neck", "chest", At(0, 290));
+        figure.Bone("head", "neck", new SKPoint(0, 238), d.Stance.HeadTilt);
+        foreach (string face in (string[])["eyes", "brows", "mouth", "fringe", "face_near", "halo"])
+            figure.Bone(face, "head", new SKPoint(0, 170));
+        figure.Bone("arm_r", "chest", At(-71, 330));
+        figure.Bone("arm_l", "chest", At(71, 330));
+
+        // The game expects these bones directly below the root.
+        figure.Bone("card_asset", "root", At(0, 400));
+        figure.Bone("sd_position", "root", At(0, 330));
+        figure.Bone("camera1", "root", new SKPoint(0, 150));
+        figure.Bone("camera2", "root", At(0, 330));
+        figure.Bone("camera3", "root", new SKPoint(0, figure.Bottom / 2));
+        figure.Bone("boss_position", "root", At(0, 590));
+    }
+}

@@ -1,0 +1,47 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>A figure while it is drawn: the recipe, its colours, and the sheets for its parts.</summary>
+sealed class Draft
+{
+    public Draft(CharacterRecipe who, Stance stance)
+    {
+        Who = who;
+        Stance = stance;
+        Skin = Tone.Skin(who.Skin);
+        Hair = HairBrush.Front(who.Hair);
+        Main = Tone.Cloth(who.Dress.Main);
+        Second = Tone.Cloth(who.Dress.Second);
+        Accent = Tone.Cloth(who.Dress.Accent);
+        Metal = Tone.Metal(who.Dress.Metal);
+        Gem = Tone.Metal(who.Dress.Gem);
+    }
+
+    public CharacterRecipe Who { get; }
+    public DressRecipe Dress => Who.Dress;
+    public Stance Stance { get; }
+    public Figure Figure { get; } = new();
+    public Tone Skin { get; }
+    public HairBrush Hair { get; }
+    public Tone Main { get; }
+    public Tone Second { get; }
+    public Tone Accent { get; }
+    public Tone Metal { get; }
+    public Tone Gem { get; }
+
+    /// <summary>Draws something that is worn on the body, in the mannequin's coordinates.</summary>
+    public void OnBody(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Body);
+
+    /// <summary>Draws something on the front of the head, in the mannequin's coordinates.</summary>
+    public void OnHead(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Head);
+
+    /// <summary>Adds a chain of bones whose joints are given on the finished figure.</summary>
+    public void Flow(string name, string parent, string joints) => Figure.Flow(name, parent, [.. Curve.Read(joints).Select(k => k.At)]);
+
+    /// <summary>Adds a chain of bones for something that hangs from the head. It still hangs straight down when the head leans.</summary>
+    public void Hanging(string name, string joints) =>
+        Figure.Flow(name, "head", [.. Curve.Read(joints).Select(k => k.At)], -0.85f * Stance.HeadTilt);
+
+    /// <summary>Adds a chain of bones whose joints are given on the mannequin.</summary>
+    public void BodyFlow(string name, string joints, string parent = "hips") =>
+        Figure.Flow(name, parent, [.. Curve.Read(joints).Select(k => Stance.Body(k.At))]);
+}

@@ -1,0 +1,124 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>The build and the posture of a figure.</summary>
+/// <remarks>
+/// Everything is drawn on one mannequin that stands straight and looks ahead: chin at 254, shoulders at 300, waist at 500, hips at 610,
+/// knees below 1000, y down, the middle line at x = 0. The methods map its coordinates to those of the character.
+/// </remarks>
+sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Build)
+{
+    const float Chin = 254;
+
+    public static Stance Of(CharacterRecipe who)
+    {
+        float way = who.Facing == "left" ? -1 : 1;
+        Build build = Build.Of(who.Build);
+        return who.Pose switch
+        {
+            "hip" or "brim" => new(way, 34 * way, -0.12f * way, -5 * way, build),
+            "proud" => new(way * 0.7f, 10 * way, -0.03f * way, -6 * way, build),
+            "wave" or "peace" => new(way, -30 * way, 0.13f * way, 8 * way, build) { Knee = -14 },
+            "cheek" or "muse" => new(way, 28 * way, -0.1f * way, 8 * way, build),
+            "scarf" => new(way, 20 * way, -0.06f * way, 9 * way, build) { Knee = -14 },
+            "point" => new(way, -26 * way, 0.1f * way, -6 * way, build),
+            "paws" => new(way * 0.8f, -30 * way, 0.13f * way, 9 * way, build) { Knee = -14 },
+            "back" => new(way, 24 * way, 0.06f * way, 6 * way, build),
+            "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 7 * way, build) { Knee = -14 },
+            "fist" => new(way, -24 * way, -0.08f * way, 4 * way, build),
+            "hail" => new(way, 30 * way, -0.1f * way, -7 * way, build) { Knee = -10 },
+            "strap" => new(way, -32 * way, 0.12f * way, 7 * way, build),
+            "nape" => new(way * 0.8f, 12 * way, 0.04f * way, 8 * way, build),
+            "crossed" => new(way, 16 * way, -0.04f * way, -3 * way, build),
+            _ => new(way, 23 * way, -0.085f * way, 5 * way, build),
+        };
+    }
+
+    /// <summary>How far the head is turned: 1 to the right and -1 to the left, as in portraits.</summary>
+    public float Look { get; init; } = Turn;
+
+    /// <summary>How far the free knee points outwards; negative: inwards, as the shy and the playful stand.</summary>
+    public float Knee { get; init; } = 15;
+
+    /// <summary>How far the face is turned upwards.</summary>
+    public float Rise { get; init; }
+
+    /// <summary>The direction in which the eyes look, y down; null when they look at the player.</summary>
+    public SKPoint? Gaze { get; init; }
+
+    /// <summary>Turns the head and the eyes in a direction, whose length is 1 at most.</summary>
+    public Stance LookingTowards(SKPoint way) =>
+        this with
+        {
+            Look = 1.8f * way.X,
+            Rise = -way.Y,
+            Gaze = new SKPoint(4.5f * way.X, 3.5f * way.Y),
+        };
+
+    public SKPoint Body(SKPoint p)
+    {
+        // The mannequin's neck is long, which makes it easier to draw collars. It is shortened here.
+        float y = p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Ease((p.Y - Chin) / 50);
+        float x = p.X * Build.Width(p.Y);
+        float r = x / 75;
+        x += Turn * 10 * MathF.Max(0, 1 - r * r);
+        float down = Ease((p.Y - 300) / 300),
+            leg = Ease((p.Y - 640) / 360);
+        y += Math.Clamp(x, -90, 90) * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
+        x += Hip * (down - 0.6f * leg);
+        // The free leg bends at the knee.
+        if (x * Turn > 0 && p.Y > 640)
+            x += Turn * Knee * MathF.Min(1, MathF.Abs(x) / 24) * MathF.Sin(leg * MathF.PI * 0.6f);
+        return new SKPoint(x, y);
+    }
+
+    /// <summary>
+    /// For things such as wings, which are fixed to the back and stand off the body: they move with the back, but keep their shape.
+    /// </summary>
+    public SKPoint Behind(SKPoint p) => p + Body(new SKPoint(0, 380)) - new SKPoint(0, 380);
+
+    /// <summary>Moves points on the front of the head as if it turned. The outline of the head stays.</summary>
+    public SKPoint Head(SKPoint p)
+    {
+        float r = p.X / 104,
+            front = MathF.Max(0, 1 - r * r);
+        return new SKPoint(p.X + Look * 18 * front, p.Y - Rise * 10 * front * Ease((p.Y - 30) / 110));
+    }
+
+    static float Ease(float t)
+    {
+        t = Math.Clamp(t, 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+}
+
+/// <summary>How a body differs from the mannequin.</summary>
+/// <param name="Height">
+/// The height below the chin, compared with the mannequin's; <paramref name="Limb"/>: the thickness of the arms.
+/// </param>
+/// <param name="Bottom">The height at which the figure ends, above the knees, on the mannequin.</param>
+sealed record Build(float Height, float Shoulders, float Waist, float Hips, float Limb, float Bottom)
+{
+    public static Build Of(string word) =>
+        word switch
+        {
+            "petite" => new(0.82f, 0.90f, 1.00f, 0.92f, 0.96f, 1040),
+            "girl" => new(0.92f, 1, 1, 1, 1, 1020),
+            "tall_girl" => new(0.99f, 1.04f, 1.03f, 1.04f, 1.02f, 1000),
+            "boy" => new(0.98f, 1.13f, 1.22f, 0.93f, 1.14f, 980),
+            "man" => new(1.06f, 1.38f, 1.42f, 1.08f, 1.42f, 950),
+            "lad" => new(0.83f, 0.98f, 1.14f, 0.88f, 1.0f, 1040),
+            "giant" => new(1.13f, 1.86f, 2.05f, 1.5f, 1.95f, 900),
+            _ => throw new InvalidDataException($"No build is called '{word}'."),
+        };
+
+    public float Width(float y)
+    {
+        if (y <= 262)
+            return 1 + (Shoulders - 1) * 0.6f;
+        if (y < 420)
+            return Shoulders;
+        if (y < 500)
+            return Shoulders + (Waist - Shoulders) * (y - 420) / 80;
+        return y < 610 ? Waist + (Hips - Waist) * (y - 500) / 110 : Hips;
+    }
+}

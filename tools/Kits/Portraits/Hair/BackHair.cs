@@ -1,0 +1,390 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Draws the hair behind the head, with its tails, braids and buns, for each style.</summary>
+static class BackHair
+{
+    public static void Draw(Draft d)
+    {
+        switch (d.Who.Hair.Back)
+        {
+            case "side_ponytail":
+                Short(d, 236, 96);
+                SidePonytail(d);
+                break;
+            case "long_straight":
+                Long(d, 840, [70, 112, 138, 150], 30, 0, 0.45f);
+                break;
+            case "very_long_wavy":
+                Long(d, 930, [76, 138, 190, 214], 36, 15, 0);
+                break;
+            case "long_wavy":
+                Long(d, 660, [76, 134, 168, 170], 35, 14, 0);
+                break;
+            case "short_wild":
+                Wild(d, 1);
+                break;
+            case "wolf_cut":
+                Wolf(d);
+                break;
+            case "long_braid":
+                Short(d, 240, 92);
+                FrontBraid(d, -1, 560, 25);
+                break;
+            case "twin_braids":
+                Short(d, 238, 94);
+                FrontBraid(d, -1, 480, 20);
+                FrontBraid(d, 1, 480, 20);
+                break;
+            case "short_spiky":
+                Wild(d, 0.72f);
+                break;
+            case "short_neat":
+                Short(d, 238, 92);
+                break;
+            case "twin_tails":
+                Short(d, 230, 92);
+                TwinTails(d);
+                break;
+            case "short_pigtails":
+                Short(d, 234, 94);
+                Pigtails(d);
+                break;
+            case "fluffy_bob":
+                Fluffy(d);
+                break;
+            case "sleek_bob":
+                Bob(d);
+                break;
+            case "high_ponytail":
+                Short(d, 232, 92);
+                HighPonytail(d);
+                break;
+            case "drill_curls":
+                Short(d, 240, 96);
+                Drills(d);
+                break;
+            case "tied_low":
+                Short(d, 246, 90);
+                LowTail(d);
+                break;
+            case "flame_knot":
+                Short(d, 236, 94);
+                FlameKnot(d);
+                break;
+            case "bread_rolls":
+                Short(d, 236, 94);
+                Rolls(d);
+                break;
+            case "loop_buns":
+                Long(d, 700, [62, 92, 112, 104], 26, 6, 0);
+                Loops(d);
+                break;
+            default:
+                throw new InvalidDataException($"No hair is called '{d.Who.Hair.Back}'.");
+        }
+    }
+
+    /// <summary>The hair behind the neck, which every style has.</summary>
+    static void Nape(Sheet s, HairBrush hair, float bottom, float width)
+    {
+        using SKPath cap = s.Mirrored(
+            $"0,0 40,6 77,28 100,64 108,114 {width + 4},{bottom - 66} {width * 0.86f},{bottom - 24} {width * 0.6f},{bottom - 6}! {width * 0.42f},{bottom - 10} {width * 0.3f},{bottom}! 0,{bottom}!"
+        );
+        s.Fill(cap, Tone.Mix(hair.Tone.Shade, hair.Tone.Deep, 0.35f));
+        s.Outline(cap, hair.Tone.Line, 2.4f);
+    }
+
+    static void Short(Draft d, float bottom, float width) =>
+        d.Figure.Draw(new("hair_back", "head"), s => Nape(s, HairBrush.Behind(d.Who.Hair, bottom), bottom, width));
+
+    /// <summary>Long hair that falls behind the shoulders.</summary>
+    /// <param name="widths">Half the spread at the nape, the shoulders, the waist and the tips.</param>
+    static void Long(Draft d, float bottom, float[] widths, float lockWidth, float wave, float tip)
+    {
+        bottom = Math.Min(bottom, d.Figure.Bottom - 60);
+        foreach (int side in (int[])[-1, 1])
+        {
+            float x = side * widths[1] * 0.7f;
+            d.Hanging(
+                $"hair_back_{(side < 0 ? "r" : "l")}",
+                $"{x},220 {x},{220 + (bottom - 220) * 0.33f} {x},{220 + (bottom - 220) * 0.66f} {x},{bottom}"
+            );
+        }
+        d.Figure.Draw(new("hair_back", "head") { Flows = ["hair_back_r", "hair_back_l"] }, s =>
+        {
+            HairBrush hair = HairBrush.Behind(d.Who.Hair, bottom);
+            Nape(s, hair, 240, 96);
+            const int Count = 11;
+            for (int i = 0; i < Count; i++)
+            {
+                // From the middle outwards, so that the outer locks are on top and form the outline.
+                int rank = (i + 1) / 2;
+                float u = (i % 2 == 0 ? -1 : 1) * rank / 5f;
+                hair.Lock(s, Fall(u, bottom, widths, wave, i), lockWidth, 0.55f, 0.55f, tip, u < 0 ? -0.3f : 0.3f, 2.2f);
+            }
+        });
+    }
+
+    static string Fall(float u, float bottom, float[] widths, float wave, int number)
+    {
+        const int Points = 8;
+        float end = bottom - MathF.Abs(u) * 40 - number % 3 * 22;
+        var line = new List<string> { $"{u * 60},50" };
+        for (int i = 0; i < Points; i++)
+        {
+            float t = (float)i / (Points - 1),
+                at = t * 3;
+            int from = Math.Min((int)at, 2);
+            float spread = widths[from] + (widths[from + 1] - widths[from]) * (at - from);
+            float x = u * spread + wave * MathF.Sin(at * 2.6f + number * 1.3f) * (0.4f + t);
+            line.Add($"{x},{130 + t * (end - 130)}");
+        }
+        return string.Join(' ', line);
+    }
+
+    static void Tail(Draft d, string slot, string flow, string root, float bottom, params Strand[] locks)
+    {
+        d.Hanging(flow, root);
+        d.Figure.Draw(new(slot, "head", flow) { Flows = [flow] }, s =>
+        {
+            HairBrush hair = HairBrush.Tail(d.Who.Hair, -40, bottom);
+            foreach (Strand l in locks)
+                hair.Lock(s, l.Line, l.Width, l.Root, l.Belly, l.Tip, l.Shade, 2.2f);
+        });
+    }
+
+    static void SidePonytail(Draft d) =>
+        Tail(
+            d,
+            "hair_tails",
+            "tail",
+            "96,56 152,140 150,270 166,400",
+            420,
+            new("88,56 128,20 186,70 192,180 206,300", 22, 0.35f, 0.5f, 0.5f),
+            new("88,60 120,70 118,180 110,280 124,350", 20, -0.3f, 0.5f, 0.5f),
+            new("88,56 134,44 168,130 160,280 180,420", 27, 0.35f, 0.5f, 0.5f),
+            new("88,58 126,56 140,150 134,270 146,390", 23, 0.3f, 0.5f, 0.5f)
+        );
+
+    static void TwinTails(Draft d)
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            string M(string points) => Curve.OnSide(points, side);
+            string name = side < 0 ? "tail_r" : "tail_l";
+            float shade = 0.3f * side;
+            Tail(
+                d,
+                "hair_tails",
+                name,
+                M("96,52 176,170 192,360 196,600"),
+                640,
+                new(M("84,50 130,0 204,44 236,170 226,320 262,470"), 27, shade, 0.5f, 0.45f),
+                new(M("84,56 116,50 130,150 150,300 128,430"), 23, -shade, 0.5f, 0.45f),
+                new(M("84,50 136,14 194,90 206,240 190,420 222,620"), 34, shade, 0.5f, 0.45f),
+                new(M("84,54 126,34 160,130 174,290 160,450 176,580"), 30, shade, 0.5f, 0.45f)
+            );
+        }
+    }
+
+    static void Pigtails(Draft d)
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            string M(string points) => Curve.OnSide(points, side);
+            float shade = 0.3f * side;
+            Tail(
+                d,
+                "hair_tails",
+                side < 0 ? "tail_r" : "tail_l",
+                M("92,96 140,110 160,170 160,220"),
+                240,
+                new(M("84,92 118,52 168,70 190,130"), 18, shade, 0.5f, 0.5f),
+                new(M("84,98 112,104 124,160 112,212"), 16, -shade, 0.5f, 0.5f),
+                new(M("84,94 126,74 166,124 166,206"), 23, shade, 0.5f, 0.5f),
+                new(M("84,96 120,90 144,144 138,222"), 18, shade, 0.5f, 0.5f)
+            );
+        }
+    }
+
+    static void HighPonytail(Draft d) =>
+        Tail(
+            d,
+            "hair_tails",
+            "tail",
+            "24,-6 110,-20 168,170 190,420",
+            560,
+            new("16,6 40,-62 128,-62 206,40 232,190 262,300", 25, 0.35f, 0.5f, 0.5f),
+            new("16,6 40,-20 96,30 132,150 118,300 140,400", 23, -0.3f, 0.5f, 0.5f),
+            new("16,4 44,-56 130,-34 188,90 196,270 240,440", 31, 0.35f, 0.5f, 0.5f),
+            new("16,4 44,-42 112,-6 156,130 152,310 186,560", 32, 0.35f, 0.5f, 0.5f)
+        );
+
+    /// <summary>A loose ponytail over the shoulder.</summary>
+    static void LowTail(Draft d) =>
+        Tail(
+            d,
+            "hair_over",
+            "tail",
+            "66,240 96,300 92,400 84,500",
+            520,
+            new("60,232 88,270 104,350 100,440", 15, 0.3f, 0.6f, 0.4f),
+            new("58,236 72,280 70,370 62,450", 14, -0.3f, 0.6f, 0.4f),
+            new("60,234 84,276 88,370 78,510", 19, 0.3f, 0.6f, 0.4f)
+        );
+
+    static void FrontBraid(Draft d, int side, float bottom, float width)
+    {
+        string flow = side < 0 ? "braid_r" : "braid_l",
+            middle = Curve.OnSide($"78,236 100,330 88,{bottom - 90} 84,{bottom}", side);
+        d.Hanging(flow, middle);
+        d.Figure.Draw(new("hair_over", "head", flow) { Flows = [flow] }, s =>
+        {
+            HairBrush hair = HairBrush.Tail(d.Who.Hair, 180, bottom + 60);
+            hair.Lock(
+                s,
+                Curve.OnSide($"84,{bottom - 12} 82,{bottom + 30} 92,{bottom + 62}", side),
+                width * 0.62f,
+                0.5f,
+                0.4f,
+                0,
+                0.3f * side
+            );
+            hair.Lock(
+                s,
+                Curve.OnSide($"84,{bottom - 12} 80,{bottom + 26} 74,{bottom + 52}", side),
+                width * 0.5f,
+                0.5f,
+                0.4f,
+                0,
+                0.3f * side
+            );
+            hair.Braid(s, middle, width, (int)((bottom - 236) / 30));
+            Ornaments.Bow(s.Placed(84 * side, bottom, 1, 1, -6 * side), d.Accent, 15, 0.6f);
+        });
+    }
+
+    static void Drills(Draft d)
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            string M(string points) => Curve.OnSide(points, side);
+            string name = side < 0 ? "drill_r" : "drill_l",
+                front = M("92,150 116,250 112,350 108,440"),
+                rear = M("96,140 150,230 156,320 150,400");
+            d.Hanging(name, front);
+            d.Figure.Draw(new("hair_tails", "head", name + "_back") { Flows = [name] }, s =>
+                HairBrush.Tail(d.Who.Hair, 60, 430).Drill(s, rear, 34, 6, 2.2f)
+            );
+            d.Figure.Draw(new("hair_over", "head", name) { Flows = [name] }, s =>
+                HairBrush.Tail(d.Who.Hair, 60, 460).Drill(s, front, 32, 7, 2.2f)
+            );
+        }
+    }
+
+    static void Loops(Draft d) => d.Figure.Draw(new("hat_back", "head"), s =>
+        {
+            HairBrush hair = HairBrush.Tail(d.Who.Hair, -60, 200);
+            s.Both(half =>
+            {
+                hair.Lock(half, "62,22 70,-40 112,-62 142,-30 128,16 92,30", 12, 0.7f, 0.5f, 0.7f, 0.35f, 2.2f);
+                hair.Lock(half, "70,24 84,-16 112,-30 122,-8 108,14 84,28", 8, 0.7f, 0.5f, 0.7f, 0.35f, 2f);
+                using SKPath bun = Ornaments.Oval(half, 78, 22, 27, 25);
+                half.Fill(bun, hair.Colour());
+                half.Shade(bun, hair.Tone.Shade, 7);
+                half.Stroke("62,28 72,12 90,14 92,28 80,32", hair.Tone.Line, 2);
+                half.Outline(bun, hair.Tone.Line, 2.4f);
+            });
+        });
+
+    /// <summary>A knot on the crown whose ends stand up like flames.</summary>
+    static void FlameKnot(Draft d)
+    {
+        d.Flow("tail", "head", "6,-8 10,-50 2,-96 18,-150");
+        d.Figure.Draw(new("hat_back", "head", "flame_knot") { Flows = ["tail"] }, s =>
+        {
+            HairBrush hair = HairBrush.Tail(d.Who.Hair, 30, -118);
+            hair.Lock(s, "2,14 -34,-22 -62,-40 -58,-84", 15, 0.5f, 0.4f, 0, -0.3f, 2.2f);
+            hair.Lock(s, "12,14 48,-20 76,-34 82,-78", 15, 0.5f, 0.4f, 0, 0.3f, 2.2f);
+            hair.Lock(s, "4,14 -22,-34 -34,-72 -14,-128", 18, 0.5f, 0.4f, 0, -0.3f, 2.2f);
+            hair.Lock(s, "10,14 34,-30 46,-62 38,-112", 18, 0.5f, 0.4f, 0, 0.3f, 2.2f);
+            hair.Lock(s, "6,16 4,-36 -6,-88 22,-158", 22, 0.5f, 0.4f, 0, 0.3f, 2.2f);
+        });
+    }
+
+    /// <summary>Two rolls of hair over the ears.</summary>
+    static void Rolls(Draft d) => d.Figure.Draw(new("ears", "head", "rolls"), s =>
+        {
+            HairBrush hair = HairBrush.Tail(d.Who.Hair, 40, 200);
+            s.Both(half =>
+            {
+                using SKPath roll = Ornaments.Oval(half, 112, 112, 41, 44);
+                half.Fill(roll, hair.Colour());
+                half.Shade(roll, hair.Tone.Shade, 9);
+                half.Outline(roll, hair.Tone.Line, 2.5f);
+                const string Spiral = "78,136 84,84 114,76 142,96 140,130 114,144 92,126 96,100 116,94 128,110 118,124 108,114";
+                half.Stroke(Spiral, hair.Tips, 8, 0.3f, 0.3f);
+                half.Stroke(Spiral, hair.Tone.Line, 2.4f, 0.4f, 0.4f);
+            });
+        });
+
+    static void Wild(Draft d, float reach) => d.Figure.Draw(new("hair_back", "head"), s =>
+        {
+            HairBrush hair = HairBrush.Behind(d.Who.Hair, 270);
+            float r = 24 * reach;
+            s.Both(half =>
+            {
+                hair.Lock(half, $"30,20 74,0 {104 + r},{20 - r}", 17, 0.6f, 0.3f);
+                hair.Lock(half, $"60,30 100,40 {118 + r * 1.4f},{64 - r * 0.4f}", 19, 0.6f, 0.3f);
+                hair.Lock(half, $"70,60 108,90 {122 + r * 1.6f},{122}", 20, 0.6f, 0.3f);
+                hair.Lock(half, $"70,100 106,140 {118 + r * 1.5f},{180 + r * 0.3f}", 20, 0.6f, 0.3f);
+                hair.Lock(half, $"60,130 92,190 {96 + r * 1.2f},{234 + r * 0.5f}", 20, 0.6f, 0.3f);
+                hair.Lock(half, $"30,150 58,210 {54 + r},{256 + r * 0.6f}", 20, 0.6f, 0.3f);
+            });
+            Nape(s, hair, 232, 88);
+        });
+
+    static void Wolf(Draft d)
+    {
+        d.Hanging("hair_back", "0,210 0,260 0,320 0,380");
+        d.Figure.Draw(new("hair_back", "head") { Flows = ["hair_back"] }, s =>
+        {
+            HairBrush hair = HairBrush.Behind(d.Who.Hair, 370);
+            s.Both(half =>
+            {
+                hair.Lock(half, "20,150 34,250 24,340", 22, 0.6f, 0.4f);
+                hair.Lock(half, "50,140 70,260 62,366", 23, 0.6f, 0.4f);
+                hair.Lock(half, "70,120 96,230 104,320 134,366", 22, 0.6f, 0.4f);
+                hair.Lock(half, "80,90 110,180 118,250 150,290", 20, 0.6f, 0.4f);
+                hair.Lock(half, "76,60 112,120 122,170 148,200", 18, 0.6f, 0.4f);
+            });
+            Nape(s, hair, 236, 92);
+        });
+    }
+
+    static void Fluffy(Draft d) => d.Figure.Draw(new("hair_back", "head"), s =>
+        {
+            HairBrush hair = HairBrush.Behind(d.Who.Hair, 290);
+            s.Both(half =>
+            {
+                hair.Lock(half, "10,150 26,226 44,266 22,290", 25, 0.6f, 0.5f);
+                hair.Lock(half, "44,140 68,220 88,258 70,284", 27, 0.6f, 0.5f);
+                hair.Lock(half, "64,100 104,190 124,236 104,264", 28, 0.6f, 0.5f);
+                hair.Lock(half, "66,60 116,140 138,190 126,226", 27, 0.6f, 0.5f);
+                hair.Lock(half, "56,26 106,84 134,136 132,176", 25, 0.6f, 0.5f);
+            });
+            Nape(s, hair, 236, 92);
+        });
+
+    static void Bob(Draft d) => d.Figure.Draw(new("hair_back", "head"), s =>
+        {
+            HairBrush hair = HairBrush.Behind(d.Who.Hair, 280);
+            Nape(s, hair, 236, 92);
+            s.Both(half =>
+            {
+                hair.Lock(half, "20,100 34,200 28,262", 22, 0.6f, 0.6f, 0.5f);
+                hair.Lock(half, "50,80 70,190 58,266", 24, 0.6f, 0.6f, 0.45f);
+                hair.Lock(half, "70,60 106,150 98,230 78,270", 24, 0.6f, 0.5f, 0.3f);
+            });
+        });
+}

@@ -1,0 +1,157 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>
+/// What characters hold while no weapon is shown. Each belongs to one of them. They are drawn around the hand, pointing up.
+/// </summary>
+static class Keepsakes
+{
+    static readonly Tone Wood = Tone.Cloth("#a8704a");
+    static readonly Tone Paper = Tone.Cloth("#fff6e2");
+    static readonly Tone Steel = Tone.Metal("#c3cde6");
+
+    public static Hold HoldOf(string thing) =>
+        thing switch
+        {
+            "ladle" => new("staff", -12),
+            "baton" => new("staff", -30),
+            "quill" => new("staff", -14),
+            "megaphone" => new("staff", -8),
+            "hand_bell" => new("staff", -16),
+            "envelope" => new("guard", 6),
+            "lantern" or "cookies" or "pail" => new("carry"),
+            "abacus" => new("carry", -12),
+            "map" => new("carry", -18),
+            "fire_bell" or "bell_rope" => new("carry"),
+            "extra" => new("aloft", -8),
+            "dough" => new("book", Grip: false),
+            "ledger" or "novel" => new("book", Grip: false),
+            _ => throw new InvalidDataException($"Nobody carries '{thing}'."),
+        };
+
+    public static void Draw(Sheet s, Draft d, string thing)
+    {
+        switch (thing)
+        {
+            case "ladle":
+                s.Part("-4,40! 4,40! 4,-96! -4,-96!", Steel, 2, 2);
+                s.Part("-30,-122! 0,-116 30,-122! 26,-94 0,-82 -26,-94", Steel, 2.3f, 6);
+                s.Part("-30,-122! 0,-130 30,-122! 0,-114", Tone.Cloth("#f2a33c"), 2, 0);
+                foreach (float x in (float[])[-10, 8])
+                    s.Stroke($"{x},-138 {x + 6},-152 {x - 3},-164 {x + 4},-180", SKColors.White.Alpha(0.85f), 5, 0.2f, 0.1f);
+                break;
+            case "baton":
+                s.Part("-1.8,10! 1.8,10! 1.2,-150! -1.2,-150!", Paper, 1.8f, 0);
+                s.Part("0,-14 7,-4 6,12 0,20 -6,12 -7,-4", Wood, 2, 3);
+                break;
+            case "quill":
+                s.Part("-1.5,30! 1.5,30! 3,-40! -3,-40!", Paper, 1.8f, 0);
+                s.Part("0,-22! 20,-50 24,-110 2,-172! -22,-120 -20,-56", d.Accent, 2.3f, 8);
+                s.Stroke("0,-20 1,-100 2,-164", d.Accent.Line, 2, 0.8f, 0.2f);
+                s.Stroke("16,-72 6,-62 1,-52", d.Accent.Line, 1.7f, 0.6f, 0.2f);
+                s.Stroke("-17,-96 -8,-86 1,-74", d.Accent.Line, 1.7f, 0.6f, 0.2f);
+                break;
+            case "megaphone":
+                s.Part("-6,30! 6,30! 6,-26! -6,-26!", Wood, 2, 3);
+                s.Part("-34,-50! -34,-22! 46,2! 46,-84!", d.Accent, 2.4f, 8);
+                s.Part("46,-90 58,-42 46,8 36,-42", Tone.Cloth(d.Accent.Deep), 2.2f, 0);
+                s.Band("-34,-52 -34,-20", d.Metal, 11, 1.8f);
+                break;
+            case "envelope":
+                s.Part("-40,-54! 40,-54! 40,2! -40,2!", Paper, 2.3f, 5);
+                s.Stroke("-40,-54 0,-20 40,-54", Paper.Line, 2, 0.8f, 0.8f);
+                using (SKPath seal = Ornaments.Sign(s.Placed(0, -22, 1.1f, 1.1f), d.Dress.Motif))
+                    s.Piece(seal, d.Accent, 1.8f, 2);
+                break;
+            case "cookies":
+                s.Stroke("-38,42 -34,4 0,-4 34,4 38,42", Wood.Line, 9, 0.9f, 0.9f);
+                s.Stroke("-38,42 -34,4 0,-4 34,4 38,42", Wood.Base, 5, 0.9f, 0.9f);
+                foreach ((float x, float y) in ((float, float)[])[(-24, 34), (0, 28), (24, 34)])
+                {
+                    using SKPath cookie = Ornaments.Sign(s.Placed(x, y, 1.3f, 1.3f, x), "star");
+                    s.Piece(cookie, Tone.Cloth("#e8b468"), 1.8f, 2);
+                }
+                s.Part("-48,40! 48,40! 36,86! -36,86!", Wood, 2.4f, 7);
+                s.Band("-49,42 49,42", Paper, 9, 1.8f);
+                foreach (float x in (float[])[-24, 0, 24])
+                    s.Stroke($"{x},48 {x * 0.85f},84", Wood.Line.Alpha(0.6f), 1.8f, 0.8f, 0.8f);
+                break;
+            case "pail":
+                s.Stroke("-32,40 -26,2 0,-4 26,2 32,40", Steel.Line, 3.4f, 0.9f, 0.9f);
+                s.Part("-36,38! 36,38! 27,90! -27,90!", Wood, 2.4f, 7);
+                s.Part("-36,38! 0,30 36,38! 0,47", d.Gem, 2, 0);
+                s.Band("-33,54 33,54", d.Metal, 6, 1.6f);
+                s.Band("-29,78 29,78", d.Metal, 6, 1.6f);
+                break;
+            case "abacus":
+                s.Part("-30,-100! 30,-100! 30,16! -30,16!", Wood, 2.4f, 4);
+                s.Part("-22,-92! 22,-92! 22,8! -22,8!", Paper, 1.8f, 0);
+                for (int row = 0; row < 5; row++)
+                {
+                    float y = -82 + row * 20;
+                    s.Stroke($"-22,{y} 22,{y}", Wood.Line, 1.8f, 0.9f, 0.9f);
+                    foreach (float x in (float[])[-14 + row % 2 * 6, -4 + row % 2 * 6, 14])
+                    {
+                        using SKPath bead = Ornaments.Oval(s, x, y, 4.6f, 7.5f);
+                        s.Piece(bead, row % 2 == 0 ? d.Accent : d.Main, 1.5f, 2);
+                    }
+                }
+                break;
+            case "map":
+                s.Part("-11,-84! 11,-84! 11,60! -11,60!", Paper, 2.3f, 5);
+                s.Part("-11,-84 0,-90 11,-84 0,-78", Tone.Cloth(Paper.Shade), 1.9f, 0);
+                s.Band("-12,-30 12,-30", d.Accent, 8, 1.7f);
+                s.Stroke("-3,-66 4,-56 -3,-46", d.Accent.Line.Alpha(0.6f), 2, 0.8f, 0.8f);
+                break;
+            case "novel":
+                s.Both(half =>
+                {
+                    half.Part("0,-62! 30,-74 66,-66! 62,-8! 30,-14 0,-2!", d.Accent, 2.4f, 4);
+                    half.Part("0,-68! 28,-82 60,-74! 57,-16! 28,-22 0,-10!", Paper, 2, 4);
+                    foreach (float y in (float[])[-64, -54, -44, -34])
+                        half.Stroke($"8,{y + 2} 28,{y - 7} 50,{y - 2}", Paper.Deep.Alpha(0.5f), 1.7f, 0.6f, 0.6f);
+                });
+                s.Stroke("0,-68 0,-8", Paper.Line, 2, 0.8f, 0.8f);
+                break;
+            case "fire_bell":
+                s.Stroke("0,-6 0,22", Wood.Line, 7, 0.9f, 0.9f);
+                s.Stroke("0,-6 0,22", d.Accent.Base, 4, 0.9f, 0.9f);
+                s.Part("-12,20 0,15 12,20 30,34 34,66 38,98! 0,106 -38,98! -34,66 -30,34", d.Metal, 2.5f, 9);
+                s.Band("-33,52 0,58 33,52", Tone.Cloth(d.Metal.Deep), 4, 1.2f);
+                s.Band("-35,82 0,89 35,82", Tone.Cloth(d.Metal.Deep), 4, 1.2f);
+                s.Stroke("-16,36 -20,64", SKColors.White.Alpha(0.85f), 5, 0.3f, 0.3f);
+                s.Placed(46, 58, 1, 1, 22).Part("-4,-40! 4,-40! 5,18! 10,22! 10,42! -10,42! -10,22! -5,18!", Wood, 2, 3);
+                break;
+            case "bell_rope":
+                foreach ((float x, float width) in ((float, float)[])[(-7, 24), (4, 31), (0, 27)])
+                {
+                    string loop = $"0,-4 {x + width},30 {x + width * 0.9f},96 {x},122 {x - width * 0.9f},96 {x - width},30 0,-4";
+                    s.Stroke(loop, Wood.Line, 12, 0.9f, 0.9f);
+                    s.Stroke(loop, Tone.Cloth("#e8cf9c").Base, 8, 0.9f, 0.9f);
+                }
+                s.Part("-11,-74! 11,-74! 13,-20! -13,-20!", d.Accent, 2.3f, 5);
+                foreach (float y in (float[])[-62, -44, -28])
+                    s.Stroke($"-11,{y + 5} 11,{y - 4}", Paper.Base, 7, 0.9f, 0.9f);
+                break;
+            case "extra":
+                s.Part("-34,14! 30,22! 38,-96! -30,-104!", Paper, 2.4f, 5);
+                s.Part("-25,-94! 30,-88! 28,-70! -26,-76!", d.Accent, 0, 0);
+                s.Part("-24,-64! 0,-62! -2,-30! -26,-32!", Tone.Cloth(Paper.Deep), 1.4f, 0);
+                foreach (float y in (float[])[-58, -47, -36])
+                    s.Stroke($"7,{y} 27,{y + 2}", Paper.Line.Alpha(0.7f), 2.4f, 0.8f, 0.8f);
+                foreach (float y in (float[])[-20, -9])
+                    s.Stroke($"-25,{y} 24,{y + 5}", Paper.Line.Alpha(0.7f), 2.4f, 0.8f, 0.8f);
+                break;
+            case "dough":
+                s.Part("-62,-26! -54,-66 -18,-84 22,-82 56,-62 64,-26!", Tone.Cloth("#fff0cf"), 2.5f, 11);
+                s.Stroke("-34,-58 -14,-68 8,-68", SKColors.White, 6, 0.2f, 0.2f);
+                s.Both(half => half.Fill(Ornaments.Oval(half, 13, -48, 2.8f, 3.6f), Tone.Ink));
+                s.Stroke("-6,-41 0,-37 6,-41", Wood.Line, 2.4f, 0.5f, 0.5f);
+                s.Part("-72,-30! 0,-20 72,-30! 62,12 34,34 -34,34 -62,12", d.Accent, 2.6f, 11);
+                s.Stroke("-62,-10 0,1 62,-10", Paper.Base, 6, 0.8f, 0.8f);
+                break;
+            default:
+                Weapons.Draw(s, d, thing);
+                break;
+        }
+    }
+}

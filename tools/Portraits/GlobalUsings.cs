@@ -1,2 +1,0 @@
-global using VEM.ContentBuilding.Drawing;
-global using VEM.ContentBuilding.Rig;
