@@ -1,6 +1,7 @@
 // The client's services are there once in a process, so its tests run one after the other; ./test starts several processes.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
-[assembly: TestCollectionOrderer("VEM.Tests.TestShare", "Client.Tests")]
+[assembly: TestFramework("VEM.Tests.SharedTests", "Client.Tests")]
+[assembly: TestCollectionOrderer("VEM.Tests.WalksFirst", "Client.Tests")]
 
 namespace VEM.Tests;
 

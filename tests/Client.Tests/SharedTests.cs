@@ -1,0 +1,81 @@
+using System.Diagnostics;
+using System.Reflection;
+using Xunit.Abstractions;
+using Xunit.Sdk;
+
+namespace VEM.Tests;
+
+/// <summary>
+/// Lets several processes share the tests, so that they end at the same time: each takes the next class that no other has begun. They note
+/// it in the folder <c>TEST_SHARES</c>, which ./test names.
+/// </summary>
+public sealed class SharedTests(IMessageSink log) : XunitTestFramework(log)
+{
+    static readonly string? shares = Environment.GetEnvironmentVariable("TEST_SHARES");
+
+    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name) =>
+        new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
+
+    /// <summary>What ./test does once for all processes, an editor and "dotnet test" leave to the tests.</summary>
+    static void MakeContent()
+    {
+        var here = new DirectoryInfo(AppContext.BaseDirectory);
+        string tool = Path.Combine(here.Parent!.Parent!.FullName, "Content", here.Name, "Content.dll");
+        using Process making = Process.Start(new ProcessStartInfo("dotnet", [tool]) { WorkingDirectory = here.FullName })!;
+        making.WaitForExit();
+    }
+
+    static bool TryTake(ITestCollection tests)
+    {
+        try
+        {
+            File.Open(Path.Combine(shares!, tests.DisplayName), FileMode.CreateNew).Dispose();
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
+    }
+
+    sealed class Executor(AssemblyName name, ISourceInformationProvider sources, IMessageSink log)
+        : XunitTestFrameworkExecutor(name, sources, log)
+    {
+        protected override async void RunTestCases(
+            IEnumerable<IXunitTestCase> tests,
+            IMessageSink results,
+            ITestFrameworkExecutionOptions options
+        )
+        {
+            if (shares is null)
+                MakeContent();
+            using var runner = new Runner(TestAssembly, tests, DiagnosticMessageSink, results, options);
+            await runner.RunAsync();
+        }
+    }
+
+    sealed class Runner(
+        ITestAssembly assembly,
+        IEnumerable<IXunitTestCase> tests,
+        IMessageSink log,
+        IMessageSink results,
+        ITestFrameworkExecutionOptions options
+    ) : XunitTestAssemblyRunner(assembly, tests, log, results, options)
+    {
+        protected override Task<RunSummary> RunTestCollectionAsync(
+            IMessageBus bus,
+            ITestCollection tests,
+            IEnumerable<IXunitTestCase> cases,
+            CancellationTokenSource stop
+        ) => shares is null || TryTake(tests) ? base.RunTestCollectionAsync(bus, tests, cases, stop) : Task.FromResult(new RunSummary());
+    }
+}
+
+/// <summary>Walks take longest: what begins last should be short.</summary>
+public sealed class WalksFirst : ITestCollectionOrderer
+{
+    public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> testCollections) =>
+        testCollections
+            .OrderByDescending(tests => tests.DisplayName.Contains("Walk"))
+            .ThenBy(tests => tests.DisplayName, StringComparer.Ordinal);
+}
