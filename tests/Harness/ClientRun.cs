@@ -24,6 +24,7 @@ public sealed class ClientRun : IDisposable
     internal void End(IEnumerable<Exception> otherFaults)
     {
         Host.Dispose();
+        AskedIndex.Save();
         ClientStatics.Reset(Folder);
         Directory.Delete(Folder, recursive: true);
         Exception[] faults = [.. otherFaults.Concat(Host.Faults).DistinctBy(fault => fault.Message)];

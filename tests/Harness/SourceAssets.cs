@@ -7,7 +7,7 @@ sealed class SourceAssets : BundleProvider
 {
     readonly string password;
     readonly SourceBundle source;
-    readonly CatalogueIndex index;
+    readonly AskedIndex index;
     readonly Dictionary<BundleLocation, AssetBundle> open = [];
 
     /// <summary>Assets that a test has given.</summary>
@@ -20,7 +20,7 @@ sealed class SourceAssets : BundleProvider
         string catalogue = Path.Combine(cache.Folder, "catalogue.bin");
         source = SourceBundle.Open(File.GetLastWriteTimeUtc(catalogue));
         BundleLocation[] built = CatalogueFile.Read(cache.Folder) is { } data ? [.. CatalogueIndex.Read(data).Bundles] : [];
-        index = new CatalogueIndex([.. built, source.Location]);
+        index = new AskedIndex([.. built, source.Location]);
     }
 
     public static SourceAssets Open()
@@ -44,7 +44,7 @@ sealed class SourceAssets : BundleProvider
     public void Add(Catalogue catalogue, Dictionary<string, string> files)
     {
         given = new SourceBundle(files);
-        catalogue.Use(new CatalogueIndex([.. index.Bundles, given.Location]));
+        catalogue.Use(new AskedIndex([.. index.Bundles, given.Location]));
     }
 
     public override Task<IBundleResource> Provide(BundleRequest request)

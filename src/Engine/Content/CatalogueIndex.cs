@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace VEM.Engine;
 
 /// <summary>The contents of the catalogue: the location of each key, and the keys of each label.</summary>
-public sealed partial class CatalogueIndex
+public partial class CatalogueIndex
 {
     public static readonly CatalogueIndex Empty = new([]);
 
@@ -31,7 +31,7 @@ public sealed partial class CatalogueIndex
 
     public IReadOnlyList<BundleLocation> Bundles { get; }
 
-    public AssetLocation? Find(string key) => assets.GetValueOrDefault(key);
+    public virtual AssetLocation? Find(string key) => assets.GetValueOrDefault(key);
 
     public IReadOnlyList<AssetLocation> Locate(string keyOrLabel) =>
         Find(keyOrLabel) is { } asset ? [asset] : labels.GetValueOrDefault(keyOrLabel) ?? [];
