@@ -28,7 +28,7 @@ public abstract class ListItemViewBase : Component, IDisposable
     /// <summary>Whether the row reports touches. Override it for rows that can be locked.</summary>
     public virtual bool GetAvailable() => true;
 
-    /// <summary>Shows a model. Rows override it, and call the base too.</summary>
+    /// <summary>Shows a model. Rows derive from <see cref="ListItemViewBase{TModel}"/>, which lets them draw it.</summary>
     public virtual void UpdateView(IListItemModel model)
     {
         if (shown != model)
