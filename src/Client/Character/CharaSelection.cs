@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>The part of a scene's model that its detail pages share, whichever scene hosts them.</summary>
-public abstract class CharaSelection : ICharaSelectable, IModel, IDisposable
+public abstract class CharaSelection : ModelBase, ICharaSelectable
 {
     readonly ReactiveProperty<int> unitId = new(0);
     readonly HashSet<int> shown = [];
@@ -30,13 +30,4 @@ public abstract class CharaSelection : ICharaSelectable, IModel, IDisposable
     public int SelectedTabOf(UnitType kind) => tabs.GetValueOrDefault(kind)?.GetSelectedTabValue() ?? 0;
 
     public abstract TextType GetCharaDetailScreenNameType();
-
-    public virtual void Dispose()
-    {
-        unitId.Dispose();
-        foreach (TabModel bar in tabs.Values)
-            bar.Dispose();
-        tabs.Clear();
-        GC.SuppressFinalize(this);
-    }
 }

@@ -1,7 +1,7 @@
 namespace VEM.Gacha;
 
 /// <summary>What the gacha's sub-screens share.</summary>
-public sealed class GachaRootModel : IModel, IPreviewHost, IDisposable
+public sealed class GachaRootModel : ModelBase, IPreviewHost
 {
     public const string GachaSpritePath = "Assets/AssetBundles/Sprites/Gacha/Bg/";
 
@@ -46,6 +46,4 @@ public sealed class GachaRootModel : IModel, IPreviewHost, IDisposable
             FooterController.SetCurrentBgmId(null);
         ScreenMusic.Play(isDraw ? DrawMusic : TopMusic).Forget();
     }
-
-    public void Dispose() => Type.Dispose();
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace VEM.Home;
 
 /// <summary>A banner of the home screen's carousel.</summary>
-public sealed class HomeBannerModel : IListItemModel
+public sealed class HomeBannerModel : ModelBase, IListItemModel
 {
     const string Folder = "Assets/AssetBundles/Sprites/Banner/L/";
 
@@ -53,6 +53,4 @@ public sealed class HomeBannerModel : IListItemModel
     public int GetIdValue() => id.Value;
 
     public void SetIdValue(int value) => id.Value = value;
-
-    public void Dispose() => id.Dispose();
 }

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-public class HomeBeginnerMissionModel : IDisposable
+public class HomeBeginnerMissionModel : ModelBase
 {
     public int MissionGroupId { get; private set; }
     public bool IsActive { get; private set; }
@@ -14,6 +14,4 @@ public class HomeBeginnerMissionModel : IDisposable
         IsBatch = entity.is_batch > 0;
         BatchCount = entity.batch_count;
     }
-
-    public virtual void Dispose() => GC.SuppressFinalize(this);
 }

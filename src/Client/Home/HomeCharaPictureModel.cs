@@ -7,12 +7,6 @@ public class HomeCharaPictureModel(HomePictureTypes pictureType, HomeScreenPosit
     public HomeScreenPosition Position => position;
     public int Idx => (int)pictureType;
     public ScenarioModel Scenario { get; } = new();
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Scenario.Dispose();
-    }
 }
 
 /// <summary>The character who hands the player the reports.</summary>
@@ -29,11 +23,5 @@ public sealed class HomeUniquePictureModel(HomePictureTypes pictureType, HomeScr
     {
         hasReport.Value = value;
         return this;
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        hasReport.Dispose();
     }
 }

@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>What the home screen knows: who stands where, its background and music, its buttons, banners and campaigns.</summary>
-public sealed partial class HomeModel : IModel, IDisposable
+public sealed partial class HomeModel : ModelBase
 {
     const string JukeboxFolder = "Assets/AssetBundles/Sprites/Bg/Home/Jukebox/";
 
@@ -83,12 +83,4 @@ public sealed partial class HomeModel : IModel, IDisposable
     public string GetJukeBoxPath() => $"{JukeboxFolder}jukebox_{bgId.Value.Split('_').ElementAtOrDefault(2)}.png";
 
     public string GetJukeBoxEffectPath() => $"{JukeboxFolder}jukebox_effect.png";
-
-    public void Dispose()
-    {
-        Disposable.Dispose(screenPosition, campaignInfo, bgId);
-        foreach (IDisposable part in CharaPictures.Concat<IDisposable>(Buttons).Concat(CampaignModels))
-            part.Dispose();
-        SubBannerList.Dispose();
-    }
 }

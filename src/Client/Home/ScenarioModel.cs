@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>The story that a character on the home screen has to tell.</summary>
-public sealed class ScenarioModel : IDisposable
+public sealed class ScenarioModel : ModelBase
 {
     readonly ReactiveProperty<string?> scenario = new("");
     readonly ReactiveProperty<bool> isNotPlayed = new(true);
@@ -25,6 +25,4 @@ public sealed class ScenarioModel : IDisposable
         isNotPlayed.Value = value;
         return this;
     }
-
-    public void Dispose() => Disposable.Dispose(scenario, isNotPlayed);
 }

@@ -3,7 +3,7 @@ namespace VEM.PictureBook;
 public sealed class PictureBookLifetimeScope : ScreenScope<PictureBookRootModel, PictureBookRootView, PictureBookRootPresenter>;
 
 /// <summary>What the sub-screens of the picture book share.</summary>
-public sealed class PictureBookRootModel : IModel, IDisposable
+public sealed class PictureBookRootModel : ModelBase
 {
     public ReactiveProperty<PictureBookRootSubPresenterType> Type { get; } = new();
 
@@ -23,8 +23,6 @@ public sealed class PictureBookRootModel : IModel, IDisposable
         SelectProfileUnitId = unitId;
         Type.Value = PictureBookRootSubPresenterType.Profile;
     }
-
-    public void Dispose() => Type.Dispose();
 }
 
 public sealed class PictureBookRootView : HostView;

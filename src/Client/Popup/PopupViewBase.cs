@@ -6,7 +6,7 @@ namespace VEM.Popup;
 /// The base of every popup's view. Its buttons, the area beside the window and the back key give the popup's answers. It opens and closes
 /// with an animation in real time, so that it also works while the game is paused.
 /// </summary>
-public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
+public partial class PopupViewBase : Component, IPopupView, IView
 {
     const int Closed = -1;
 
@@ -29,8 +29,6 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
 
     [FromTemplate(Optional = true)]
     protected ButtonWrapper? help;
-
-    protected bool disposed;
 
     /// <summary>The subscriptions to the buttons. They end when the view is initialized again.</summary>
     protected CompositeDisposable IDisposableBtns = [];
@@ -159,13 +157,9 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
         takesBackKey = false;
     }
 
-    public virtual void Dispose()
+    public override void Dispose()
     {
-        if (disposed)
-            return;
-        disposed = true;
         LeaveBackKeys();
         IDisposableBtns.Dispose();
-        GC.SuppressFinalize(this);
     }
 }

@@ -27,6 +27,4 @@ public sealed class PopupStageListView : Component
             m_ListView.Initialize(model);
         isInitializeList = true;
     }
-
-    protected override void OnDestroy() => m_ListView.Dispose();
 }

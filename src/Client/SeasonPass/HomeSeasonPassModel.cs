@@ -8,7 +8,7 @@ public enum SeasonPassType
 }
 
 /// <summary>The season pass on the home screen.</summary>
-public class HomeSeasonPassModel : IDisposable
+public class HomeSeasonPassModel : ModelBase
 {
     public int SeasonPassId { get; private set; }
     public SeasonPassType SeasonPassType { get; private set; }
@@ -26,6 +26,4 @@ public class HomeSeasonPassModel : IDisposable
         BadgeCount = entity.batch_count;
         IsEnable = entity.season_pass_id > 0;
     }
-
-    public virtual void Dispose() => GC.SuppressFinalize(this);
 }

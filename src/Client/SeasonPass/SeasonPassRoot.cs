@@ -9,7 +9,7 @@ public enum SeasonPassSubPresenterType
     Top2 = 1,
 }
 
-public sealed class SeasonPassRootModel : IModel, IDisposable
+public sealed class SeasonPassRootModel : ModelBase
 {
     public ReactiveProperty<SeasonPassSubPresenterType> Type { get; } = new(SeasonPassSubPresenterType.Top);
 
@@ -22,8 +22,6 @@ public sealed class SeasonPassRootModel : IModel, IDisposable
         Pass = pass;
         Type.Value = pass.SeasonPassType == SeasonPassType.Type2 ? SeasonPassSubPresenterType.Top2 : SeasonPassSubPresenterType.Top;
     }
-
-    public void Dispose() => Type.Dispose();
 }
 
 public sealed class SeasonPassRootView : HostView;

@@ -77,9 +77,5 @@ public sealed class SoundChannel : AudioSource
     /// <summary>Waits until nothing plays here any more, also nothing that began later.</summary>
     public Task WhenSilent(CancellationToken stop) => Clock.Until(() => !IsPlaying, stop);
 
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        asset?.Dispose();
-    }
+    public override void Dispose() => asset?.Dispose();
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Sound;
 
-public class VoiceModel : IVoiceModel
+public class VoiceModel : ModelBase, IVoiceModel
 {
     string? voice;
     int uniqueId;
@@ -29,10 +29,4 @@ public class VoiceModel : IVoiceModel
     public int GetUnitId() => unitId;
 
     public string? GetVoiceName() => voice;
-
-    public virtual void Dispose()
-    {
-        voice = null;
-        GC.SuppressFinalize(this);
-    }
 }

@@ -24,11 +24,4 @@ public abstract class TeamSelection : CharaSelection, ITeamSelectable
         get => UnitType;
         set => UnitType = value;
     }
-
-    public override void Dispose()
-    {
-        Disposable.Dispose(TeamId, SelectTeamUnitIds, SelectTeamSisterIds);
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

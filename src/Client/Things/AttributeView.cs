@@ -1,7 +1,7 @@
 namespace VEM.Things;
 
 /// <summary>The mark of an attribute, or of a piece of equipment's kind.</summary>
-public sealed class AttributeView : Component, IDisposable
+public sealed class AttributeView : Component
 {
     [FromTemplate]
     Image icon = null!;
@@ -40,6 +40,4 @@ public sealed class AttributeView : Component, IDisposable
         image.Sprite = sprites[value];
         return true;
     }
-
-    public void Dispose() { }
 }

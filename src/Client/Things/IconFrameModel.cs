@@ -12,7 +12,7 @@ public interface IIconFrameModel
 }
 
 /// <summary>A frame around the icon of a player's favourite character: a picture or an animated one, or none at all.</summary>
-public sealed class IconFrameModel : IIconFrameModel, IListItemModel
+public sealed class IconFrameModel : ModelBase, IIconFrameModel, IListItemModel
 {
     const string framePath = "Assets/AssetBundles/Sprites/Icon/IconFrame/";
     const string frameSkeletonPath = "Assets/AssetBundles/IconFrame/";
@@ -76,6 +76,4 @@ public sealed class IconFrameModel : IIconFrameModel, IListItemModel
 
     public string GetIconPath() =>
         IsSkeleton ? $"{frameSkeletonPath}{IllustId}/{IllustId}_SkeletonData.asset" : $"{framePath}{IllustId}.png";
-
-    public void Dispose() => id.Dispose();
 }

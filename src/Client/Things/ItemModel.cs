@@ -2,7 +2,7 @@ namespace VEM.Things;
 
 /// <summary>
 /// One thing that the player can receive, spend or hold: an item, a character, a piece of equipment or a sister. Whoever creates it fills
-/// it and disposes of it.
+/// it.
 /// </summary>
 public sealed partial class ItemModel : IItemModel, IOwnModel
 {
@@ -20,7 +20,6 @@ public sealed partial class ItemModel : IItemModel, IOwnModel
     readonly ReactiveProperty<int> groupItemCostCount = new(0);
     readonly ReactiveProperty<int> isGroupItem = new(0);
     bool transformed;
-    bool disposed;
 
     public ReadOnlyReactiveProperty<int> Id => id;
     public ReadOnlyReactiveProperty<string> Name => name;
@@ -127,14 +126,6 @@ public sealed partial class ItemModel : IItemModel, IOwnModel
         SetDetailValue(item.GetDetailValue());
     }
 
-    public void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        path.Dispose();
-        count.Dispose();
-        max.Dispose();
-        isGroupItem.Dispose();
-    }
+    /// <summary>Ends what follows its picture and its counts.</summary>
+    public void Dispose() => Disposable.Dispose(path, count, max, isGroupItem);
 }

@@ -1,7 +1,7 @@
 namespace VEM.Things;
 
 /// <summary>A row of stars, filled up to the rarity.</summary>
-public sealed class RarityView : Component, IDisposable
+public sealed class RarityView : Component
 {
     /// <summary>The empty star and the filled one.</summary>
     [FromTemplate]
@@ -24,6 +24,4 @@ public sealed class RarityView : Component, IDisposable
     }
 
     public Place GetRenderTransform(int index) => renders[index].Place;
-
-    public void Dispose() { }
 }

@@ -8,7 +8,7 @@ public enum PopuplaritySubPresenterType
     Result = 1,
 }
 
-public sealed class PopuplarityRootModel : IModel, IDisposable
+public sealed class PopuplarityRootModel : ModelBase
 {
     public const string CharaFaceNomal = "face1";
 
@@ -23,8 +23,6 @@ public sealed class PopuplarityRootModel : IModel, IDisposable
                 or PopuplarityPresenterElementsModel { Type: HomePopuplarityIconPhase.Result }
             ? PopuplaritySubPresenterType.Result
             : PopuplaritySubPresenterType.Top;
-
-    public void Dispose() => Type.Dispose();
 }
 
 public sealed class PopuplarityRootView : HostView;

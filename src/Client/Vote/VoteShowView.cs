@@ -78,6 +78,4 @@ public sealed class VoteShowView : Component
         else
             onCue.OnNext(name);
     }
-
-    protected override void OnDestroy() => onCue.OnCompleted();
 }

@@ -1,7 +1,7 @@
 namespace VEM.Engine;
 
 /// <summary>The behaviour of a scene object. The loop calls these methods in this order.</summary>
-public abstract class Component
+public abstract class Component : IDisposable
 {
     bool enabled = true;
     List<Routine>? routines;
@@ -59,6 +59,11 @@ public abstract class Component
     protected internal virtual void OnDisable() { }
 
     protected internal virtual void OnDestroy() { }
+
+    /// <summary>
+    /// Frees what the component itself holds. Called last, also when it has never been active. The components below it have freed theirs.
+    /// </summary>
+    public virtual void Dispose() { }
 
     /// <summary>
     /// Starts work, which runs immediately up to its first wait. The work must pass the token to everything that it awaits: it is cancelled

@@ -356,8 +356,7 @@ public sealed class SceneObject
         component.StopRoutines();
         if (component.HasWoken)
             GameLoop.Current.Guard(component.OnDestroy);
-        if (component is IDisposable disposable)
-            GameLoop.Current.Guard(disposable.Dispose);
+        GameLoop.Current.Guard(component.Dispose);
     }
 
     /// <summary>Tells the layout components of this object that a child was added, removed or resized.</summary>

@@ -257,11 +257,4 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
             EndDrag(pointer);
         StopMovement();
     }
-
-    protected internal override void OnDestroy()
-    {
-        onChange.Dispose();
-        onDragBegin.Dispose();
-        onDragEnd.Dispose();
-    }
 }

@@ -73,6 +73,4 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerUp, IDrag
         Vector2 at = Place.ToLocal(pointer.Position) - own.Min;
         return Vertical ? at.Y / own.Height : at.X / own.Width;
     }
-
-    protected internal override void OnDestroy() => onRelease.Dispose();
 }

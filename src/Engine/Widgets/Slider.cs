@@ -87,6 +87,4 @@ public class Slider : Component, IPointerDown, IPointerUp, IDrag
         float part = Math.Clamp((Place.ToLocal(pointer.Position).X - own.Left) / Math.Max(1, own.Width), 0, 1);
         Value = min + (max - min) * part;
     }
-
-    protected internal override void OnDestroy() => onChange.Dispose();
 }

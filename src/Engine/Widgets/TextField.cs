@@ -261,11 +261,4 @@ public class TextField : Component, IPointerClick, ITextReceiver
     protected internal override void OnEnable() => Show();
 
     protected internal override void OnDisable() => LoseFocus();
-
-    protected internal override void OnDestroy()
-    {
-        onChange.Dispose();
-        onEndEdit.Dispose();
-        onSubmit.Dispose();
-    }
 }

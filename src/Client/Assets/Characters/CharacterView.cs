@@ -4,7 +4,7 @@ namespace VEM.Assets;
 /// A character or sister as an animated portrait: the body, effects before and behind it and a card, all in step.
 /// Show the body first; the other layers take its time.
 /// </summary>
-public sealed class CharacterView : Component, IDisposable
+public sealed class CharacterView : Component
 {
     const string Idle = "wait";
 
@@ -176,11 +176,4 @@ public sealed class CharacterView : Component, IDisposable
     }
 
     public void Unload() => Hide([.. Layers]);
-
-    public void Dispose()
-    {
-        foreach (SkeletonUiView layer in Layers)
-            layer.Dispose();
-        chara = frontEffect = backEffect = backEffect2 = card = null;
-    }
 }

@@ -4,7 +4,7 @@ namespace VEM.Assets;
 /// Turns touches into steps of a zoom and a move for a portrait that fills the screen, and applies them within limits.
 /// The wheel zooms as well. The screen decides whether a step is used: it hands it back.
 /// </summary>
-public sealed class MaximizeCharaView : Component, IWheel, IDisposable
+public sealed class MaximizeCharaView : Component, IWheel
 {
     /// <summary>One turn of the wheel zooms as much as fingers that part by this.</summary>
     const float WheelTurn = 60;
@@ -167,11 +167,5 @@ public sealed class MaximizeCharaView : Component, IWheel, IDisposable
             MathF.Max(y, float.Lerp(bottom_min, bottom_max, share)),
             position.Z
         );
-    }
-
-    public void Dispose()
-    {
-        pinchDiff.Dispose();
-        dragDiff.Dispose();
     }
 }

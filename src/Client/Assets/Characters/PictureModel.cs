@@ -1,9 +1,7 @@
 namespace VEM.Assets;
 
-public partial class PictureModel : IPictureModel, IDisposable
+public partial class PictureModel : ModelBase, IPictureModel
 {
-    bool disposed;
-
     /// <summary>The character's or sister's id; 0 for none.</summary>
     public ReactiveProperty<int> Id { get; } = new();
 
@@ -65,19 +63,4 @@ public partial class PictureModel : IPictureModel, IDisposable
     public List<string>? GetBalloonTextsValue() => BalloonTexts.Value;
 
     public CharaThumbPattern GetThumbPatternValue() => ThumbPattern.Value;
-
-    public virtual void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        Disposable.Dispose(Id, Face, Transformed, HasWeapon, HasEffect, HasCard);
-        Disposable.Dispose(CharaName, UseBalloon, BalloonTexts, ThumbPattern);
-        foreach (IReactionModel line in Reactions.Concat(Greetings))
-            line.Dispose();
-        Reactions = [];
-        PriorityReactions.Clear();
-        Greetings = [];
-        GC.SuppressFinalize(this);
-    }
 }

@@ -1,17 +1,11 @@
 namespace VEM.Assets;
 
-public sealed class ReactionModel(IVoiceModel voice, string? face, bool unlock, int priority) : IReactionModel
+public sealed class ReactionModel(IVoiceModel voice, string? face, bool unlock, int priority) : ModelBase, IReactionModel
 {
     public IVoiceModel Voice => voice;
-    public string? Face { get; private set; } = face;
+    public string? Face => face;
     public bool Unlock { get; private set; } = unlock;
     public int Priority => priority;
 
     public void UpdateUnlockCondition(bool condition) => Unlock = condition;
-
-    public void Dispose()
-    {
-        voice.Dispose();
-        Face = null;
-    }
 }

@@ -11,7 +11,7 @@ public enum SDCharaAnimName
 }
 
 /// <summary>A character's small figure.</summary>
-public sealed class SDCharacterView : Component, IDisposable
+public sealed class SDCharacterView : Component
 {
     [FromTemplate]
     SkeletonUiView? chara;
@@ -37,10 +37,4 @@ public sealed class SDCharacterView : Component, IDisposable
     }
 
     public void UpdateCharaAnim(SDCharaAnimName anim, bool isLoop) => chara?.SetAnimation(0, anim.ToString(), isLoop, random: false, 0);
-
-    public void Dispose()
-    {
-        chara?.Dispose();
-        chara = null;
-    }
 }

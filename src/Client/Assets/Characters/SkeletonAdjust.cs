@@ -8,7 +8,7 @@ public enum eScene
 }
 
 /// <summary>Moves, sizes and turns a portrait as its character's record says, starting from where the template has it.</summary>
-public sealed class SkeletonAdjust : Component, IDisposable
+public sealed class SkeletonAdjust : Component
 {
     const string Table = "Assets/AssetBundles/Characters/AdjustData/PortraitAdjust";
 
@@ -60,9 +60,5 @@ public sealed class SkeletonAdjust : Component, IDisposable
         Place.LocalAngles = record == AdjustData.None ? DefaultRotation : new Vector3(0, 0, DefaultRotation.Z + record.m_OffsetRotate);
     }
 
-    public void Dispose()
-    {
-        table?.Dispose();
-        table = null;
-    }
+    public override void Dispose() => table?.Dispose();
 }

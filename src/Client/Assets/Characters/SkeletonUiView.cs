@@ -1,14 +1,13 @@
 namespace VEM.Assets;
 
 /// <summary>Shows one animated figure, which it loads by its path. If several loads overlap, the latest counts.</summary>
-public sealed class SkeletonUiView : Component, IDisposable
+public sealed class SkeletonUiView : Component
 {
     [FromTemplate]
     SkeletonGraphic? renderComp;
 
     readonly LatestOrder order = new();
     IDisposableAsset<SkeletonData>? shown;
-    bool disposed;
 
     public SkeletonGraphic? RenderComp => renderComp;
 
@@ -24,7 +23,7 @@ public sealed class SkeletonUiView : Component, IDisposable
     {
         if (path is null)
             return false;
-        if (disposed)
+        if (IsDestroyed)
             return true;
         CancellationToken stop = order.Begin();
         IDisposableAsset<SkeletonData>? asset = await AssetWrapper<SkeletonData>.Load(path, stop);
@@ -142,11 +141,8 @@ public sealed class SkeletonUiView : Component, IDisposable
         shown = null;
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        if (disposed)
-            return;
-        disposed = true;
         Unload();
         renderComp = null;
     }

@@ -11,7 +11,6 @@ public sealed class PopupBattleMenuView : PopupDialogView
     public override async Task UpdateView(IModel model)
     {
         var effects = new PopupFieldEffectModel(((ZORBattleMenuPopupModel)model).Start.stage_field_effect_list);
-        Gone.Register(effects.Dispose);
         if (!effects.IsEmpty)
         {
             window.Place.Size = SizeWithEffects;

@@ -56,10 +56,4 @@ public abstract class RosterItemViewBase : ListItemViewBase<RosterEntry>
 
     /// <summary>Sets every text and mark of the cell's own, also those that the entry has no use for.</summary>
     protected abstract void DrawMarks(RosterEntry? entry);
-
-    public override void Dispose()
-    {
-        Icon.Dispose();
-        base.Dispose();
-    }
 }

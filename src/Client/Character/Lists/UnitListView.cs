@@ -4,7 +4,7 @@ namespace VEM.Character;
 /// A list of characters or sisters with its buttons for sort and order: the roster's wall, and the panel from which a team is
 /// chosen. Both kinds stand in the same cells, so its streams last while it changes between them.
 /// </summary>
-public sealed partial class UnitListView : Component, IDisposable
+public sealed partial class UnitListView : Component
 {
     IListModel? rows;
 
@@ -83,6 +83,4 @@ public sealed partial class UnitListView : Component, IDisposable
     public void SetListTabEnable(bool enable) => tabView?.Object.SetActive(enable);
 
     public void UpdateTab(TabModel tabModel) => tabView?.Show(tabModel);
-
-    public void Dispose() => list.Dispose();
 }

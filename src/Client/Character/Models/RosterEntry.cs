@@ -1,10 +1,9 @@
 namespace VEM.Character;
 
 /// <summary>What characters and sisters have in common: who she is, and the marks that lists and teams set on her.</summary>
-public abstract class RosterEntry : IListItemModel
+public abstract class RosterEntry : ModelBase, IListItemModel
 {
     readonly ReactiveProperty<int> id = new(0);
-    bool disposed;
 
     /// <summary>The card; 0 is an empty place.</summary>
     public ReadOnlyReactiveProperty<int> Id => id;
@@ -54,18 +53,4 @@ public abstract class RosterEntry : IListItemModel
     public int GetIdValue() => id.Value;
 
     public void SetIdValue(int value) => id.Value = value;
-
-    /// <summary>Gives back what a kind holds besides; it runs once.</summary>
-    protected virtual void Release() { }
-
-    public void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        Release();
-        id.Dispose();
-        Picture.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

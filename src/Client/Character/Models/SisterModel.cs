@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A sister, who supports a team from beside it. It can be filled again in place; whoever makes it disposes of it.</summary>
+/// <summary>A sister, who supports a team from beside it. It can be filled again in place.</summary>
 public class SisterModel : RosterEntry
 {
     /// <summary>Sisters don't grow in stars: all are shown in this frame.</summary>
@@ -45,12 +45,5 @@ public class SisterModel : RosterEntry
         ActiveSkillModel = SisterSkillModel.Of(entity.active_skill_data);
         SupportSkillModel = SisterSkillModel.Of(entity.support_skill_data);
         ExSupportSkillModel = SisterExSupportSkillModel.Of(entity.extra_support_skill_data);
-    }
-
-    protected override void Release()
-    {
-        IEnumerable<SisterSkillInfoModel> steps = ActiveSkillModel.NextLevelModelList.Concat(SupportSkillModel.NextLevelModelList);
-        foreach (ItemModel cost in steps.SelectMany(step => step.CostItemList).Concat(ExSupportSkillModel.CostItemList))
-            cost.Dispose();
     }
 }

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>One card of a character as screens show it. It can be filled again in place; whoever makes it disposes of it.</summary>
+/// <summary>One card of a character as screens show it. It can be filled again in place.</summary>
 public partial class UnitModel : RosterEntry
 {
     /// <summary>Which figure a row shows below her.</summary>

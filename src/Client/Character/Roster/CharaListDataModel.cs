@@ -18,7 +18,7 @@ public sealed class CharaListDataModel<T>(
     ListSettingsStore store,
     DisplayChoices choices,
     Func<IEnumerable<T>, ListSettings, IEnumerable<T>> arrange
-) : ICharaListDataModel, IDisposable
+) : ICharaListDataModel
     where T : RosterEntry
 {
     /// <summary>Everyone in the last answer, also those whom the filter hides.</summary>
@@ -31,7 +31,6 @@ public sealed class CharaListDataModel<T>(
 
     public void InjectData(IEnumerable<T> entries)
     {
-        Dispose();
         owned = [.. entries];
         Arrange();
     }
@@ -44,10 +43,4 @@ public sealed class CharaListDataModel<T>(
     }
 
     void Arrange() => Filtered.SetListItems([.. arrange(owned, Settings)]);
-
-    public void Dispose()
-    {
-        foreach (T entry in owned)
-            entry.Dispose();
-    }
 }

@@ -3,7 +3,7 @@ using static VEM.Core.SaveManager.Key;
 namespace VEM.Character;
 
 /// <summary>The roster's two tabs.</summary>
-public sealed class CharaListModel : IModel, IDisposable
+public sealed class CharaListModel : ModelBase
 {
     readonly CharaListDataModel<UnitModel> charaListData = new(
         UnitListUtiility.Store(ChrListSort, ChrListSort_Order, ChrListFilter),
@@ -32,6 +32,4 @@ public sealed class CharaListModel : IModel, IDisposable
         ShopId = answer.shop_id;
         sisterListData.InjectData((answer.sister_unit_list ?? []).Select(SisterModel.Of));
     }
-
-    public void Dispose() => Disposable.Dispose(charaListData, sisterListData, TabModel);
 }

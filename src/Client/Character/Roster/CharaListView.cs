@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>The wall of tall cards under its two tabs, or the panel that stands there when it shows nobody.</summary>
-public sealed class CharaListView : SubViewBase, IDisposable
+public sealed class CharaListView : SubViewBase
 {
     [FromTemplate]
     public UnitListView list { get; private set; } = null!;
@@ -29,6 +29,4 @@ public sealed class CharaListView : SubViewBase, IDisposable
         unownedUnitDisplay.Object.SetActive(isEmpty && type == UnitType.Chara);
         unownedSisterDisplay.Object.SetActive(isEmpty && type == UnitType.Sister);
     }
-
-    public void Dispose() => list.Dispose();
 }

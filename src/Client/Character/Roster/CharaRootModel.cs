@@ -56,10 +56,4 @@ public sealed class CharaRootModel : CharaSelection, IDetailHost
             CharaSubPresenterType.SisterDetail => TextType.SISTER_STATUS,
             _ => TextType.NONE,
         };
-
-    public override void Dispose()
-    {
-        Type.Dispose();
-        base.Dispose();
-    }
 }

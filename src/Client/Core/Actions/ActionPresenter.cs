@@ -153,7 +153,6 @@ public abstract partial class ActionPresenter : IDisposable
         disposed = true;
         EndVisit();
         life.Cancel();
-        GC.SuppressFinalize(this);
     }
 
     protected static void PlaySe(string name) => GameUtility.PlaySe(name);

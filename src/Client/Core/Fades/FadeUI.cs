@@ -76,5 +76,5 @@ public sealed class FadeUI : Component, IFade, IClip
 
     public bool Accepts(Vector2 point) => Range < 1;
 
-    protected override void OnDestroy() => paint.Dispose();
+    public override void Dispose() => paint.Dispose();
 }

@@ -24,7 +24,7 @@ public abstract class LifetimeScope : Component
         EntryPoint.PostInitialize();
     }
 
-    protected override void OnDestroy() => (EntryPoint as IDisposable)?.Dispose();
+    public override void Dispose() => (EntryPoint as IDisposable)?.Dispose();
 }
 
 /// <summary>The scope of the screens that hold others.</summary>

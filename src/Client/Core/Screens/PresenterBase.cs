@@ -164,7 +164,6 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             return;
         base.Dispose();
         StopHosting();
-        (view as IDisposable)?.Dispose();
         (model as IDisposable)?.Dispose();
     }
 }

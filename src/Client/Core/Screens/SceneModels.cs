@@ -28,37 +28,19 @@ public interface ISceneModel : IDisposable
     bool IsRelease { get; }
 }
 
-public class PresenterModel(Presenter presenter, IPresenterElementsModel? presenterElementsModel) : IPresenterModel
+public class PresenterModel(Presenter presenter, IPresenterElementsModel? presenterElementsModel) : ModelBase, IPresenterModel
 {
     public Presenter Presenter { get; } = presenter;
-    public IPresenterElementsModel? PresenterElementsModel { get; private set; } = presenterElementsModel;
-
-    public void Dispose()
-    {
-        PresenterElementsModel?.Dispose();
-        PresenterElementsModel = null;
-        GC.SuppressFinalize(this);
-    }
+    public IPresenterElementsModel? PresenterElementsModel { get; } = presenterElementsModel;
 }
 
 public sealed class HistoryModel(Presenter presenter, IPresenterElementsModel? presenterElementsModel)
     : PresenterModel(presenter, presenterElementsModel),
         IHistoryModel;
 
-public sealed class SceneModel(IPresenterModel next, IHistoryModel? history, bool isRelease) : ISceneModel
+public sealed class SceneModel(IPresenterModel next, IHistoryModel? history, bool isRelease) : ModelBase, ISceneModel
 {
-    bool disposed;
-
     public IPresenterModel Next => next;
     public IHistoryModel? History => history;
     public bool IsRelease => isRelease;
-
-    public void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        next.Dispose();
-        history?.Dispose();
-    }
 }

@@ -54,6 +54,4 @@ public sealed class AndroidController : Component
             }
         )?.Invoke();
     }
-
-    protected override void OnDestroy() => onClickBackKey.Dispose();
 }

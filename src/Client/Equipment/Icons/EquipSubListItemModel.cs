@@ -11,12 +11,9 @@ public enum EquipListItemType
 /// <summary>A row of an equipment list.</summary>
 /// <param name="index">Its place in the list, which its touches tell.</param>
 public sealed class EquipSubListItemModel(int index, EquipDataModel equipData, EquipListItemType itemType = EquipListItemType.Equip)
-    : IListItemModel
+    : PlainListItemModel(index)
 {
-    readonly ReactiveProperty<int> id = new(index);
-
-    public ReadOnlyReactiveProperty<int> Id => id;
-    public int Type => (int)itemType;
+    public override int Type => (int)itemType;
     public EquipListItemType ItemType => itemType;
     public EquipDataModel EquipData => equipData;
 
@@ -26,8 +23,4 @@ public sealed class EquipSubListItemModel(int index, EquipDataModel equipData, E
     /// <summary>Marked, or in a list of several choices ticked.</summary>
     public bool IsSelected { get; set; }
     public bool IsGrayOut { get; set; }
-
-    public int GetIdValue() => id.Value;
-
-    public void Dispose() => id.Dispose();
 }

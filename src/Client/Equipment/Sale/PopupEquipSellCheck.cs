@@ -20,12 +20,6 @@ public sealed class PopupEquipSellCheckModel(IReadOnlyList<EquipDataModel> model
     public bool HasExclusive => models.Any(piece => piece.ExclusiveUnitName.Length > 0);
     public bool HasStrengthened => models.Any(piece => piece.IsStrengthened);
     public bool HasAttention => HasWorn || HasHighRarity || HasExclusive || HasStrengthened;
-
-    public override void Dispose()
-    {
-        SubListModel.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupEquipSellCheckView : PopupViewBase

@@ -3,7 +3,7 @@ namespace VEM.Equipment;
 public sealed class EquipLifetimeScope : ScreenScope<EquipRootModel, EquipRootView, EquipRootPresenter>;
 
 /// <summary>What the equipment sub-screens share, in their own scene or inside another screen.</summary>
-public sealed class EquipRootModel : IModel, IDisposable
+public sealed class EquipRootModel : ModelBase
 {
     public ReactiveProperty<EquipSubPresenterType> Type { get; } = new(EquipSubPresenterType.EquipList);
 
@@ -56,8 +56,6 @@ public sealed class EquipRootModel : IModel, IDisposable
             Chara,
             IsDirectStrengthen
         );
-
-    public void Dispose() => Type.Dispose();
 }
 
 public sealed class EquipRootView : HostView;

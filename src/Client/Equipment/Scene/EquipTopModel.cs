@@ -1,7 +1,7 @@
 namespace VEM.Equipment;
 
 /// <summary>The player's equipment as one sub-screen has fetched it, and the rows that it shows of it.</summary>
-public sealed class EquipTopModel : IModel, IDisposable
+public sealed class EquipTopModel : ModelBase
 {
     const string EquipNotHaveText = "装備を所持していません";
     const string FilteredOutText = "条件に合う装備がありません";
@@ -92,6 +92,4 @@ public sealed class EquipTopModel : IModel, IDisposable
         foreach (EquipDataModel piece in GetAllList())
             piece.NoticeFlg = false;
     }
-
-    public void Dispose() => SubListModel.Dispose();
 }

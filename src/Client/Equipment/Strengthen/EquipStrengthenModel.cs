@@ -9,7 +9,7 @@ public enum EquipStrengthenPageType
 }
 
 /// <summary>The tabs of the smithy: which a piece has as far as it has grown, and which one is open.</summary>
-public sealed class EquipStrengthenModel : IDisposable
+public sealed class EquipStrengthenModel : ModelBase
 {
     /// <param name="LockText">Empty for a tab that can be opened.</param>
     sealed record Tab(EquipStrengthenMode Mode, string Text, string LockText = "");
@@ -74,6 +74,4 @@ public sealed class EquipStrengthenModel : IDisposable
                 tab.LockText
             );
     }
-
-    public void Dispose() => TabModel.Dispose();
 }

@@ -147,10 +147,4 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
         parentModel.Type.Value = EquipSubPresenterType.EquipList;
         return Task.CompletedTask;
     }
-
-    public override void Dispose()
-    {
-        tabs.Dispose();
-        base.Dispose();
-    }
 }

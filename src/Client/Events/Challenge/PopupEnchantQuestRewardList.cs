@@ -9,14 +9,6 @@ public sealed class PopupEnchantQuestRewardListModel(IReadOnlyList<EnchantReward
     public TabModel TabModel { get; } = TabModel.Of([.. stages.Select(stage => stage.StageName)], selected: 0);
     public ListModel CurrentListModel => rewardList[TabModel.GetSelectedTabValue()];
     public int MyStepIndex => stages[TabModel.GetSelectedTabValue()].MyStepIndex;
-
-    public override void Dispose()
-    {
-        TabModel.Dispose();
-        foreach (ListModel list in rewardList)
-            list.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupEnchantQuestRewardListView : PopupViewBase
@@ -38,13 +30,6 @@ public sealed class PopupEnchantQuestRewardListView : PopupViewBase
         tabView.Show(model.TabModel);
         rewardList.Show(model.CurrentListModel, fromTop: true);
         rewardList.SetScrollPosition(model.MyStepIndex + SetPositionOffset, model.CurrentListModel.ListItems.Count, isHorizontal: false);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        rewardList.Dispose();
-        tabView.Dispose();
     }
 }
 

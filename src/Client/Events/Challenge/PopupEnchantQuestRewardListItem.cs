@@ -68,6 +68,4 @@ public sealed class PopupEnchantQuestRewardListItemView : ListItemViewBase<Popup
             icon.UpdateCountText($"×{(reward.Count > 0 ? reward.Count : "")}");
         }
     }
-
-    protected override void OnDestroy() => rewardItems.ForEach(icon => icon.Dispose());
 }

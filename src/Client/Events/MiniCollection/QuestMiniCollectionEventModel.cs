@@ -1,7 +1,4 @@
 namespace VEM.Events;
 
 /// <summary>All that the top shows is in the event's data.</summary>
-public sealed class QuestMiniCollectionEventModel : IModel
-{
-    public void Dispose() { }
-}
+public sealed class QuestMiniCollectionEventModel : ModelBase;

@@ -18,7 +18,6 @@ public sealed class QuestStampedeEventTopModel : IModel
 
     public void InjectModelList(StampedeEventTopEntity top)
     {
-        DisposeLists();
         StampedeStageDataEntity[] tabs = [.. new[] { NormalTab, BossTab }.Select(tab => top.stage_data.ElementAtOrDefault(tab) ?? new())];
         lists = [.. tabs.Select(tab => Rows(tab.stage_list, top.event_id))];
         BattleTabModel.SetTabsValue([
@@ -31,12 +30,4 @@ public sealed class QuestStampedeEventTopModel : IModel
 
     static ListModel Rows(StampedeStageListEntity[] stages, int eventId) =>
         ListModel.OfClickable(stages.Select((stage, position) => new StampedeEventListItemModel(position, stage, eventId)));
-
-    void DisposeLists() => Array.ForEach(lists, list => list.Dispose());
-
-    public void Dispose()
-    {
-        DisposeLists();
-        BattleTabModel.Dispose();
-    }
 }

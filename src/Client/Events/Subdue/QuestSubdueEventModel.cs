@@ -7,7 +7,7 @@ public enum MiniSubdueEventCount
     AllPerson = 1,
 }
 
-public sealed class QuestSubdueEventModel : IModel
+public sealed class QuestSubdueEventModel : ModelBase
 {
     const int MiniPattern = 2;
 
@@ -23,6 +23,4 @@ public sealed class QuestSubdueEventModel : IModel
         SelectIndex = (data.IsEnded ? null : SubdueChoices.StageOfLadder(count))
             ?? (data.ChallengeIndex >= 0 ? data.ChallengeIndex : count - 1);
     }
-
-    public void Dispose() { }
 }

@@ -114,10 +114,4 @@ public sealed class QuestSubdueEventView : EventTopView
         boss.Figure.Unload();
         return base.Hide();
     }
-
-    protected override void OnDestroy()
-    {
-        unlockSkeleton.Dispose();
-        base.OnDestroy();
-    }
 }

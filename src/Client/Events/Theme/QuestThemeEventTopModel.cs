@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>A theme event's stages: the normal ones, and those whose result is damage.</summary>
-public sealed class QuestThemeEventTopModel : IModel, IDisposable
+public sealed class QuestThemeEventTopModel : ModelBase
 {
     const float TabFontSize = 24;
 
@@ -79,6 +79,4 @@ public sealed class QuestThemeEventTopModel : IModel, IDisposable
             UnlockCondition = stage.unlock_condition ?? "",
             CostStamina = stage.cost_stamina,
         };
-
-    public void Dispose() => TabModel.Dispose();
 }

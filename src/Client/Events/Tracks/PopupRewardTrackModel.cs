@@ -50,11 +50,4 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
 
     public static PopupRewardTrackModel Given(RewardTrackWording wording, long count, IEnumerable<RewardStep> steps, long? goal = null) =>
         new(wording, count, steps.Select(step => step with { IsGet = false }), _ => null) { IsJustGiven = true, Goal = goal };
-
-    public override void Dispose()
-    {
-        Steps.Dispose();
-        Challenge?.Dispose();
-        base.Dispose();
-    }
 }

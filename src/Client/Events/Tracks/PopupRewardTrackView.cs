@@ -80,11 +80,4 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
             isHorizontal: false
         );
     }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        damageChallengeRewardList.Dispose();
-        tabView.Dispose();
-    }
 }

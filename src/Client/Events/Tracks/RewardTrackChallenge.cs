@@ -2,7 +2,7 @@ namespace VEM.Events;
 
 /// <summary>The rewards of a damage challenge, as a second tab beside a track.</summary>
 /// <param name="Lock">What unlocks the challenge; null once it is unlocked.</param>
-public sealed record RewardTrackChallenge(EnchantRewardListItemModel Rewards, string? Lock, bool IsShownFirst) : IDisposable
+public sealed record RewardTrackChallenge(EnchantRewardListItemModel Rewards, string? Lock, bool IsShownFirst)
 {
     public const int Tab = 1;
     const float FontSize = 19;
@@ -19,11 +19,5 @@ public sealed record RewardTrackChallenge(EnchantRewardListItemModel Rewards, st
             new TabItemModel(Tab, locked is null, isShown, "ダメチャレ報酬", FontSize, locked ?? ""),
         ]);
         return tabs;
-    }
-
-    public void Dispose()
-    {
-        Rows.Dispose();
-        Tabs.Dispose();
     }
 }

@@ -42,12 +42,6 @@ public sealed class PopupGachaDetailModel : ReadingPopupModel
                 (items, row) =>
                     new PopupGachaDetailSubExtraListItemModel(row == 0 && bonus.step_count >= 0 ? bonus.step_count : null, items)
             );
-
-    public override void Dispose()
-    {
-        PopTab.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupGachaDetailView : PopupPageView

@@ -12,9 +12,7 @@ public enum GachaExcSequence
     Return,
 }
 
-public sealed class GachaExecutionModel : IModel, IDisposable
+public sealed class GachaExecutionModel : ModelBase
 {
     public ReactiveProperty<GachaExcSequence> Sequence { get; } = new();
-
-    public void Dispose() => Sequence.Dispose();
 }

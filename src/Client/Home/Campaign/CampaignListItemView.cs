@@ -33,10 +33,4 @@ public sealed class CampaignListItemView : ListItemViewBase<ICampaignModel>
         else
             spriteView.UpdateToBlank();
     }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        spriteView.Dispose();
-    }
 }

@@ -22,7 +22,7 @@ public interface ICampaignModel : IListItemModel
 }
 
 /// <summary>A campaign that runs now.</summary>
-public sealed class CampaignModel : ICampaignModel
+public sealed class CampaignModel : ModelBase, ICampaignModel
 {
     readonly ReactiveProperty<int> id = new();
 
@@ -59,6 +59,4 @@ public sealed class CampaignModel : ICampaignModel
     public int GetIdValue() => id.Value;
 
     public string GetThumbPath() => IconId.Length == 0 ? "" : $"Assets/AssetBundles/Sprites/Campaign/{IconId}.png";
-
-    public void Dispose() => id.Dispose();
 }

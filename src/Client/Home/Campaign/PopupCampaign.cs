@@ -62,12 +62,6 @@ public sealed class PopupCampaignView : PopupViewBase
             button.UpdateInteractable(interactable);
         block?.UpdateInteractable(interactable);
     }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        listView.Dispose();
-    }
 }
 
 /// <summary>

@@ -1,10 +1,8 @@
 namespace VEM.Home;
 
 /// <summary>Someone who can stand on the home screen. The one with the id 0 leaves the choice to the game.</summary>
-public sealed class FavoritUnitModel(FavoritUnit unit) : IListItemModel
+public sealed class FavoritUnitModel(FavoritUnit unit) : PlainListItemModel(unit.unit_id)
 {
-    readonly ReactiveProperty<int> id = new(unit.unit_id);
-
     public int UnitId => unit.unit_id;
     public int UnitIllustId => unit.unit_illust_id;
     public int Rarity => unit.rarity;
@@ -19,15 +17,8 @@ public sealed class FavoritUnitModel(FavoritUnit unit) : IListItemModel
     /// <summary>The clothing that the list shows.</summary>
     public CharaViewType ViewType { get; set; }
 
-    public ReadOnlyReactiveProperty<int> Id => id;
-    public int Type => 0;
-
-    public int GetIdValue() => id.Value;
-
     public string GetIllustPath() => $"Assets/AssetBundles/Sprites/Chara/Thumb_005/L/chara_{UnitIllustId}_{(int)ViewType}_1.png";
 
     public string GetTallPath(CharaViewType viewType) =>
         $"Assets/AssetBundles/Sprites/Chara/Thumb_004/b/chara_{UnitIllustId}_{(int)viewType}_1.png";
-
-    public void Dispose() => id.Dispose();
 }

@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>The large card of the character at one place.</summary>
-public sealed class FavoriteChara : Component, IDisposable
+public sealed class FavoriteChara : Component
 {
     [FromTemplate]
     TallIconView tallIconView = null!;
@@ -37,6 +37,4 @@ public sealed class FavoriteChara : Component, IDisposable
         tallIconView.UpdatePowerText("");
         await tallIconView.UpdateIcon(path, 0, 0, unit.Rarity, isCommon: false);
     }
-
-    public void Dispose() => tallIconView.Dispose();
 }

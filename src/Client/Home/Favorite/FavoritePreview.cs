@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>Shows a character as it will stand on the home screen.</summary>
-public sealed class FavoritePreview : Component, IDisposable
+public sealed class FavoritePreview : Component
 {
     [FromTemplate]
     CharacterView chara = null!;
@@ -27,6 +27,4 @@ public sealed class FavoritePreview : Component, IDisposable
         string path = LoadCharacterSkeleton.GetCharacterSkeletonPath(unit!.UnitIllustId, isBattle ? "_m1" : "_m0");
         chara.UpdateChara(path, "face1", hasWeapon: false, isBattle).Forget();
     }
-
-    public void Dispose() => chara.Dispose();
 }

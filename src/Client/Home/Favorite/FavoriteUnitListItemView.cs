@@ -37,10 +37,4 @@ public sealed class FavoriteUnitListItemView : ListItemViewBase<FavoritUnitModel
             unitSprite.UpdateToBlank();
         shown = unit.UnitId;
     }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        unitSprite.Dispose();
-    }
 }

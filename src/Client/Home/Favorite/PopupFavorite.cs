@@ -28,13 +28,6 @@ public sealed class PopupFavoriteView : PopupViewBase
         Task.WhenAll(
             favoriteCharas.Zip(positions, (card, post) => card.UpdateView(model.GetSetUnitModel(post), model.GetSetUnitViewType(post)))
         );
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        foreach (FavoriteChara card in favoriteCharas)
-            card.Dispose();
-    }
 }
 
 /// <summary>Shows who stands at the three places of the home screen. Each is a button that leads to the choice for it.</summary>

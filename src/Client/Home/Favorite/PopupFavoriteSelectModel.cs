@@ -38,10 +38,4 @@ public sealed class PopupFavoriteSelectModel : PopupModel
         FavoriteModel.SetViewType(ViewType);
         Tab.SetSelectedTabValue(tab);
     }
-
-    public override void Dispose()
-    {
-        Tab.Dispose();
-        base.Dispose();
-    }
 }

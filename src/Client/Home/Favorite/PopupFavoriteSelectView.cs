@@ -40,12 +40,4 @@ public sealed class PopupFavoriteSelectView : PopupViewBase
     public void UpdateListView(IListModel model) => unitList.UpdateView(model, isReset: true);
 
     public void UpdatePreview(FavoritUnitModel? unit, CharaViewType viewType) => preview.UpdateView(unit, viewType);
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        tabView.Dispose();
-        unitList.Dispose();
-        preview.Dispose();
-    }
 }

@@ -1,15 +1,8 @@
 namespace VEM.Home;
 
 /// <param name="index">Its place in the list.</param>
-public sealed class JukeboxSubListItemModel(int index, JukeboxMusicModel music) : IListItemModel
+public sealed class JukeboxSubListItemModel(int index, JukeboxMusicModel music) : PlainListItemModel(index)
 {
-    readonly ReactiveProperty<int> id = new(index);
-
     public JukeboxMusicModel MusicModel => music;
-    public ReadOnlyReactiveProperty<int> Id => id;
-    public int Type => (int)JukeboxListButtonType.Play;
-
-    public int GetIdValue() => id.Value;
-
-    public void Dispose() => id.Dispose();
+    public override int Type => (int)JukeboxListButtonType.Play;
 }

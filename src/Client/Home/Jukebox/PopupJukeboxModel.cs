@@ -70,12 +70,4 @@ public sealed class PopupJukeboxModel : PopupModel
         foreach (JukeboxMusicModel music in MusicModels)
             music.IsRequest = music.MusicId == musicId;
     }
-
-    public override void Dispose()
-    {
-        TabModel.Dispose();
-        SubListModel.Dispose();
-        SdChara.Dispose();
-        base.Dispose();
-    }
 }

@@ -54,12 +54,4 @@ public sealed class PopupJukeboxView : PopupViewBase
         notes.SetActive(isPlaying);
         charaView.UpdateCharaAnim(isPlaying ? SDCharaAnimName.laugh : SDCharaAnimName.stand, isLoop: true);
     }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        listView.Dispose();
-        tabView.Dispose();
-        charaView.Dispose();
-    }
 }

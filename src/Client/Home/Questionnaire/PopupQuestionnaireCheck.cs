@@ -29,12 +29,6 @@ public sealed class PopupQuestionnaireCheckView : PopupViewBase
         await base.UpdateView(model);
         await banner.UpdateRender(invitation.GetBannerPath());
     }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        banner.Dispose();
-    }
 }
 
 public sealed class PopupQuestionnaireCheckPresenter()

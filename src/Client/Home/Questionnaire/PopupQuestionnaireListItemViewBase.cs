@@ -29,6 +29,4 @@ public abstract class PopupQuestionnaireListItemViewBase : Component
     }
 
     protected void Tell(CustomEventQuestionnaireData data) => onEvent.OnNext(data);
-
-    protected override void OnDestroy() => onEvent.OnCompleted();
 }

@@ -18,12 +18,6 @@ public sealed class PopupReportModel(PopupLayer layer, bool autoHide) : PopupMod
         MaxRewardRank = report.max_reward_rank;
         GetRewardList.SetListItems(RewardListItemModel.Rows(report.get_reward_list));
     }
-
-    public override void Dispose()
-    {
-        GetRewardList.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupReportView : PopupViewBase
@@ -38,12 +32,6 @@ public sealed class PopupReportView : PopupViewBase
         listView.Initialize(((PopupReportModel)model).GetRewardList);
         FitWindow(listView);
         return base.UpdateView(model);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        listView.Dispose();
     }
 }
 

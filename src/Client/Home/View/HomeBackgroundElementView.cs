@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>The background of one place: what lies behind the characters, what lies before, and what moves between.</summary>
-public sealed class HomeBackgroundElementView : Component, IDisposable
+public sealed class HomeBackgroundElementView : Component
 {
     /// <summary>Back and front.</summary>
     [FromTemplate]
@@ -26,6 +26,4 @@ public sealed class HomeBackgroundElementView : Component, IDisposable
         if (AssetManager.AssetExists(path) && await AssetWrapper<Template>.Hold(path, Gone) is { } effect)
             effect.Instantiate(backgroundEffectRoot);
     }
-
-    public void Dispose() => Array.ForEach(background, picture => picture.Dispose());
 }

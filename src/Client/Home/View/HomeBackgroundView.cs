@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>The backgrounds of the three places. Swipes over it count, also those that begin on a character who stands in it.</summary>
-public sealed class HomeBackgroundView : Component, IDisposable
+public sealed class HomeBackgroundView : Component
 {
     const float Distance = 1000;
 
@@ -81,12 +81,4 @@ public sealed class HomeBackgroundView : Component, IDisposable
 
     /// <summary>What shines through the places while they fade.</summary>
     public void ShowBackdrop(bool isShown) => backdrop.SetActive(isShown);
-
-    public void Dispose()
-    {
-        foreach (HomeBackgroundElementView each in backgrounds)
-            each.Dispose();
-        onDragSubject.OnCompleted();
-        onClickSubject.OnCompleted();
-    }
 }

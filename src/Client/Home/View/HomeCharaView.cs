@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>One of the characters on the home screen, with the button of its story.</summary>
-public class HomeCharaView : Component, IDisposable
+public class HomeCharaView : Component
 {
     const string ShadowPicture = "Assets/AssetBundles/Sprites/HomeShade/ch_shadow.png";
 
@@ -34,7 +34,6 @@ public class HomeCharaView : Component, IDisposable
     VEMTextLabel words = null!;
 
     readonly Subject<PointerEvent> onClickChara = new();
-    bool disposed;
 
     public Observable<Unit> OnClickAdvBtn => advBtn.OnClick;
     public Observable<PointerEvent> OnClickChara => onClickChara;
@@ -89,15 +88,4 @@ public class HomeCharaView : Component, IDisposable
     }
 
     public void UpdateActiveButtonRoot(bool active) => buttonRoot.SetActive(active);
-
-    public virtual void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        chara.Dispose();
-        shadow.Dispose();
-        onClickChara.OnCompleted();
-        GC.SuppressFinalize(this);
-    }
 }

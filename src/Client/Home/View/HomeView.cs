@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>What the player sees and touches on the home screen.</summary>
-public sealed partial class HomeView : Component, IView, IDisposable
+public sealed partial class HomeView : Component, IView
 {
     const string JukeboxIcon = "Assets/AssetBundles/Home/Skeleton/Jukebox/jukebox_icon_SkeletonData.asset";
 
@@ -64,8 +64,6 @@ public sealed partial class HomeView : Component, IView, IDisposable
 
     [FromTemplate]
     SpriteView reportIconSprite = null!;
-
-    bool disposed;
 
     /// <summary>Seconds for which a banner stays.</summary>
     public float HomeBannerWaitTime { get; set; } = 5;
@@ -134,21 +132,6 @@ public sealed partial class HomeView : Component, IView, IDisposable
         await Clock.NextFrame(Gone);
         background.ShowBackdrop(false);
         charaCanvasGroup.Alpha = 1;
-    }
-
-    public void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        background.Dispose();
-        foreach (HomeCharaView chara in charas)
-            chara.Dispose();
-        bannerList.Dispose();
-        jukeboxEffect.Dispose();
-        jukeboxSprite.Dispose();
-        jukeboxEffectSprite.Dispose();
-        reportIconSprite.Dispose();
     }
 
     public void HideQuestBtn() => questBtn.Object.SetActive(false);

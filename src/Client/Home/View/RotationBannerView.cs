@@ -32,10 +32,4 @@ public sealed class RotationBannerView : ListItemViewBase<HomeBannerModel>
         scheduleText.SetText($"{shown.ScheduleEnd}まで");
         banner.UpdateRender(shown.GetPath()).Forget();
     }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        banner.Dispose();
-    }
 }

@@ -15,12 +15,6 @@ public sealed class PopupItemExpirationWarningModel(IEnumerable<ItemExpirationWa
         list.SetListItems([.. rows]);
         return list;
     }
-
-    public override void Dispose()
-    {
-        SubListModel.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupItemExpirationWarningView : PopupViewBase
@@ -36,12 +30,6 @@ public sealed class PopupItemExpirationWarningView : PopupViewBase
         listView.Initialize(((PopupItemExpirationWarningModel)model).SubListModel);
         FitWindow(listView);
         return base.UpdateView(model);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        listView.Dispose();
     }
 }
 

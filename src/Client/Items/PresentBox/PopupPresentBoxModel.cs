@@ -63,11 +63,4 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
 
     void SetRows(IEnumerable<PopupPresentBoxSubListItemModel> rows) =>
         SubListModel.SetListItems([.. PresentBoxUtility.Arrange(rows, Settings)]);
-
-    public override void Dispose()
-    {
-        SubListModel.Dispose();
-        TabModel.Dispose();
-        base.Dispose();
-    }
 }

@@ -72,10 +72,4 @@ public sealed class PopupPresentBoxView : PopupViewBase
         orderBtn.SetText(box.Settings.Order);
         receiveAllBtn.UpdateInteractable(!isEmpty && !isHistory);
     }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        list.Dispose();
-    }
 }

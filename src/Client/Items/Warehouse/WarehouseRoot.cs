@@ -2,11 +2,9 @@ namespace VEM.Items;
 
 public sealed class WarehouseRootScope : ScreenScope<WarehouseRootModel, WarehouseRootView, WarehouseRootPresenter>;
 
-public sealed class WarehouseRootModel : IModel, IDisposable
+public sealed class WarehouseRootModel : ModelBase
 {
     public ReactiveProperty<WarehouseSubPresenterType> Type { get; } = new(WarehouseSubPresenterType.Top);
-
-    public void Dispose() => Type.Dispose();
 }
 
 public sealed class WarehouseRootView : HostView;

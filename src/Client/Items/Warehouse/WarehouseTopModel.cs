@@ -1,7 +1,7 @@
 namespace VEM.Items;
 
 /// <summary>What the player holds, by tab, in the server's order.</summary>
-public sealed class WarehouseTopModel : IModel, IDisposable
+public sealed class WarehouseTopModel : ModelBase
 {
     WarehouseItemEntity[][] shelves = [];
     HashSet<int> refills = [];
@@ -54,6 +54,4 @@ public sealed class WarehouseTopModel : IModel, IDisposable
             IsGroupItem = item.item_type == RewardRecord.GroupItem,
             UsingPeriod = item.end_date,
         };
-
-    public void Dispose() => TabModel.Dispose();
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace VEM.Missions;
 
 /// <summary>One login bonus: what its board shows, the days on it, and what the player receives today.</summary>
-public sealed class LoginBonusDataModel : IDisposable
+public sealed class LoginBonusDataModel : ModelBase
 {
     const int TransformedView = 2;
 
@@ -69,12 +69,4 @@ public sealed class LoginBonusDataModel : IDisposable
     }
 
     static bool TryRead(string date, out DateTime time) => DateTime.TryParse(date, CultureInfo.InvariantCulture, out time);
-
-    public void Dispose()
-    {
-        Chara.Dispose();
-        RewardListModel.Dispose();
-        foreach (LoginBonusIconModel day in ItemDetails)
-            day.Dispose();
-    }
 }

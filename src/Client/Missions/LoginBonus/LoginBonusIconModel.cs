@@ -1,7 +1,7 @@
 namespace VEM.Missions;
 
 /// <summary>One day of a login bonus: its reward, and whether it was stamped.</summary>
-public sealed class LoginBonusIconModel : IDisposable
+public sealed class LoginBonusIconModel : ModelBase
 {
     /// <param name="compCount">How many days the player has received, today's included.</param>
     /// <param name="bonusStamp">The stamp's picture.</param>
@@ -53,10 +53,4 @@ public sealed class LoginBonusIconModel : IDisposable
             .SetPathValue(day.reward_illust_id)
             .SetThumbTypeValue((int)ItemThumbType.L)
             .SetTypeValue(day.reward_type);
-
-    public void Dispose()
-    {
-        Unit.Dispose();
-        Item.Dispose();
-    }
 }

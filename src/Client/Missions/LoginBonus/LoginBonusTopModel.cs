@@ -7,17 +7,10 @@ public interface ILoginBonusTopModel : IModel
     void InjectData(LoginBonusListRepository answer);
 }
 
-public sealed class LoginBonusTopModel : ILoginBonusTopModel, IDisposable
+public sealed class LoginBonusTopModel : ModelBase, ILoginBonusTopModel
 {
     public IReadOnlyList<LoginBonusDataModel> DataModels { get; private set; } = [];
 
     public void InjectData(LoginBonusListRepository answer) =>
         DataModels = [.. answer.result.login_bonus_list.OrderBy(bonus => bonus.order_no).Select(bonus => new LoginBonusDataModel(bonus))];
-
-    public void Dispose()
-    {
-        foreach (LoginBonusDataModel data in DataModels)
-            data.Dispose();
-        DataModels = [];
-    }
 }

@@ -48,6 +48,4 @@ public sealed class MissionBoardView : Component
             listView.Initialize(missions);
         hasRows = true;
     }
-
-    protected override void OnDestroy() => listView.Dispose();
 }

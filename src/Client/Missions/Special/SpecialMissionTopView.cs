@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-public sealed class SpecialMissionTopView : Component, IView, IDisposable
+public sealed class SpecialMissionTopView : Component, IView
 {
     [FromTemplate]
     CharacterView charaView = null!;
@@ -81,6 +81,4 @@ public sealed class SpecialMissionTopView : Component, IView, IDisposable
         }
         rewardIconView.UpdateCountedReward(reward, reward.Id).Forget();
     }
-
-    public void Dispose() => charaView.Dispose();
 }

@@ -7,12 +7,10 @@ public enum MissionSubPresenterType
     Top = 0,
 }
 
-public sealed class MissionRootModel : IModel, IDisposable
+public sealed class MissionRootModel : ModelBase
 {
     public ReactiveProperty<MissionSubPresenterType> Type { get; } = new(MissionSubPresenterType.Top);
     public MissionDataModel MissionDataModel { get; } = new();
-
-    public void Dispose() => Type.Dispose();
 }
 
 public sealed class MissionRootView : HostView

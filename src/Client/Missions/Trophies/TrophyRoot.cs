@@ -7,7 +7,7 @@ public enum TrophySubPresenterType
     Top = 0,
 }
 
-public sealed class TrophyRootModel : IModel, IDisposable
+public sealed class TrophyRootModel : ModelBase
 {
     public ReactiveProperty<TrophySubPresenterType> Type { get; } = new(TrophySubPresenterType.Top);
 
@@ -16,8 +16,6 @@ public sealed class TrophyRootModel : IModel, IDisposable
 
     /// <summary>Whose shelf is shown; the server takes "0" for the player.</summary>
     public string OpenId => Elements?.OpenId ?? "0";
-
-    public void Dispose() => Type.Dispose();
 }
 
 public sealed class TrophyRootView : HostView;

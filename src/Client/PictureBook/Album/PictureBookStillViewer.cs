@@ -24,8 +24,8 @@ public sealed class PictureBookStillViewer : Component
     [FromTemplate]
     ArrowButtonView arrows = null!;
 
-    /// <summary>-1 for the left arrow, 1 for the right one, or <see cref="Close"/>. It never ends, so that it can be awaited.</summary>
-    public Observable<int> OnClickStill => arrows.OnClick.Merge(m_CloseButton.OnClick.Select(_ => Close)).Concat(Observable.Never<int>());
+    /// <summary>-1 for the left arrow, 1 for the right one, or <see cref="Close"/>.</summary>
+    public Observable<int> OnClickStill => arrows.OnClick.Merge(m_CloseButton.OnClick.Select(_ => Close));
 
     /// <summary>The task ends when it begins to appear.</summary>
     public async Task ShowFullStill(string path, bool hasArrows)

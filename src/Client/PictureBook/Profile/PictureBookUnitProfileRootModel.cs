@@ -1,7 +1,7 @@
 namespace VEM.PictureBook;
 
 /// <summary>The character whose profile is shown. The tab stays from one to the next.</summary>
-public sealed class PictureBookUnitProfileRootModel : IModel, IDisposable
+public sealed class PictureBookUnitProfileRootModel : ModelBase
 {
     /// <summary>From the first type of direction on.</summary>
     static readonly string[] directionNames = ["通常攻撃1", "通常攻撃2", "EXスキル", "変身シーン"];
@@ -91,6 +91,4 @@ public sealed class PictureBookUnitProfileRootModel : IModel, IDisposable
 
     bool HasNotice(PictureBookProfileTab tab) =>
         (tab == PictureBookProfileTab.Voice ? Entity.voice_notice_flg : Entity.direction_notice_flg) > 0;
-
-    public void Dispose() => Unit.Dispose();
 }

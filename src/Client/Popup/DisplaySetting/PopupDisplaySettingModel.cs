@@ -25,10 +25,4 @@ public sealed class PopupDisplaySettingModel(DisplayChoices choices, ListSetting
     public void SetSortType(int sortType) => Settings = Settings with { SortType = sortType };
 
     public void SetFilter(FilterFlags filter) => Settings = Settings with { Filter = filter };
-
-    public override void Dispose()
-    {
-        TabModel.Dispose();
-        base.Dispose();
-    }
 }

@@ -35,13 +35,6 @@ public class PopupRewardListModel(PopupLayer layer, PopupButton[] buttons, bool 
                         new PopupRewardListItemModel(same.Last() with { Count = same.Sum(each => each.Count) }, position, remark)
                 ),
         ]);
-
-    public override void Dispose()
-    {
-        ListModel.Dispose();
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }
 
 public sealed class PopupRewardListView : PopupViewBase
@@ -101,12 +94,6 @@ public sealed class PopupRewardListView : PopupViewBase
         float room = lines.Length == 0 ? 0 : lines.Length * notes[0].Place.Size.Y + NotesMargin;
         list.Place.SizeDelta -= new Vector2(0, room);
         list.Place.LocalPosition += new Vector3(0, room * (1 - list.Place.Pivot.Y), 0);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        list.Dispose();
     }
 }
 

@@ -103,10 +103,4 @@ public sealed class PopupConfigModel : PopupModel
         foreach (Setting setting in Setting.All)
             setting.Apply?.Invoke();
     }
-
-    public override void Dispose()
-    {
-        TabModel.Dispose();
-        base.Dispose();
-    }
 }

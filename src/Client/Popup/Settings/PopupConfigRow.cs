@@ -39,6 +39,4 @@ public abstract class PopupConfigRow : Component
     public abstract void SetStartValue(int value);
 
     protected void TellChange(int value) => onChange.OnNext(value);
-
-    protected override void OnDestroy() => onChange.OnCompleted();
 }

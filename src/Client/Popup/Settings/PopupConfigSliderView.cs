@@ -51,10 +51,4 @@ public class PopupConfigSliderView : PopupConfigRow
     }
 
     protected virtual void Show(int value) => sliderText.SetText($"{value}");
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        onEndSlider.OnCompleted();
-    }
 }

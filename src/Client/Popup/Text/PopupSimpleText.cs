@@ -3,13 +3,11 @@ namespace VEM.Popup;
 public interface IPopupSimpleTextModel : IPopupModel;
 
 /// <summary>Says where a short text is shown.</summary>
-public sealed class PopupSimpleTextModel(PopupLayer layer) : IPopupSimpleTextModel
+public sealed class PopupSimpleTextModel(PopupLayer layer) : ModelBase, IPopupSimpleTextModel
 {
     public PopupLayer Layer => layer;
     public int[] ButtonIds => [];
     public bool AutoHide => false;
-
-    public void Dispose() { }
 }
 
 /// <summary>A small window that shows one text after another and closes by itself.</summary>
@@ -103,6 +101,5 @@ public class PopupSimpleTextPresenter : IDisposable
     {
         model?.Dispose();
         view?.Object.Destroy();
-        GC.SuppressFinalize(this);
     }
 }

@@ -61,6 +61,4 @@ public sealed class FriendTopView : SubViewBase, IView
             fromTop
         );
     }
-
-    protected override void OnDestroy() => tabs.Dispose();
 }

@@ -1,7 +1,7 @@
 namespace VEM.Profile;
 
 /// <summary>The model of a scene of two sub-screens: its own, and the detail of a lent character.</summary>
-public abstract class RentalHostModel<TType>(TType top, TType detail, PreviewSource source) : IModel, IRentalHost, IDisposable
+public abstract class RentalHostModel<TType>(TType top, TType detail, PreviewSource source) : ModelBase, IRentalHost
     where TType : struct, Enum
 {
     public ReactiveProperty<TType> Type { get; } = new(top);
@@ -11,12 +11,6 @@ public abstract class RentalHostModel<TType>(TType top, TType detail, PreviewSou
     {
         Preview = Preview with { OpenId = openId, Back = () => Type.Value = top };
         Type.Value = detail;
-    }
-
-    public void Dispose()
-    {
-        Type.Dispose();
-        GC.SuppressFinalize(this);
     }
 }
 

@@ -36,6 +36,4 @@ public sealed class ProfileCharaInfoView : Component
         shownPath = unit.Picture.GetCharaPath();
         return Task.WhenAll(icon, charaView.Show(unit.Picture));
     }
-
-    protected override void OnDestroy() => charaView.Dispose();
 }

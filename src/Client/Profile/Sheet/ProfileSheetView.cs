@@ -46,6 +46,4 @@ public sealed class ProfileSheetView : Component
         profileDetailDataView.UpdateView(profile);
         return Task.WhenAll(profileContent.UpdateView(profile), profileCharaInfoView.UpdateView(profile));
     }
-
-    protected override void OnDestroy() => tabs.Dispose();
 }

@@ -24,6 +24,4 @@ public sealed class FieldEffectListsView : Component
         noAllyEffect.SetActive(model.AllyListModel.ListItems.Count == 0);
         noEnemyEffect.SetActive(model.EnemyListModel.ListItems.Count == 0);
     }
-
-    protected override void OnDestroy() => Disposable.Dispose(allyListView, enemyListView);
 }

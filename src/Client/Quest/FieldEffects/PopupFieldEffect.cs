@@ -26,12 +26,6 @@ public sealed class PopupFieldEffectModel(IEnumerable<FieldEffectEntity>? waves,
         ]);
         return list;
     }
-
-    public override void Dispose()
-    {
-        Disposable.Dispose(AllyListModel, EnemyListModel);
-        base.Dispose();
-    }
 }
 
 public sealed class PopupFieldEffectView : PopupViewBase

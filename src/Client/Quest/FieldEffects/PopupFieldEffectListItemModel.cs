@@ -3,19 +3,11 @@ namespace VEM.Quest;
 /// <summary>One field effect as a row.</summary>
 /// <param name="waves">The waves in which it holds.</param>
 /// <param name="isBottom">Whether a line parts it from a next one.</param>
-public sealed class PopupFieldEffectListItemModel(FieldEffectListEntity effect, int[] waves, bool isBottom) : IListItemModel
+public sealed class PopupFieldEffectListItemModel(FieldEffectListEntity effect, int[] waves, bool isBottom) : PlainListItemModel(0)
 {
-    readonly ReactiveProperty<int> id = new(0);
-
     public string Name => $"{effect.field_effect_name} WAVE {string.Join('・', waves)}";
     public string Condition => effect.condition_text;
     public string Detail => effect.detail;
     public int IconId => effect.icon_id;
     public bool IsBottom => isBottom;
-    public ReadOnlyReactiveProperty<int> Id => id;
-    public int Type => 0;
-
-    public int GetIdValue() => id.Value;
-
-    public void Dispose() => id.Dispose();
 }

@@ -63,6 +63,4 @@ public sealed class QuestChapterView : Component, IDragBegin, IDrag
         hasSwiped = true;
         onSwipe.OnNext(Math.Sign(way));
     }
-
-    protected override void OnDestroy() => onSwipe.Dispose();
 }

@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>A list of quests with tabs: difficulties, chapters and stages, or kinds of patrol, their quests and stages.</summary>
-public class QuestListModel : IModel, IDisposable
+public class QuestListModel : ModelBase
 {
     public const int Normal = 1;
     public const int Hard = 2;
@@ -122,12 +122,4 @@ public class QuestListModel : IModel, IDisposable
         );
 
     static string TextOf(TextType? type) => type is { } known ? TextManager.GetText(known) : "UNKNOWN";
-
-    public void Dispose()
-    {
-        foreach (QuestSubListModel list in QuestLists)
-            list.Dispose();
-        Tab.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>The view of the main quest's stages, and of the lists of patrols and practices.</summary>
-public sealed class QuestListView : SubViewBase, IDisposable
+public sealed class QuestListView : SubViewBase
 {
     public const string Template = "Assets/Prefabs/View/Quest/QuestListView.prefab";
 
@@ -127,11 +127,5 @@ public sealed class QuestListView : SubViewBase, IDisposable
                 .DistinctBy(each => each.detail)
                 .Select(each => each.name),
         ]);
-    }
-
-    public void Dispose()
-    {
-        list.Dispose();
-        tab.Dispose();
     }
 }

@@ -1,14 +1,13 @@
 namespace VEM.Quest;
 
 /// <summary>A row of a list of quests: a stage, or something that holds a further list, such as a chapter.</summary>
-public class QuestSubListItemModel : IListItemModel
+public class QuestSubListItemModel : PlainListItemModel
 {
     const string NumberFirst = "<size=30>{1}</size> <voffset=-0.003em><size=20><i>{0}</i></size></voffset>";
     const string UnitFirst = "<voffset=-0.003em><size=20><i>{0}</i></size></voffset> <size=30>{1}</size>";
 
-    readonly ReactiveProperty<int> id;
-
-    public QuestSubListItemModel(int id) => this.id = new(id);
+    public QuestSubListItemModel(int id)
+        : base(id) { }
 
     public QuestSubListItemModel(StageListEntity stage, int questNo)
         : this(stage.stage_id)
@@ -19,9 +18,6 @@ public class QuestSubListItemModel : IListItemModel
         EnemyPicture = stage.enemy_illust_id;
         CostItem = stage.cost_item_data is { item_id: > 0 } item ? item : null;
     }
-
-    public ReadOnlyReactiveProperty<int> Id => id;
-    public int Type => 0;
 
     /// <summary>The number in the row's header, and that of its chapter or quest.</summary>
     public int ItemNo { get; init; }
@@ -49,17 +45,8 @@ public class QuestSubListItemModel : IListItemModel
     /// <summary>Whether it is a stage that is open and has never been cleared.</summary>
     public bool IsNext => StageList is null && !IsLocked && !IsChallengeQuest && Condition == 0;
 
-    public int GetIdValue() => id.Value;
-
     public string GetHeaderText() =>
         StageList is null
             ? string.Format(UnitFirst, TextManager.GetText(TextType.STAGE), ItemNo)
             : string.Format(NumberFirst, TextManager.GetText(TextType.CHAPTER), ItemNo);
-
-    public void Dispose()
-    {
-        id.Dispose();
-        StageList?.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

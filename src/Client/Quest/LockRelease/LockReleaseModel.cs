@@ -13,7 +13,7 @@ public interface ILockReleaseModel : IListItemModel
     void InjectData(int index, ContentsUnlockListEntity entity);
 }
 
-public sealed class LockReleaseModel : ILockReleaseModel
+public sealed class LockReleaseModel : ModelBase, ILockReleaseModel
 {
     readonly ReactiveProperty<int> id = new(0);
     ContentsUnlockListEntity content = new();
@@ -33,6 +33,4 @@ public sealed class LockReleaseModel : ILockReleaseModel
         id.Value = index;
         content = entity;
     }
-
-    public void Dispose() => id.Dispose();
 }

@@ -41,6 +41,4 @@ public sealed class ChapterPathView : Component
         if (leader > 0)
             traveller.UpdateChara(LoadCharacterSkeleton.GetSDCharacterSkeletonPath(leader), speed: 1, isLoop: true).Forget();
     }
-
-    protected override void OnDestroy() => traveller.Dispose();
 }

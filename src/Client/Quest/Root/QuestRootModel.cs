@@ -114,10 +114,4 @@ public sealed partial class QuestRootModel : TeamSelection
     /// <summary>-1 while no box gacha runs.</summary>
     public int BoxGachaQuestId { get; set; } = -1;
     public BoxGachaEventExecEntity? BoxGachaResultEntity { get; set; }
-
-    public override void Dispose()
-    {
-        Disposable.Dispose(Type, UseChara, UseCampaignBtn);
-        base.Dispose();
-    }
 }

@@ -37,10 +37,4 @@ public sealed class PopupStageDetailModel(QuestStageDetailResultEntity detail, e
             BottomCount = number,
         };
     }
-
-    public override void Dispose()
-    {
-        Disposable.Dispose(Tab, EnemyListModel, FirstRewardListModel, DropRewardListModel);
-        base.Dispose();
-    }
 }

@@ -36,12 +36,6 @@ public sealed class PopupStaminaRecoveryStoneCostListModel(PopupLayer layer, boo
         }
         ListModel.SetListItems(rows);
     }
-
-    public override void Dispose()
-    {
-        ListModel.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupStaminaRecoveryStoneCostListView : PopupViewBase

@@ -4,19 +4,11 @@ namespace VEM.Quest;
 /// <param name="stoneCost">The price.</param>
 /// <param name="costCount">The purchases that it holds for.</param>
 /// <param name="isLine">Whether a line parts it from the next row.</param>
-public sealed class PopupStaminaRecoveryStoneCostListItemModel(string stoneCost, string costCount, bool isLine) : IListItemModel
+public sealed class PopupStaminaRecoveryStoneCostListItemModel(string stoneCost, string costCount, bool isLine) : PlainListItemModel(0)
 {
-    readonly ReactiveProperty<int> id = new();
-
-    public ReadOnlyReactiveProperty<int> Id => id;
-    public int Type => 0;
     public string StoneCost => stoneCost;
     public string CostCount => costCount;
     public bool IsLine => isLine;
-
-    public int GetIdValue() => id.Value;
-
-    public void Dispose() => id.Dispose();
 }
 
 public sealed class PopupStaminaRecoveryStoneCostListItemView : ListItemViewBase<PopupStaminaRecoveryStoneCostListItemModel>

@@ -70,10 +70,4 @@ public abstract class StaminaConfirmView : PopupViewBase
             : ValueColorDefault
         );
     }
-
-    public override void Dispose()
-    {
-        iconView.Dispose();
-        base.Dispose();
-    }
 }

@@ -71,6 +71,4 @@ public sealed class SeasonPassContentItemView : Component
         if (!isOvertaken && unlockAnim.RenderComp?.State is { } state)
             state.SetAnimation(0, "animation", loop: false).Complete += _ => lockIcon.SetActive(false);
     }
-
-    protected override void OnDestroy() => unlockAnim.Dispose();
 }

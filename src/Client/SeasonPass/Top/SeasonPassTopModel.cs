@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.SeasonPass;
 
-public sealed class SeasonPassTopModel : IModel, IDisposable
+public sealed class SeasonPassTopModel : ModelBase
 {
     const string Pictures = "Assets/AssetBundles/Sprites/EventQuest/";
 
@@ -59,6 +59,4 @@ public sealed class SeasonPassTopModel : IModel, IDisposable
             format,
             CultureInfo.InvariantCulture
         );
-
-    public void Dispose() => currentMainItem.Dispose();
 }

@@ -95,6 +95,4 @@ public sealed class SeasonPassTopView : SubViewBase
 
     public Task UnlockAnim(SeasonPassContentType track) =>
         Task.WhenAll(Cells.Where(cell => cell.Track == track).Select(cell => cell.StartUnlockAnim()));
-
-    protected override void OnDestroy() => rewardChara.Dispose();
 }

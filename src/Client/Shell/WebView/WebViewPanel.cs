@@ -77,5 +77,5 @@ public sealed class WebViewPanel : Component
         return picture.Value;
     }
 
-    protected override void OnDestroy() => pictures.ForEach(picture => picture.Dispose());
+    public override void Dispose() => pictures.ForEach(picture => picture.Dispose());
 }

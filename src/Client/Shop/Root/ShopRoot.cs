@@ -12,7 +12,7 @@ public enum ShopPresenterType
 }
 
 /// <summary>What the shop's sub-screens tell each other.</summary>
-public sealed class ShopRootModel : IModel, IPreviewHost, IDisposable
+public sealed class ShopRootModel : ModelBase, IPreviewHost
 {
     public ReactiveProperty<ShopPresenterType> Type { get; } = new(ShopPresenterType.Top);
 
@@ -40,8 +40,6 @@ public sealed class ShopRootModel : IModel, IPreviewHost, IDisposable
         Preview = new DetailPreview(PreviewSource.Shop, unitId, Back: () => Enter(back));
         Type.Value = detail;
     }
-
-    public void Dispose() => Type.Dispose();
 }
 
 public sealed class ShopRootView : HostView;

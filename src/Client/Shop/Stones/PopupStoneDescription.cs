@@ -11,13 +11,6 @@ public sealed class PopupStoneDescriptionModel(StoneDetailResultEntity answer) :
 
     public ListModel StoneDetailList { get; } =
         ListModel.OfClickable((answer.stone_detail_list ?? []).Select((lot, position) => new ExpirationDateListItemModel(lot, position)));
-
-    public override void Dispose()
-    {
-        Tab.Dispose();
-        StoneDetailList.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupStoneDescriptionView : ScrollingPopupView

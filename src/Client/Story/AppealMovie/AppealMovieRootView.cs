@@ -1,7 +1,7 @@
 namespace VEM.Story;
 
 /// <summary>A movie that fills the screen. A tap brings out the button that skips it.</summary>
-public sealed class AppealMovieRootView : Component, IView, IDisposable
+public sealed class AppealMovieRootView : Component, IView
 {
     readonly Dictionary<string, IDisposableAsset<Template>> videoClipList = [];
     TaskCompletionSource end = new();
@@ -60,7 +60,7 @@ public sealed class AppealMovieRootView : Component, IView, IDisposable
         skipTrigger.Object.SetActive(isSkipPanel);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         foreach (IDisposableAsset<Template> clip in videoClipList.Values)
             clip.Dispose();

@@ -1,7 +1,7 @@
 namespace VEM.Story;
 
 /// <summary>What the sub-screens of the library share.</summary>
-public sealed class StoryRootModel : IModel, IDisposable
+public sealed class StoryRootModel : ModelBase
 {
     /// <summary>A side story has the number of its part with this added.</summary>
     public const int SideStoryId = 1000;
@@ -48,6 +48,4 @@ public sealed class StoryRootModel : IModel, IDisposable
 
     public StoryPresenterElementsModel WayBack(StoryModeType mode, int storyId = -1, int scenarioId = -1) =>
         new(mode, storyId, scenarioId) { PartNum = SelectPartNum, IsSideStory = IsSideStory };
-
-    public void Dispose() => Type.Dispose();
 }

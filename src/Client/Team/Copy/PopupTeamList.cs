@@ -19,12 +19,6 @@ public sealed class PopupTeamListModel : ReadingPopupModel
     public bool IsCopied { get; set; }
 
     public PopupSubTeamListItemModel Find(int teamId) => rows.First(row => row.GetIdValue() == teamId);
-
-    public override void Dispose()
-    {
-        Teams.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupTeamListView : PopupViewBase
@@ -35,12 +29,6 @@ public sealed class PopupTeamListView : PopupViewBase
     public Observable<CustomEventData> OnClickList => list.OnClick;
 
     public void InitializeList(IListModel rows) => list.Initialize(rows);
-
-    public override void Dispose()
-    {
-        list.Dispose();
-        base.Dispose();
-    }
 }
 
 /// <summary>Copies the shown team over the one that the player taps, and closes when that is done.</summary>

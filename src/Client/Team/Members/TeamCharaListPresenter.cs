@@ -27,7 +27,6 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         StopIfOver();
 
         bool isForSisters = scene.SelectListType == eSelectListType.Sister;
-        list?.Dispose();
         list = CreateList();
         list.InjectData(everyone, purpose.IsBonusOff, scene.UnitId.CurrentValue);
         FooterController.InjectData(quest is null || isForSisters ? FooterBtnType.Preparation : FooterBtnType.Quest);
@@ -179,11 +178,5 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
             [.. scene.SelectTeamUnitIds.Value.Where(id => id != 0)],
             [.. scene.SelectTeamSisterIds.Value.Where(entry => entry.sister_unit_id != 0)]
         );
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        list?.Dispose();
     }
 }

@@ -5,7 +5,7 @@ namespace VEM.Team;
 /// does to the team is the business of each kind of list; the team itself is kept by the scene, and so outlasts a detail page.
 /// </summary>
 /// <param name="hiddenGroup">A group of the filter that has no say here. What is stored of it stays.</param>
-public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choices, int? hiddenGroup = null) : IModel, IDisposable
+public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choices, int? hiddenGroup = null) : ModelBase
 {
     public const int OwnTab = 0;
     public const int RentalTab = 1;
@@ -54,7 +54,6 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     /// <param name="selectedId">Who is looked at first, if she has a row.</param>
     public void InjectData(TeamUnitListEntity answer, bool isEffectOff, int selectedId)
     {
-        Dispose();
         (Own, Rentals) = Read(answer);
         (SisterShopId, ListTab) = (answer.sister_exchange_shop_id, OwnTab);
         foreach (RosterEntry entry in Everyone)
@@ -121,11 +120,4 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     /// <summary>Makes the team what is to be saved.</summary>
     /// <param name="chosen">Who is to stand in the edited place.</param>
     public virtual void Settle(RosterEntry? chosen) { }
-
-    public void Dispose()
-    {
-        foreach (RosterEntry entry in Everyone)
-            entry.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

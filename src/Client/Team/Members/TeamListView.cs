@@ -10,7 +10,7 @@ public enum TeamListButtonType
 }
 
 /// <summary>The team above those who can join it, and beside them the one who is looked at.</summary>
-public sealed class TeamListView : SubViewBase, IDisposable
+public sealed class TeamListView : SubViewBase
 {
     const float FadeTime = 0.3f;
 
@@ -175,6 +175,4 @@ public sealed class TeamListView : SubViewBase, IDisposable
         panels.Object.SetActive(true);
         UIUtility.Fade(panels.Object, FadeTime, from: 0, to: 1);
     }
-
-    public void Dispose() => Disposable.Dispose(list, listTabs);
 }

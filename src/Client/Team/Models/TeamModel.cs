@@ -1,7 +1,7 @@
 namespace VEM.Team;
 
 /// <summary>One team: always five places for characters and two for sisters, where an empty place has the id 0.</summary>
-public sealed class TeamModel : IDisposable
+public sealed class TeamModel : ModelBase
 {
     public const int UnitPlaces = 5;
     public const int SisterPlaces = 2;
@@ -58,10 +58,4 @@ public sealed class TeamModel : IDisposable
         select new ThemeEventBuffEntity { effect_type = kind.Key, effect_value = kind.Sum() };
 
     IEnumerable<RosterEntry> Everybody => [.. Units, .. Sisters];
-
-    public void Dispose()
-    {
-        foreach (RosterEntry entry in Everybody)
-            entry.Dispose();
-    }
 }

@@ -57,10 +57,4 @@ public sealed class TeamRootModel : TeamSelection, IDetailHost
             SisterDetail => TextType.SISTER_STATUS,
             _ => TextType.NONE,
         };
-
-    public override void Dispose()
-    {
-        Type.Dispose();
-        base.Dispose();
-    }
 }

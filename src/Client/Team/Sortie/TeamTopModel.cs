@@ -1,7 +1,7 @@
 namespace VEM.Team;
 
 /// <summary>The player's teams as the sortie screen shows them, one at a time.</summary>
-public sealed class TeamTopModel : IModel, IDisposable
+public sealed class TeamTopModel : ModelBase
 {
     List<TeamModel> teams = [];
     bool dropsBorrowed;
@@ -27,7 +27,6 @@ public sealed class TeamTopModel : IModel, IDisposable
     /// <param name="dropsBorrowed">Leaves borrowed sisters out.</param>
     public void InjectData(TeamListEntity list, int teamId, bool dropsBorrowed, bool isBonusOff)
     {
-        Dispose();
         (this.dropsBorrowed, this.isBonusOff) = (dropsBorrowed, isBonusOff);
         teams = [.. list.team_list.Select(Read)];
         Page = Math.Max(0, teams.FindIndex(team => team.Id == teamId));
@@ -36,20 +35,10 @@ public sealed class TeamTopModel : IModel, IDisposable
     }
 
     /// <summary>Puts a team in the place of the shown one.</summary>
-    public void UpdateTeamData(TeamListItemEntity team)
-    {
-        Shown.Dispose();
-        teams[Page] = Read(team);
-    }
+    public void UpdateTeamData(TeamListItemEntity team) => teams[Page] = Read(team);
 
     /// <summary>Round the ends.</summary>
     public void TurnTo(int page) => Page = (page + teams.Count) % teams.Count;
 
     TeamModel Read(TeamListItemEntity team) => TeamModel.Of(team, dropsBorrowed, isBonusOff);
-
-    public void Dispose()
-    {
-        teams.ForEach(team => team.Dispose());
-        teams = [];
-    }
 }

@@ -117,6 +117,4 @@ public sealed class TeamTopView : SubViewBase
     }
 
     public void OffWarning() => warning?.Object.SetActive(false);
-
-    protected override void OnDestroy() => onClickBtn.OnCompleted();
 }

@@ -60,5 +60,5 @@ public sealed class GleamingImage : Image
         light.Shader = null;
     }
 
-    protected override void OnDestroy() => light.Dispose();
+    public override void Dispose() => light.Dispose();
 }

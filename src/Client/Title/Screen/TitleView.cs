@@ -150,9 +150,5 @@ public sealed partial class TitleView : Component, IView
         UIUtility.Fade(curtain.Object, FadeTime, curtain.Alpha, 0, () => curtain.Object.SetActive(false));
     }
 
-    protected override void OnDestroy()
-    {
-        Application.StateChanged -= OnApplication;
-        onClickBtn.OnCompleted();
-    }
+    protected override void OnDestroy() => Application.StateChanged -= OnApplication;
 }

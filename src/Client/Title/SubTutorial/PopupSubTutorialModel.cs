@@ -45,10 +45,4 @@ public sealed class PopupSubTutorialModel(PopupLayer layer, PopupButton[] button
 
     /// <summary>The picture of the open page.</summary>
     public string GetImagePath() => $"Assets/AssetBundles/Sprites/SubTutorial/{ImageNames[SelectIndex]}.png";
-
-    public override void Dispose()
-    {
-        isAllCheck.Dispose();
-        base.Dispose();
-    }
 }

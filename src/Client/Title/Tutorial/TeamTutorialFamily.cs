@@ -22,11 +22,4 @@ public sealed class TeamTutorialFamily : TutorialFamily
 
     public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
         button == TeamTopButtonType.Start ? sortie.Leave(new PresenterModel(Presenter.TutorialCheck, null), back: null) : null;
-
-    public override void Dispose()
-    {
-        if (!disposed)
-            Root.Dispose();
-        base.Dispose();
-    }
 }

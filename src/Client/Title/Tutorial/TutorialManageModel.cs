@@ -31,11 +31,9 @@ public interface ITutorialManageModel : IDisposable
     void SetCurrentProgress(int progress);
 }
 
-public sealed class TutorialManageModel : ITutorialManageModel
+public sealed class TutorialManageModel : ModelBase, ITutorialManageModel
 {
     public int CurrentProgress { get; private set; }
 
     public void SetCurrentProgress(int progress) => CurrentProgress = progress;
-
-    public void Dispose() { }
 }

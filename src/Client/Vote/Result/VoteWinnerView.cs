@@ -25,6 +25,4 @@ public sealed class VoteWinnerView : Component
         Object.SetActive(true);
         entrance.Play(isFinale ? "Podium" : "Alone");
     }
-
-    protected override void OnDestroy() => charaView.Dispose();
 }

@@ -105,6 +105,4 @@ public sealed partial class PopuplarityTopView : SubViewBase
         await charaView.UpdateChara(unit?.Picture.GetCharaPath(), PopuplarityRootModel.CharaFaceNomal, hasWeapon: true, transformed: true);
         charaCanvas.Alpha = 1;
     }
-
-    protected override void OnDestroy() => charaView.Dispose();
 }

@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>The arrows at both sides of something with pages.</summary>
-public sealed class ArrowButtonView : Component, IDisposable
+public sealed class ArrowButtonView : Component
 {
     readonly Subject<int> onClick = new();
     ArrorwMove? move;
@@ -62,5 +62,5 @@ public sealed class ArrowButtonView : Component, IDisposable
         move?.ReStart();
     }
 
-    public void Dispose() => disposed = true;
+    public override void Dispose() => disposed = true;
 }

@@ -17,7 +17,7 @@ public interface IBadgeModel
 }
 
 /// <summary>What a screen's model knows of one of its buttons.</summary>
-public class ButtonModel : IButtonModel, IBadgeModel, IDisposable
+public class ButtonModel : ModelBase, IButtonModel, IBadgeModel
 {
     readonly ReactiveProperty<bool> interactable = new(true);
     readonly ReactiveProperty<bool> isActive = new(false);
@@ -51,11 +51,5 @@ public class ButtonModel : IButtonModel, IBadgeModel, IDisposable
     {
         badgeCount.Value = value;
         return this;
-    }
-
-    public void Dispose()
-    {
-        interactable.Dispose();
-        badged.Dispose();
     }
 }

@@ -256,14 +256,4 @@ public class ButtonWrapper : Component
         press++;
         isDown = false;
     }
-
-    protected override void OnDestroy()
-    {
-        onClickSubject.OnCompleted();
-        onHoldSubject.OnCompleted();
-        onEnterSubject.OnCompleted();
-        onExitSubject.OnCompleted();
-        onUpSubject.OnCompleted();
-        onDownSubject.OnCompleted();
-    }
 }

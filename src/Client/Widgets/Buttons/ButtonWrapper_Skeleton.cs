@@ -122,9 +122,8 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
         MouseOutAnim();
     }
 
-    protected override void OnDestroy()
+    public override void Dispose()
     {
-        base.OnDestroy();
         order.Cancel();
         loaded?.Dispose();
     }

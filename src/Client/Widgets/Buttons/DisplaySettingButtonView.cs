@@ -54,6 +54,4 @@ public sealed class DisplaySettingButtonView : Component
         foreach (ButtonWrapper button in buttons)
             button.UpdateInteractable(value);
     }
-
-    protected override void OnDestroy() => onClick.OnCompleted();
 }

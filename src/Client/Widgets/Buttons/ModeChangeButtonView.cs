@@ -40,6 +40,4 @@ public sealed class ModeChangeButtonView : Component
         OnBtn.Object.SetActive(mode == ModeChangeType.ON);
         OffBtn.Object.SetActive(mode == ModeChangeType.OFF);
     }
-
-    protected override void OnDestroy() => onClick.OnCompleted();
 }

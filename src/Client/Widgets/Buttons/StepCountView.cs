@@ -68,6 +68,4 @@ public sealed class StepCountView : Component
     }
 
     public void SetButtonInteractable(StepCountBtn btn, bool value) => btns[(int)btn].UpdateInteractable(value);
-
-    protected override void OnDestroy() => onClickBtnSubject.OnCompleted();
 }

@@ -182,11 +182,4 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
         isPressed = isPointedAt = false;
         ShowFace();
     }
-
-    protected override void OnDestroy()
-    {
-        click.OnCompleted();
-        enter.OnCompleted();
-        exit.OnCompleted();
-    }
 }

@@ -27,10 +27,4 @@ public sealed class VEMDecideRadioButtonGroup : VEMRadioButtonGroup
     }
 
     public void OnOverRadioButton(VEMRadioButton button) => OnSelected(button);
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        decide.OnCompleted();
-    }
 }

@@ -109,6 +109,4 @@ public class VEMRadioButtonGroup : Component
                 Listen(button);
         }
     }
-
-    protected override void OnDestroy() => change.OnCompleted();
 }

@@ -123,6 +123,4 @@ public sealed class VEMToggleButtonGroup : Component
         if (isListening)
             Listen(button);
     }
-
-    protected override void OnDestroy() => changeToggle.OnCompleted();
 }

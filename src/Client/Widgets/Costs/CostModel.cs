@@ -31,7 +31,7 @@ public interface ICostModel
     string GetPaidStoneThumbPath();
 }
 
-public sealed class CostModel : ICostModel, IListItemModel
+public sealed class CostModel : ModelBase, ICostModel, IListItemModel
 {
     const string PaidStonePath = "Assets/AssetBundles/Sprites/Item/S/item_0099001.png";
 
@@ -112,7 +112,4 @@ public sealed class CostModel : ICostModel, IListItemModel
         costType.Value == Widgets.CostType.PaidStone ? PaidStonePath : $"Assets/AssetBundles/Sprites/Item/S/{illustId.Value}.png";
 
     public string GetPaidStoneThumbPath() => PaidStonePath;
-
-    /// <summary>Its values can still be read and followed.</summary>
-    public void Dispose() { }
 }

@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>A material for growth: what it is, what it does, and how many the player has chosen.</summary>
-public sealed class MaterialModel : IDisposable
+public sealed class MaterialModel : ModelBase
 {
     readonly ReactiveProperty<int> useCount = new(0);
 
@@ -69,6 +69,4 @@ public sealed class MaterialModel : IDisposable
         EffValue = entity.eff_value;
         useCount.Value = 0;
     }
-
-    public void Dispose() => Icon.Dispose();
 }

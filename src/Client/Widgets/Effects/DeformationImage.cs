@@ -56,7 +56,7 @@ public sealed class DeformationImage : Image
         }
     }
 
-    protected override void OnDestroy() => paint.Dispose();
+    public override void Dispose() => paint.Dispose();
 }
 
 /// <summary>A corner of a <see cref="DeformationImage"/>.</summary>

@@ -79,9 +79,5 @@ public sealed class GuideView : Component
 
     protected override void OnDisable() => Silence();
 
-    protected override void OnDestroy()
-    {
-        Silence();
-        chara.Dispose();
-    }
+    protected override void OnDestroy() => Silence();
 }

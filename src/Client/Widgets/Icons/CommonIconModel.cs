@@ -25,14 +25,13 @@ public interface ICommonIconModel : IDisposable
     ICommonIconModel SetHasReceivedValue(bool received);
 }
 
-public sealed class CommonIconModel : ICommonIconModel
+public sealed class CommonIconModel : ModelBase, ICommonIconModel
 {
     readonly ReactiveProperty<int> attribute = new(0);
     readonly ReactiveProperty<int> rarity = new(0);
     readonly ReactiveProperty<int> maxRarity = new(0);
     readonly ReactiveProperty<string> condition = new("");
     readonly ReactiveProperty<bool> hasReceived = new(false);
-    bool disposed;
 
     public IItemModel Item { get; } = new ItemModel();
     public ReadOnlyReactiveProperty<int> Attribute => attribute;
@@ -65,18 +64,5 @@ public sealed class CommonIconModel : ICommonIconModel
     {
         property.Value = value;
         return this;
-    }
-
-    public void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        Item.Dispose();
-        attribute.Dispose();
-        rarity.Dispose();
-        maxRarity.Dispose();
-        condition.Dispose();
-        hasReceived.Dispose();
     }
 }

@@ -18,7 +18,7 @@ partial class CommonIconView
         IconFrameModel? frame = _iconFrameModel is { IsUnset: false, IllustId.Length: > 0 } ? _iconFrameModel : null;
         SkeletonData? skeleton = frame is { IsSkeleton: true } ? await LoadSkeletonFrame(frame.GetIconPath()) : null;
         bool isPicture = frame is { IsSkeleton: false } && await LoadPictureFrame(frame.GetIconPath());
-        if (disposed || wantedFrame != _iconFrameModel)
+        if (IsDestroyed || wantedFrame != _iconFrameModel)
             return;
         icon.UpdateFrameActive(!isPicture && skeleton is null);
         if (!isPicture)

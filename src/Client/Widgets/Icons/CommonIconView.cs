@@ -4,10 +4,8 @@ namespace VEM.Widgets;
 /// The icon of an item, a character, a piece of equipment, a sister or a reward, with all the marks that it can carry.
 /// Callers pass the picture's path; parts that a template leaves out are passed over.
 /// </summary>
-public partial class CommonIconView : Component, IDisposable
+public partial class CommonIconView : Component
 {
-    bool disposed;
-
     [FromTemplate]
     protected IconView icon = null!;
 
@@ -123,20 +121,5 @@ public partial class CommonIconView : Component, IDisposable
         UpdateEquipType(0, 0);
         UpdateCoreLvIcon(0);
         UpdateCampImage(0);
-    }
-
-    public virtual void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        icon.Dispose();
-        condition.Dispose();
-        condition2?.Dispose();
-        coreLvIcon?.Dispose();
-        iconFrameView?.Dispose();
-        if (iconFrameSkeletonView is not null)
-            iconFrameSkeletonView.Data = null;
-        GC.SuppressFinalize(this);
     }
 }

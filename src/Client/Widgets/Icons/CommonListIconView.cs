@@ -9,8 +9,6 @@ public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel
     const int EquipmentStars = 3;
     const int MostStars = 5;
 
-    bool disposed;
-
     [FromTemplate]
     protected IconView icon = null!;
 
@@ -157,16 +155,5 @@ public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel
         UpdateRarity(0, 0);
         condition.UpdateToBlank();
         UpdateCountText(PopupQuestDetailListItemModel.eCountType.Non, "");
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        if (disposed)
-            return;
-        disposed = true;
-        icon.Dispose();
-        condition.Dispose();
-        GC.SuppressFinalize(this);
     }
 }

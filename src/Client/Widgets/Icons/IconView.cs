@@ -1,10 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>The heart of an icon: a picture in the frame of its rarity that can be touched.</summary>
-public sealed class IconView : Component, IDisposable
+public sealed class IconView : Component
 {
-    bool disposed;
-
     [FromTemplate]
     SpriteView renderComp = null!;
 
@@ -74,13 +72,5 @@ public sealed class IconView : Component, IDisposable
     {
         if (frame is not null)
             frame.Sprite = sprite;
-    }
-
-    public void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        renderComp.Dispose();
     }
 }

@@ -4,7 +4,7 @@ namespace VEM.Widgets;
 /// Shows a downloaded picture and holds on to it for as long as it shows it and is there. Of several pictures asked for in a row the
 /// last one wins. It draws with the image that its template names, or else with one on its own object.
 /// </summary>
-public class SpriteView : Component, IDisposable
+public class SpriteView : Component
 {
     [FromTemplate(Optional = true)]
     Image? renderComp;
@@ -21,7 +21,6 @@ public class SpriteView : Component, IDisposable
     /// <summary>The picture that is shown or on its way; "" for none.</summary>
     string loadingPath = "";
     Task loading = Task.CompletedTask;
-    bool disposed;
 
     Image Render => renderComp ??= Object.GetOrAdd<Image>();
 
@@ -40,7 +39,7 @@ public class SpriteView : Component, IDisposable
     /// <returns>Ends when the picture is there, also where it was on its way already.</returns>
     public Task UpdateRender(string? path, bool keepActive = false)
     {
-        if (path is not null && path != loadingPath && !disposed)
+        if (path is not null && path != loadingPath && !IsDestroyed)
             loading = LoadRender(path, keepActive);
         return loading;
     }
@@ -93,15 +92,9 @@ public class SpriteView : Component, IDisposable
 
     public void UpdateColor(SKColor color) => Render.Color = color;
 
-    protected override void OnDestroy() => Dispose();
-
-    public void Dispose()
+    public override void Dispose()
     {
-        if (disposed)
-            return;
-        disposed = true;
         order.Cancel();
         LetGo();
-        GC.SuppressFinalize(this);
     }
 }

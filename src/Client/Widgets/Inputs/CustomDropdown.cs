@@ -71,6 +71,4 @@ public sealed class CustomDropdown : Component
         list.SetActive(false);
         HideDropDown?.Invoke();
     }
-
-    protected override void OnDestroy() => selected.Dispose();
 }

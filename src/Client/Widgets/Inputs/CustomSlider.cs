@@ -17,10 +17,4 @@ public sealed class CustomSlider : Slider
         float step = WholeNumbers ? 1 : (Max - Min) * 0.1f;
         onPointerUp.OnNext(Value + (ReverseValue ? step : -step));
     }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        onPointerUp.OnCompleted();
-    }
 }

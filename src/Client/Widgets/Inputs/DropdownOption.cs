@@ -3,16 +3,8 @@ namespace VEM.Widgets;
 /// <summary>One choice of a <see cref="CustomDropdown"/>.</summary>
 /// <param name="position">Its place among the choices.</param>
 /// <param name="picture">The path of a small picture beside the text; "" for none.</param>
-public sealed class DropdownOption(int position, string text, string picture = "") : IListItemModel
+public sealed class DropdownOption(int position, string text, string picture = "") : PlainListItemModel(position)
 {
-    readonly ReactiveProperty<int> id = new(position);
-
-    public ReadOnlyReactiveProperty<int> Id => id;
-    public int Type => 0;
     public string Text => text;
     public string Picture => picture;
-
-    public int GetIdValue() => id.Value;
-
-    public void Dispose() => id.Dispose();
 }

@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>An endless carousel. It has a copy of its row for each model, and moves copies that leave the view to the other end.</summary>
-public sealed class InfinityScroll : Component, IDisposable
+public sealed class InfinityScroll : Component
 {
     public enum Direction
     {
@@ -169,12 +169,4 @@ public sealed class InfinityScroll : Component, IDisposable
     }
 
     public void ResetContentPosition() => Content.AnchoredPosition = startPosition;
-
-    /// <summary>Disposes of the models. The copies are destroyed with the object.</summary>
-    public void Dispose()
-    {
-        foreach (IListItemModel item in listItem)
-            item.Dispose();
-        listItem.Clear();
-    }
 }

@@ -1,9 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>A row of a list. It is reused for other models, and reports touches with the id of the present one.</summary>
-public abstract class ListItemViewBase : Component, IDisposable
+public abstract class ListItemViewBase : Component
 {
-    bool disposed;
     IListItemModel? shown;
 
     [FromTemplate]
@@ -39,13 +38,4 @@ public abstract class ListItemViewBase : Component, IDisposable
 
     /// <summary>A click that is still pending was meant for the model that the row has shown until now.</summary>
     public void DropClick() => eventView.ChangeSubject();
-
-    public virtual void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        eventView.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

@@ -8,8 +8,8 @@ public interface IListModel : IDisposable
     CustomeEventType[] EventTypes { get; }
 }
 
-/// <summary>Rows for a <see cref="ListView"/>. They are disposed of with the model.</summary>
-public class ListModel(params CustomeEventType[] eventTypes) : IListModel
+/// <summary>Rows for a <see cref="ListView"/>.</summary>
+public class ListModel(params CustomeEventType[] eventTypes) : ModelBase, IListModel
 {
     public List<IListItemModel> ListItems { get; private set; } = [];
     public CustomeEventType[] EventTypes => eventTypes;
@@ -27,12 +27,4 @@ public class ListModel(params CustomeEventType[] eventTypes) : IListModel
     public int GetItemIndex(int id) => ListItems.Count == 0 ? -1 : Math.Max(0, ListItems.FindIndex(item => item.GetIdValue() == id));
 
     public List<int> GetListItemIds() => [.. ListItems.Select(item => item.GetIdValue())];
-
-    public virtual void Dispose()
-    {
-        foreach (IListItemModel item in ListItems)
-            item.Dispose();
-        ListItems.Clear();
-        GC.SuppressFinalize(this);
-    }
 }

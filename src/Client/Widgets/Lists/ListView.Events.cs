@@ -28,43 +28,15 @@ partial class ListView
     /// <summary>Subscribes to a new row. Lists whose rows have further events extend it.</summary>
     protected virtual void SubscriveItem(ListItemViewBase item)
     {
-        Forward(item.OnDown, onDown);
-        Forward(item.OnUp, onUp);
-        Forward(item.OnClick, onClick);
-        Forward(item.OnHold, onHold);
-        Forward(item.OnEnter, onEnter);
-        Forward(item.OnExit, onExit);
-        Forward(item.OnDragBegin, onDragBegin);
-        Forward(item.OnDragEnd, onDragEnd);
-        Forward(item.OnDrag, onDrag);
-        Forward(item.OnHold_S, onHold_S);
-    }
-
-    /// <summary>Rows still exist after the list is disposed of.</summary>
-    void Forward(Observable<CustomEventData> from, Subject<CustomEventData> to) =>
-        from.Subscribe(data =>
-        {
-            if (!disposed)
-                to.OnNext(data);
-        });
-
-    void DisposeEvents()
-    {
-        foreach (
-            Subject<CustomEventData> events in new[]
-            {
-                onDown,
-                onUp,
-                onClick,
-                onHold,
-                onEnter,
-                onExit,
-                onDragBegin,
-                onDragEnd,
-                onDrag,
-                onHold_S,
-            }
-        )
-            events.Dispose(false);
+        item.OnDown.Subscribe(onDown.OnNext);
+        item.OnUp.Subscribe(onUp.OnNext);
+        item.OnClick.Subscribe(onClick.OnNext);
+        item.OnHold.Subscribe(onHold.OnNext);
+        item.OnEnter.Subscribe(onEnter.OnNext);
+        item.OnExit.Subscribe(onExit.OnNext);
+        item.OnDragBegin.Subscribe(onDragBegin.OnNext);
+        item.OnDragEnd.Subscribe(onDragEnd.OnNext);
+        item.OnDrag.Subscribe(onDrag.OnNext);
+        item.OnHold_S.Subscribe(onHold_S.OnNext);
     }
 }

@@ -4,7 +4,7 @@ namespace VEM.Widgets;
 /// A scrolling list. It creates only as many rows as fill the view. Rows that leave the view while scrolling are moved to the other end and
 /// show the models that come into view. The list reports the touches of all its rows.
 /// </summary>
-public partial class ListView : Component, IDisposable
+public partial class ListView : Component
 {
     public enum eItemType
     {
@@ -32,7 +32,6 @@ public partial class ListView : Component, IDisposable
     IDisposable? scrollDisposer;
     IDisposable? barDisposer;
     bool isHierarchyChange;
-    bool disposed;
 
     /// <summary>The scroll position that is restored whenever the list is shown. Below 0 it stays where it is.</summary>
     float nomalize = -1;
@@ -151,10 +150,7 @@ public partial class ListView : Component, IDisposable
     void ClearItemViews()
     {
         foreach (ListItemViewBase row in itemViews)
-        {
-            row.Dispose();
             row.Object.DestroyNow();
-        }
         itemViews.Clear();
     }
 
@@ -242,17 +238,5 @@ public partial class ListView : Component, IDisposable
             return;
         scrollRect.VerticalPosition = nomalize;
         UpdateItemViews(forceRepaint: false, vNSave: false, 1);
-    }
-
-    /// <summary>Ends the streams. The rows are destroyed with the list's object.</summary>
-    public virtual void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        scrollDisposer?.Dispose();
-        barDisposer?.Dispose();
-        DisposeEvents();
-        GC.SuppressFinalize(this);
     }
 }

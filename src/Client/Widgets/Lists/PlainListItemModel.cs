@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>The base for a row's model whose id never changes.</summary>
-public abstract class PlainListItemModel(int id) : IListItemModel
+public abstract class PlainListItemModel(int id) : ModelBase, IListItemModel
 {
     readonly ReactiveProperty<int> id = new(id);
 
@@ -9,10 +9,4 @@ public abstract class PlainListItemModel(int id) : IListItemModel
     public virtual int Type => 0;
 
     public int GetIdValue() => id.Value;
-
-    public void Dispose()
-    {
-        id.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

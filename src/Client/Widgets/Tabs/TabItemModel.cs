@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 public class TabItemModel(int id, bool isUnlocked, bool selected, string text, int type, bool isGrayOut, string conditionText)
-    : ITabItemModel,
-        IDisposable
+    : ModelBase,
+        ITabItemModel
 {
     public TabItemModel(int id, bool isUnlocked, bool selected, string text, float fontSize, string conditionText)
         : this(id, isUnlocked, selected, text, 0, isGrayOut: false, conditionText) => FontSize = fontSize;
@@ -22,6 +22,4 @@ public class TabItemModel(int id, bool isUnlocked, bool selected, string text, i
     public void SetTabText(string text) => Text = text;
 
     public void SetBadge(bool isBadge) => IsBadge = isBadge;
-
-    public void Dispose() => GC.SuppressFinalize(this);
 }

@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>One tab of a <see cref="TabView"/>.</summary>
-public class TabItemViewBase : Component, IDisposable
+public class TabItemViewBase : Component
 {
     const float LockMarkGap = 4;
 
@@ -11,7 +11,6 @@ public class TabItemViewBase : Component, IDisposable
     IDisposable? onClickDisposer;
     SKColor textOriginColor;
     bool lockTouch;
-    bool disposed;
 
     /// <summary>Receives the clicks.</summary>
     [FromTemplate(Optional = true)]
@@ -61,7 +60,7 @@ public class TabItemViewBase : Component, IDisposable
 
     protected void Report()
     {
-        if (!IsSelected && !disposed)
+        if (!IsSelected)
             onClick.OnNext(Index);
     }
 
@@ -129,14 +128,4 @@ public class TabItemViewBase : Component, IDisposable
 
     /// <summary>Whether the tab reports clicks while it is locked too.</summary>
     public void LockTouchEnable(bool enable) => lockTouch = enable;
-
-    public virtual void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        onClickDisposer?.Dispose();
-        onClick.Dispose(false);
-        GC.SuppressFinalize(this);
-    }
 }

@@ -13,7 +13,7 @@ public interface ITabModel
 }
 
 /// <summary>The tabs of a bar, and which of them is selected.</summary>
-public class TabModel : ITabModel, IDisposable
+public class TabModel : ModelBase, ITabModel
 {
     readonly ReactiveProperty<List<ITabItemModel>> tabs = new([]);
     readonly ReactiveProperty<int> selectedTab = new(0);
@@ -45,12 +45,5 @@ public class TabModel : ITabModel, IDisposable
         foreach (ITabItemModel tab in tabs.Value)
             tab.SetSelected(tab.Id == selectedTab);
         this.selectedTab.Value = selectedTab;
-    }
-
-    public void Dispose()
-    {
-        tabs.Dispose();
-        selectedTab.Dispose();
-        GC.SuppressFinalize(this);
     }
 }

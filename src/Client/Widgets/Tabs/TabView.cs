@@ -12,11 +12,10 @@ public enum TabType
 /// A bar of equally wide tabs. It reports clicked tabs; the screen tells its <see cref="TabModel"/> and draws the change
 /// back here, tab by tab. All updates go by the tab's id and do nothing when there is no such tab.
 /// </summary>
-public class TabView : Component, IDisposable
+public class TabView : Component
 {
     readonly List<TabItemViewBase> items = [];
     readonly Subject<int> onClick = new();
-    bool disposed;
 
     /// <summary>The rectangle that the tabs share.</summary>
     [FromTemplate]
@@ -73,7 +72,7 @@ public class TabView : Component, IDisposable
             tab.Place.Size = new Vector2(width, root.Size.Y);
             float left = LeftPadding + (width + Space) * i;
             tab.Place.LocalPosition = new Vector3(root.Rect.Left + left + width * tab.Place.Pivot.X, root.Rect.Center.Y, 0);
-            tab.OnClick.Subscribe(Report);
+            tab.OnClick.Subscribe(onClick.OnNext);
             items.Add(tab);
         }
     }
@@ -95,19 +94,10 @@ public class TabView : Component, IDisposable
         }
     }
 
-    void Report(int id)
-    {
-        if (!disposed)
-            onClick.OnNext(id);
-    }
-
     public void ClearItems()
     {
         foreach (TabItemViewBase tab in items)
-        {
-            tab.Dispose();
             tab.Object.DestroyNow();
-        }
         items.Clear();
     }
 
@@ -182,14 +172,4 @@ public class TabView : Component, IDisposable
     public void UpdateTopicText(int index, string releaseText) => Find(index)?.UpdateTopicText(releaseText);
 
     public float GetSpace() => Space;
-
-    /// <summary>Ends the stream; the tabs stay.</summary>
-    public virtual void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        onClick.Dispose(false);
-        GC.SuppressFinalize(this);
-    }
 }

@@ -4,7 +4,7 @@ namespace VEM.Widgets;
 /// Makes a picture or an area answer to touches: it says what was touched, shrinks under the finger, and greys out when
 /// it may not be used. It listens to nothing until <see cref="Initialize"/> names the kinds of touches.
 /// </summary>
-public sealed class CustomEventView : Component, IDisposable
+public sealed class CustomEventView : Component
 {
     const float AnimTime = 0.5f;
     const float HoldTime = 0.5f;
@@ -33,7 +33,6 @@ public sealed class CustomEventView : Component, IDisposable
     int subject;
     bool interactable = true;
     bool initialized;
-    bool disposed;
     bool isOnDown;
     bool takesClick;
 
@@ -133,7 +132,7 @@ public sealed class CustomEventView : Component, IDisposable
         touched.GetOrAdd<HoverTrigger>().Exit += _ => press++;
     }
 
-    bool IsOpen => interactable && !disposed && CanvasGroup.LetsUse(Object);
+    bool IsOpen => interactable && CanvasGroup.LetsUse(Object);
     bool TakesTouch => IsOpen && GameLoop.Current.Input.TouchCount <= 1;
 
     void Report(Subject<CustomEventData> events, PointerEvent? pointer)
@@ -169,7 +168,7 @@ public sealed class CustomEventView : Component, IDisposable
         SpringBack();
         int touched = subject;
         await TouchClock.Delay(ButtonDelayTime / 1000f, Gone);
-        if (!disposed && (touched == subject || events != onClick))
+        if (touched == subject || events != onClick)
             Emit(events, pointer);
     }
 
@@ -215,17 +214,5 @@ public sealed class CustomEventView : Component, IDisposable
     {
         if (initialized)
             push.Rest();
-    }
-
-    /// <summary>Ends all streams; a click that is still due is not told.</summary>
-    public void Dispose()
-    {
-        if (disposed)
-            return;
-        disposed = true;
-        Subject<CustomEventData>[] first = [onDown, onUp, onClick, onHold, onHold_S];
-        Subject<CustomEventData>[] others = [onEnter, onExit, onDragBegin, onDrag, onDragEnd];
-        foreach (Subject<CustomEventData> events in first.Concat(others))
-            events.OnCompleted();
     }
 }

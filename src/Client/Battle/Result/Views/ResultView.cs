@@ -63,8 +63,7 @@ public sealed class ResultView : Component
     public async Task WaitForTap(CancellationToken stop)
     {
         tapMark.SetActive(true);
-        // The taps end when the button is destroyed, which can happen before the scene cancels the wait.
-        await screen.OnClick.Concat(Observable.Never<Unit>()).FirstAsync(stop);
+        await screen.OnClick.FirstAsync(stop);
         tapMark.SetActive(false);
     }
 

@@ -52,6 +52,4 @@ public sealed class PortraitZoomView : Component
         controls.SetActive(isShown);
         UiRedisplayBtn.Object.SetActive(!isShown);
     }
-
-    protected override void OnDestroy() => maximizeView.Dispose();
 }

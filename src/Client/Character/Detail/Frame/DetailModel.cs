@@ -4,7 +4,7 @@ namespace VEM.Character;
 /// Those whom the server has told of, and which of them a detail shows. Somebody whom the player may not own is told of twice: as
 /// she comes, and then fully grown.
 /// </summary>
-public abstract class DetailModel<T> : IModel, IDisposable
+public abstract class DetailModel<T> : ModelBase
     where T : RosterEntry, new()
 {
     readonly T nobody = new();
@@ -29,23 +29,9 @@ public abstract class DetailModel<T> : IModel, IDisposable
     /// <summary>Takes these in the place of those before, and shows the first.</summary>
     public void InjectData(params IEnumerable<T> told)
     {
-        Forget();
         entries = [.. told];
         shownId = entries.FirstOrDefault()?.GetIdValue() ?? 0;
     }
 
     public void Select(int id) => shownId = id;
-
-    void Forget()
-    {
-        foreach (T entry in entries)
-            entry.Dispose();
-    }
-
-    public void Dispose()
-    {
-        Forget();
-        nobody.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

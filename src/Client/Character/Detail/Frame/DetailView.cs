@@ -178,6 +178,4 @@ public abstract class DetailView : SubViewBase
         UIUtility.Scale(PortraitRoot.Object, MoveSeconds, PortraitRoot.LocalScale.X, scale, easeType: Ease.OutCubic);
         return Clock.Delay((int)(MoveSeconds * 1000), Gone);
     }
-
-    protected override void OnDestroy() => Portrait.Dispose();
 }

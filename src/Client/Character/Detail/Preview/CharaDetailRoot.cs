@@ -10,7 +10,7 @@ public enum StandAloneDetail
 }
 
 /// <summary>The screen of one character or of one sister, for those that have no detail among their sub-screens.</summary>
-public sealed class CharaDetailRootModel : IModel, IPreviewHost, IDisposable
+public sealed class CharaDetailRootModel : ModelBase, IPreviewHost
 {
     public ReactiveProperty<StandAloneDetail> Type { get; } = new();
     public DetailPreview Preview { get; private set; } = new(PreviewSource.Reward);
@@ -25,8 +25,6 @@ public sealed class CharaDetailRootModel : IModel, IPreviewHost, IDisposable
         };
         Preview = Preview with { Id = id };
     }
-
-    public void Dispose() => Type.Dispose();
 }
 
 public sealed class CharaDetailRootPresenter(CharaDetailRootModel model, CharaRootView view)

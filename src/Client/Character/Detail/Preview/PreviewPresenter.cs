@@ -35,7 +35,6 @@ public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView vie
         model.InjectData(await FetchEntries());
         if (model.Ids.Count == 0)
             Abandon();
-        tabs?.Dispose();
         tabs = Preview.IsLent ? null : TabModel.Of(["LV1", GrownText], (int)SimpleCharaDetailTabType.LV1);
         await Task.WhenAll(Arrange(), ShowPictures(), FooterController.Hide());
         StopIfOver();
@@ -91,12 +90,5 @@ public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView vie
         }
         await FadeOut();
         back();
-    }
-
-    public override void Dispose()
-    {
-        tabs?.Dispose();
-        base.Dispose();
-        GC.SuppressFinalize(this);
     }
 }

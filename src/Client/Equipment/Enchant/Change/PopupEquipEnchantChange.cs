@@ -19,12 +19,6 @@ public sealed class PopupEquipEnchantChangeModel(EquipEnchantDataModel data, Enc
             SelectIndex = TabModel.GetSelectedTabValue() == (int)PopupEquipEnchantChangeTabType.Change ? SelectIndex : null,
             IsValueOnly = IsValueOnly,
         };
-
-    public override void Dispose()
-    {
-        TabModel.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupEquipEnchantChangeView : PopupViewBase

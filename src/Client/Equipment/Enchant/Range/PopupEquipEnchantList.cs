@@ -17,12 +17,6 @@ public sealed class PopupEquipEnchantListModel : ReadingPopupModel
 
     public bool IsNormalEnchant { get; }
     public ListModel EnchantListModel { get; } = new();
-
-    public override void Dispose()
-    {
-        EnchantListModel.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupEquipEnchantListView : PopupViewBase

@@ -72,7 +72,6 @@ public sealed class CharaDetailEquipListPresenter(
         }
         int next = CharaDetailUtility.GetNextUnitId(CharaId, bridge.CharaSelectable.SelectCharaUnitIds, dir);
         var answer = await Fetch(ApiName.UnitDetail, new UnitDetailRequestEntity { unit_id = next });
-        fetched?.Dispose();
         fetched = UnitModel.Of(answer.result);
         fetched.Picture.SetTransformed(true);
         bridge.CharaSelectable.SetUnitIdValue(next);
@@ -167,10 +166,4 @@ public sealed class CharaDetailEquipListPresenter(
     }
 
     protected internal override HistoryModel CreateHeaderHistoryModel() => bridge.History();
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        fetched?.Dispose();
-    }
 }

@@ -25,6 +25,4 @@ public sealed class IconSlots : Component
                 fill(icon, things[place], place).Forget();
         }
     }
-
-    protected override void OnDestroy() => icons.ForEach(icon => icon.Dispose());
 }

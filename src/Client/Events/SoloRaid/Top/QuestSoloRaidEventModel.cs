@@ -1,9 +1,7 @@
 namespace VEM.Events;
 
-public sealed class QuestSoloRaidEventModel : IModel
+public sealed class QuestSoloRaidEventModel : ModelBase
 {
     /// <summary>The position of the stage that is shown.</summary>
     public int SelectIndex { get; set; }
-
-    public void Dispose() { }
 }

@@ -166,6 +166,4 @@ public sealed class QuestSoloRaidEventView : EventTopView
         Boss.Unload();
         return base.Hide();
     }
-
-    protected override void OnDestroy() => onClickPhaseIcon.OnCompleted();
 }

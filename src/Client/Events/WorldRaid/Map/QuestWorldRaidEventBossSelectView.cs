@@ -105,8 +105,6 @@ public sealed class QuestWorldRaidEventBossSelectView : EventTopView
         return base.Hide();
     }
 
-    protected override void OnDestroy() => skeletonBg.Dispose();
-
     void ListClear()
     {
         items.ForEach(item => item.Object.Destroy());

@@ -10,12 +10,6 @@ public sealed class PopupWorldRaidEventRewardListModel(IEnumerable<RewardDetail>
 
     /// <summary>They are given at this moment.</summary>
     public bool IsGiven { get; init; }
-
-    public override void Dispose()
-    {
-        SubListModel.Dispose();
-        base.Dispose();
-    }
 }
 
 public sealed class PopupWorldRaidEventRewardSubListItemModel(RewardDetail reward, int position, bool isReceived)

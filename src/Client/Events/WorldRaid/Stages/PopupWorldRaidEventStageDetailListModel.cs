@@ -25,10 +25,4 @@ public sealed class PopupWorldRaidEventStageDetailListModel : ReadingPopupModel
             ),
         ]);
     }
-
-    public override void Dispose()
-    {
-        SubListModel.Dispose();
-        base.Dispose();
-    }
 }

@@ -52,10 +52,4 @@ public sealed class PopupTrophyDetailModel : PopupModel
     public ListModel ScoreList => ListModel.OfClickable(Round.score_detail.Select(line => new PopupTrophyScoreListItemModel(line)));
 
     TrophyBattleDetailEntity Round => Detail.battle_detail_list.ElementAtOrDefault(TabModel.GetSelectedTabValue()) ?? new();
-
-    public override void Dispose()
-    {
-        TabModel.Dispose();
-        base.Dispose();
-    }
 }

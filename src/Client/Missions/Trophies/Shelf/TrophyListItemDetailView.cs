@@ -66,6 +66,4 @@ public sealed class TrophyListItemDetailView : Component
         stars.State!.SetAnimation(0, animation, loop: true);
         stars.Update(seconds);
     }
-
-    protected override void OnDestroy() => starEffectSkeletonUi.Dispose();
 }

@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-public sealed class TrophyTopModel : IModel, IDisposable
+public sealed class TrophyTopModel : ModelBase
 {
     const int LeastRows = 4;
     const float TabFontSize = 18;
@@ -58,6 +58,4 @@ public sealed class TrophyTopModel : IModel, IDisposable
                 .Select(row => new TrophyTopSubListItemModel(row, boards.ElementAtOrDefault(row) ?? [])),
         ];
     }
-
-    public void Dispose() => TabModel.Dispose();
 }

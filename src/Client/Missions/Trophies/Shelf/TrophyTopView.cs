@@ -44,6 +44,4 @@ public sealed class TrophyTopView : SubViewBase
         trophyListView.UpdateView(ListModel.OfClickable(model.Rows));
         emptyNote.SetActive(model.Rows.All(row => row.Events.Length == 0));
     }
-
-    protected override void OnDestroy() => characterView.Dispose();
 }

@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>One tower's floors, highest first, and the one at which the player stands.</summary>
-public sealed class FinisQuestListModel : IModel
+public sealed class FinisQuestListModel : ModelBase
 {
     const int WithUpperFloors = 2;
     const int TotalScoreTrack = 1;
@@ -82,6 +82,4 @@ public sealed class FinisQuestListModel : IModel
     /// <summary>The lowest cleared floor that has a rank left to earn.</summary>
     int? SearchUnacquiredFloor() =>
         FinisGateType.HasRanks() ? floors.LastOrDefault(floor => floor.highest_rank is not (0 or BestRank))?.stage_no : null;
-
-    public void Dispose() => floors = [];
 }

@@ -167,6 +167,4 @@ public sealed class FinisQuestListView : SubViewBase
         towerBg.Release();
         return base.Hide();
     }
-
-    protected override void OnDestroy() => Disposable.Dispose(onClickEnemyBtn, onClickFieldEffectBtn);
 }

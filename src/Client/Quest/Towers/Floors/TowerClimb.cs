@@ -99,6 +99,4 @@ public sealed class TowerClimb : Component
         if (IsMoving && rested >= RestSeconds)
             Glide(Math.Clamp((int)MathF.Round(Height), 1, top), SnapSeconds);
     }
-
-    protected override void OnDestroy() => Disposable.Dispose(floors, onArrive, onLeave);
 }

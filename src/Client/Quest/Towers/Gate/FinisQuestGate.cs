@@ -1,13 +1,11 @@
 namespace VEM.Quest;
 
-public sealed class FinisQuestGateModel : IModel
+public sealed class FinisQuestGateModel : ModelBase
 {
     /// <summary>In the order of the gates.</summary>
     public FinisTowerListEntity[] Towers { get; private set; } = [];
 
     public void InjectData(FinisTowerListRepository repository) => Towers = repository.result.tower_list;
-
-    public void Dispose() => Towers = [];
 }
 
 /// <summary>The gates of the towers; each leads to its floors.</summary>

@@ -4,10 +4,4 @@ public sealed class PopupFinisEnemyDetailModel(FinisQuestStageListEntity floor) 
 {
     public FinisQuestStageEnemyListEntity[] Enemies => floor.enemy_list;
     public PopupStageDetailListModel EnemyListModel { get; } = EnemyIcons.ListOf(floor.enemy_list);
-
-    public override void Dispose()
-    {
-        EnemyListModel.Dispose();
-        base.Dispose();
-    }
 }

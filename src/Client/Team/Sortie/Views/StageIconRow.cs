@@ -44,10 +44,4 @@ public sealed class StageIconRow : Component
         icon.OnClick.Subscribe(_ => onClick.OnNext(place));
         return icon;
     }
-
-    protected override void OnDestroy()
-    {
-        icons.ForEach(icon => icon.Dispose());
-        onClick.OnCompleted();
-    }
 }

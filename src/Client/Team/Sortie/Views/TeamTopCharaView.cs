@@ -90,6 +90,4 @@ public sealed class TeamTopCharaView : Component
         showsStatus = isActive;
         status.Object.SetActive(isActive && !isEmpty);
     }
-
-    protected override void OnDestroy() => card.Dispose();
 }

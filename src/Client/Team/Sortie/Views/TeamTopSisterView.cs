@@ -35,6 +35,4 @@ public sealed class TeamTopSisterView : Component
         face.SetRentalMarkEnable(sister.IsRental);
         face.ShowMember(sister);
     }
-
-    protected override void OnDestroy() => face.Dispose();
 }
