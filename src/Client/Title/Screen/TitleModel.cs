@@ -1,7 +1,7 @@
 namespace VEM.Title;
 
 /// <summary>What the title knows of the player, the server and its download.</summary>
-public sealed class TitleModel : IModel, IDisposable
+public sealed class TitleModel : ModelBase
 {
     const string PagePath = "Assets/AssetBundles/Sprites/SubTutorial/";
     static readonly string[] BYTE_ARRAY = ["B", "KB", "MB", "GB"];
@@ -94,13 +94,4 @@ public sealed class TitleModel : IModel, IDisposable
     public void SetProgress(float value) => CurrentProgressValue.Value = Math.Max(value, CurrentProgressValue.Value);
 
     public float GetProgress() => CurrentProgressValue.Value;
-
-    public void Dispose()
-    {
-        foreach (ReactiveProperty<float> value in new[] { AssetMaxValue, AssetCurrentValue, CurrentProgressValue, MaxProgressValue })
-            value.Dispose();
-        foreach (string page in subTutorialList)
-            AssetManager.Instance.Release(page);
-        subTutorialList.Clear();
-    }
 }

@@ -138,12 +138,13 @@ public sealed partial class TitlePresenter
 
     // Pages to read meanwhile --------------------------------------------------------------------------------------
 
+    Sprite?[] pages = [];
+
     async Task OpenSubTutorial()
     {
         view.UpdateSubtutorialActive(false);
-        await Task.WhenAll(model.SubTutorialList.Select(page => AssetManager.Instance.LoadDataAsset(page)));
-        StopIfOver();
-        view.UpdateSubtutorialActive(model.SubTutorialList.Count > 0);
+        pages = await Task.WhenAll(model.SubTutorialList.Select(Load<Sprite>));
+        view.UpdateSubtutorialActive(pages.Length > 0);
         UpdateSubtutorialSprite();
     }
 
@@ -156,9 +157,9 @@ public sealed partial class TitlePresenter
 
     void UpdateSubtutorialSprite()
     {
-        if (model.SubTutorialList.Count == 0)
+        if (pages.Length == 0)
             return;
-        view.UpdateSubTutorial(AssetManager.Instance.GetDataAsset(model.SubTutorialList[model.SelectIndex]) as Sprite);
+        view.UpdateSubTutorial(pages[model.SelectIndex]);
         view.UpdateIndicater(model.SelectIndex);
     }
 }

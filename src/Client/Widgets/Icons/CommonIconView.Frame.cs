@@ -36,8 +36,7 @@ partial class CommonIconView
 
     async Task<SkeletonData?> LoadSkeletonFrame(string path)
     {
-        SkeletonData? data = null;
-        await AssetManager.Instance.LoadDataAsset(path, asset => data = asset as SkeletonData);
+        SkeletonData? data = await AssetWrapper<SkeletonData>.Hold(path, Gone);
         if (data is null)
             VEMDebug.LogError("アセットは存在しないデータです。");
         return iconFrameSkeletonView is null ? null : data;
