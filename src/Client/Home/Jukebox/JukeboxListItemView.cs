@@ -24,9 +24,7 @@ public sealed class JukeboxListItemView : ListItemViewBase<JukeboxSubListItemMod
     /// <summary>Its type is a <see cref="JukeboxListButtonType"/>.</summary>
     public override Observable<CustomEventData> OnClick =>
         base.OnClick.Merge(
-            button
-                .OnClick.Select(_ => new CustomEventData(Model!.GetIdValue(), (int)JukeboxListButtonType.Request, Vector2.Zero, null))
-                .TakeUntil(Gone)
+            button.OnClick.Select(_ => new CustomEventData(Model!.GetIdValue(), (int)JukeboxListButtonType.Request, Vector2.Zero, null))
         );
 
     public override void Initialize(CustomeEventType[] events)

@@ -19,11 +19,9 @@ public sealed class RotationBannerView : ListItemViewBase<HomeBannerModel>
     public override void Initialize(CustomeEventType[] events)
     {
         base.Initialize(events);
-        eventView
-            .OnClick.TakeUntil(Gone)
-            .Subscribe(click =>
-                onClick.OnNext(new CustomEventListContentData(click.Id, click.Type, click.Position, click.PointerEvent, Model!))
-            );
+        eventView.OnClick.Subscribe(click =>
+            onClick.OnNext(new CustomEventListContentData(click.Id, click.Type, click.Position, click.PointerEvent, Model!))
+        );
     }
 
     protected override void Draw(HomeBannerModel shown)

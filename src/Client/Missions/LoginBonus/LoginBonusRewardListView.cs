@@ -27,7 +27,7 @@ public sealed class LoginBonusRewardListView : Component
     public void Initialize()
     {
         eventView.Initialize(CustomeEventType.Click);
-        eventView.OnClick.TakeUntil(Gone).Subscribe(_ => OnTap = true);
+        eventView.OnClick.Subscribe(_ => OnTap = true);
     }
 
     /// <returns>Ends when the player has tapped the panel away.</returns>

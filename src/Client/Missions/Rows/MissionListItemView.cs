@@ -65,8 +65,7 @@ public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemMod
                 (infomationBtn?.OnClick ?? Observable.Empty<Unit>()).Select(_ => MissionContentButtonType.Infomation),
                 .. icons.Select((icon, place) => icon.OnClick.Select(_ => MissionContentButtonType.Item01 + place)),
             ])
-            .Select(CustomEventData (button) => new MissionTouch(Model!.Mission, button))
-            .TakeUntil(Gone);
+            .Select(CustomEventData (button) => new MissionTouch(Model!.Mission, button));
 
     public override void Initialize(CustomeEventType[] events)
     {

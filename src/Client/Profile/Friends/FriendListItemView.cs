@@ -41,7 +41,7 @@ public sealed class FriendListItemView : ListItemViewBase<FriendSubListItemModel
         );
 
     Observable<CustomEventData> Touches<T>(Observable<T> clicks, FriendListItemViewButtonType part) =>
-        clicks.TakeUntil(Gone).Select(_ => new CustomEventData(Model!.GetIdValue(), (int)part, Vector2.Zero, null));
+        clicks.Select(_ => new CustomEventData(Model!.GetIdValue(), (int)part, Vector2.Zero, null));
 
     public override void Initialize(CustomeEventType[] events)
     {

@@ -9,7 +9,7 @@ public sealed class LockReleaseListItemView : ListItemViewBase<ILockReleaseModel
     ButtonWrapper m_GoButton = null!;
 
     /// <summary>The go button: which entry the row shows at that moment.</summary>
-    public Observable<int> OnClickBtn => m_GoButton.OnClick.Select(_ => Model!.GetIdValue()).TakeUntil(Gone);
+    public Observable<int> OnClickBtn => m_GoButton.OnClick.Select(_ => Model!.GetIdValue());
 
     protected override void Draw(ILockReleaseModel entry)
     {

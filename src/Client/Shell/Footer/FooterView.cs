@@ -66,9 +66,9 @@ public class FooterView : Component
         {
             var type = (FooterBtnType)i;
             btns[i].Initialize();
-            btns[i].OnClick.TakeUntil(Gone).Subscribe(_ => onClickFooterSuject.OnNext(type));
-            btns[i].OnEnter.TakeUntil(Gone).Subscribe(_ => onEnterFooterSuject.OnNext(type));
-            btns[i].OnExit.TakeUntil(Gone).Subscribe(_ => onExitFooterSuject.OnNext(type));
+            btns[i].OnClick.Subscribe(_ => onClickFooterSuject.OnNext(type));
+            btns[i].OnEnter.Subscribe(_ => onEnterFooterSuject.OnNext(type));
+            btns[i].OnExit.Subscribe(_ => onExitFooterSuject.OnNext(type));
         }
     }
 

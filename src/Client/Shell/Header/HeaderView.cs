@@ -80,7 +80,7 @@ public partial class HeaderView : Component
         Pass(element.OnClickPopuplarityBtn, onClickPopuplarityBtn);
         Pass(element.OnClickSeasonPassBtn, onClickSeasonPassBtn);
 
-        void Pass<T>(Observable<T>? button, Subject<T> stream) => button?.TakeUntil(Gone).Subscribe(stream.OnNext);
+        void Pass<T>(Observable<T>? button, Subject<T> stream) => button?.Subscribe(stream.OnNext);
     }
 
     public void UpdateHeaderType(HeaderType type)

@@ -24,7 +24,7 @@ public sealed class WebViewPanel : Component
         page.OwnPicture = LoadOwn;
         page.LeadsAway += OpenOutside;
         page.Changed += ShowBack;
-        back.OnClick.TakeUntil(Gone).Subscribe(_ => TryGoBack());
+        back.OnClick.Subscribe(_ => TryGoBack());
     }
 
     public Task Open(Uri address) => page.Open(address);

@@ -24,7 +24,7 @@ public sealed class GuideView : Component
         if (guide is null)
         {
             balloon.Initialize();
-            balloon.OnClickVoice.TakeUntil(Gone).Subscribe(_ => OnTap());
+            balloon.OnClickVoice.Subscribe(_ => OnTap());
         }
         guide = who;
         balloon.UpdateCharaNameText(who.Name);

@@ -32,16 +32,16 @@ public sealed class IconView : Component
     [FromTemplate(Optional = true)]
     Sprite[] frameSrcs = [];
 
-    public Observable<CustomEventData> OnDown => eventView.OnDown.TakeUntil(Gone);
-    public Observable<CustomEventData> OnUp => eventView.OnUp.TakeUntil(Gone);
-    public Observable<CustomEventData> OnClick => eventView.OnClick.TakeUntil(Gone);
-    public Observable<CustomEventData> OnHold => eventView.OnHold.TakeUntil(Gone);
-    public Observable<CustomEventData> OnEnter => eventView.OnEnter.TakeUntil(Gone);
-    public Observable<CustomEventData> OnExit => eventView.OnExit.TakeUntil(Gone);
-    public Observable<CustomEventData> OnDragBegin => eventView.OnDragBegin.TakeUntil(Gone);
-    public Observable<CustomEventData> OnDragEnd => eventView.OnDragEnd.TakeUntil(Gone);
-    public Observable<CustomEventData> OnDrag => eventView.OnDrag.TakeUntil(Gone);
-    public Observable<CustomEventData> OnHold_S => eventView.OnHold_S.TakeUntil(Gone);
+    public Observable<CustomEventData> OnDown => eventView.OnDown;
+    public Observable<CustomEventData> OnUp => eventView.OnUp;
+    public Observable<CustomEventData> OnClick => eventView.OnClick;
+    public Observable<CustomEventData> OnHold => eventView.OnHold;
+    public Observable<CustomEventData> OnEnter => eventView.OnEnter;
+    public Observable<CustomEventData> OnExit => eventView.OnExit;
+    public Observable<CustomEventData> OnDragBegin => eventView.OnDragBegin;
+    public Observable<CustomEventData> OnDragEnd => eventView.OnDragEnd;
+    public Observable<CustomEventData> OnDrag => eventView.OnDrag;
+    public Observable<CustomEventData> OnHold_S => eventView.OnHold_S;
 
     public void Initialize(CustomeEventType[] events) => eventView.Initialize(events);
 

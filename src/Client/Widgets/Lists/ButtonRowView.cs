@@ -18,7 +18,7 @@ public abstract class ButtonRowView<TModel> : ListItemViewBase<TModel>
     protected ButtonWrapper button = null!;
 
     public override Observable<CustomEventData> OnClick =>
-        button.OnClick.Select(_ => Touch(RowPart.Button)).Merge(iconView.OnClick.Select(_ => Touch(RowPart.Icon))).TakeUntil(Gone);
+        button.OnClick.Select(_ => Touch(RowPart.Button)).Merge(iconView.OnClick.Select(_ => Touch(RowPart.Icon)));
 
     public override void Initialize(CustomeEventType[] events)
     {

@@ -20,7 +20,7 @@ public abstract class ListItemViewBase : Component
     public virtual Observable<CustomEventData> OnHold_S => WhileAvailable(eventView.OnHold_S);
 
     /// <summary>The row may show another model by now, so availability is checked at each event.</summary>
-    Observable<CustomEventData> WhileAvailable(Observable<CustomEventData> events) => events.Where(_ => GetAvailable()).TakeUntil(Gone);
+    Observable<CustomEventData> WhileAvailable(Observable<CustomEventData> events) => events.Where(_ => GetAvailable());
 
     public virtual void Initialize(CustomeEventType[] events) => eventView.Initialize(events);
 

@@ -239,4 +239,11 @@ public partial class ListView : Component
         scrollRect.VerticalPosition = nomalize;
         UpdateItemViews(forceRepaint: false, vNSave: false, 1);
     }
+
+    /// <summary>A click that is still due reaches nobody.</summary>
+    public override void Dispose()
+    {
+        foreach (ListItemViewBase row in itemViews)
+            row.DropClick();
+    }
 }

@@ -33,6 +33,7 @@ public sealed class CustomEventView : Component
     int subject;
     bool interactable = true;
     bool initialized;
+    bool disposed;
     bool isOnDown;
     bool takesClick;
 
@@ -141,8 +142,11 @@ public sealed class CustomEventView : Component
             Emit(events, pointer);
     }
 
-    void Emit(Subject<CustomEventData> events, PointerEvent? pointer) =>
-        events.OnNext(new CustomEventData(id, type, pointer?.Position ?? Vector2.Zero, pointer));
+    void Emit(Subject<CustomEventData> events, PointerEvent? pointer)
+    {
+        if (!disposed)
+            events.OnNext(new CustomEventData(id, type, pointer?.Position ?? Vector2.Zero, pointer));
+    }
 
     void Press(PointerEvent pointer)
     {
@@ -215,4 +219,7 @@ public sealed class CustomEventView : Component
         if (initialized)
             push.Rest();
     }
+
+    /// <summary>After it nothing is told, not even a click that is still due.</summary>
+    public override void Dispose() => disposed = true;
 }

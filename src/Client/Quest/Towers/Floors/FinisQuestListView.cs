@@ -94,8 +94,8 @@ public sealed class FinisQuestListView : SubViewBase
         climb.Show(tower.Rows(), tower.CurrentFloorNum);
         foreach (FinisQuestListItemView row in climb.Rows)
         {
-            row.OnClickDetailBtn.TakeUntil(row.Gone).Subscribe(onClickEnemyBtn.OnNext);
-            row.OnClickFieldEffect.TakeUntil(row.Gone).Subscribe(onClickFieldEffectBtn.OnNext);
+            row.OnClickDetailBtn.Subscribe(onClickEnemyBtn.OnNext);
+            row.OnClickFieldEffect.Subscribe(onClickFieldEffectBtn.OnNext);
         }
         normalTowerRoot.SetActive(tower.FinisGateType.HasRanks());
         attributeTowerRoot.SetActive(!tower.FinisGateType.HasRanks());

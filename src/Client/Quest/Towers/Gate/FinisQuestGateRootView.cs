@@ -29,8 +29,8 @@ public sealed class FinisQuestGateRootView : Component
 
     protected override void Start()
     {
-        gateButton.OnEnter.TakeUntil(Gone).Subscribe(_ => GateOpenAnim());
-        gateButton.OnExit.TakeUntil(Gone).Subscribe(_ => GateCloseAnim());
+        gateButton.OnEnter.Subscribe(_ => GateOpenAnim());
+        gateButton.OnExit.Subscribe(_ => GateCloseAnim());
     }
 
     public void UpdateView(FinisTowerListEntity tower)

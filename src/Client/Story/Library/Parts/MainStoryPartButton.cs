@@ -50,8 +50,7 @@ public sealed class MainStoryPartButtonView : ListItemViewBase<MainStoryPartList
         Faces
             .Select(face => face.OnClick)
             .Merge()
-            .Select(part => new CustomEventData(Model!.GetIdValue(), part.Number, Vector2.Zero, null))
-            .TakeUntil(Gone);
+            .Select(part => new CustomEventData(Model!.GetIdValue(), part.Number, Vector2.Zero, null));
 
     public override void Initialize(CustomeEventType[] events) => Array.ForEach(Faces, face => face.Initialize());
 
