@@ -27,12 +27,13 @@ public sealed class SharedTests(IMessageSink log) : XunitTestFramework(log)
 
     static bool TryTake(ITestCollection tests)
     {
+        string sign = Path.Combine(shares!, tests.DisplayName);
         try
         {
-            File.Open(Path.Combine(shares!, tests.DisplayName), FileMode.CreateNew).Dispose();
+            File.Open(sign, FileMode.CreateNew).Dispose();
             return true;
         }
-        catch (IOException)
+        catch (IOException) when (File.Exists(sign))
         {
             return false;
         }
