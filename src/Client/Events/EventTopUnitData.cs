@@ -12,7 +12,7 @@ public sealed class EventTopUnitData(EventTopUnitEntity entity)
     public Task Show(CharacterView view)
     {
         bool isTransformed = entity.unit_view_type > 1;
-        using var picture = new PictureModel();
+        var picture = new PictureModel();
         picture.SetId(entity.unit_illust_id).SetTransformed(isTransformed);
         return view.UpdateEventChara(picture.GetCharaPath(), UsualFace, HasWeapon, isTransformed, isCard: false);
     }

@@ -61,7 +61,7 @@ public sealed class CharaDetailStatusView : Component
     /// <summary>Shows nobody, on the side of the figures.</summary>
     public void AllClear()
     {
-        using var nobody = new UnitModel();
+        var nobody = new UnitModel();
         UpdateView(nobody);
         Figures.ShowFigures();
     }

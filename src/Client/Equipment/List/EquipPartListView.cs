@@ -28,7 +28,7 @@ public class EquipPartListView : Component
     /// <param name="hasNews">Whether a part's tab is marked. None is without it.</param>
     public void UpdateTab(EquipPartType current, Func<EquipPartType, bool>? hasNews = null)
     {
-        using var tabs = new TabModel();
+        var tabs = new TabModel();
         tabs.SetTabsValue([.. EquipChoices.Parts.Select(Tab)]);
         foreach (ITabItemModel tab in tabs.GetTabsValue())
             tab.SetBadge(hasNews?.Invoke(EquipChoices.Parts[tab.Id]) == true);

@@ -24,7 +24,7 @@ public class CollectionView : SubViewBase
 
     public void UpdateTab(CollectionModel model)
     {
-        using var tabs = new TabModel();
+        var tabs = new TabModel();
         tabs.SetTabsValue([.. model.Tabs.Select(Item)]);
         tabView.Show(tabs);
         var (open, max) = (model.Shown.OpenCount, model.Shown.MaxCount);
