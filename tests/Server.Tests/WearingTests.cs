@@ -5,7 +5,6 @@ namespace VEM.Server.Tests;
 
 public sealed class WearingTests : ServerTest
 {
-    const int Akari = 1001001;
     const int Ruri = 1002001;
     const int AkarisOwn = 31003;
 

@@ -113,6 +113,7 @@ public abstract partial class PopupPresenterBase : ActionPresenter
             return;
         base.Dispose();
         disposerViewBind?.Dispose();
+        // At once, so that no button answers any more. The engine calls it again with the object, so it must bear that.
         view?.Dispose();
         model.Dispose();
         // The object is destroyed at the end of the frame, and with it the streams that still wait for an answer.

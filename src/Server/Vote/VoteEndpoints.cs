@@ -49,7 +49,7 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
     static PopuplarityVoteExecRepository Vote(Call call, PopuplarityVoteExecRequest request)
     {
         VoteWeek week = Enter(call);
-        VoteCandidate candidate = VoteTable.Candidates.FirstOrDefault(each => each.Character.CharacterId == request.character_id)
+        Character candidate = VoteTable.Candidates.FirstOrDefault(each => each.CharacterId == request.character_id)
             ?? throw Refusal.Notice("このキャラクターには投票できません。");
         if (request.vote_count < 1)
             throw Refusal.Notice("投票数が正しくありません。");

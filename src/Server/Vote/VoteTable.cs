@@ -1,11 +1,5 @@
 namespace VEM.Server;
 
-/// <param name="Votes">The votes that she gets from residents in a whole week.</param>
-public sealed record VoteCandidate(Character Character, int Votes)
-{
-    public int Id => Character.Id;
-}
-
 /// <param name="Votes">The total number of votes that a player must have cast.</param>
 public sealed record VoteMilestone(int Votes, Reward Reward);
 
@@ -26,6 +20,5 @@ public sealed record VoteTable(
     public static VoteTable Values { get; } = Tables.Read<VoteTable>("World/Vote");
 
     /// <summary>All characters, the most popular first.</summary>
-    public static VoteCandidate[] Candidates { get; } =
-    [.. CharacterTable.All.OrderByDescending(who => who.Votes).Select(who => new VoteCandidate(who, who.Votes))];
+    public static Character[] Candidates { get; } = [.. CharacterTable.All.OrderByDescending(who => who.Votes)];
 }

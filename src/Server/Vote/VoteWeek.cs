@@ -44,7 +44,7 @@ sealed class VoteWeek(Call call)
         [
             .. VoteTable.Candidates.Select(
                 (each, place) =>
-                    (each.Character, (int)(each.Votes * part * (place < Winners ? 1 : Mood(each.Id))) + tally.GetValueOrDefault(each.Id))
+                    (each, (int)(each.Votes * part * (place < Winners ? 1 : Mood(each.Id))) + tally.GetValueOrDefault(each.Id))
             ),
         ];
     }
@@ -67,7 +67,7 @@ sealed class VoteWeek(Call call)
     public static int TicketLimit => ItemTable.Find(Rules.Ticket)!.Limit;
 
     /// <returns>The milestones reached with these votes, with what their rewards have become for this player.</returns>
-    public VoteMilestone[] Cast(VoteCandidate candidate, int count)
+    public VoteMilestone[] Cast(Character candidate, int count)
     {
         call.Pay(Reward.Item(Rules.Ticket, count));
         int before = VotesCast;

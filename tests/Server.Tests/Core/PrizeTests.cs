@@ -72,7 +72,7 @@ public sealed class PrizeTests : ServerTest
         Arrange(call => call.Grant(Reward.Item(VoteTable.Values.Ticket, last.Votes)));
         var request = new PopuplarityVoteExecRequest
         {
-            character_id = VoteTable.Candidates[0].Character.CharacterId,
+            character_id = VoteTable.Candidates[0].CharacterId,
             vote_count = last.Votes,
         };
         shown = (await Ask<PopuplarityVoteExecRepository>(ApiName.PopuplarityExec, request)).result.get_reward_data_list[^1];

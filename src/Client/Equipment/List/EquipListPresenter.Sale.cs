@@ -58,7 +58,7 @@ partial class EquipListPresenter
         sale.EquipSellAutoSelectList(model.GetAllList(), conditions.FilterValues, model.SellSelectLimit);
         UpdateSale();
         if (sale.SellEquipList.Count == 0)
-            OpenSimplePopup("条件に合う装備がありません");
+            OpenSimplePopup(EquipTopModel.FilteredOutText);
     }
 
     async Task SellButtonAction()

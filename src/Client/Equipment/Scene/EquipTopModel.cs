@@ -4,7 +4,7 @@ namespace VEM.Equipment;
 public sealed class EquipTopModel : ModelBase
 {
     const string EquipNotHaveText = "装備を所持していません";
-    const string FilteredOutText = "条件に合う装備がありません";
+    public const string FilteredOutText = "条件に合う装備がありません";
 
     List<EquipPartDataModel> partDataList = [];
 

@@ -29,7 +29,7 @@ public static class LoadingController
     /// <returns>A function that hides it, unless it was shown or hidden meanwhile.</returns>
     public static Task<Func<Task>> Cover(ILoading request) => presenter.Cover(request);
 
-    /// <summary>Shows the small overlay while an answer takes long.</summary>
+    /// <summary>Shows the small overlay while an answer takes long. For calls outside of presenters, whose <c>Fetch</c> does so by itself.</summary>
     public static async Task CoverLate(CancellationToken answered)
     {
         if (await Clock.DelayReal(Patience, answered).IsCanceled() || IsCovering)
