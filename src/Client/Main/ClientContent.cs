@@ -8,6 +8,8 @@ public static class ClientContent
     /// <summary>Null when the server has all content, as every remote server does.</summary>
     public static IContentMaking? Making { get; set; }
 
+    const string MainScene = "Scene/Main";
+
     public static void Open(string resourcePack)
     {
         ComponentTypes.Add(typeof(Novel.ScenarioEngine).Assembly);
@@ -19,6 +21,9 @@ public static class ClientContent
         Resources.Pack = new ResourcePack(resourcePack);
         Pictures.Source = path => Resources.Load<Sprite>($"Pictures/{path}");
         Templates.Source = Resources.Load<string>;
+        // The first picture needs them, and the game's thread has to wait for the window meanwhile.
+        Templates.Get(MainScene)?.Prepare();
+        Templates.Get(LoadingPresenter.ViewTemplate)?.Prepare();
     }
 
     static T Table<T>(AssetSource source)
@@ -43,7 +48,7 @@ public static class ClientContent
 
     /// <summary>Creates the main scene, which starts everything else.</summary>
     public static SceneObject Start() =>
-        (Templates.Get("Scene/Main") ?? throw new FileNotFoundException("The main scene is missing.")).Instantiate(
+        (Templates.Get(MainScene) ?? throw new FileNotFoundException("The main scene is missing.")).Instantiate(
             GameLoop.Current.Stage.Root
         );
 }

@@ -16,6 +16,9 @@ public sealed class Template
     public string Name => System.IO.Path.GetFileNameWithoutExtension(Path);
     TemplatePlan Plan => plan ??= new TemplatePlan(root);
 
+    /// <summary>Does what the first instance would otherwise wait for.</summary>
+    public void Prepare() => _ = Plan;
+
     /// <summary>Creates an instance as the last child of the parent. All of its components are awake when this returns.</summary>
     /// <param name="active">If false, the instance is hidden, and its components wake when it is first shown.</param>
     public SceneObject Instantiate(SceneObject parent, bool active = true)

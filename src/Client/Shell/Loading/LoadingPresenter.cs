@@ -3,6 +3,8 @@ namespace VEM.Loading;
 /// <summary>Shows or hides the overlay as requested last. Only <see cref="LoadingController"/> uses it.</summary>
 public class LoadingPresenter
 {
+    public const string ViewTemplate = "Prefab/Loading/LoadingView";
+
     LoadingView? view;
 
     /// <summary>The kind that is shown.</summary>
@@ -17,7 +19,7 @@ public class LoadingPresenter
 
     public bool Initialize(SceneObject parent)
     {
-        if (Templates.Get("Prefab/Loading/LoadingView") is not { } template)
+        if (Templates.Get(ViewTemplate) is not { } template)
             return false;
         view = template.Instantiate<LoadingView>(parent);
         view.Initialize();
