@@ -43,8 +43,7 @@ sealed class VoteWeek(Call call)
         return
         [
             .. VoteTable.Candidates.Select(
-                (each, place) =>
-                    (each, (int)(each.Votes * part * (place < Winners ? 1 : Mood(each.Id))) + tally.GetValueOrDefault(each.Id))
+                (each, place) => (each, (int)(each.Votes * part * (place < Winners ? 1 : Mood(each.Id))) + tally.GetValueOrDefault(each.Id))
             ),
         ];
     }

@@ -70,11 +70,7 @@ public sealed class PrizeTests : ServerTest
         Assert.Equal(((int)instead.Kind, instead.Id, instead.Count), (shown.reward_type, shown.reward_id, shown.reward_count));
 
         Arrange(call => call.Grant(Reward.Item(VoteTable.Values.Ticket, last.Votes)));
-        var request = new PopuplarityVoteExecRequest
-        {
-            character_id = VoteTable.Candidates[0].CharacterId,
-            vote_count = last.Votes,
-        };
+        var request = new PopuplarityVoteExecRequest { character_id = VoteTable.Candidates[0].CharacterId, vote_count = last.Votes };
         shown = (await Ask<PopuplarityVoteExecRepository>(ApiName.PopuplarityExec, request)).result.get_reward_data_list[^1];
         Assert.Equal((instead.Id, instead.Count), (shown.reward_id, shown.reward_count));
         Assert.Equal((int)RewardKind.Character, (await Shown()).reward_type);
