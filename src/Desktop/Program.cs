@@ -62,7 +62,11 @@ if (!File.Exists(resourcePack))
     return Fail($"The game's pictures are missing: {resourcePack}\nAn archive must be unpacked as a whole.");
 
 // All of this runs while the window opens: the first picture does not wait for one after the other.
-Task resources = Task.Run(() => ClientContent.Open(resourcePack));
+Task resources = Task.Run(() =>
+{
+    ClientContent.Open(resourcePack);
+    ClientContent.Prepare();
+});
 _ = Task.Run(LookForFont);
 LocalServer? server = options.Settings is null ? new LocalServer(options) : null;
 using ContentMaking? making = options.ContentTool is { } tool ? new ContentMaking(tool) : null;

@@ -21,7 +21,11 @@ public static class ClientContent
         Resources.Pack = new ResourcePack(resourcePack);
         Pictures.Source = path => Resources.Load<Sprite>($"Pictures/{path}");
         Templates.Source = Resources.Load<string>;
-        // The first picture needs them, and the game's thread has to wait for the window meanwhile.
+    }
+
+    /// <summary>Reads what the first picture needs, while the game's thread has to wait for the window.</summary>
+    public static void Prepare()
+    {
         Templates.Get(MainScene)?.Prepare();
         Templates.Get(LoadingPresenter.ViewTemplate)?.Prepare();
     }
