@@ -45,8 +45,8 @@ static class Tour
         string[] first = ["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. Round(Stand)];
         // A battle takes the most memory, and even more after all other screens.
         var battle = files.Where(file => file.EndsWith("Battle.txt")).SelectMany(file => StepsOf(file, Arrive));
-        // Most requests are sent once in a round. The first answer is always slow, and one more may be by chance, as may a slow frame.
-        string[] last = [.. Round(Stand), .. battle, .. settled, "answers"];
+        // Most requests are sent once in a round. The first answer is always slow, and one more may be by chance.
+        string[] last = [.. Round(Arrive), .. battle, .. settled, "answers"];
         string[] end = [.. settled, $"frames {Way}the end"];
         string said = Game.Play([.. first, .. end, .. Round(Stand), .. end, .. last]);
         FrameTime[][] tours = [Measurement.Of<FrameTime>(said)];
