@@ -19,5 +19,7 @@ if [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
   $program "$@"
 else
   need_virtual_screen
-  XDG_RUNTIME_DIR=${TMPDIR:-/tmp} xvfb-run -a -s "-screen 0 1280x720x24" $program "$@"
+  # A desktop has a message bus. Where there is none, SDL would look for it for 20 ms, with a program of its own.
+  export XDG_RUNTIME_DIR=${TMPDIR:-/tmp} DBUS_SESSION_BUS_ADDRESS=unix:path=/none
+  xvfb-run -a -s "-screen 0 1280x720x24" $program "$@"
 fi

@@ -107,6 +107,10 @@ catch (PlatformNotSupportedException error)
     Console.Error.WriteLine("Without a screen, try: xvfb-run -s \"-screen 0 1280x720x24\" ./play");
     return Fail($"{error.Message}\nThe game needs a display with OpenGL.");
 }
+catch (Exception error) when (resources.IsFaulted)
+{
+    return Fail($"The game's pictures are damaged: {resourcePack}\nUnpack the archive again.\n{error.Message}");
+}
 
 async Task Connect(bool again = false)
 {

@@ -20,7 +20,10 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
     /// </summary>
     static readonly double Least = OperatingSystem.IsMacOS() ? 0.8 : 1.002;
 
-    /// <summary>If showing a frame takes longer, the display is switched off: some systems then count one refresh a second.</summary>
+    /// <summary>
+    /// If showing two frames in a row takes longer, the display is switched off: some systems then count one refresh a second. A single one
+    /// may only have had much to draw.
+    /// </summary>
     static readonly TimeSpan LongestShowing = TimeSpan.FromSeconds(0.5);
 
     /// <summary>For this time, the game doesn't wait for a dark display.</summary>
@@ -30,6 +33,7 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
     long? dark;
     int? interval;
     bool isKept;
+    bool wasLong;
 
     /// <summary>Must be called after each frame.</summary>
     /// <param name="isDrawn">Without a picture, there is no display to wait for.</param>
@@ -45,8 +49,9 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
     /// <param name="taken">How long it took to draw it and to hand it over to the display.</param>
     public void NoteShown(TimeSpan taken)
     {
-        if (taken > LongestShowing)
+        if (taken > LongestShowing && wasLong)
             dark = Stopwatch.GetTimestamp();
+        wasLong = taken > LongestShowing;
     }
 
     double Shortest(int targetFrameRate)

@@ -1,5 +1,3 @@
-using System.ComponentModel;
-using System.Diagnostics;
 using SkiaSharp;
 
 namespace VEM.Engine;
@@ -70,40 +68,10 @@ public static class Fonts
             if (typeface is not null && Has(typeface, '星'))
                 return typeface;
         }
-        return FindAny('星', weight) ?? OfUser(weight) ?? SKTypeface.Default;
+        return FindAny('星', weight) ?? SKTypeface.Default;
     }
 
-    /// <summary>On Linux, Skia doesn't look for a character itself.</summary>
-    static SKTypeface? FindAny(int rune, FontWeight weight) =>
-        SKFontManager.Default.MatchCharacter(null, Style(weight), ["ja"], rune)
-        ?? SKFontManager
-            .Default.FontFamilies.Select(family => SKFontManager.Default.MatchFamily(family, Style(weight)))
-            .FirstOrDefault(typeface => typeface is not null && Has(typeface, rune));
-
-    /// <summary>On Linux, Skia only knows the fonts that are installed for everybody. The system's own tool also knows those of the user.</summary>
-    static SKTypeface? OfUser(FontWeight weight)
-    {
-        if (!OperatingSystem.IsLinux())
-            return null;
-        try
-        {
-            string pattern = weight == FontWeight.Regular ? ":lang=ja" : ":lang=ja:bold";
-            var question = new ProcessStartInfo("fc-match", ["-f", "%{index} %{file}", pattern]) { RedirectStandardOutput = true };
-            using Process answer = Process.Start(question)!;
-            return
-                answer.StandardOutput.ReadToEnd().Split(' ', 2) is [var index, var file]
-                && int.TryParse(index, out int number)
-                && SKTypeface.FromFile(file, number) is { } typeface
-                && Has(typeface, '星')
-                ? typeface
-                : null;
-        }
-        catch (Win32Exception)
-        {
-            // There is no such tool.
-            return null;
-        }
-    }
+    static SKTypeface? FindAny(int rune, FontWeight weight) => SKFontManager.Default.MatchCharacter(null, Style(weight), ["ja"], rune);
 
     static SKFontStyle Style(FontWeight weight) =>
         new(
