@@ -330,6 +330,7 @@ public sealed class ResultTests : IDisposable
         {
             Task<bool> result = ShowSoloRaidChallenge(best: 0);
             PlayThrough(result);
+            play.Settle();
             // The second report needs a battle that is still open; the main quest's answer has no ranking.
             play.Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = Stage, team_id = 1 }));
             play.Tap("スコア確定");

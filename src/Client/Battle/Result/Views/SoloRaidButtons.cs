@@ -3,6 +3,8 @@ namespace VEM.Battle;
 /// <summary>The options for the score of a solo raid's challenge.</summary>
 public sealed class SoloRaidButtons : Component
 {
+    readonly ReadingPause reading = new();
+
     [FromTemplate]
     ButtonWrapper retry = null!;
 
@@ -15,14 +17,15 @@ public sealed class SoloRaidButtons : Component
     [FromTemplate]
     ButtonWrapper detail = null!;
 
-    public Observable<Unit> OnClickRetry => retry.OnClick;
-    public Observable<Unit> OnClickConfirm => confirm.OnClick;
+    public Observable<Unit> OnClickRetry => retry.OnClick.Where(_ => reading.IsOver());
+    public Observable<Unit> OnClickConfirm => confirm.OnClick.Where(_ => reading.IsOver());
     public Observable<Unit> OnClickRankingRewards => rankingRewards.OnClick;
     public Observable<Unit> OnClickDetail => detail.OnClick;
 
     public void Show()
     {
         Object.SetActive(true);
+        reading.Begin();
         Array.ForEach([retry, confirm, rankingRewards, detail], button => button.Initialize());
     }
 }

@@ -45,7 +45,7 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
         On(view.OnClickSkipPanel, view.Prizes.OnFast);
         On(view.OnClickSkip, view.Prizes.OnSkip);
         On(view.OnClickReturn, BackbuttonAction, Se.Select);
-        On(view.Pulls.OnClickPull, PullAgain, Se.Select);
+        On(view.OnClickPull, PullAgain, Se.Select);
         On(view.Pulls.OnClickStep, step => view.Pulls.Show(model.Pulls.Step(step)), Se.Select);
         On(view.Prizes.OnClick, touch => OpenRewardDetail(model.Prizes[touch.Id].Reward), Se.Select);
     }

@@ -4,6 +4,8 @@ public sealed class BoxGachaResultView : SubViewBase
 {
     static readonly (string Skeleton, string Animation)[] backGroundEffects = [("gacha_bg_effect", "animation"), ("AE_0090_50", "AE_0090")];
 
+    readonly ReadingPause reading = new();
+
     [FromTemplate]
     SkeletonUiView[] bg_effect = [];
 
@@ -44,6 +46,9 @@ public sealed class BoxGachaResultView : SubViewBase
 
     [FromTemplate]
     public BoxOpeningView Opening { get; private set; } = null!;
+
+    /// <summary>Clicks that were meant to hurry the reveal don't pull again.</summary>
+    public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => reading.IsOver());
 
     public Observable<Unit> OnClickReturn => returnTop.OnClick;
     public Observable<Unit> OnClickSkip => skipBtn.OnClick;
@@ -87,6 +92,7 @@ public sealed class BoxGachaResultView : SubViewBase
             await Prizes.Reveal(stop);
             revealRoot.SetActive(false);
             otherRoot.SetActive(true);
+            reading.Begin();
         });
 
     public void StopGetAnim() => StopRoutines();
