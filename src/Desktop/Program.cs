@@ -107,9 +107,12 @@ catch (PlatformNotSupportedException error)
     Console.Error.WriteLine("Without a screen, try: xvfb-run -s \"-screen 0 1280x720x24\" ./play");
     return Fail($"{error.Message}\nThe game needs a display with OpenGL.");
 }
-catch (Exception error) when (resources.IsFaulted)
+catch (Exception error) when (resources.IsFaulted || error.GetBaseException() is DllNotFoundException)
 {
-    return Fail($"The game's pictures are damaged: {resourcePack}\nUnpack the archive again.\n{error.Message}");
+    Trace.WriteLine(error);
+    return Fail(
+        $"{error.GetBaseException().Message}\nUnpack the game's archive again. On Linux it also needs OpenGL, fontconfig and a Japanese font."
+    );
 }
 
 async Task Connect(bool again = false)

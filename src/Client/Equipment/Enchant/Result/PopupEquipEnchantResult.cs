@@ -21,6 +21,8 @@ public sealed class PopupEquipEnchantResultModel(
 
 public sealed class PopupEquipEnchantResultView : PopupViewBase
 {
+    readonly ReadingPause drawn = new();
+
     [FromTemplate]
     EnchantRowsView beforeRows = null!;
 
@@ -36,7 +38,8 @@ public sealed class PopupEquipEnchantResultView : PopupViewBase
     [FromTemplate]
     ButtonWrapper continuousEnchantBtn = null!;
 
-    public Observable<Unit> OnClickContinuousEnchantBtn => continuousEnchantBtn.OnClick;
+    /// <summary>Clicks that were meant to hurry the reveal don't replace a draw that nobody has read.</summary>
+    public Observable<Unit> OnClickContinuousEnchantBtn => continuousEnchantBtn.OnClick.Where(_ => drawn.IsOver());
 
     /// <summary>Shows all but what was drawn.</summary>
     public void Show(PopupEquipEnchantResultModel model)
@@ -50,8 +53,11 @@ public sealed class PopupEquipEnchantResultView : PopupViewBase
         attentionRoot.SetActive(target is { IsOneFrame: true, IsValueOnly: true });
     }
 
-    public Task Reveal(PopupEquipEnchantResultModel model, CancellationToken stop) =>
-        afterRows.Reveal(model.Target.Among(model.After), model.Target, stop);
+    public async Task Reveal(PopupEquipEnchantResultModel model, CancellationToken stop)
+    {
+        await afterRows.Reveal(model.Target.Among(model.After), model.Target, stop);
+        drawn.Begin();
+    }
 }
 
 /// <summary>Reveals a draw, and draws again as often as the player likes. Its answers wait for each reveal to end.</summary>
