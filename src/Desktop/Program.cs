@@ -109,7 +109,7 @@ catch (PlatformNotSupportedException error)
 }
 catch (Exception error) when (resources.IsFaulted || error.GetBaseException() is DllNotFoundException)
 {
-    Trace.WriteLine(error);
+    Trace.TraceError($"{error}");
     return Fail(
         $"{error.GetBaseException().Message}\nUnpack the game's archive again. On Linux it also needs OpenGL, fontconfig and a Japanese font."
     );
