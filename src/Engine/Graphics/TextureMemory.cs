@@ -95,8 +95,12 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
 
     internal void Add(Texture texture)
     {
-        if (held.Add(texture))
-            Bytes += texture.Bytes;
+        if (!held.Add(texture))
+            return;
+        Bytes += texture.Bytes;
+        // A battle arrives at once, and the last screen's pictures would stay beside it until the next time.
+        if (Room < 0)
+            nextTidy = Now;
     }
 
     internal TextureUpload UploadAhead(Texture texture, TextureUpload upload)
