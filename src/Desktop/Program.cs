@@ -110,9 +110,7 @@ catch (PlatformNotSupportedException error)
 catch (Exception error) when (resources.IsFaulted || error.GetBaseException() is DllNotFoundException)
 {
     Trace.TraceError($"{error}");
-    return Fail(
-        $"{error.GetBaseException().Message}\nUnpack the game's archive again. On Linux it also needs OpenGL, fontconfig and a Japanese font."
-    );
+    return Fail("A part of the game is missing or damaged. Unpack its archive again.\nOn Linux it also needs fontconfig.");
 }
 
 async Task Connect(bool again = false)
