@@ -107,7 +107,7 @@ catch (PlatformNotSupportedException error)
     Console.Error.WriteLine("Without a screen, try: xvfb-run -s \"-screen 0 1280x720x24\" ./play");
     return Fail($"{error.Message}\nThe game needs a display with OpenGL.");
 }
-catch (Exception error) when (resources.IsFaulted || error.GetBaseException() is DllNotFoundException)
+catch (Exception error) when (resources.IsFaulted || error.GetBaseException() is DllNotFoundException or BadImageFormatException)
 {
     Trace.TraceError($"{error}");
     return Fail("A part of the game is missing or damaged. Unpack its archive again.\nOn Linux it also needs fontconfig.");

@@ -101,6 +101,25 @@ public class BoxGachaTests : SortieSceneTest
     }
 
     [Fact]
+    public void Clicks_that_hurry_a_reveal_pull_nothing_more()
+    {
+        Visit(running);
+        PullMany(hurry: "skipBtn");
+        Vector2 button = play.Find("pullMultipleBtn")!.Place.ToWorld(Vector2.Zero);
+        int held = Held;
+        play.Tap("pullMultipleBtn");
+        int left = Held;
+        Assert.True(left < held);
+        for (double time = 0; time < 10; time += 0.25)
+        {
+            play.Host.Tap(button);
+            play.Host.Run(0.25);
+        }
+        Assert.True(play.Sees("トップへ戻る"));
+        Assert.Equal(left, Held);
+    }
+
+    [Fact]
     public void Back_from_a_drawn_character_nothing_is_drawn_again()
     {
         int before = Held;

@@ -47,7 +47,7 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
         On(view.OnClickReturn, BackbuttonAction, Se.Select);
         On(view.OnClickPull, PullAgain, Se.Select);
         On(view.Pulls.OnClickStep, step => view.Pulls.Show(model.Pulls.Step(step)), Se.Select);
-        On(view.Prizes.OnClick, touch => OpenRewardDetail(model.Prizes[touch.Id].Reward), Se.Select);
+        On(view.OnClickPrize, touch => OpenRewardDetail(model.Prizes[touch.Id].Reward), Se.Select);
     }
 
     protected override Task Open() => isBackFromDetail ? OpenScene(isFooter: false) : Reveal();

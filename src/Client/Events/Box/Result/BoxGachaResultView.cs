@@ -47,8 +47,9 @@ public sealed class BoxGachaResultView : SubViewBase
     [FromTemplate]
     public BoxOpeningView Opening { get; private set; } = null!;
 
-    /// <summary>Clicks that were meant to hurry the reveal don't pull again.</summary>
+    // Clicks that were meant to hurry the reveal neither pull again nor lead away.
     public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => reading.IsOver());
+    public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => reading.IsOver());
 
     public Observable<Unit> OnClickReturn => returnTop.OnClick;
     public Observable<Unit> OnClickSkip => skipBtn.OnClick;
