@@ -104,16 +104,17 @@ public class BoxGachaTests : SortieSceneTest
     public void Clicks_that_hurry_a_reveal_pull_nothing_more()
     {
         Visit(running);
-        PullMany(hurry: "skipBtn");
+        play.Tap("pullOneBtn");
+        play.WaitFor("トップへ戻る");
         Vector2 button = play.Find("pullMultipleBtn")!.Place.ToWorld(Vector2.Zero);
         int held = Held;
         play.Tap("pullMultipleBtn");
         int left = Held;
         Assert.True(left < held);
-        for (double time = 0; time < 10; time += 0.25)
+        for (double time = 0; time < 10; time += 0.1)
         {
             play.Host.Tap(button);
-            play.Host.Run(0.25);
+            play.Host.Run(0.1);
         }
         Assert.True(play.Sees("トップへ戻る"));
         Assert.Equal(left, Held);
