@@ -27,7 +27,7 @@ public class BundleProvider(BundleCache cache, string password)
             {
                 return await Background.Run(() => fetch.File);
             }
-            catch (RemoteException) when (attempt < request.Location.Options.Retries)
+            catch (RemoteException error) when (attempt < RetriesAfter(error, request.Location.Options))
             {
                 TimeSpan pause = request.Location.Options.FirstPause * (1 << attempt);
                 if (pause > TimeSpan.Zero)
@@ -35,6 +35,10 @@ public class BundleProvider(BundleCache cache, string password)
             }
         }
     }
+
+    /// <summary>Returns how often a download is repeated. A file that can't be saved has one more chance: waiting empties no disk.</summary>
+    static int RetriesAfter(RemoteException error, BundleRequestOptions options) =>
+        error.Request?.Outcome == WebOutcome.DataError ? Math.Min(1, options.Retries) : options.Retries;
 
     sealed class DownloadedBundle : IBundleResource
     {

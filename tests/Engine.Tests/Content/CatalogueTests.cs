@@ -90,6 +90,7 @@ public class CatalogueTests
             AssetLoad<byte[]> load = await Load<byte[]>(await server.StartGame(), "large");
 
             Assert.Equal(ContentStatus.Failed, load.Status);
+            Assert.Equal(["", ""], server.BundleRequests);
             Assert.Empty(Directory.GetFiles(server.CacheFolder, "*.part", SearchOption.AllDirectories));
         });
 
