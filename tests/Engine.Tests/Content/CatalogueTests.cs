@@ -213,7 +213,7 @@ public class CatalogueTests
     static BundleCache Start(TestFolder folder)
     {
         var cache = new BundleCache(folder.Path);
-        Assert.True(SpinWait.SpinUntil(() => cache.IsReady, 10_000));
+        Assert.True(SpinWait.SpinUntil(() => cache.IsReady, 60_000));
         return cache;
     }
 

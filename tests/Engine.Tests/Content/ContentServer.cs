@@ -102,8 +102,9 @@ sealed class ContentServer : IDisposable
             context.Response.ContentLength = data.Length;
             await context.Response.Body.WriteAsync(data.AsMemory(0, count));
             await context.Response.Body.FlushAsync();
-            // What is still on its way is lost with the connection.
-            await Task.Delay(100);
+            // What is still on its way would be lost with the connection.
+            while (!context.RequestAborted.IsCancellationRequested && BytesReceived() < count)
+                await Task.Delay(10);
             context.Abort();
         }
         else if (file.EndsWith(".bundle") && IsEndless)
@@ -119,6 +120,9 @@ sealed class ContentServer : IDisposable
         else
             await Results.File(file, enableRangeProcessing: true).ExecuteAsync(context);
     }
+
+    /// <summary>Returns how much of unfinished bundles the game has written to its cache.</summary>
+    long BytesReceived() => Directory.GetFiles(CacheFolder, "*.part", SearchOption.AllDirectories).Sum(part => new FileInfo(part).Length);
 
     public static byte[] Damage(byte[] data)
     {

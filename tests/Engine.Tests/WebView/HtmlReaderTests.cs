@@ -30,8 +30,10 @@ public class HtmlReaderTests
     public async Task A_hostile_page_is_read_in_time()
     {
         string nested = string.Concat(Enumerable.Repeat("<div><b>", 50_000));
-        string quotes = string.Concat(Enumerable.Repeat("<a href=\"", 20_000));
-        await Task.Run(() => HtmlReader.Read(nested + "終" + quotes)).WaitAsync(TimeSpan.FromSeconds(10));
+        string quotes = string.Concat(Enumerable.Repeat("<a href=\"", 100_000));
+        // It takes seconds, and many minutes if every open quote is followed to the page's end.
+        Task reading = Task.Factory.StartNew(() => HtmlReader.Read(nested + "終" + quotes), TaskCreationOptions.LongRunning);
+        await reading.WaitAsync(TimeSpan.FromMinutes(1));
     }
 
     static string Describe(PageBlock block) =>
