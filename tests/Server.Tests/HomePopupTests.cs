@@ -72,19 +72,18 @@ public class HomePopupTests : ServerTest
     [Fact]
     public async Task News_is_marked_until_every_page_was_opened()
     {
-        using var browser = new HttpClient();
         await SignIn();
         string[] pages = [.. Regex.Matches(await Index(), "href=\"(\\w+)\"").Select(page => page.Groups[1].Value).Distinct()];
         foreach ((int read, string page) in pages.Index())
         {
             Assert.Equal((1, 1), (await Unread(), (await Home()).button_data.info.is_batch));
             Assert.Equal(pages.Length - read, (await Index()).Split("未読").Length - 1);
-            await browser.GetStringAsync($"{Server.Address}/api/info/{page}");
+            await Browser.GetStringAsync($"{Server.Address}/api/info/{page}");
         }
         Assert.Equal((0, 0), (await Unread(), (await Home()).button_data.info.is_batch));
         Assert.DoesNotContain("未読", await Index());
 
-        Task<string> Index() => browser.GetStringAsync($"{Server.Address}/api/info/index?game_token=x");
+        Task<string> Index() => Browser.GetStringAsync($"{Server.Address}/api/info/index?game_token=x");
 
         async Task<int> Unread() => (await Ask<InfoNewCheckRepository>(ApiName.InfoNewCheck)).result.is_batch;
     }

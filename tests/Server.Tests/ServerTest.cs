@@ -10,7 +10,9 @@ namespace VEM.Server.Tests;
 public abstract class ServerTest : IAsyncLifetime
 {
     readonly string folder = Directory.CreateTempSubdirectory("pelloran").FullName;
-    readonly HttpClient http = new();
+
+    /// <summary>Gets the server's pages and files. The system's proxy, which can't reach this machine, is left out.</summary>
+    protected HttpClient Browser { get; } = new(new SocketsHttpHandler { UseProxy = false });
 
     protected GameServer Server { get; private set; } = null!;
     protected CommonRepository Envelope { get; private set; } = new();
@@ -98,7 +100,7 @@ public abstract class ServerTest : IAsyncLifetime
             Content = new StringContent(body, Encoding.UTF8, "application/json"),
             Headers = { { "X-Access-Token", AccessToken }, { "X-Game-Token", GameToken } },
         };
-        using HttpResponseMessage response = await http.SendAsync(message);
+        using HttpResponseMessage response = await Browser.SendAsync(message);
         Assert.Equal(HttpStatusCode.OK, response.StatusCode);
         string answer = BodyMask.Apply(await response.Content.ReadAsStringAsync(), Server.Masks.Request);
         Envelope = WireJson.Read<CommonRepository>(answer);
@@ -107,7 +109,7 @@ public abstract class ServerTest : IAsyncLifetime
 
     public async Task DisposeAsync()
     {
-        http.Dispose();
+        Browser.Dispose();
         await Close();
         Directory.Delete(folder, true);
     }

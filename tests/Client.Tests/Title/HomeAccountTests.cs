@@ -69,7 +69,7 @@ public sealed class HomeAccountTests : IDisposable
         int marks = play.Texts.Count(text => text == "!");
         LookAtNews();
         Assert.Equal(marks, play.Texts.Count(text => text == "!"));
-        using var browser = new System.Net.Http.HttpClient();
+        using var browser = new System.Net.Http.HttpClient(new System.Net.Http.SocketsHttpHandler { UseProxy = false });
         foreach (Match link in Regex.Matches(Page("index"), "href=\"(\\w+)\""))
             Page(link.Groups[1].Value);
         LookAtNews();

@@ -36,10 +36,9 @@ public sealed class ClientEndpointTests : ServerTest
     [Fact]
     public async Task Every_page_that_the_client_can_open_is_there()
     {
-        using var browser = new HttpClient();
         foreach (ApiName page in Named.Where(ApiDictionary.IsPage))
         {
-            using HttpResponseMessage answer = await browser.GetAsync(Server.Address + new ApiDictionary().GetApiPath(page));
+            using HttpResponseMessage answer = await Browser.GetAsync(Server.Address + new ApiDictionary().GetApiPath(page));
             Assert.Equal((page, HttpStatusCode.OK), (page, answer.StatusCode));
         }
     }

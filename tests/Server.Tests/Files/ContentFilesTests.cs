@@ -7,7 +7,7 @@ namespace VEM.Server.Tests;
 public sealed class ContentFilesTests : IAsyncLifetime
 {
     readonly string root = Directory.CreateTempSubdirectory("pelloran-test-").FullName;
-    readonly HttpClient client = new();
+    readonly HttpClient client = new(new SocketsHttpHandler { UseProxy = false });
     GameServer server = null!;
 
     public async Task InitializeAsync()

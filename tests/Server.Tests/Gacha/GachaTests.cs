@@ -137,13 +137,12 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     {
         Give(Reward.Item(17003));
         await Choose(1004001, 1005001);
-        using var browser = new HttpClient();
         foreach (GachaDataEntity gacha in (await List()).gacha_list)
         {
             foreach (GachaStepByDetails band in (await Rates(gacha.gacha_id)).SelectMany(step => step.step_by_details))
                 Assert.Equal(100, band.count_by_details.Sum(block => block.rarity_rate), tolerance: 0.001);
             var detail = await Ask<GachaDetailRepository>(ApiName.GachaDetail, new GachaDetailRequestEntity { gacha_id = gacha.gacha_id });
-            Assert.Contains(gacha.gacha_name, await browser.GetStringAsync(detail.result.detail_url));
+            Assert.Contains(gacha.gacha_name, await Browser.GetStringAsync(detail.result.detail_url));
         }
         Assert.All(CharacterTable.All, who => Assert.InRange(who.Entrance.Pattern, 1, 4));
     }
