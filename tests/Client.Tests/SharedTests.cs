@@ -21,7 +21,9 @@ public sealed class SharedTests(IMessageSink log) : XunitTestFramework(log)
     {
         var here = new DirectoryInfo(AppContext.BaseDirectory);
         string tool = Path.Combine(here.Parent!.Parent!.FullName, "Content", here.Name, "Content.dll");
-        using Process making = Process.Start(new ProcessStartInfo("dotnet", [tool]) { WorkingDirectory = here.FullName })!;
+        // Editors may run a .NET that isn't on the path.
+        string dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
+        using Process making = Process.Start(new ProcessStartInfo(dotnet, [tool]) { WorkingDirectory = here.FullName })!;
         making.WaitForExit();
     }
 
