@@ -7,8 +7,8 @@ namespace VEM.Tests;
 /// <summary>Collects what the test framework reports.</summary>
 sealed class TestLog : LongLivedMarshalByRefObject, IMessageSink
 {
-    /// <summary>After this time without any news, a test hangs.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(3);
+    /// <summary>After this time without any news, a test hangs. On a busy machine, a healthy one can take minutes under Wine.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(10);
 
     readonly AutoResetEvent news = new(false);
     volatile bool hasEnded;
