@@ -39,6 +39,11 @@ need_font() {
     need "a Japanese font" fontconfig fonts-noto-cjk
 }
 
+# The game draws its texts with any Japanese font, but the tests know how wide they are in this one.
+need_measured_font() {
+  [ "$(uname)" != Linux ] || fc-list | grep -E 'Noto Sans (CJK )?JP' >/dev/null || need "the font Noto Sans CJK JP" fonts-noto-cjk
+}
+
 # The game's window on a virtual screen.
 need_virtual_screen() {
   [ "$(uname)" = Linux ] || { echo "This needs Linux: it plays on a virtual screen." >&2; return 1; }
