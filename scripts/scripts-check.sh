@@ -2,7 +2,9 @@
 # Calls the scripts as a stranger does: through a link, with an ordinary user's path, and without what they need. They must name it.
 set -uo pipefail
 root=$(dirname "$(dirname "$(readlink -f "$0")")")
-work=$(mktemp -d)
+# The system's folder for temporary files may not let programs run.
+mkdir -p "$root/build"
+work=$(mktemp -d "$root/build/scripts.XXXXXX")
 trap 'rm -rf "$work"' EXIT
 ended=0
 
