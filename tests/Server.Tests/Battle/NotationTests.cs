@@ -49,6 +49,20 @@ public class NotationTests
         Assert.Equal(text, skill.detail);
     }
 
+    /// <summary>The battle checks each member of a group alone, so the text must not sound as if one decided for all.</summary>
+    [Theory]
+    [InlineData("対象が炎属性なら、敵単体の速度-10%。", "SpdDown(10%) if TargetType(Fire)")]
+    [InlineData("いちばん遅い敵が炎属性なら、いちばん遅い敵の速度-10%。", "SpdDown(10%) to EnemySpdUnder if TargetType(Fire)")]
+    [InlineData("炎属性でない味方の速度+10%。", "SpdUp(10%) to AllyAll if TargetTypeOut(Fire)")]
+    [InlineData("ランダムな敵2体のうち、50%の確率で正面にいる敵を麻痺させる（進めない）。", "Paralysis to EnemyRandom2 if TargetFacingLane chance 50%")]
+    [InlineData(
+        "敵全体に100%のダメージ。\n状態異常の敵の速度-10%。\nスタン中の敵には、かわりに速度-20%。",
+        "Attack(100%) to EnemyAll",
+        "SpdDown(10%) to Target1 if TargetDebuff",
+        "SpdDown(20%) if TargetDown as IndividualOverWrite"
+    )]
+    public void AConditionSaysWhoOfTheTargetsMustMeetIt(string text, params string[] lines) => Assert.Equal(text, Record(lines).detail);
+
     [Fact]
     public void EffectsFindEachOtherWithoutCounting()
     {

@@ -103,7 +103,7 @@ public sealed record Awakening(
 
     IEnumerable<string?> Lines() =>
         [
-            $"ゲージが{Gauge}たまると覚醒し、なくなるともとにもどる。",
+            $"ゲージが{Gauge}たまると覚醒し、なくなるともとに戻る。",
             $"たまる：{Fills.Listed(Strength.Fixed)}",
             $"減る：{Drains.Listed(Strength.Fixed)}",
             $"覚醒すると：{Burst.Text(Strength.Fixed, between: "")}{(Growth is null ? "" : $"{Growth.Read().Text}。")}",

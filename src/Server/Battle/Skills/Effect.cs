@@ -14,6 +14,9 @@ public sealed partial class Effect : IWritten<Effect>
 {
     /// <summary>The placeholder for the target in a glossary's text.</summary>
     internal const string TargetMark = "{to}";
+
+    /// <summary>The word for the target in the glossary's conditions, at their beginning.</summary>
+    const string Checked = "対象";
     const int ForGood = 99999;
     const int HundredthsOfAPercent = 100;
 
@@ -85,32 +88,67 @@ public sealed partial class Effect : IWritten<Effect>
         };
     }
 
-    internal string Text(Strength strength, Effect aimedLike)
+    /// <param name="first">The skill's first effect, whose targets another one can take over.</param>
+    internal string Text(Strength strength, Effect aimedLike, Effect first)
     {
+        Term<Target> aim = aimedLike.Aim;
+        string target = aim.At(strength).Text;
         string premise = condition?.At(strength).Text ?? "";
         string instead = Overwrite is null ? "" : "かわりに";
         string odds = chance is null ? "" : $"{chance.At(strength, HundredthsOfAPercent).Text}の確率で";
         string deed = what.At(strength).Text;
-        // Only the members who match the condition are meant, not the whole team again.
-        if (Overwrite is SkillType.IndividualOverWrite or SkillType.IndividualOverWriteInApply)
-            (premise, deed) = (Those().Replace(premise, "$1の相手には"), NamedTarget().Replace(deed, ""));
+        if (premise.StartsWith(Checked, StringComparison.Ordinal))
+        {
+            Term<Target> reached = aim.Word == Target.Target1 ? first.Aim : aim;
+            string members = Members(premise, reached.At(strength).Text);
+            if (Overwrite is SkillType.IndividualOverWrite or SkillType.IndividualOverWriteInApply)
+                (premise, deed) = ($"{members}には", NamedTarget().Replace(deed, ""));
+            else if (!IsOne(reached.Word))
+                (premise, target) = (IsNamedBy(condition!.Word, reached.Word) ? "" : $"{target}のうち", members);
+            else if (aim.Word is not (Target.EnemySingle or Target.Target1))
+                premise = premise.Replace(Checked, target);
+        }
         if (Overwrite is SkillType.OverWriteInApply or SkillType.IndividualOverWriteInApply && chance is null)
             odds = "かならず";
         // The chances of all counted units are added up.
         if (premise.EndsWith("につき", StringComparison.Ordinal) && chance is not null)
             (premise, odds) = ("", $"{premise}{chance.At(strength, HundredthsOfAPercent).Text}ずつ上がる確率で、");
-        deed = deed.Replace(TargetMark, aimedLike.Aim.At(strength).Text);
+        deed = deed.Replace(TargetMark, target);
         return (premise == "" ? "" : $"{premise}、") + instead + odds + deed + (time is null ? "" : $"［{time.At(strength).Text}］");
     }
+
+    /// <summary>
+    /// Returns those of a group who match the condition, because each member is checked alone: 対象が炎属性なら、敵全体 becomes 炎属性の敵.
+    /// </summary>
+    static string Members(string premise, string target) =>
+        premise[(Checked.Length + 1)..].Replace("でなければ", "でない").Replace("にいれば", "にいる").Replace("なら", "の")
+        + (target.Contains("味方") ? "味方" : "敵");
+
+    static bool IsOne(Target target) =>
+        target
+            is Target.Self
+                or Target.Attacker
+                or Target.EnemySingle
+                or Target.Defender
+                or (>= Target.AllyHpOver and <= Target.EnemySpdUnder)
+                or Target.AllyTargetLaneCenter
+                or Target.AllyTargetLeft1
+                or Target.AllyTargetRight1
+                or Target.AllyTargetRightOrLeft
+                or Target.EnemyLaneOpposite
+                or Target.EnemyTargetNoteFrontN
+                or Target.TargetStepInstallation
+                or Target.HitTarget;
+
+    /// <summary>Whether the condition alone tells which members of the group are meant.</summary>
+    static bool IsNamedBy(ApplyType condition, Target group) =>
+        group is Target.AllyAll or Target.EnemyAll or Target.AbilityEnemyAll || condition == ApplyType.MainTargetNearNote;
 
     Term<Target> Aim => target ?? (EffectKinds.IsHostile(Type) ? EffectKinds.Opponent : EffectKinds.Owner);
 
     [GeneratedRegex(" (to|for|if|chance|as) ")]
     private static partial Regex Keyword();
 
-    [GeneratedRegex("^対象が(.*)なら$")]
-    private static partial Regex Those();
-
-    [GeneratedRegex(@"^\{to\}[にを]")]
+    [GeneratedRegex(@"^\{to\}[にをの]")]
     private static partial Regex NamedTarget();
 }

@@ -30,7 +30,8 @@ public static class EffectLists
     {
         var text = new StringBuilder();
         foreach (var (index, effect) in effects.Index())
-            text.Append(effect.Text(strength, effects[BaseOf(effects, index)])).Append(effect.Type.HasFollowUp ? "→" : $"。{between}");
+            text.Append(effect.Text(strength, effects[BaseOf(effects, index)], effects[0]))
+                .Append(effect.Type.HasFollowUp ? "→" : $"。{between}");
         return text.ToString().TrimEnd();
     }
 
