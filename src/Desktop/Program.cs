@@ -55,11 +55,14 @@ try
 }
 catch (Exception error) when (error is ArgumentException or IOException or UnauthorizedAccessException)
 {
-    return Fail($"The game cannot use its folder.\n{error.Message}");
+    return Fail("ゲームのデータを保存するフォルダーを使えません。", $"The game cannot use its folder.\n{error.Message}");
 }
 string resourcePack = Path.Combine(options.Build, "resources.pack");
 if (!File.Exists(resourcePack))
-    return Fail($"The game's pictures are missing: {resourcePack}\nAn archive must be unpacked as a whole.");
+    return Fail(
+        "ゲームのファイルが見つかりません。圧縮ファイルを、すべて展開してください。",
+        $"The game's pictures are missing: {resourcePack}\nAn archive must be unpacked as a whole."
+    );
 
 // All of this runs while the window opens: the first picture does not wait for one after the other.
 Task resources = Task.Run(() =>
@@ -105,12 +108,17 @@ try
 catch (PlatformNotSupportedException error)
 {
     Console.Error.WriteLine("Without a screen, try: xvfb-run -s \"-screen 0 1280x720x24\" ./play");
-    return Fail($"{error.Message}\nThe game needs a display with OpenGL.");
+    return Fail("このゲームには、OpenGLが使える画面が必要です。", $"The game needs a display with OpenGL.\n{error.Message}");
 }
 catch (Exception error) when (resources.IsFaulted || error.GetBaseException() is DllNotFoundException or BadImageFormatException)
 {
     Trace.TraceError($"{error}");
-    return Fail("A part of the game is missing or damaged. Unpack its archive again.\nOn Linux it also needs fontconfig.");
+    return Fail(
+        "ゲームの一部がないか、こわれています。もう一度展開してください。\n"
+            + "Linuxでは、fontconfigと、Debian 12、Ubuntu 22.04、Red Hat 9以降のシステムも必要です。",
+        "A part of the game is missing or damaged. Unpack its archive again.\n"
+            + "On Linux it also needs fontconfig, and a system as new as Debian 12, Ubuntu 22.04 or Red Hat 9."
+    );
 }
 
 async Task Connect(bool again = false)
@@ -145,8 +153,9 @@ void ShowWithoutConsole(string message)
 }
 
 // Whoever starts the game by an icon sees no terminal.
-int Fail(string message)
+int Fail(string japanese, string english)
 {
+    string message = $"{japanese}\n\n{english}";
     Trace.WriteLine(message);
     if (options.Script is null)
         GameWindow.ShowMessage(Title, message);

@@ -112,9 +112,20 @@ public sealed unsafe class GameWindow : IDisposable
         changes = keepsPicture ? new ChangedFrames(renderer, textures) : null;
     }
 
-    /// <summary>Shows a message without a game, and waits until it is closed. Does nothing without a display.</summary>
-    public static void ShowMessage(string title, string text) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+    /// <summary>
+    /// Shows a message without a game, and waits until it is closed. Does nothing without a display, or if SDL can't be loaded.
+    /// </summary>
+    public static void ShowMessage(string title, string text)
+    {
+        try
+        {
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+        }
+        catch (DllNotFoundException)
+        {
+            // The caller may be reporting just this.
+        }
+    }
 
     /// <summary>The place of the window when it was closed.</summary>
     public WindowPlace Place => placement.Place;
