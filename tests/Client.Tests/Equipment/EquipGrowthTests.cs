@@ -163,7 +163,7 @@ public sealed class EquipGrowthTests : SmithyTest
         TapCell(0);
         Tap("キャンセル");
         play.Tap("resonanceButton");
-        play.WaitFor("素材にする装備をえらんでください");
+        play.WaitFor("素材にする装備を選んでください");
         Assert.True(IsDimmed("resonanceButton"));
         play.Tap("MaterialSlot");
         TapCell(0);

@@ -5,7 +5,7 @@ namespace VEM.Tests;
 public sealed class CampTests : SortieSceneTest
 {
     const int Proof = 26031;
-    static string NoTicket => $"「{ItemTable.Get(CampRules.Values.Ticket).Name}」が足りません\n開催中は毎日とどきます。";
+    static string NoTicket => $"「{ItemTable.Get(CampRules.Values.Ticket).Name}」が足りません\n開催中は毎日とどきます";
 
     const string Easy = "こそどろ アライグ";
     const string Hard = "からくり大将 ダルマル";

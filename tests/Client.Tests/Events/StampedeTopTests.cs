@@ -107,6 +107,6 @@ public class StampedeTopTests : SortieSceneTest
         play.Arrange(call => call.Pay(Reward.Item(Ticket, call.Held(Ticket))));
         play.Tap("初級");
         play.Tap("Start");
-        play.WaitFor($"「{play.Arrange(call => call.Describe(Reward.Item(Ticket)).Name)}」が足りません\n開催中は毎日とどきます。");
+        play.WaitFor($"「{play.Arrange(call => call.Describe(Reward.Item(Ticket)).Name)}」が足りません\n開催中は毎日とどきます");
     }
 }

@@ -249,7 +249,7 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Tap("ボス");
         play.Tap("ボス 1");
         play.Tap("Start");
-        play.WaitFor($"「{ItemTable.Get(Ticket).Name}」が足りません\nノーマルとハードのステージで手に入ります。");
+        play.WaitFor($"「{ItemTable.Get(Ticket).Name}」が足りません\nノーマルとハードのステージで手に入ります");
     }
 
     [Fact]

@@ -107,7 +107,7 @@ public sealed class SubdueTests : SortieSceneTest
     {
         Enter(Starfall, beaten: 1, visit => visit.Call.Pay(Reward.Item(Ticket, visit.Call.Held(Ticket) - FirstPrice.Count)));
         Press("LeftArrow", "challengeBtn", "Boost", "ダメージ2倍", "閉じる", "Start");
-        play.WaitFor($"ボスチケットが足りません\nこのブーストには「{ItemTable.Get(Ticket).Name}」が{2 * FirstPrice.Count}枚いります。");
+        play.WaitFor($"ボスチケットが足りません\nこのブーストには「{ItemTable.Get(Ticket).Name}」が{2 * FirstPrice.Count}枚いります");
         Press("Skip");
         Assert.Contains(play.Texts, text => text.StartsWith("チケットを消費して"));
     }
@@ -121,7 +121,7 @@ public sealed class SubdueTests : SortieSceneTest
             visit.Call.Did(DeedKind.StageCleared, Starfall * 1000 + 1);
         });
         Press("challengeBtn");
-        play.WaitFor($"「{ItemTable.Get(Ticket).Name}」が足りません\n開催中は毎日とどきます。");
+        play.WaitFor($"「{ItemTable.Get(Ticket).Name}」が足りません\n開催中は毎日とどきます");
         Press("missionBtn", "一括受取");
         play.Back();
         play.Back();

@@ -78,7 +78,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
         play.Tap("チャレンジ");
         play.Tap(first.Name);
         ReachSortie();
-        Assert.Contains($"制限時間：{first.Limit / 60}:{first.Limit % 60:D2}", play.Texts);
+        Assert.Contains($"制限時間：{first.Limit}CT", play.Texts);
         play.Back();
         play.WaitFor($"{damage:#,0}");
         Assert.DoesNotContain("さまよう灯り", play.Texts);

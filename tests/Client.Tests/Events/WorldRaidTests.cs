@@ -150,7 +150,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.Settle();
         Assert.Equal(0, Held(Ticket));
         Press("CampRelese");
-        play.WaitFor($"「{ItemTable.Get(Ticket).Name}」が足りません\n開催中は毎日とどきます。");
+        play.WaitFor($"「{ItemTable.Get(Ticket).Name}」が足りません\n開催中は毎日とどきます");
     }
 
     [Fact]

@@ -38,6 +38,6 @@ public class ItemsWalkTests
         play.ClosePopups();
         play.Tap("プレゼント");
         play.Tap("受取履歴");
-        play.WaitFor("受取済");
+        play.WaitFor("受取済み");
     }
 }

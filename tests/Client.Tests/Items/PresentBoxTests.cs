@@ -197,7 +197,7 @@ public sealed class PresentBoxTests : ItemsTest
         Assert.Equal(screen, play.Screen);
         play.Back();
         play.WaitFor(Title);
-        AssertSees("受取済");
+        AssertSees("受取済み");
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed class PopupPageTests : IDisposable
         string[] first = Lines();
         Place entry = Page!.Object.GetAllInChildren<PageLines>().First(line => line.Text == "›").Object.Parent!.Place;
         Vector2 middle = entry.ToWorld(entry.Rect.Center);
-        foreach (Action goBack in new[] { () => play.Tap("もどる"), play.Back })
+        foreach (Action goBack in new[] { () => play.Tap("戻る"), play.Back })
         {
             foreach (TouchPhase phase in new[] { TouchPhase.Down, TouchPhase.Up, TouchPhase.Down, TouchPhase.Up })
                 play.Host.Loop.Input.Report(0, phase, middle);

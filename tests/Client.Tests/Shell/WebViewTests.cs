@@ -40,10 +40,10 @@ public sealed class WebViewTests : IDisposable
         play.Tap("終わりへ");
         Assert.InRange(play.Find<ScrollArea>()!.VerticalPosition, 0, 0.1);
 
-        play.Tap("もどる");
+        play.Tap("戻る");
         Assert.True(play.Sees("目次"));
         Assert.Equal(0, play.Find<ScrollArea>()!.VerticalPosition, 2);
-        Assert.False(play.Sees("もどる"));
+        Assert.False(play.Sees("戻る"));
         Assert.Equal(["/index", "/next?chapter=2", "/index"], server.Requests);
         Assert.Empty(opened);
     }

@@ -88,7 +88,7 @@ public sealed class TutorialCheckTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "通信エラーが発生しました。\nタイトルにもどると、いまの場面をはじめからやりなおします。", "タイトル")]
+    [InlineData(true, "通信エラーが発生しました。\nタイトルに戻ると、いまの場面をはじめからやりなおします。", "タイトル")]
     [InlineData(false, "混雑しています。", "閉じる")]
     public void A_step_that_could_not_be_saved_is_played_again(bool breaksOff, string message, string button)
     {

@@ -6,8 +6,8 @@ public static partial class HttpClient
     /// <summary>Calls whose loss would throw the player back, with what the title then costs. To send them twice does no harm.</summary>
     static readonly Dictionary<ApiName, string> costly = new()
     {
-        [ApiName.BattleEnd] = "タイトルにもどると、バトルの結果は失われます。",
-        [ApiName.TutorialUpdate] = "タイトルにもどると、いまの場面をはじめからやりなおします。",
+        [ApiName.BattleEnd] = "タイトルに戻ると、バトルの結果は失われます。",
+        [ApiName.TutorialUpdate] = "タイトルに戻ると、いまの場面をはじめからやりなおします。",
     };
 
     /// <summary>Calls the server and keeps the answer in <see cref="RepositoryClient"/>.</summary>

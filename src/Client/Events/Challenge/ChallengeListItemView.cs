@@ -42,7 +42,7 @@ public sealed class ChallengeListItemView : ListItemViewBase<ChallengeListItemMo
         baseSpriteView.UpdateRender(row.BasePath, keepActive: true).Forget();
         backgroundSpriteView.UpdateRender(row.BackgroundPath).Forget();
         bossSpriteView.UpdateRender(row.BossPath).Forget();
-        limitTimeText.SetText($"{row.LimitCt / 60}:{row.LimitCt % 60:D2}");
+        limitTimeText.SetText($"{row.LimitCt}CT");
         stageNameText.SetText(row.StageName);
         difficultyImage.Sprite = difficultySprites.ElementAtOrDefault(row.Class);
         difficultyImage.Object.SetActive(difficultyImage.Sprite is not null);

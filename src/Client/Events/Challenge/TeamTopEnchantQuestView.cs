@@ -37,8 +37,6 @@ public sealed class TeamTopEnchantQuestView : Component
         next.UpdateView(steps.Marks.ElementAtOrDefault(steps.CenterIndex + 1) is { } mark ? mark with { StepMaxNum = mark.StepNum } : null);
         if (stage.hp_step_reward_list is [{ class_type: > 0 and int stageClass }, ..])
             tabImage.Color = tabColors[Math.Min(stageClass, tabColors.Length) - 1];
-        tabText.SetText(
-            stage is EventStageDetailEntity { battle_ct: > 0 and int limit } ? $"制限時間：{limit / 60}:{limit % 60:D2}" : stage.stage_name
-        );
+        tabText.SetText(stage is EventStageDetailEntity { battle_ct: > 0 and int limit } ? $"制限時間：{limit}CT" : stage.stage_name);
     }
 }

@@ -8,7 +8,7 @@ public sealed class StoryEventFamily(ActionPresenter owner, QuestRootModel root)
 
     public override eTeamScreenType ScreenType => eTeamScreenType.StoryEvent;
     public override SortieCost Cost =>
-        IsBoss ? SortieCost.Item(Stage.cost_item_data).From("ノーマルとハードのステージで手に入ります。") : base.Cost;
+        IsBoss ? SortieCost.Item(Stage.cost_item_data).From("ノーマルとハードのステージで手に入ります") : base.Cost;
     public override bool IsBonusOff => IsBoss;
     public override bool OffersBonusChoice => !IsBoss;
     protected override ApiName StageEndpoint => ApiName.StoryEventStageDetail;

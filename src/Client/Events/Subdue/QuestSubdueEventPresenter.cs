@@ -110,7 +110,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
             return;
         }
         bool leavesAnother = Data.ChallengeIndex >= 0 && Data.ChallengeIndex != model.SelectIndex;
-        const string Question = "現在挑戦中のステージを中止して、このステージに挑戦しますか？\n※けずったHPは、もとにもどります。";
+        const string Question = "現在挑戦中のステージを中止して、このステージに挑戦しますか？\n※けずったHPは、もとに戻ります。";
         if (leavesAnother && !await CheckDialogPopup("確認", Question))
             return;
         SubdueChoices.LeaveForStage(model.SelectIndex, Data.StageList.Count);

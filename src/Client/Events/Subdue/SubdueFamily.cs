@@ -24,7 +24,7 @@ public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : E
                 Need = BoostedNeed,
                 SkipNeed = PlainCost.Need,
                 ShortageText = PlainCost.IsEnough
-                    ? $"ボスチケットが足りません\nこのブーストには「{Stage.cost_item_data!.item_name}」が{BoostedNeed}枚いります。"
+                    ? $"ボスチケットが足りません\nこのブーストには「{Stage.cost_item_data!.item_name}」が{BoostedNeed}枚いります"
                     : PlainCost.ShortageText,
             };
 

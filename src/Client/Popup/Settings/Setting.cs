@@ -50,7 +50,7 @@ public sealed record Setting(SaveManager.Key Key, PopupConfigType Tab, string Na
         {
             Note = "60にすると、動きがなめらかになります。",
             Help =
-                "フレームレートの選択が可能です。\r\n\r\n30設定推奨です。\n※PCブラウザ版は30設定固定となります。\r\n"
+                "フレームレートの選択が可能です。\r\n\r\n30設定推奨です。\r\n"
                 + "<color=#ff0000>※60設定は高性能な端末が必要となりますのでご注意ください。</color>",
             Apply = () => GameManager.Existing?.gameConfig.SetFixedFrameRate(),
         },

@@ -45,7 +45,7 @@ public sealed class PopupExFinisTeamListPresenter()
         PopupExFinisTeamUseModel question = model.QuestionFor(row);
         if (question.UseTeam.UnitModels is [])
         {
-            OpenSimplePopup("この編成の仲間を、まだだれも持っていません");
+            OpenSimplePopup("この編成の仲間は、まだひとりも旅団にいません");
             return;
         }
         if ((await Ask<PopupExFinisTeamUsePresenter>(question)).BtnId != DialogButton.Yes)

@@ -48,7 +48,7 @@ public sealed record SortieCost(eStageCostType Type, int Held, int Need)
         new(eStageCostType.Non, held, need) { IconPath = iconPath, ShortageText = name == "" ? "" : $"「{name}」が足りません" };
 
     /// <summary>For an item that an event fills up every day: whoever is short of it reads when there is more.</summary>
-    public SortieCost FilledDaily() => From("開催中は毎日とどきます。");
+    public SortieCost FilledDaily() => From("開催中は毎日とどきます");
 
     /// <param name="source">Whoever is short of the item reads where there is more.</param>
     public SortieCost From(string source) => this with { ShortageText = $"{ShortageText}\n{source}" };

@@ -9,7 +9,7 @@ namespace VEM.Title;
 public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) : RootPresenterBase<IPreStart, PreStartView>(model, view)
 {
     const string NoServer =
-        "ゲームデータを開けませんでした。\nほかの画面でゲームを起動中の場合は、\nそちらを閉じてからもう一度お試しください。";
+        "ゲームデータを開けませんでした。\nゲームがすでに開いている場合は、\nそちらを閉じてからもう一度お試しください。";
 
     static KavGamesStoreSdkManager Platform => GameManager.Instance.KavSDKManager;
 

@@ -28,7 +28,7 @@ public sealed class EquipResonanceDataModel
     public string? Lack =>
         !CostItem.IsHeld ? "アイテムが足りません"
         : Candidates.ChosenRows.Count >= NeedEquipCount ? null
-        : Candidates.Rows.Rows.Count(row => !row.EquipData.IsLock) >= NeedEquipCount ? "素材にする装備をえらんでください"
+        : Candidates.Rows.Rows.Count(row => !row.EquipData.IsLock) >= NeedEquipCount ? "素材にする装備を選んでください"
         : "装備が足りません";
 
     /// <summary>All that will be used up, unit by unit.</summary>

@@ -81,7 +81,7 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
     {
         // The ranking keeps the best attempt, and bosses of scored rounds never keep their wounds.
         string consequences = Phase.IsChallengeStage
-            ? "消費した挑戦回数は返却されません\n※ラウンド1にもどりますが、ランキングは変わりません"
+            ? "消費した挑戦回数は返却されません\n※ラウンド1に戻りますが、ランキングは変わりません"
             : "消費した挑戦回数は返却されます\n※勝ったラウンドと、ボスに与えたダメージは失われます";
         if (!await CheckDialogPopup("確認", $"現在解放中のボスをリタイアしますか？\n{consequences}"))
             return;

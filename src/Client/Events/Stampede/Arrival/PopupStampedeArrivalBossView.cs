@@ -21,7 +21,7 @@ public sealed class PopupStampedeArrivalBossView : PopupViewBase
         advice.SetActive(arrival.CancelSkipCount < 1);
         skipAttentionTextRoot.SetActive(arrival.CancelSkipCount > 0);
         skipAttentionText.SetText(
-            $"キャンセルされた{arrival.CancelSkipCount}回分のスキップに使用した、イベント専用アイテムは返却されます。\nボスをたおすまで、ゲージはたまりません。"
+            $"キャンセルされた{arrival.CancelSkipCount}回分のスキップに使用した、イベント専用アイテムは返却されます。\nボスを倒すまで、ゲージはたまりません。"
         );
         await Task.WhenAll(boss.UpdateRender(arrival.BossPath), base.UpdateView(model));
     }
