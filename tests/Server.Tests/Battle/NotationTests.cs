@@ -54,7 +54,10 @@ public class NotationTests
     [InlineData("対象が炎属性なら、敵単体の速度-10%。", "SpdDown(10%) if TargetType(Fire)")]
     [InlineData("いちばん遅い敵が炎属性なら、いちばん遅い敵の速度-10%。", "SpdDown(10%) to EnemySpdUnder if TargetType(Fire)")]
     [InlineData("炎属性でない味方の速度+10%。", "SpdUp(10%) to AllyAll if TargetTypeOut(Fire)")]
-    [InlineData("ランダムな敵2体のうち、50%の確率で正面にいる敵を麻痺させる（進めない）。", "Paralysis to EnemyRandom2 if TargetFacingLane chance 50%")]
+    [InlineData(
+        "ランダムな敵2体のうち、50%の確率で正面にいる敵を麻痺させる（進めない）。",
+        "Paralysis to EnemyRandom2 if TargetFacingLane chance 50%"
+    )]
     [InlineData(
         "敵全体に100%のダメージ。\n状態異常の敵の速度-10%。\nスタン中の敵には、かわりに速度-20%。",
         "Attack(100%) to EnemyAll",
