@@ -4,6 +4,7 @@ namespace VEM.Novel;
 /// Plays scenarios: <see cref="Load"/> a chapter, <see cref="JumpScenario"/>, wait until the player has ended, <see cref="Clear"/>. Its
 /// template determines how it looks, and the game provides files and sounds. The format of chapters is described in docs/stories.md.
 /// </summary>
+[FromTemplate]
 public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, IWheel
 {
     /// <summary>The settings of this chapter apply to all others.</summary>
@@ -15,13 +16,9 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
     const double StrokeEnd = 0.12;
 
     /// <summary>The window, the choices and the buttons, which the reader can hide.</summary>
-    [FromTemplate]
     SceneObject reading = null!;
 
-    [FromTemplate]
     SceneObject menuArea = null!;
-
-    [FromTemplate]
     VideoPlayer moviePlayer = null!;
 
     IScenarioSource source = null!;

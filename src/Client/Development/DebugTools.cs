@@ -1,22 +1,15 @@
 namespace VEM.Development;
 
 /// <summary>A small panel over the game with switches for whoever works on it.</summary>
+[FromTemplate]
 public sealed class DebugTools : Component
 {
-    [FromTemplate]
     ButtonWrapper grantAll = null!;
-
-    [FromTemplate]
     ButtonWrapper gacha = null!;
-
-    [FromTemplate]
     ButtonWrapper music = null!;
-
-    [FromTemplate]
     VEMToggleSwitchButton quiet = null!;
 
     /// <summary>Each is named after the template that it opens.</summary>
-    [FromTemplate]
     ButtonWrapper[] scenes = null!;
 
     public static void Open() => DebugTemplates.Get("Debug/DebugTools").Instantiate(GameLoop.Current.Stage.Root);

@@ -1,16 +1,14 @@
 namespace VEM.Development;
 
 /// <summary>Plays one of the battle's effects again and again, without a battle.</summary>
+[FromTemplate]
 public sealed class EffectTest : TestScene
 {
     const int Pause = 5000;
 
     readonly LatestOrder playing = new();
 
-    [FromTemplate]
     CustomDropdown dropdown = null!;
-
-    [FromTemplate]
     SceneObject effectRoot = null!;
 
     protected override void Start()

@@ -22,17 +22,13 @@ public sealed class PopupGachaTopDebugSettingModel(PopupLayer layer, PopupButton
     public DebugCharaIdData? GetData(string charaName) => UnitDataList.Find(unit => unit.UnitName == charaName);
 }
 
+[FromTemplate]
 public sealed class PopupGachaTopDebugSettingView : PopupViewBase
 {
     readonly Subject<int> onConfirm = new();
 
-    [FromTemplate]
     VEMToggleSwitchButton toggle = null!;
-
-    [FromTemplate]
     CustomDropdown[] drops = null!;
-
-    [FromTemplate]
     List<ButtonWrapper> confirmButton = null!;
 
     /// <summary>The position of the pressed button.</summary>

@@ -32,14 +32,12 @@ public static class StoryDebugModel
 }
 
 /// <summary>Lists every scenario, locked or not, and plays the one that is tapped.</summary>
+[FromTemplate]
 public sealed class StoryDebugView : TestScene
 {
     readonly LatestOrder listing = new();
 
-    [FromTemplate]
     ListView chapterList = null!;
-
-    [FromTemplate]
     ListView scenarioList = null!;
 
     List<(string Chapter, string Label)> scenarios = [];

@@ -1,18 +1,12 @@
 namespace VEM.Development;
 
 /// <summary>Plays the scenario that a writer names by chapter and label.</summary>
+[FromTemplate]
 public sealed class TestController : TestScene
 {
-    [FromTemplate]
     CustomDropdown dropdown = null!;
-
-    [FromTemplate]
     TextField inputField = null!;
-
-    [FromTemplate]
     VEMToggleSwitchButton checkBox = null!;
-
-    [FromTemplate]
     ButtonWrapper load = null!;
 
     protected override void Start()

@@ -1,9 +1,9 @@
 namespace VEM.Development;
 
 /// <summary>A development scene. It covers the game until it is closed.</summary>
+[FromTemplate]
 public abstract class TestScene : Component
 {
-    [FromTemplate]
     ButtonWrapper close = null!;
 
     public event Action? Closed;

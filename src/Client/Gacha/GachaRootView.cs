@@ -1,6 +1,7 @@
 namespace VEM.Gacha;
 
 /// <summary>What lies behind and over all of the gacha's sub-screens.</summary>
+[FromTemplate]
 public sealed class GachaRootView : HostView
 {
     const string PlainBackground = "Assets/AssetBundles/Background/CharaDetail/Sprite/charapage_bg_none.png";
@@ -10,23 +11,14 @@ public sealed class GachaRootView : HostView
     readonly LatestOrder fading = new();
     bool isWhite;
 
-    [FromTemplate]
     SceneObject backgroundRoot = null!;
-
-    [FromTemplate]
     SpriteView background_back = null!;
-
-    [FromTemplate]
     SpriteView background_front = null!;
 
     /// <summary>Carries the front layer in.</summary>
-    [FromTemplate]
     CanvasGroup frontRoot = null!;
 
-    [FromTemplate]
     SceneObject effectRoot = null!;
-
-    [FromTemplate]
     CanvasGroup fadeCanvas = null!;
 
     public bool HasBackground => background_back.GetSprite() is not null;

@@ -1,6 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>Lets a notice pop in, with a copy that trails behind it, and go again.</summary>
+[FromTemplate]
 public sealed class AnnounceAnimation : Component
 {
     /// <summary>Seconds by which the trail comes later.</summary>
@@ -9,10 +10,7 @@ public sealed class AnnounceAnimation : Component
     /// <summary>Seconds for which the notice stands.</summary>
     const float Standing = 0.3f;
 
-    [FromTemplate]
     CanvasGroup announce = null!;
-
-    [FromTemplate]
     CanvasGroup announceTrail = null!;
 
     public bool PlayOnEnabled { get; set; }

@@ -1,8 +1,8 @@
 namespace VEM.Home;
 
+[FromTemplate]
 public sealed class HomeLifetimeScope : LifetimeScope
 {
-    [FromTemplate]
     HomeView view = null!;
 
     protected override IPostInitializable CreatePresenter()

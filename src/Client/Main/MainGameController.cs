@@ -1,28 +1,18 @@
 namespace VEM.Main;
 
 /// <summary>Starts the client: it builds the shell that every screen shares and opens the first screen.</summary>
+[FromTemplate]
 public sealed class MainGameController : Component
 {
-    [FromTemplate]
     public SceneObject root = null!;
 
     /// <summary>The popup layers, lowest first.</summary>
-    [FromTemplate]
     public SceneObject[] popupTransform = null!;
 
-    [FromTemplate]
     public SceneObject loadingCanvas = null!;
-
-    [FromTemplate]
     public SceneObject backGroundCanvas = null!;
-
-    [FromTemplate]
     public SceneObject HeaderRoot = null!;
-
-    [FromTemplate]
     public SceneObject FooterRoot = null!;
-
-    [FromTemplate]
     public SceneObject AdvRoot = null!;
 
     protected override void Start() => StartUp().Forget();

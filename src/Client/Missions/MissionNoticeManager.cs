@@ -3,6 +3,7 @@ namespace VEM.Missions;
 /// <summary>
 /// Tells of progress in missions, whatever screen is open: each answer of the server may bring some. One banner follows the other.
 /// </summary>
+[FromTemplate]
 public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManager>
 {
     /// <summary>Milliseconds from an answer to its first banner, so that the screen can show first what the player did.</summary>
@@ -12,7 +13,6 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
     readonly List<Func<bool>> holds = [];
     readonly Subject<Unit> onAchieved = new();
 
-    [FromTemplate]
     MissionNoticeView view = null!;
 
     /// <summary>Whether banners are shown or waited for.</summary>

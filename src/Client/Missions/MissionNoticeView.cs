@@ -1,6 +1,7 @@
 namespace VEM.Missions;
 
 /// <summary>The banner that tells how far a mission is.</summary>
+[FromTemplate]
 public sealed class MissionNoticeView : Component
 {
     /// <summary>The longest title that stands in one line.</summary>
@@ -17,21 +18,14 @@ public sealed class MissionNoticeView : Component
 
     const string Particles = "：をにでのがも";
 
-    [FromTemplate]
     VEMTextLabel missionTitleText = null!;
-
-    [FromTemplate]
     VEMTextLabel missionProgressText = null!;
-
-    [FromTemplate]
     Slider progressGauge = null!;
 
     /// <summary>The stamp on a mission that is done.</summary>
-    [FromTemplate]
     SceneObject stampRoot = null!;
 
     /// <summary>Brings the banner in and out; its length is that of the banner.</summary>
-    [FromTemplate]
     TimelinePlayer missionAnimDirector = null!;
 
     Vector3 home;

@@ -6,6 +6,7 @@ namespace VEM.Popup;
 /// The base of every popup's view. Its buttons, the area beside the window and the back key give the popup's answers. It opens and closes
 /// with an animation in real time, so that it also works while the game is paused.
 /// </summary>
+[FromTemplate]
 public partial class PopupViewBase : Component, IPopupView, IView
 {
     const int Closed = -1;
@@ -16,7 +17,6 @@ public partial class PopupViewBase : Component, IPopupView, IView
     int popupIndex;
     bool takesBackKey;
 
-    [FromTemplate]
     protected CanvasGroup window = null!;
 
     /// <summary>The buttons, in the order of the model's ids.</summary>

@@ -1,11 +1,11 @@
 namespace VEM.Quest;
 
 /// <summary>A list of <see cref="CommonListIconView"/>s: a stage's enemies or rewards, or a shelf of the warehouse.</summary>
+[FromTemplate]
 public sealed class PopupStageListView : Component
 {
     bool isInitializeList;
 
-    [FromTemplate]
     ListView m_ListView = null!;
 
     /// <summary>Shown in place of an empty list.</summary>

@@ -1,9 +1,9 @@
 namespace VEM.Things;
 
 /// <summary>The mark of an attribute, or of a piece of equipment's kind.</summary>
+[FromTemplate]
 public sealed class AttributeView : Component
 {
-    [FromTemplate]
     Image icon = null!;
 
     /// <summary>By attribute; the first is never shown.</summary>

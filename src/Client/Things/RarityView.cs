@@ -1,13 +1,13 @@
 namespace VEM.Things;
 
 /// <summary>A row of stars, filled up to the rarity.</summary>
+[FromTemplate]
 public sealed class RarityView : Component
 {
     /// <summary>The empty star and the filled one.</summary>
     [FromTemplate]
     Sprite[] srcs = [];
 
-    [FromTemplate]
     Image[] renders = [];
 
     /// <param name="isForceActive">Whether the row shows without a filled star too.</param>

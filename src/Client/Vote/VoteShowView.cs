@@ -1,6 +1,7 @@
 namespace VEM.Vote;
 
 /// <summary>Plays the staged animations of the vote and of its result, and lets the player skip them.</summary>
+[FromTemplate]
 public sealed class VoteShowView : Component
 {
     public const string Opening = "start";
@@ -9,10 +10,7 @@ public sealed class VoteShowView : Component
     readonly Subject<string> onCue = new();
     bool isAnimatinoEnd;
 
-    [FromTemplate]
     SkeletonGraphic figure = null!;
-
-    [FromTemplate]
     CustomEventView SkipPanel = null!;
 
     /// <summary>The player has tapped since <see cref="AllowSkip"/>.</summary>

@@ -39,7 +39,7 @@ public static class ComponentTypes
         string property = char.ToUpperInvariant(name[0]) + name[1..];
         for (Type? each = type; each is not null && each != typeof(object); each = each.BaseType)
         {
-            if (each.GetField(name, Own) is { } field && field.GetCustomAttribute<FromTemplateAttribute>() is { } mark)
+            if (each.GetField(name, Own) is { } field && MarkOf(field) is { } mark)
                 return new TemplateMember(field, mark);
             PropertyInfo? found = each.GetProperty(property, Own) ?? each.GetProperty(name, Own);
             if (found is { CanWrite: true } && (found.SetMethod!.IsPublic || found.GetCustomAttribute<FromTemplateAttribute>() is not null))
@@ -55,10 +55,31 @@ public static class ComponentTypes
         {
             foreach (MemberInfo member in each.GetMembers(Own))
             {
-                if (member is FieldInfo or PropertyInfo && member.GetCustomAttribute<FromTemplateAttribute>() is { } mark)
+                if ((member is FieldInfo or PropertyInfo) && MarkOf(member) is { } mark)
                     yield return new TemplateMember(member, mark);
             }
         }
+    }
+
+    /// <summary>Returns the member's own mark or, for a field that holds parts, that of its class.</summary>
+    static FromTemplateAttribute? MarkOf(MemberInfo member) =>
+        member.GetCustomAttribute<FromTemplateAttribute>()
+        ?? (
+            member is FieldInfo field && IsForPart(field)
+                ? field.DeclaringType!.GetCustomAttribute<FromTemplateAttribute>(inherit: false)
+                : null
+        );
+
+    /// <summary>
+    /// Returns whether the mark of a class applies to the field. Interfaces are left out, because many fields of such a type hold something
+    /// else, and so are the hidden fields of properties.
+    /// </summary>
+    static bool IsForPart(FieldInfo field)
+    {
+        if (field.IsInitOnly || field.Name.StartsWith('<'))
+            return false;
+        Type type = TemplateValues.ElementType(field.FieldType) ?? field.FieldType;
+        return type == typeof(SceneObject) || type == typeof(Place) || type.IsSubclassOf(typeof(Component));
     }
 }
 

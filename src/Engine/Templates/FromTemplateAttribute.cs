@@ -1,10 +1,10 @@
 namespace VEM.Engine;
 
 /// <summary>
-/// A member that is set by a template. Parts are found by the <c>id</c> of an element below (lists by several of them), values by an
-/// attribute.
+/// Marks what a template sets. A part is found by the <c>id</c> of an element below (a list by several of them), a value by an attribute.
+/// On a class it marks every field for a part (an object, a place, a component, or several of them) that isn't <c>readonly</c>.
 /// </summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+[AttributeUsage(AttributeTargets.Class | AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class FromTemplateAttribute : Attribute
 {
     /// <summary>Whether a template may leave it out.</summary>

@@ -1,18 +1,14 @@
 namespace VEM.Novel;
 
 /// <summary>A named object on a layer. It can fade, move, be lit, and play the gestures of its template.</summary>
+[FromTemplate]
 public sealed class GraphicObject : Component
 {
     const float ShadeTime = 0.2f;
     static readonly SKColor shadow = new(0x9C, 0x9E, 0xBC);
 
-    [FromTemplate]
     CanvasGroup group = null!;
-
-    [FromTemplate]
     TimelinePlayer gestures = null!;
-
-    [FromTemplate]
     SceneObject bodyRoot = null!;
 
     Glide alpha = new(0);

@@ -1,9 +1,9 @@
 namespace VEM.Novel;
 
 /// <summary>A colour that covers the picture, but not the text, while the scene changes.</summary>
+[FromTemplate]
 public sealed class ScenarioCurtain : Component
 {
-    [FromTemplate]
     Graphic cloth = null!;
 
     Glide alpha = new(0);

@@ -1,15 +1,13 @@
 namespace VEM.Novel;
 
 /// <summary>The list of pages that have been read, with their voices.</summary>
+[FromTemplate]
 public sealed class Backlog : Component
 {
     [FromTemplate]
     Template rowTemplate = null!;
 
-    [FromTemplate]
     ScrollArea scroll = null!;
-
-    [FromTemplate]
     NovelButton close = null!;
 
     readonly List<Page> pages = [];

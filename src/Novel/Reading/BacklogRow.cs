@@ -1,17 +1,11 @@
 namespace VEM.Novel;
 
+[FromTemplate]
 public sealed class BacklogRow : Component
 {
-    [FromTemplate]
     Label speaker = null!;
-
-    [FromTemplate]
     Graphic nameColor = null!;
-
-    [FromTemplate]
     Label text = null!;
-
-    [FromTemplate]
     NovelButton replay = null!;
 
     internal void Show(Page page, Action playVoice)

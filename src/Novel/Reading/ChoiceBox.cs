@@ -1,6 +1,7 @@
 namespace VEM.Novel;
 
 /// <summary>Shows the choices of a scenario until one is selected.</summary>
+[FromTemplate]
 public sealed class ChoiceBox : Component
 {
     /// <summary>
@@ -12,7 +13,6 @@ public sealed class ChoiceBox : Component
     [FromTemplate]
     Template rowTemplate = null!;
 
-    [FromTemplate]
     SceneObject rows = null!;
 
     readonly List<SceneObject> buttons = [];

@@ -1,31 +1,22 @@
 namespace VEM.Novel;
 
 /// <summary>Shows a page letter by letter, with the name of the speaker.</summary>
+[FromTemplate]
 public sealed class TextWindow : Component
 {
     const float FadeTime = 0.18f;
 
-    [FromTemplate]
     CanvasGroup group = null!;
 
     /// <summary>The part that the reader's setting for transparency affects.</summary>
-    [FromTemplate]
     CanvasGroup ground = null!;
 
-    [FromTemplate]
     Label text = null!;
-
-    [FromTemplate]
     SceneObject namePlate = null!;
-
-    [FromTemplate]
     Graphic nameColor = null!;
-
-    [FromTemplate]
     Label speaker = null!;
 
     /// <summary>Shown when the page is complete.</summary>
-    [FromTemplate]
     SceneObject nextMark = null!;
 
     Glide alpha = new(0);

@@ -1,14 +1,10 @@
 namespace VEM.Tests;
 
+[FromTemplate]
 public sealed class TestDetailView : SubViewBase
 {
-    [FromTemplate]
     public ButtonWrapper next = null!;
-
-    [FromTemplate]
     public ButtonWrapper love = null!;
-
-    [FromTemplate]
     public VEMTextLabel title = null!;
 }
 

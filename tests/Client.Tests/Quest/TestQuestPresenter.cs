@@ -1,8 +1,8 @@
 namespace VEM.Tests;
 
+[FromTemplate]
 public sealed class TestQuestView : SubViewBase
 {
-    [FromTemplate]
     public VEMTextLabel title = null!;
 }
 

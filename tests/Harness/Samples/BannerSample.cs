@@ -4,9 +4,9 @@ using VEM.Widgets;
 namespace VEM.Harness;
 
 /// <summary>A banner that shows the picture of its model's id.</summary>
+[FromTemplate]
 public sealed class BannerSample : ListItemViewBase<PlainItem>
 {
-    [FromTemplate]
     SpriteView picture = null!;
 
     protected override void Draw(PlainItem model) =>

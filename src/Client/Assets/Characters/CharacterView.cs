@@ -4,11 +4,11 @@ namespace VEM.Assets;
 /// A character or sister as an animated portrait: the body, effects before and behind it and a card, all in step.
 /// Show the body first; the other layers take its time.
 /// </summary>
+[FromTemplate]
 public sealed class CharacterView : Component
 {
     const string Idle = "wait";
 
-    [FromTemplate]
     SkeletonUiView? chara;
 
     [FromTemplate(Optional = true)]

@@ -4,6 +4,7 @@ namespace VEM.Assets;
 /// Turns touches into steps of a zoom and a move for a portrait that fills the screen, and applies them within limits.
 /// The wheel zooms as well. The screen decides whether a step is used: it hands it back.
 /// </summary>
+[FromTemplate]
 public sealed class MaximizeCharaView : Component, IWheel
 {
     /// <summary>One turn of the wheel zooms as much as fingers that part by this.</summary>
@@ -13,7 +14,6 @@ public sealed class MaximizeCharaView : Component, IWheel
     readonly ReactiveProperty<MaximizeZoomEventData?> pinchDiff = new();
     readonly ReactiveProperty<Vector2> dragDiff = new();
 
-    [FromTemplate]
     Place charaRootRect = null!;
 
     bool isPinch;

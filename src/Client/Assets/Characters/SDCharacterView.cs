@@ -11,9 +11,9 @@ public enum SDCharaAnimName
 }
 
 /// <summary>A character's small figure.</summary>
+[FromTemplate]
 public sealed class SDCharacterView : Component
 {
-    [FromTemplate]
     SkeletonUiView? chara;
 
     public SkeletonUiView? Chara => chara;

@@ -1,9 +1,9 @@
 namespace VEM.Assets;
 
 /// <summary>Shows one animated figure, which it loads by its path. If several loads overlap, the latest counts.</summary>
+[FromTemplate]
 public sealed class SkeletonUiView : Component
 {
-    [FromTemplate]
     SkeletonGraphic? renderComp;
 
     readonly LatestOrder order = new();

@@ -3,27 +3,15 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The banners for a unison, a stun, an over-kill, a break, and the effects of a skill.</summary>
+[FromTemplate]
 public sealed class BattleBanners : BattleView, IBattleListener
 {
-    [FromTemplate]
     TimelinePlayer unisonAnnounce = null!;
-
-    [FromTemplate]
     TimelinePlayer playerStun = null!;
-
-    [FromTemplate]
     TimelinePlayer enemyStun = null!;
-
-    [FromTemplate]
     TimelinePlayer overKillObj = null!;
-
-    [FromTemplate]
     TimelinePlayer weakBreakObject = null!;
-
-    [FromTemplate]
     ZORBattleEffetTitleView playerTitles = null!;
-
-    [FromTemplate]
     ZORBattleEffetTitleView enemyTitles = null!;
 
     /// <summary>Whether the banners of an action must disappear in this state.</summary>

@@ -1,9 +1,9 @@
 namespace VEM.Battle;
 
 /// <summary>Shows a result after an introduction, such as a badge or the panels of both teams.</summary>
+[FromTemplate]
 public sealed class ShowDownAnimation : TimelinePlayer
 {
-    [FromTemplate]
     JudgeAnimation judge = null!;
 
     [FromTemplate]

@@ -3,14 +3,12 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>Shows the names of the effects that a team has received, one after the other, and then hides itself.</summary>
+[FromTemplate]
 public sealed class ZORBattleEffetTitleView : Component
 {
     const int GapMilliseconds = 120;
 
-    [FromTemplate]
     TimelinePlayer[] rows = [];
-
-    [FromTemplate]
     SpriteView[] imageSkilltitle = [];
 
     public void Initialize(IReadOnlyList<SkillType> types)

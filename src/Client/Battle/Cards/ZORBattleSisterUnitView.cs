@@ -3,15 +3,11 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>A sister's picture with her gauge as a ring around it.</summary>
+[FromTemplate]
 public sealed class ZORBattleSisterUnitView : BattleView
 {
-    [FromTemplate]
     Image charaImage = null!;
-
-    [FromTemplate]
     Image gaugeImage = null!;
-
-    [FromTemplate]
     SceneObject[] whenFull = [];
 
     public int Index { get; set; }

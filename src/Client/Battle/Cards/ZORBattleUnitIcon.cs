@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The card of one of the player's lanes. It shakes when the unit is hit, and flashes in the colour of new effects.</summary>
+[FromTemplate]
 public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
 {
     const float TintSeconds = 0.25f;
@@ -11,35 +12,18 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     const float FallSpacing = 0.07f;
     const string AwakeningSe = "SE_1025";
 
-    [FromTemplate]
     CanvasGroup card = null!;
-
-    [FromTemplate]
     AttributeCard attributeCard = null!;
-
-    [FromTemplate]
     Image illustIamage = null!;
-
-    [FromTemplate]
     NoteAttributeView attribute = null!;
-
-    [FromTemplate]
     CountLabel outText = null!;
-
-    [FromTemplate]
     CountLabel stunText = null!;
-
-    [FromTemplate]
     SceneObject chargeMark = null!;
-
-    [FromTemplate]
     ZORBattleSpecificGaugeView specificGaugeView = null!;
 
     /// <summary>Has the clips "Hit", "Charge", "Awake" and "Fall".</summary>
-    [FromTemplate]
     TimelinePlayer motion = null!;
 
-    [FromTemplate]
     public SceneObject statusRoot = null!;
 
     Sprite? calm;

@@ -1,18 +1,12 @@
 namespace VEM.Battle;
 
 /// <summary>One of the three commands. It glows while the pointer is over it.</summary>
+[FromTemplate]
 public sealed class CommandButton : Component
 {
-    [FromTemplate]
     public ButtonWrapper button = null!;
-
-    [FromTemplate]
     CanvasGroup shade = null!;
-
-    [FromTemplate]
     SceneObject glow = null!;
-
-    [FromTemplate]
     SceneObject sealedImage = null!;
 
     public void Show(bool canUse, bool isSealed = false)

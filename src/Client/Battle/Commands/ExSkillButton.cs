@@ -3,32 +3,18 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>One of a unit's two EX skills, with its cost, and the reason if it can't be used.</summary>
+[FromTemplate]
 public sealed class ExSkillButton : BattleView
 {
     const string Frames = "Assets/AssetBundles/Sprites/Skill/Base/btn_skill_";
 
-    [FromTemplate]
     public ButtonWrapper button = null!;
-
-    [FromTemplate]
     CanvasGroup shade = null!;
-
-    [FromTemplate]
     Image frame = null!;
-
-    [FromTemplate]
     Image icon = null!;
-
-    [FromTemplate]
     Label cost = null!;
-
-    [FromTemplate]
     Label coolTime = null!;
-
-    [FromTemplate]
     SceneObject sealedImage = null!;
-
-    [FromTemplate]
     SceneObject lockObject = null!;
 
     /// <summary>Whether it has the frame of a skill that can be picked now.</summary>

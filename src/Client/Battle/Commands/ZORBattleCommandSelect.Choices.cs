@@ -5,14 +5,10 @@ namespace VEM.Battle;
 // The choice of the leader and the target of an attack.
 public sealed partial class ZORBattleCommandSelect
 {
-    [FromTemplate]
     ZORBattleCommandUnitIcon[] arriveIcons = [];
-
-    [FromTemplate]
     ZORBattleCommandUnitIcon[] targetIcons = [];
 
     /// <summary>First the leader panel's, then the target panel's.</summary>
-    [FromTemplate]
     ButtonWrapper[] backButtons = [];
 
     ZORBattleNote? target;

@@ -6,6 +6,7 @@ namespace VEM.Battle;
 /// Lets the player choose a command when notes arrive: attack, unison or charge, and for an attack its leader and its target. Pointing at
 /// an option selects it and shows a preview. A tap on the selected option confirms it.
 /// </summary>
+[FromTemplate]
 public sealed partial class ZORBattleCommandSelect : BattleView
 {
     const int AttackVoice = 9;
@@ -26,29 +27,16 @@ public sealed partial class ZORBattleCommandSelect : BattleView
         Target,
     }
 
-    [FromTemplate]
     FadingPanel group = null!;
 
     /// <summary>Indexed by <see cref="CommandType"/>.</summary>
-    [FromTemplate]
     FadingPanel[] steps = [];
 
-    [FromTemplate]
     FadingPanel portraits = null!;
-
-    [FromTemplate]
     CommandButton attackButton = null!;
-
-    [FromTemplate]
     CommandButton unisonButton = null!;
-
-    [FromTemplate]
     CommandButton chargeButton = null!;
-
-    [FromTemplate]
     ZORBattleLeaderPlayerView playerView = null!;
-
-    [FromTemplate]
     public ZORBattleLeaderParameter leaderParameter = null!;
 
     CommandRequest? request;

@@ -3,26 +3,16 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The icon of one lane in the choice of a leader or a target.</summary>
+[FromTemplate]
 public sealed class ZORBattleCommandUnitIcon : BattleView
 {
     const float Raised = 14;
 
-    [FromTemplate]
     public ButtonWrapper button = null!;
-
-    [FromTemplate]
     CanvasGroup body = null!;
-
-    [FromTemplate]
     Image unitImage = null!;
-
-    [FromTemplate]
     NoteAttributeView attributeIcon = null!;
-
-    [FromTemplate]
     CompatibilityMark compatibility = null!;
-
-    [FromTemplate]
     SceneObject[] whenSelected = [];
 
     /// <summary>Null while it is hidden.</summary>

@@ -3,34 +3,19 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The panel of the attack's leader: her attack, her status, her EX skills and her awakening gauge.</summary>
+[FromTemplate]
 public sealed class ZORBattleLeaderParameter : BattleView
 {
-    [FromTemplate]
     NoteAttributeView attributeIcon = null!;
-
-    [FromTemplate]
     Image roleIcon = null!;
-
-    [FromTemplate]
     Label charcterName = null!;
-
-    [FromTemplate]
     Label attackText = null!;
-
-    [FromTemplate]
     Label apolloMode = null!;
-
-    [FromTemplate]
     ExSkillButton[] skillButtons = [];
-
-    [FromTemplate]
     ButtonWrapper specificButton = null!;
-
-    [FromTemplate]
     ZORBattleSpecificGaugeView specificGaugeView = null!;
 
     /// <summary>Her card, above which they usually are, is hidden behind this panel.</summary>
-    [FromTemplate]
     ZORBattleStatusIcon status = null!;
 
     ZORBattleNote noteData = null!;

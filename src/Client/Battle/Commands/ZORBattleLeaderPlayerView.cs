@@ -6,6 +6,7 @@ namespace VEM.Battle;
 /// The portraits of the characters that have arrived: the leader in front, another one in the shade behind her shoulder, and a third
 /// faintly behind that one. They stand on her left: on her right the window ends, and would leave a dark strip of them.
 /// </summary>
+[FromTemplate]
 public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
 {
     const float FrontScale = 0.66f;
@@ -18,7 +19,6 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     static readonly Vector2 behind = new(-150, -10);
 
     /// <summary>Indexed by lane. Each is attached to its parent at its face. The parent is what moves.</summary>
-    [FromTemplate]
     CharacterSkeletonObject[] renderCharacterList = [];
 
     /// <summary>There are no portraits on the left if they would hide an enemy or its marks.</summary>

@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The skill picker after a normal attack. While the player has a choice, time runs at normal speed.</summary>
+[FromTemplate]
 public sealed class ZORBattleSkillSelect : BattleView
 {
     const float OpensAfter = 0.8f;
@@ -12,32 +13,17 @@ public sealed class ZORBattleSkillSelect : BattleView
     /// <summary>How much of the time passes before auto battle shows its choice.</summary>
     const float AutoDelay = 0.35f;
 
-    [FromTemplate]
     FadingPanel window = null!;
-
-    [FromTemplate]
     SceneObject timer = null!;
-
-    [FromTemplate]
     Image timerGauge = null!;
 
     /// <summary>Each has the clip "Chosen".</summary>
-    [FromTemplate]
     TimelinePlayer[] skillRoot = [];
 
-    [FromTemplate]
     ButtonWrapper[] plates = [];
-
-    [FromTemplate]
     ExSkillButton[] skills = [];
-
-    [FromTemplate]
     Label[] captions = [];
-
-    [FromTemplate]
     Label[] skillName = [];
-
-    [FromTemplate]
     SceneObject[] usable = [];
 
     SkillOffer? offer;

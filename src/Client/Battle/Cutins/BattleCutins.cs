@@ -3,22 +3,16 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The cut-ins of a fight, for characters, enemies and sisters.</summary>
+[FromTemplate]
 public sealed class BattleCutins : BattleView, IBattleListener
 {
     static readonly TimeSpan sisterSpacing = TimeSpan.FromSeconds(0.6);
 
     readonly Queue<ZORBattleSisterUnit> waitingSisters = [];
 
-    [FromTemplate]
     public EffectCutinManager manager = null!;
-
-    [FromTemplate]
     Cutin common = null!;
-
-    [FromTemplate]
     Cutin warning = null!;
-
-    [FromTemplate]
     EffectSisterCutin[] sisters = [];
 
     int sisterCutinIndex;

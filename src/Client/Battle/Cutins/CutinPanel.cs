@@ -1,17 +1,13 @@
 namespace VEM.Battle;
 
 /// <summary>The frame of one unit in a cut-in that shows several. The unit's face is in the middle of its part.</summary>
+[FromTemplate]
 public sealed class CutinPanel : Component
 {
     const float Overhang = 160;
 
-    [FromTemplate]
     public CutinScene scene = null!;
-
-    [FromTemplate]
     public BattleSkeleton enemy = null!;
-
-    [FromTemplate]
     SceneObject picture = null!;
 
     /// <summary>Divides a length into equal parts. The panels are slanted, so the first and the last extend beyond it.</summary>

@@ -1,15 +1,13 @@
 namespace VEM.Battle;
 
 /// <summary>A figure in front of her own backdrop, crest and moving motifs.</summary>
+[FromTemplate]
 public sealed class CutinScene : Component
 {
     const string TransformedEnding = "_1";
     const string PlainAnimation = "cut_1";
 
-    [FromTemplate]
     SkeletonGraphic figure = null!;
-
-    [FromTemplate]
     Image backdrop = null!;
 
     [FromTemplate(Optional = true)]

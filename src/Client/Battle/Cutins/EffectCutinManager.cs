@@ -4,6 +4,7 @@ namespace VEM.Battle;
 /// Plays the characters' own cut-ins, in battles and wherever they are replayed. Each task ends with its cut-in, or immediately for a
 /// character without one.
 /// </summary>
+[FromTemplate]
 public sealed class EffectCutinManager : Component
 {
     public const string Key = "Assets/AssetBundles/Skeletons/Cutins.prefab";
@@ -15,16 +16,9 @@ public sealed class EffectCutinManager : Component
 
     readonly Dictionary<int, CutinArt> cutinData = [];
 
-    [FromTemplate]
     Cutin normal = null!;
-
-    [FromTemplate]
     Cutin burst = null!;
-
-    [FromTemplate]
     Cutin ex = null!;
-
-    [FromTemplate]
     EffectUnisonCutin unison = null!;
 
     /// <summary>Loads the cut-ins of these characters, and forgets those that were loaded before.</summary>

@@ -3,9 +3,9 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>A sister appears at the side. The clips are named after the kinds of skills.</summary>
+[FromTemplate]
 public sealed class EffectSisterCutin : Cutin
 {
-    [FromTemplate]
     SkeletonGraphic sisterSkeleton = null!;
 
     SisterSkillType kind = SisterSkillType.Support;

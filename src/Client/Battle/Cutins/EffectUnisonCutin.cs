@@ -1,6 +1,7 @@
 namespace VEM.Battle;
 
 /// <summary>The members of a unison appear one after the other and stand side by side, with the leader in the middle.</summary>
+[FromTemplate]
 public sealed class EffectUnisonCutin : Cutin
 {
     const float Width = 1280;
@@ -12,7 +13,6 @@ public sealed class EffectUnisonCutin : Cutin
     /// <summary>The order of the members from left to right.</summary>
     static readonly int[] order = [3, 1, 0, 2, 4];
 
-    [FromTemplate]
     CutinPanel[] panels = [];
 
     public Task PlayCutin(IReadOnlyList<(CutinArt Art, bool ModeChange)> members)

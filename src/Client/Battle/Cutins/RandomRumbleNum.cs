@@ -1,9 +1,9 @@
 namespace VEM.Battle;
 
 /// <summary>A number with random digits, until its timeline stops it.</summary>
+[FromTemplate]
 public sealed class RandomRumbleNum : Component
 {
-    [FromTemplate]
     Label countText = null!;
 
     int attackValue;

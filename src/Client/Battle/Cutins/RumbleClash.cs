@@ -3,12 +3,10 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>Both teams of a rumble run into each other, until the stronger one pushes the other off the screen.</summary>
+[FromTemplate]
 public sealed class RumbleClash : Cutin
 {
-    [FromTemplate]
     RumbleSide player = null!;
-
-    [FromTemplate]
     RumbleSide enemy = null!;
 
     Rumble rumble = null!;

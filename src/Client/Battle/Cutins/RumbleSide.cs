@@ -3,15 +3,13 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>One team in a rumble: its units in strips, one above the other, and their total attack.</summary>
+[FromTemplate]
 public sealed class RumbleSide : Component
 {
     const float Width = 1200;
     const float Height = 720;
 
-    [FromTemplate]
     CutinPanel[] panels = [];
-
-    [FromTemplate]
     RandomRumbleNum number = null!;
 
     /// <summary>The horizontal position of the faces, from the middle of the team's half.</summary>

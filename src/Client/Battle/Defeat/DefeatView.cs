@@ -1,24 +1,14 @@
 namespace VEM.Battle;
 
 /// <summary>The panel below the word "defeat", with the hints and the buttons.</summary>
+[FromTemplate]
 public sealed class DefeatView : Component
 {
-    [FromTemplate]
     SceneObject[] rows = [];
-
-    [FromTemplate]
     VEMTextLabel[] abouts = [];
-
-    [FromTemplate]
     VEMTextLabel[] texts = [];
-
-    [FromTemplate]
     ButtonWrapper growBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper teamBtn = null!;
-
-    [FromTemplate]
     public ResultEnd End = null!;
 
     public Observable<Unit> OnClickGrow => growBtn.OnClick;

@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The two moments in slow motion: the blow that wins the battle, and the break of a weak gauge.</summary>
+[FromTemplate]
 public sealed class ZORBattleFinish : BattleView, IBattleListener
 {
     public const float BATTLE_FINISH_HITSTOP_FRAME = 0.25f;
@@ -13,7 +14,6 @@ public sealed class ZORBattleFinish : BattleView, IBattleListener
 
     static readonly SKColor slowLight = new(70, 44, 90);
 
-    [FromTemplate]
     ZORBattleFinishEffect finishEffect = null!;
 
     int slowMotions;

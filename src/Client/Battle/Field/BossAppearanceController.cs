@@ -3,21 +3,15 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>A boss's entrance: a warning while the camera moves up to its face, then its name.</summary>
+[FromTemplate]
 public sealed class BossAppearanceController : BattleView
 {
     /// <summary>The time at which the name is completely visible in its timeline.</summary>
     static readonly TimeSpan nameIsVisibleAt = TimeSpan.FromSeconds(1);
 
-    [FromTemplate]
     TimelinePlayer warningObject = null!;
-
-    [FromTemplate]
     TimelinePlayer nameObject = null!;
-
-    [FromTemplate]
     Label bossName = null!;
-
-    [FromTemplate]
     Label bossTitle = null!;
 
     /// <param name="greeting">The name stays visible until this line has been spoken.</param>

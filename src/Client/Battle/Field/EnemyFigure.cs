@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>One slot of the battlefield and the figure of its enemy.</summary>
+[FromTemplate]
 public sealed class EnemyFigure : BattleView
 {
     const float BossScale = 1.5f;
@@ -20,7 +21,6 @@ public sealed class EnemyFigure : BattleView
     const float Jolt = 0.24f;
     const float JoltSeconds = 0.35f;
 
-    [FromTemplate]
     CharacterSkeletonObject character = null!;
 
     ZORBattleUnit unit = ZORBattleUnit.None;

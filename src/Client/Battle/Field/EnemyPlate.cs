@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The marks at an enemy's feet: its attribute, its stun, and how effective the leader is against it.</summary>
+[FromTemplate]
 public sealed class EnemyPlate : BattleView, IBattleListener
 {
     /// <summary>From the slot of a normal enemy down to its feet, in world units.</summary>
@@ -22,25 +23,12 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     /// <summary>Their height while the portraits of the targets are shown below.</summary>
     const float AboveName = 42;
 
-    [FromTemplate]
     CanvasGroup group = null!;
-
-    [FromTemplate]
     NoteAttributeView attribute = null!;
-
-    [FromTemplate]
     Image band = null!;
-
-    [FromTemplate]
     Label nameText = null!;
-
-    [FromTemplate]
     CountLabel stunText = null!;
-
-    [FromTemplate]
     CompatibilityMark compatibility = null!;
-
-    [FromTemplate]
     public SceneObject statusRoot = null!;
 
     /// <summary>By lane: how far the plates of five enemies are moved apart, because there is no room for them side by side.</summary>

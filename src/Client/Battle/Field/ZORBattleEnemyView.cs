@@ -6,6 +6,7 @@ namespace VEM.Battle;
 /// The battlefield: the background and the enemies. It moves instead of the camera, which only the effects use: to the side while the lanes
 /// are visible, and with an enemy into the middle for an attack.
 /// </summary>
+[FromTemplate]
 public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 {
     const float PanSeconds = 0.3f;
@@ -28,7 +29,6 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     /// <summary>The position of the part of a boss that its entrance shows.</summary>
     static readonly Vector3 bossCloseUp = new(0, 2.2f, 12);
 
-    [FromTemplate]
     EnemyFigure[] slots = [];
 
     Vector3 goal;

@@ -4,6 +4,7 @@ namespace VEM.Battle;
 /// A bar that highlights its last change: a loss stays visible for a moment, and a gain is shown in advance. The value is a fraction of the
 /// maximum. Values above 1 are drawn on top, if the template has bars for them.
 /// </summary>
+[FromTemplate]
 public sealed class TrailingGauge : Component
 {
     const float TrailWait = 0.4f;
@@ -14,16 +15,9 @@ public sealed class TrailingGauge : Component
     static readonly SKColor damageGagueColor = new(255, 236, 191);
     static readonly SKColor healGagueColor = new(190, 246, 0);
 
-    [FromTemplate]
     Image mainGauge = null!;
-
-    [FromTemplate]
     Image subGauge = null!;
-
-    [FromTemplate]
     Image overMainGauge = null!;
-
-    [FromTemplate]
     Image overSubGauge = null!;
 
     float front;

@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>A unit's awakening gauge: a lamp for each point, or a counter if there are too many.</summary>
+[FromTemplate]
 public sealed class ZORBattleSpecificGaugeView : Component
 {
     const string AnimationID = "AnimationID";
@@ -10,25 +11,12 @@ public sealed class ZORBattleSpecificGaugeView : Component
     static readonly SKColor RumpNormalTextColor = new(255, 255, 193);
     static readonly SKColor RumpMaxTextColor = new(11, 24, 67);
 
-    [FromTemplate]
     Animator effectAnimator = null!;
-
-    [FromTemplate]
     SpriteView icon = null!;
-
-    [FromTemplate]
     SceneObject[] rumpBase = [];
-
-    [FromTemplate]
     SceneObject[] rumpOn = [];
-
-    [FromTemplate]
     SceneObject rumpOver = null!;
-
-    [FromTemplate]
     SceneObject rumpMax = null!;
-
-    [FromTemplate]
     Label rumpOverText = null!;
 
     ZORBattleNote? note;

@@ -3,18 +3,12 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>A team's barrier: its HP, or its remaining hits, separated by lines. It blinks shortly before it ends.</summary>
+[FromTemplate]
 public sealed class ZORBattleTeamBarrier : Component
 {
-    [FromTemplate]
     CanvasGroup barrierRoot = null!;
-
-    [FromTemplate]
     TrailingGauge gauge = null!;
-
-    [FromTemplate]
     Label valueText = null!;
-
-    [FromTemplate]
     SceneObject lineRoot = null!;
 
     [FromTemplate]

@@ -3,22 +3,16 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The EX gauge in four segments, with a marker for each sub gauge. Full segments flash.</summary>
+[FromTemplate]
 public sealed class ZORBattleTeamEx : Component
 {
     const float PointsPerSecond = 320;
     const string Present = "Present";
     static readonly SKColor gainColor = new(255, 226, 110);
 
-    [FromTemplate]
     SlidersPhasedChanger phasedChanger = null!;
-
-    [FromTemplate]
     Image[] flashImages = [];
-
-    [FromTemplate]
     Animator[] subGauges = [];
-
-    [FromTemplate]
     Label exValueText = null!;
 
     float reached;

@@ -3,18 +3,12 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>A team's HP, including those above the maximum. In some modes it shows the number of enemies or the damage instead.</summary>
+[FromTemplate]
 public sealed class ZORBattleTeamHp : Component
 {
-    [FromTemplate]
     TrailingGauge gauge = null!;
-
-    [FromTemplate]
     Label hpText = null!;
-
-    [FromTemplate]
     Image fullOverHeal = null!;
-
-    [FromTemplate]
     Image regeneFlash = null!;
 
     ZORBattleTeam? team;

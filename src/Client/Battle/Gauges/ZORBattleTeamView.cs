@@ -3,18 +3,14 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The gauges that a team shares.</summary>
+[FromTemplate]
 public sealed class ZORBattleTeamView : BattleView, IBattleListener
 {
     [FromTemplate]
     bool isPlayer = false;
 
-    [FromTemplate]
     ZORBattleTeamHp compHp = null!;
-
-    [FromTemplate]
     ZORBattleTeamStan compStan = null!;
-
-    [FromTemplate]
     ZORBattleTeamBarrier compBarrier = null!;
 
     [FromTemplate(Optional = true)]

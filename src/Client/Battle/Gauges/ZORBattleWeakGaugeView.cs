@@ -3,33 +3,19 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>A boss's weak gauge with its countdown, the marks on the HP bar at which its phases start, and the break.</summary>
+[FromTemplate]
 public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
 {
     const int UrgentTicks = 10;
     const string BreakSe = "SE_2216";
 
-    [FromTemplate]
     SceneObject gaugeObject = null!;
-
-    [FromTemplate]
     TrailingGauge weakGauge = null!;
-
-    [FromTemplate]
     Label weakGaugeValueText = null!;
-
-    [FromTemplate]
     Animator cautionAnimator = null!;
-
-    [FromTemplate]
     Label cautionText = null!;
-
-    [FromTemplate]
     Label weakText = null!;
-
-    [FromTemplate]
     SceneObject weakBreakFilter = null!;
-
-    [FromTemplate]
     SceneObject weakGaugeObjectRoot = null!;
 
     [FromTemplate]

@@ -5,19 +5,15 @@ namespace VEM.Battle;
 /// <summary>
 /// The icons of a wave's field effects. They are shown for a while at the start of the wave. Their button opens the descriptions.
 /// </summary>
+[FromTemplate]
 public sealed class ZORBattleFieldEffectPopup : BattleView, IBattleListener
 {
     const float ShowSeconds = 4;
     const float IconRoom = 58;
     const float Edges = 24;
 
-    [FromTemplate]
     ButtonWrapper fieldButton = null!;
-
-    [FromTemplate]
     FadingPanel window = null!;
-
-    [FromTemplate]
     FieldEffectIconView[] icons = [];
 
     bool isNew;

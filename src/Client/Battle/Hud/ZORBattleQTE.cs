@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>"Ready", the shrinking ring, and "go": the tap that determines the team's head start.</summary>
+[FromTemplate]
 public sealed class ZORBattleQTE : BattleView
 {
     const int ReadyVoice = 87;
@@ -10,20 +11,12 @@ public sealed class ZORBattleQTE : BattleView
     const int PerfectVoice = 5;
     const float ShrinkSpeed = (TimingTap.StartScale - TimingTap.EndScale) / TimingTap.ShrinkSeconds;
 
-    [FromTemplate]
     TimelinePlayer readyDirector = null!;
-
-    [FromTemplate]
     TimelinePlayer goDirector = null!;
-
-    [FromTemplate]
     PressTrigger button = null!;
-
-    [FromTemplate]
     SceneObject gauge = null!;
 
     /// <summary>From OK to PERFECT.</summary>
-    [FromTemplate]
     SceneObject[] judgements = [];
 
     Action<Timing>? endAction;

@@ -3,28 +3,19 @@ namespace VEM.Battle;
 /// <summary>
 /// The buttons for auto battle, speed and the menu. Lessons don't have the first two, and in the tutorial itself there is no menu either.
 /// </summary>
+[FromTemplate]
 public sealed class ZORBattleSystemView : BattleView
 {
     const float LongestEnd = 20;
 
-    [FromTemplate]
     ButtonWrapper autoButton = null!;
-
-    [FromTemplate]
     SceneObject autoOn = null!;
-
-    [FromTemplate]
     ButtonWrapper gameSpeedButton = null!;
-
-    [FromTemplate]
     SceneObject speedOn = null!;
-
-    [FromTemplate]
     Label speedText = null!;
 
     float secondsSinceWin;
 
-    [FromTemplate]
     ButtonWrapper menuButton = null!;
 
     /// <summary>A fight that is won can't be given up any more, unless its end doesn't come.</summary>

@@ -3,18 +3,15 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The number of the wave, and its remaining time as a clock.</summary>
+[FromTemplate]
 public sealed class ZORBattleTimerAndWave : BattleView
 {
     const int CautionFrom = 10;
 
-    [FromTemplate]
     Label currentWaveText = null!;
-
-    [FromTemplate]
     Label timerText = null!;
 
     /// <summary>The countdown of a damage challenge.</summary>
-    [FromTemplate]
     CountLabel cautionText = null!;
 
     (int Wave, int Left) shown;

@@ -1,6 +1,7 @@
 namespace VEM.Battle;
 
 /// <summary>The curtain that covers a beaten wave and shows the number of the next.</summary>
+[FromTemplate]
 public sealed class ZORBattleWaveView : BattleView
 {
     /// <summary>How long the beaten enemies take to fall.</summary>
@@ -10,10 +11,8 @@ public sealed class ZORBattleWaveView : BattleView
     const float FirstOpenSeconds = 0.6f;
 
     /// <summary>Has the clips "Close" and "Open".</summary>
-    [FromTemplate]
     TimelinePlayer curtain = null!;
 
-    [FromTemplate]
     Label waveText = null!;
 
     public void Close(Action onClosed) => After(FallSeconds, () =>

@@ -6,34 +6,20 @@ namespace VEM.Battle;
 /// One team's half of a lane. Its marker follows the note only while the lanes are visible. When they are shown again after an attack, the
 /// player sees how far each note was pushed back.
 /// </summary>
+[FromTemplate]
 public sealed class LaneView : Component
 {
     const float StepCells = 1f / ZORBattleMain.StepsPerCountTick;
     const float GlideSpeed = StepCells * ZORBattleMain.StepsPerSecond;
     const float JumpSeconds = 0.3f;
 
-    [FromTemplate]
     ZORBattleNoteView marker = null!;
-
-    [FromTemplate]
     ZORBattleNoteView shadow = null!;
-
-    [FromTemplate]
     Image trail = null!;
-
-    [FromTemplate]
     SceneObject arrow = null!;
-
-    [FromTemplate]
     SceneObject highlight = null!;
-
-    [FromTemplate]
     TimelinePlayer flash = null!;
-
-    [FromTemplate]
     Image bomb = null!;
-
-    [FromTemplate]
     TimelinePlayer explosion = null!;
 
     /// <summary>The position of the note, including the fifths of a cell that it has moved since the last count tick.</summary>

@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>A unit's marker on its lane, or the shadow that shows where it will be.</summary>
+[FromTemplate]
 public sealed class ZORBattleNoteView : Component
 {
     /// <summary>The number of visible cells of a lane. Notes that are further away wait at the edge.</summary>
@@ -14,34 +15,15 @@ public sealed class ZORBattleNoteView : Component
     /// <summary>The distance between the notes of both teams at the action line.</summary>
     const float LineRoom = 14;
 
-    [FromTemplate]
     CanvasGroup group = null!;
-
-    [FromTemplate]
     Image notesFaceIcon = null!;
-
-    [FromTemplate]
     NoteAttributeView notesAttributeIcon = null!;
-
-    [FromTemplate]
     SceneObject rumbleWinObject = null!;
-
-    [FromTemplate]
     SceneObject rumbleLoseObject = null!;
-
-    [FromTemplate]
     SceneObject unisonObject = null!;
-
-    [FromTemplate]
     SceneObject unisonLine = null!;
-
-    [FromTemplate]
     SceneObject chargeObject = null!;
-
-    [FromTemplate]
     CountLabel stunText = null!;
-
-    [FromTemplate]
     CountLabel outCount = null!;
 
     ZORBattleNote note = null!;

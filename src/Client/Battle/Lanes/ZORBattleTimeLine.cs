@@ -3,10 +3,10 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The ten half lanes with their notes, and the previews of a command's effects.</summary>
+[FromTemplate]
 public sealed class ZORBattleTimeLine : BattleView, IBattleListener
 {
     /// <summary>The player's five, then the five of the enemies.</summary>
-    [FromTemplate]
     LaneView[] halves = [];
 
     /// <summary>How much the previewed command would add to the player's EX gauge.</summary>

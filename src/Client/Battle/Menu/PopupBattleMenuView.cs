@@ -1,9 +1,9 @@
 namespace VEM.Battle;
 
 /// <summary>The battle's menu, with the field effects of the stage if there are any.</summary>
+[FromTemplate]
 public sealed class PopupBattleMenuView : PopupDialogView
 {
-    [FromTemplate]
     FieldEffectListsView effectView = null!;
 
     public Vector2 SizeWithEffects { get; set; }

@@ -1,9 +1,9 @@
 namespace VEM.Battle;
 
 /// <summary>The menu of a solo raid's challenge, with the scores of its rounds.</summary>
+[FromTemplate]
 public sealed class ZORBattleMenuSoloRaidPopup : PopupDialogView
 {
-    [FromTemplate]
     ZORBattleMenuSoloRaidRoundScore[] roundScore = [];
 
     public override Task UpdateView(IModel model)

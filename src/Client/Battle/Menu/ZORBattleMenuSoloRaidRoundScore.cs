@@ -1,14 +1,10 @@
 namespace VEM.Battle;
 
+[FromTemplate]
 public sealed class ZORBattleMenuSoloRaidRoundScore : Component
 {
-    [FromTemplate]
     VEMTextLabel round = null!;
-
-    [FromTemplate]
     VEMTextLabel score = null!;
-
-    [FromTemplate]
     SceneObject select = null!;
 
     /// <summary>Fills one row for each round, and hides the others.</summary>

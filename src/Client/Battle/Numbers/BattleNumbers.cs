@@ -3,15 +3,11 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>Shows damage and heals where they belong: above a team, or above an enemy with its own HP.</summary>
+[FromTemplate]
 public sealed class BattleNumbers : BattleView, IBattleListener
 {
-    [FromTemplate]
     ZORBattleDamageTextView playerView = null!;
-
-    [FromTemplate]
     ZORBattleDamageTextView enemyView = null!;
-
-    [FromTemplate]
     ZORBattleDamageTextView[] individualViews = [];
 
     readonly Dictionary<ZORBattleTeam, long> knownHp = [];

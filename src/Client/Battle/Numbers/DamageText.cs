@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>One number with its marks. It fades out by itself. Negative numbers are heals.</summary>
+[FromTemplate]
 public sealed class DamageText : Component
 {
     const int HighestRate = 999;
@@ -13,35 +14,17 @@ public sealed class DamageText : Component
     static readonly SKColor invalidColor = new(170, 200, 235);
     static readonly SKColor weakGaugeColor = new(232, 190, 255);
 
-    [FromTemplate]
     TimelinePlayer animDirector = null!;
-
-    [FromTemplate]
     CustomNubers damage = null!;
-
-    [FromTemplate]
     Label upRate = null!;
-
-    [FromTemplate]
     Label downRate = null!;
-
-    [FromTemplate]
     SceneObject critical = null!;
-
-    [FromTemplate]
     SceneObject heal = null!;
-
-    [FromTemplate]
     SceneObject week = null!;
-
-    [FromTemplate]
     SceneObject resist = null!;
-
-    [FromTemplate]
     SceneObject invalid = null!;
 
     /// <summary>Shown if the blow has lowered the weak gauge instead of the HP.</summary>
-    [FromTemplate]
     SceneObject weakGauge = null!;
 
     /// <summary>The seconds since it was shown.</summary>

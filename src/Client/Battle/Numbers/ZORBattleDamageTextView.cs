@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The numbers above a team or an enemy. If several appear within a short time, each has its own line.</summary>
+[FromTemplate]
 public sealed class ZORBattleDamageTextView : Component
 {
     const int StageMilliseconds = 100;
@@ -13,10 +14,7 @@ public sealed class ZORBattleDamageTextView : Component
     /// <summary>How long a heal is delayed after a blow, so that the damage can be read first.</summary>
     const float BlowAloneSeconds = 0.5f;
 
-    [FromTemplate]
     DamageText[] lines = [];
-
-    [FromTemplate]
     TimelinePlayer reflection = null!;
 
     [FromTemplate]

@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The number of successive blows. It is shown from the second one on, until the action is over.</summary>
+[FromTemplate]
 public sealed class ZORBattleRushView : BattleView, IBattleListener
 {
     const int FirstMilliseconds = 200;
@@ -12,13 +13,8 @@ public sealed class ZORBattleRushView : BattleView, IBattleListener
     static readonly SKColor playerColor = new(255, 216, 0);
     static readonly SKColor enemyColor = new(255, 110, 140);
 
-    [FromTemplate]
     TimelinePlayer rushRoot = null!;
-
-    [FromTemplate]
     CustomNubers compRushNumbers = null!;
-
-    [FromTemplate]
     Label caption = null!;
 
     public void RushCounted(ZORBattleTeam team, IReadOnlyList<int> counts)

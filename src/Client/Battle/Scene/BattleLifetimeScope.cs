@@ -1,8 +1,8 @@
 namespace VEM.Battle;
 
+[FromTemplate]
 public sealed class BattleLifetimeScope : LifetimeScope
 {
-    [FromTemplate]
     BattleSceneView view = null!;
 
     protected override IPostInitializable CreatePresenter() => new ZORBattleManager(view);

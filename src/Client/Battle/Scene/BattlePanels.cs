@@ -3,20 +3,16 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>Shows and hides the panels according to the state of the fight.</summary>
+[FromTemplate]
 public sealed class BattlePanels : BattleView, IBattleListener
 {
-    [FromTemplate]
     FadingPanel lanes = null!;
-
-    [FromTemplate]
     FadingPanel cards = null!;
 
     /// <summary>The marks at the enemies' feet.</summary>
-    [FromTemplate]
     FadingPanel marks = null!;
 
     /// <summary>The panels that are only hidden during a boss's entrance and at the end.</summary>
-    [FromTemplate]
     FadingPanel[] heads = [];
 
     public static bool ShowsLanes(MainScene scene) =>

@@ -4,21 +4,13 @@ namespace VEM.Battle;
 /// The parts of the battle scene that stay when a fight is restarted: the parents of its stage and of the result, and the animations for a
 /// defeat.
 /// </summary>
+[FromTemplate]
 public sealed class BattleSceneView : Component, IView
 {
-    [FromTemplate]
     public SceneObject mainRoot = null!;
-
-    [FromTemplate]
     public SceneObject resultRoot = null!;
-
-    [FromTemplate]
     public TimelinePlayer loseDirector = null!;
-
-    [FromTemplate]
     public TimelinePlayer timeOverDirector = null!;
-
-    [FromTemplate]
     public DefeatView defeat = null!;
 
     /// <summary>Replaces the usual animation for a defeat by the battle's own.</summary>

@@ -6,59 +6,27 @@ namespace VEM.Battle;
 /// Shows one fight on the screen. It updates the rules, and passes everything that they wait for on to the view that shows it. The
 /// <see cref="BattleView"/>s access each other through it.
 /// </summary>
+[FromTemplate]
 public sealed partial class BattleStage : Component
 {
     public const string Key = "Assets/Prefabs/Battle/Stage.prefab";
 
-    [FromTemplate]
     public ZORBattleBg battleBg = null!;
-
-    [FromTemplate]
     public ZORBattleEnemyView enemyView = null!;
-
-    [FromTemplate]
     public ZORBattleAttackView attackView = null!;
-
-    [FromTemplate]
     public BattleCutins cutInManager = null!;
-
-    [FromTemplate]
     public ZORBattleRumbleView rumbleView = null!;
-
-    [FromTemplate]
     public BattlePanels panels = null!;
-
-    [FromTemplate]
     public ZORBattleTimeLine timeLine = null!;
-
-    [FromTemplate]
     public ZORBattleCommandSelect commandSelect = null!;
-
-    [FromTemplate]
     public ZORBattleSkillSelect skillSelect = null!;
-
-    [FromTemplate]
     public ZORBattleQTE battleQTE = null!;
-
-    [FromTemplate]
     public ZORBattleSystemView systemView = null!;
-
-    [FromTemplate]
     public ZORBattleFieldEffectPopup fieldEffects = null!;
-
-    [FromTemplate]
     ZORBattleWaveView waveView = null!;
-
-    [FromTemplate]
     BossAppearanceController bossAppearance = null!;
-
-    [FromTemplate]
     ZORBattleUnitIcon[] unitIcons = [];
-
-    [FromTemplate]
     EnemyPlate[] plates = [];
-
-    [FromTemplate]
     ZORBattleTutorial battleTutorial = null!;
 
     TaskCompletionSource<BattleEndStatus>? ending;

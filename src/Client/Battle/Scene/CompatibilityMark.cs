@@ -3,12 +3,10 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>Shows whether a target is weak or resistant against an attack.</summary>
+[FromTemplate]
 public sealed class CompatibilityMark : Component
 {
-    [FromTemplate]
     SceneObject weekImage = null!;
-
-    [FromTemplate]
     SceneObject resistImage = null!;
 
     /// <param name="attacker">Null hides the mark.</param>

@@ -3,15 +3,11 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The icon for one kind of effect on a unit. It blinks when the last effect of that kind is about to end.</summary>
+[FromTemplate]
 public sealed class ZORBattleBuffDebuffIcon : Component
 {
-    [FromTemplate]
     SpriteView iconImage = null!;
-
-    [FromTemplate]
     CanvasGroup blinking = null!;
-
-    [FromTemplate]
     Label lvText = null!;
 
     int level;

@@ -3,6 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The icons of the latest five kinds of effects on a unit, the newest last, and its HP if it has its own.</summary>
+[FromTemplate]
 public sealed class ZORBattleStatusIcon : Component
 {
     const float WidestStep = 28;
@@ -10,10 +11,7 @@ public sealed class ZORBattleStatusIcon : Component
     /// <summary>The distance from the icons to the gauge of an enemy with its own HP.</summary>
     const float GaugeDistance = 22;
 
-    [FromTemplate]
     ZORBattleBuffDebuffIcon[] iconViewList = [];
-
-    [FromTemplate]
     TrailingGauge personalHp = null!;
 
     readonly List<SkillType> skillType = [];

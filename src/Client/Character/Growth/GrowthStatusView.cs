@@ -1,10 +1,10 @@
 namespace VEM.Character;
 
 /// <summary>Her seven figures, and what a step would add to them.</summary>
+[FromTemplate]
 public sealed class GrowthStatusView : Component
 {
     /// <summary>By <see cref="TeamStatusType"/>.</summary>
-    [FromTemplate]
     VEMTextLabel[] figures = [];
 
     public void UpdateView(StatusModel now, StatusModel after)

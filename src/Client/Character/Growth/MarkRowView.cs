@@ -1,15 +1,11 @@
 namespace VEM.Character;
 
 /// <summary>A row of stars, of level limits or of core levels, in which the one that a step adds stands out.</summary>
+[FromTemplate]
 public sealed class MarkRowView : Component
 {
-    [FromTemplate]
     SceneObject[] marks = [];
-
-    [FromTemplate]
     SceneObject[] lights = [];
-
-    [FromTemplate]
     SceneObject[] accents = [];
 
     /// <param name="count">How many there are; 0 hides the row.</param>

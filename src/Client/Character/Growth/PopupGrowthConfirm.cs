@@ -11,18 +11,12 @@ public sealed class PopupGrowthConfirmModel(string title, string body, IReadOnly
     public IReadOnlyList<ItemModel> NeedItems => needItems;
 }
 
+[FromTemplate]
 public sealed class PopupGrowthConfirmView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel titleText = null!;
-
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
-
-    [FromTemplate]
     VEMTextLabel warningText = null!;
-
-    [FromTemplate]
     CostListView costs = null!;
 
     public override Task UpdateView(IModel model)

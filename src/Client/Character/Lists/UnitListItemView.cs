@@ -1,21 +1,17 @@
 namespace VEM.Character;
 
 /// <summary>The square cell from which a team is chosen. One that can't be chosen is dimmed, and says why.</summary>
+[FromTemplate]
 public class UnitListItemView : RosterItemViewBase
 {
     static readonly SKColor dim = new(128, 128, 128);
 
-    [FromTemplate]
     CommonIconView icon = null!;
 
     /// <summary>What is dimmed; her name and the reason stand outside it.</summary>
-    [FromTemplate]
     CanvasGroup face = null!;
 
-    [FromTemplate]
     VEMTextLabel statusTitle = null!;
-
-    [FromTemplate]
     VEMTextLabel statusValue = null!;
 
     [FromTemplate(Optional = true)]
@@ -27,26 +23,17 @@ public class UnitListItemView : RosterItemViewBase
     [FromTemplate(Optional = true)]
     SceneObject? changeTarget;
 
-    [FromTemplate]
     SceneObject UsedText = null!;
-
-    [FromTemplate]
     SceneObject prohibitedText = null!;
 
     [FromTemplate(Optional = true)]
     SceneObject? unowned;
 
-    [FromTemplate]
     TeamTopCharaTheme themeEffRoot = null!;
-
-    [FromTemplate]
     SceneObject effectValueObject = null!;
-
-    [FromTemplate]
     VEMTextLabel effectValueText = null!;
 
     /// <summary>Outside <see cref="face"/>, so that the cursor is never dimmed.</summary>
-    [FromTemplate]
     SceneObject cursorRoot = null!;
 
     public bool IsGray => face.Tint == dim;

@@ -1,17 +1,15 @@
 namespace VEM.Character;
 
 /// <summary>The tall card of the roster and the picture book. A sister's has neither stars nor power.</summary>
+[FromTemplate]
 public sealed class UnitListTallItemView : RosterItemViewBase
 {
-    [FromTemplate]
     TallIconView icon = null!;
 
     /// <summary>What the list is sorted by.</summary>
-    [FromTemplate]
     VEMTextLabel sortText = null!;
 
     /// <summary>The player can pay for one of her steps now.</summary>
-    [FromTemplate]
     SceneObject canGrow = null!;
 
     protected override CommonIconView Icon => icon;

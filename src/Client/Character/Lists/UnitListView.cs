@@ -4,17 +4,13 @@ namespace VEM.Character;
 /// A list of characters or sisters with its buttons for sort and order: the roster's wall, and the panel from which a team is
 /// chosen. Both kinds stand in the same cells, so its streams last while it changes between them.
 /// </summary>
+[FromTemplate]
 public sealed partial class UnitListView : Component
 {
     IListModel? rows;
 
-    [FromTemplate]
     DisplaySettingButtonView filterBtn = null!;
-
-    [FromTemplate]
     OrderButtonView orderBtn = null!;
-
-    [FromTemplate]
     ListView list = null!;
 
     [FromTemplate(Optional = true)]

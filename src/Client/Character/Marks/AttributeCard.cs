@@ -1,9 +1,9 @@
 namespace VEM.Character;
 
 /// <summary>The card in an attribute's colours behind a unit's icon in battle.</summary>
+[FromTemplate]
 public sealed class AttributeCard : Component
 {
-    [FromTemplate]
     Image card = null!;
 
     /// <param name="attribute">0 shows the blank card.</param>

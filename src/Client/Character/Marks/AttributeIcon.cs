@@ -1,6 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>The mark of an attribute in battle. It can carry a second one, which blinks as it runs out, and the deity form.</summary>
+[FromTemplate]
 public sealed class AttributeIcon : Component
 {
     /// <summary>With so many counts left the second attribute begins to blink, and with half of them it hurries.</summary>
@@ -10,7 +11,6 @@ public sealed class AttributeIcon : Component
 
     UnitAttribute currentAttributeType = UnitAttribute.Fire;
 
-    [FromTemplate]
     Image attributeIcon = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,15 +1,13 @@
 namespace VEM.Character;
 
 /// <summary>The wall of tall cards under its two tabs, or the panel that stands there when it shows nobody.</summary>
+[FromTemplate]
 public sealed class CharaListView : SubViewBase
 {
     [FromTemplate]
     public UnitListView list { get; private set; } = null!;
 
-    [FromTemplate]
     UnownedCharaDisplayView unownedUnitDisplay = null!;
-
-    [FromTemplate]
     UnownedCharaDisplayView unownedSisterDisplay = null!;
 
     public Observable<Unit> OnClickToShop => unownedSisterDisplay.OnClickButton;

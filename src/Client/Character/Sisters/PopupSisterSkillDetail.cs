@@ -9,9 +9,9 @@ public sealed class PopupSisterSkillDetailModel(IReadOnlyList<SisterModel> siste
     public IReadOnlyList<SisterModel> SisterList => sisters;
 }
 
+[FromTemplate]
 public sealed class PopupSisterSkillDetailView : ScrollingPopupView
 {
-    [FromTemplate]
     List<PopupSisterSkillDetailViewItem> items = [];
 
     /// <summary>The empty place that is to be filled.</summary>

@@ -1,31 +1,19 @@
 namespace VEM.Character;
 
 /// <summary>A sister with her active skill and her support, or an empty place.</summary>
+[FromTemplate]
 public sealed class PopupSisterSkillDetailViewItem : Component
 {
-    [FromTemplate]
     SceneObject filled = null!;
-
-    [FromTemplate]
     SceneObject empty = null!;
-
-    [FromTemplate]
     ButtonWrapper choose = null!;
-
-    [FromTemplate]
     CommonIconView face = null!;
-
-    [FromTemplate]
     VEMTextLabel sisterName = null!;
 
     // The active skill first.
-    [FromTemplate]
     List<VEMTextLabel> skillLvs = [];
 
-    [FromTemplate]
     List<VEMTextLabel> skillNames = [];
-
-    [FromTemplate]
     List<ScrollingText> skillDetails = [];
 
     /// <summary>The button of an empty place.</summary>

@@ -1,15 +1,11 @@
 namespace VEM.Character;
 
 /// <summary>The row of an EX skill.</summary>
+[FromTemplate]
 public sealed class CharaSkillElementView : Component
 {
-    [FromTemplate]
     SkillIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel LvText = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,12 +1,10 @@
 namespace VEM.Character;
 
 /// <summary>The rows of somebody's EX skills, which are one button together.</summary>
+[FromTemplate]
 public sealed class CharaSkillView : Component
 {
-    [FromTemplate]
     CharaSkillElementView[] elements = [];
-
-    [FromTemplate]
     ButtonWrapper btn = null!;
 
     public int RowCount => elements.Length;

@@ -1,12 +1,10 @@
 namespace VEM.Character;
 
 /// <summary>The row of an enemy's special skill, with when it comes.</summary>
+[FromTemplate]
 public sealed class CharaSpSkillElementView : Component
 {
-    [FromTemplate]
     SkillIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,16 +1,14 @@
 namespace VEM.Character;
 
 /// <summary>What a skill takes of the EX gauge: a number, and as many of the gauge's segments.</summary>
+[FromTemplate]
 public sealed class ExCostView : Component
 {
-    [FromTemplate]
     VEMTextLabel UseExText = null!;
 
     /// <summary>Each has its own part of the range.</summary>
-    [FromTemplate]
     Slider[] ExGauges = [];
 
-    [FromTemplate]
     SceneObject AllGauge = null!;
 
     public void UpdateView(int cost)

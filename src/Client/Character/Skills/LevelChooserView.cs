@@ -1,10 +1,10 @@
 namespace VEM.Character;
 
 /// <summary>The buttons with which the levels of one skill are chosen. A held one repeats.</summary>
+[FromTemplate]
 public sealed class LevelChooserView : Component
 {
     /// <summary>By <see cref="LevelButtonType"/>.</summary>
-    [FromTemplate]
     ButtonWrapper[] levelBtnList = [];
 
     public Observable<LevelButtonType> OnClick =>

@@ -27,37 +27,23 @@ public sealed partial class PopupAwakeningModel(string name, string detail, int 
 }
 
 /// <summary>A gauge with its marks, and a row for each rule, in a window that is as high as they need.</summary>
+[FromTemplate]
 public sealed class PopupAwakeningView : PopupViewBase
 {
     /// <summary>What a row has above and below its text.</summary>
     const float Border = 20;
 
-    [FromTemplate]
     VEMTextLabel title = null!;
-
-    [FromTemplate]
     SpriteView icon = null!;
-
-    [FromTemplate]
     SceneObject[] marks = [];
 
     /// <summary>Beside a single mark, where the gauge has more of them than there is room for.</summary>
-    [FromTemplate]
     VEMTextLabel count = null!;
 
-    [FromTemplate]
     VEMTextLabel summary = null!;
-
-    [FromTemplate]
     VerticalLayout list = null!;
-
-    [FromTemplate]
     SceneObject[] rows = [];
-
-    [FromTemplate]
     VEMTextLabel[] captions = [];
-
-    [FromTemplate]
     VEMTextLabel[] texts = [];
 
     public override async Task UpdateView(IModel model)

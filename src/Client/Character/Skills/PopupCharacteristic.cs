@@ -5,9 +5,9 @@ public sealed class PopupCharacteristicModel(string text) : ReadingPopupModel
     public string CharacteristicText => text;
 }
 
+[FromTemplate]
 public sealed class PopupCharacteristicView : PopupViewBase
 {
-    [FromTemplate]
     ScrollingText CharacteristicText = null!;
 
     public override Task UpdateView(IModel model)

@@ -7,15 +7,13 @@ public sealed class PopupSkillDetailModel(IEnumerable<SkillModel> skills, string
 }
 
 /// <summary>One block for each skill, side by side, in a window that is as large as they need.</summary>
+[FromTemplate]
 public sealed class PopupSkillDetailView : ScrollingPopupView
 {
     [FromTemplate]
     Template itemBase = null!;
 
-    [FromTemplate]
     HorizontalLayout itemRoot = null!;
-
-    [FromTemplate]
     SceneObject noSkill = null!;
 
     /// <summary>Blocks that are wider together are drawn smaller.</summary>

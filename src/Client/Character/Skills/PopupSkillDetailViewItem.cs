@@ -1,33 +1,19 @@
 namespace VEM.Character;
 
 /// <summary>An EX skill, and below it what it becomes while its owner's special gauge is full.</summary>
+[FromTemplate]
 public sealed class PopupSkillDetailViewItem : SkillBlockView
 {
     static readonly SKColor firstColor = new(248, 91, 139);
     static readonly SKColor otherColor = new(91, 169, 248);
 
-    [FromTemplate]
     Graphic headerBg = null!;
-
-    [FromTemplate]
     VEMTextLabel headerText = null!;
-
-    [FromTemplate]
     ExCostView cost = null!;
-
-    [FromTemplate]
     SceneObject specificRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel specifcHeaderText = null!;
-
-    [FromTemplate]
     VEMTextLabel specificTitle = null!;
-
-    [FromTemplate]
     ScrollingText specificDetail = null!;
-
-    [FromTemplate]
     ExCostView specificCost = null!;
 
     /// <summary>Without and with the part of the special gauge.</summary>

@@ -1,12 +1,10 @@
 namespace VEM.Character;
 
 /// <summary>An enemy's special skill with its two conditions.</summary>
+[FromTemplate]
 public sealed class PopupSpSkillDetailViewItem : SkillBlockView
 {
-    [FromTemplate]
     ScrollingText spConditionText = null!;
-
-    [FromTemplate]
     ScrollingText weakGaugeDecreaseConditionText = null!;
 
     public override void UpdateView(SkillModel skill, int number)

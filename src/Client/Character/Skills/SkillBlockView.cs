@@ -1,30 +1,20 @@
 namespace VEM.Character;
 
 /// <summary>What every block that explains a skill has.</summary>
+[FromTemplate]
 public abstract class SkillBlockView : Component
 {
     const string RaisedColor = "#5affb7";
 
-    [FromTemplate]
     protected SkillIconView icon = null!;
-
-    [FromTemplate]
     protected VEMTextLabel nameText = null!;
 
     /// <summary>The level with its caption.</summary>
-    [FromTemplate]
     protected SceneObject lvTitle = null!;
 
-    [FromTemplate]
     protected VEMTextLabel lvText = null!;
-
-    [FromTemplate]
     protected ScrollingText detailText = null!;
-
-    [FromTemplate]
     protected SceneObject lockObj = null!;
-
-    [FromTemplate]
     protected VEMTextLabel lockText = null!;
 
     /// <param name="number">Its place among its owner's skills, from 0.</param>

@@ -1,15 +1,11 @@
 namespace VEM.Character;
 
 /// <summary>A skill's sign on the ground of its kind. A locked one is dark, and carries a lock.</summary>
+[FromTemplate]
 public sealed class SkillIconView : Component
 {
-    [FromTemplate]
     SpriteView icon = null!;
-
-    [FromTemplate]
     SpriteView iconBg = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
 
     public SKColor BtnDisabledColor { get; set; } = new(51, 51, 51);

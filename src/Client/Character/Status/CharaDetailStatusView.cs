@@ -1,33 +1,21 @@
 namespace VEM.Character;
 
 /// <summary>The first page of a character's detail: her levels, figures, skills, abilities and what she wears.</summary>
+[FromTemplate]
 public sealed class CharaDetailStatusView : Component
 {
     public const string Template = "Assets/Prefabs/View/Chara/Status/CharaDetailStatus.prefab";
 
-    [FromTemplate]
     CharaLevelView lvView = null!;
-
-    [FromTemplate]
     CharaLevelView loveLvView = null!;
-
-    [FromTemplate]
     ScrollingText abilityText = null!;
-
-    [FromTemplate]
     SceneObject abilityNone = null!;
-
-    [FromTemplate]
     SceneObject AbilityLock = null!;
-
-    [FromTemplate]
     VEMTextLabel AbilityLockText = null!;
 
     /// <summary>Weapon, armour and ornament.</summary>
-    [FromTemplate]
     EquipCommonIconView[] equipIcon = [];
 
-    [FromTemplate]
     CustomEventView[] equipButtons = [];
 
     [FromTemplate]

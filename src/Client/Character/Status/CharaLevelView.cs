@@ -1,31 +1,24 @@
 namespace VEM.Character;
 
 /// <summary>A level or a love level, with the gauge of its experience.</summary>
+[FromTemplate]
 public sealed class CharaLevelView : Component
 {
     /// <summary>How long the gauge runs, however many levels are gained.</summary>
     const float RunSeconds = 0.5f;
 
-    [FromTemplate]
     VEMTextLabel lvText = null!;
-
-    [FromTemplate]
     VEMTextLabel maxLvText = null!;
 
     [FromTemplate(Optional = true)]
     LimitView? limitView;
 
-    [FromTemplate]
     VEMTextLabel nextLvExpText = null!;
-
-    [FromTemplate]
     Slider expGauge = null!;
 
     /// <summary>Lies behind the gauge, for what the chosen materials would add.</summary>
-    [FromTemplate]
     Slider tempGauge = null!;
 
-    [FromTemplate]
     SceneObject max = null!;
 
     public void UpdateView(GrowthModel growth)

@@ -1,21 +1,13 @@
 namespace VEM.Character;
 
 /// <summary>How well a character or an enemy withstands each ailment, in words and colours.</summary>
+[FromTemplate]
 public sealed class CharaResistView : Component
 {
-    [FromTemplate]
     VEMTextLabel poisonText = null!;
-
-    [FromTemplate]
     VEMTextLabel paralysisText = null!;
-
-    [FromTemplate]
     VEMTextLabel confusionText = null!;
-
-    [FromTemplate]
     VEMTextLabel atrophyText = null!;
-
-    [FromTemplate]
     VEMTextLabel sealText = null!;
 
     [FromTemplate(Optional = true)]

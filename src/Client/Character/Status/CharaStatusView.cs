@@ -1,30 +1,19 @@
 namespace VEM.Character;
 
 /// <summary>The figures with which a character or an enemy fights.</summary>
+[FromTemplate]
 public sealed class CharaStatusView : Component
 {
-    [FromTemplate]
     VEMTextLabel powerText = null!;
 
     [FromTemplate(Optional = true)]
     SceneObject? hpRoot;
 
-    [FromTemplate]
     VEMTextLabel hpText = null!;
-
-    [FromTemplate]
     VEMTextLabel exText = null!;
-
-    [FromTemplate]
     VEMTextLabel waitText = null!;
-
-    [FromTemplate]
     VEMTextLabel atkText = null!;
-
-    [FromTemplate]
     VEMTextLabel criticalText = null!;
-
-    [FromTemplate]
     VEMTextLabel exRecoverText = null!;
 
     [FromTemplate(Optional = true)]

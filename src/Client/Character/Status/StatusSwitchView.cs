@@ -1,12 +1,10 @@
 namespace VEM.Character;
 
 /// <summary>A plate that shows somebody's figures or resistances, in turn. It begins with the figures.</summary>
+[FromTemplate]
 public sealed class StatusSwitchView : Component
 {
-    [FromTemplate]
     VEMTextLabel heading = null!;
-
-    [FromTemplate]
     ButtonWrapper changeButton = null!;
 
     [FromTemplate]

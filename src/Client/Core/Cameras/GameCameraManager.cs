@@ -1,17 +1,13 @@
 namespace VEM.Core;
 
 /// <summary>Owns the three cameras and switches between the battle's set and that of the screens.</summary>
+[FromTemplate]
 public sealed class GameCameraManager : SingletonComponent<GameCameraManager>
 {
     const float ScreenSize = 400;
 
-    [FromTemplate]
     public GameCamera mainCamera = null!;
-
-    [FromTemplate]
     public GameCamera uiCamera = null!;
-
-    [FromTemplate]
     public GameCamera bgCamera = null!;
 
     public GameCamera MainCamera => mainCamera;

@@ -1,12 +1,10 @@
 namespace VEM.Core;
 
 /// <summary>Lets two displays take turns.</summary>
+[FromTemplate]
 public sealed class CrossFade : Component
 {
-    [FromTemplate]
     public CanvasGroup item1 = null!;
-
-    [FromTemplate]
     public CanvasGroup item2 = null!;
 
     float waitCountTime;

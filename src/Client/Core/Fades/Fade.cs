@@ -51,18 +51,18 @@ public sealed class Fade : Component
 }
 
 /// <summary>Opens a cut-out when its object starts.</summary>
+[FromTemplate]
 public sealed class FadeTransStart : Component
 {
-    [FromTemplate]
     public Fade fade = null!;
 
     protected override void Start() => fade.FadeIn(0.5f, () => VEMDebug.Log("Fade in completed")).Forget();
 }
 
 /// <summary>Closes a cut-out when its object starts.</summary>
+[FromTemplate]
 public sealed class FadeTransEnd : Component
 {
-    [FromTemplate]
     public Fade fade = null!;
 
     protected override void Start() => fade.FadeOut(0.5f, () => VEMDebug.Log("Fade out completed")).Forget();

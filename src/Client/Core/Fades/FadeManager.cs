@@ -15,6 +15,7 @@ public enum FadeColor
 }
 
 /// <summary>The cover over the whole screen, for fades from one screen to the next.</summary>
+[FromTemplate]
 public sealed class FadeManager : SingletonComponent<FadeManager>
 {
     static readonly (FadeColor Type, SKColor Color)[] fadeColorParams =
@@ -23,10 +24,7 @@ public sealed class FadeManager : SingletonComponent<FadeManager>
         (FadeColor.white, SKColors.White),
     ];
 
-    [FromTemplate]
     public Canvas fadeCanvas = null!;
-
-    [FromTemplate]
     public Graphic fadeImage = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,12 +1,12 @@
 namespace VEM.Core;
 
 /// <summary>Holds the managers and the state that exist as long as the program runs.</summary>
+[FromTemplate]
 public sealed partial class GameManager : SingletonComponent<GameManager>
 {
     readonly bool[] subTutorialFlgs = new bool[(int)SubTutorialSceneType.Max];
     float currentTimeScale;
 
-    [FromTemplate]
     public GameConfig gameConfig = null!;
 
     [FromTemplate]

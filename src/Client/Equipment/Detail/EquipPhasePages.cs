@@ -1,39 +1,22 @@
 namespace VEM.Equipment;
 
 /// <summary>A kind of piece at each phase of its growth, a page for each. The pages go round.</summary>
+[FromTemplate]
 public sealed class EquipPhasePages : Component
 {
     EquipDataModel kind = new();
 
-    [FromTemplate]
     EquipCommonIconView equipIcon = null!;
-
-    [FromTemplate]
     SceneObject awakeLight = null!;
-
-    [FromTemplate]
     EquipRiseTextView level = null!;
-
-    [FromTemplate]
     VEMTextLabel limitBreakTitleText = null!;
-
-    [FromTemplate]
     EquipRiseTextView limitBreak = null!;
-
-    [FromTemplate]
     EquipParameterRows parameters = null!;
-
-    [FromTemplate]
     EquipAbilityView ability = null!;
-
-    [FromTemplate]
     ArrowButtonView arrows = null!;
-
-    [FromTemplate]
     CarouselIndicator indicator = null!;
 
     /// <summary>The name of the page.</summary>
-    [FromTemplate]
     VEMTextLabel LvText = null!;
 
     /// <summary>The names of all pages.</summary>

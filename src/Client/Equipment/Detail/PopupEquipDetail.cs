@@ -17,16 +17,14 @@ public sealed class PopupEquipDetailModel(int equipId)
     public int EquipId => equipId;
 }
 
+[FromTemplate]
 public sealed class PopupEquipDetailView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel equipName = null!;
 
     /// <summary>The part, and whose alone the piece is.</summary>
-    [FromTemplate]
     VEMTextLabel exclusiveUnitNameText = null!;
 
-    [FromTemplate]
     CommonIconView charaIconView = null!;
 
     [FromTemplate]

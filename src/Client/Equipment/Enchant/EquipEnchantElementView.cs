@@ -1,43 +1,28 @@
 namespace VEM.Equipment;
 
 /// <summary>One enchant frame: the effect that it holds, its tier, and where its value lies in the effect's range.</summary>
+[FromTemplate]
 public sealed class EquipEnchantElementView : Component
 {
     public const int BestTier = 1;
 
-    [FromTemplate]
     SceneObject rareGround = null!;
-
-    [FromTemplate]
     SpriteView effectIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel effectNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel effectValueText = null!;
 
     /// <summary>Covers the bar from its far end: the higher the value, the less it covers.</summary>
-    [FromTemplate]
     Slider effectValueGauge = null!;
 
-    [FromTemplate]
     SceneObject godIconRoot = null!;
-
-    [FromTemplate]
     SceneObject godIconEffectRoot = null!;
-
-    [FromTemplate]
     Image tireIconImage = null!;
 
     /// <summary>From the second tier down; lower tiers share the last one.</summary>
     [FromTemplate]
     Sprite[] tireIconSprites = [];
 
-    [FromTemplate]
     SceneObject grayRoot = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
 
     public static string IconPath(int iconId) => $"Assets/AssetBundles/Sprites/Icon/Enchant/enchantment_{iconId:0000}.png";

@@ -1,17 +1,11 @@
 namespace VEM.Equipment;
 
+[FromTemplate]
 public sealed class EquipEnchantView : Component
 {
-    [FromTemplate]
     List<EquipEnchantElementView> enchantElementViews = [];
-
-    [FromTemplate]
     EquipEnchantElementView overEnchantElementView = null!;
-
-    [FromTemplate]
     ButtonWrapper enchantButton = null!;
-
-    [FromTemplate]
     ButtonWrapper overEnchantButton = null!;
 
     public Observable<Unit> OnClickEnchant => enchantButton.OnClick;

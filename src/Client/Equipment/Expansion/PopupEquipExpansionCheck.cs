@@ -47,24 +47,14 @@ public sealed class PopupEquipExpansionCheckModel(int currentFrame, int expansio
     }
 }
 
+[FromTemplate]
 public sealed class PopupEquipExpansionCheckView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel currentCountText = null!;
-
-    [FromTemplate]
     VEMTextLabel lostCountText = null!;
-
-    [FromTemplate]
     VEMTextLabel currentFrameText = null!;
-
-    [FromTemplate]
     VEMTextLabel expansionFrameText = null!;
-
-    [FromTemplate]
     SceneObject attentionText = null!;
-
-    [FromTemplate]
     StepCountView stepCountView = null!;
 
     public Observable<StepCountBtn> OnClickStep => stepCountView.OnClickBtn;

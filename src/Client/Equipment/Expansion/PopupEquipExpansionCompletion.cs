@@ -8,9 +8,9 @@ public sealed class PopupEquipExpansionCompletionModel(int formerFrame, int expa
     public int ExpansionFrameCount => expansionFrame;
 }
 
+[FromTemplate]
 public sealed class PopupEquipExpansionCompletionView : PopupViewBase
 {
-    [FromTemplate]
     RollingNumber ExpansionFrameText = null!;
 
     public void Show(PopupEquipExpansionCompletionModel slots)

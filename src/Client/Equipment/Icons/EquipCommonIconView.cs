@@ -2,41 +2,21 @@ namespace VEM.Equipment;
 
 /// <summary>The icon of a piece of equipment, with the marks of its growth and of its state.</summary>
 /// <remarks>The mark that other icons show for "received" says here that the piece is worn.</remarks>
+[FromTemplate]
 public sealed class EquipCommonIconView : CommonIconView
 {
     const int Stars = (int)EquipRarity.Star3;
 
-    [FromTemplate]
     SceneObject SelectedIconRoot = null!;
-
-    [FromTemplate]
     SceneObject CheckMark = null!;
-
-    [FromTemplate]
     VEMTextLabel LimitText = null!;
-
-    [FromTemplate]
     SceneObject SpecialWeaponIconRoot = null!;
-
-    [FromTemplate]
     SceneObject LockIconRoot = null!;
-
-    [FromTemplate]
     SceneObject countTextContent = null!;
-
-    [FromTemplate]
     SceneObject awakeFrame = null!;
-
-    [FromTemplate]
     RarityView awakeRarity = null!;
-
-    [FromTemplate]
     SceneObject awakeTextRoot = null!;
-
-    [FromTemplate]
     SceneObject resonanceBadge = null!;
-
-    [FromTemplate]
     VEMTextLabel resonanceText = null!;
 
     /// <summary>

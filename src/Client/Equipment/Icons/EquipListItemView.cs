@@ -1,9 +1,9 @@
 namespace VEM.Equipment;
 
 /// <summary>A cell of a list in which one piece is chosen.</summary>
+[FromTemplate]
 public class EquipListItemView : ListItemViewBase<EquipSubListItemModel>
 {
-    [FromTemplate]
     protected EquipCommonIconView IconView = null!;
 
     protected sealed override void Draw(EquipSubListItemModel row)

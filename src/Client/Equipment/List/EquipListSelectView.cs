@@ -1,15 +1,11 @@
 namespace VEM.Equipment;
 
 /// <summary>The pieces of one part in the equipment list, with the room for them and the way to the smithy.</summary>
+[FromTemplate]
 public sealed class EquipListSelectView : EquipPartListView
 {
-    [FromTemplate]
     VEMTextLabel haveCountText = null!;
-
-    [FromTemplate]
     ButtonWrapper haveExpansionButton = null!;
-
-    [FromTemplate]
     ButtonWrapper strengthenButton = null!;
 
     public Observable<Unit> OnClickExpansion => haveExpansionButton.OnClick;

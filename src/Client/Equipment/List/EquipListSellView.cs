@@ -1,27 +1,15 @@
 namespace VEM.Equipment;
 
 /// <summary>The pieces of all parts to tick for sale, under what the ticked ones would bring.</summary>
+[FromTemplate]
 public sealed class EquipListSellView : Component
 {
-    [FromTemplate]
     VEMTextLabel sellCount = null!;
-
-    [FromTemplate]
     RollingNumber GetCurrencyCount = null!;
-
-    [FromTemplate]
     RollingNumber GetCoinCount = null!;
-
-    [FromTemplate]
     ButtonWrapper AutoButton = null!;
-
-    [FromTemplate]
     ButtonWrapper ResetButton = null!;
-
-    [FromTemplate]
     ButtonWrapper SellButton = null!;
-
-    [FromTemplate]
     ButtonWrapper CoinExchangeButton = null!;
 
     [FromTemplate]

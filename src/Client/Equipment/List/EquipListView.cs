@@ -1,9 +1,9 @@
 namespace VEM.Equipment;
 
 /// <summary>The panel of the equipment list: one view for each of its modes, and the button between them.</summary>
+[FromTemplate]
 public sealed class EquipListView : Component
 {
-    [FromTemplate]
     ModeChangeButtonView modeChange = null!;
 
     [FromTemplate]

@@ -1,15 +1,11 @@
 namespace VEM.Equipment;
 
 /// <summary>The pieces of one part, with the tabs of the parts and the buttons that arrange them.</summary>
+[FromTemplate]
 public class EquipPartListView : Component
 {
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     DisplaySettingButtonView dispolaySettingButton = null!;
-
-    [FromTemplate]
     OrderButtonView orderButton = null!;
 
     [FromTemplate]

@@ -6,11 +6,11 @@ public sealed class PopupEquipSellAutoSelectModel : PopupQuestionModel
     public FilterFlags FilterValues { get; set; } = EquipListUtility.NoSellFilter;
 }
 
+[FromTemplate]
 public sealed class PopupEquipSellAutoSelectView : PopupViewBase
 {
     readonly List<FilterGroupView> rows = [];
 
-    [FromTemplate]
     SceneObject rowRoot = null!;
 
     [FromTemplate]

@@ -22,31 +22,19 @@ public sealed class PopupEquipSellCheckModel(IReadOnlyList<EquipDataModel> model
     public bool HasAttention => HasWorn || HasHighRarity || HasExclusive || HasStrengthened;
 }
 
+[FromTemplate]
 public sealed class PopupEquipSellCheckView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel questionText = null!;
-
-    [FromTemplate]
     ListView list = null!;
 
     /// <summary>The plate of the list, which takes the warnings' room when there are none.</summary>
-    [FromTemplate]
     Place listRoot = null!;
 
-    [FromTemplate]
     Place attentionRoot = null!;
-
-    [FromTemplate]
     SceneObject EquippedAttention = null!;
-
-    [FromTemplate]
     SceneObject HighRareAttention = null!;
-
-    [FromTemplate]
     SceneObject exclusiveAttention = null!;
-
-    [FromTemplate]
     SceneObject strengthenedAttention = null!;
 
     public void Show(PopupEquipSellCheckModel sale)

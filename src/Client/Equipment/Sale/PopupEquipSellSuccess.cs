@@ -8,12 +8,10 @@ public sealed class PopupEquipSellSuccessModel(int getCurrency, int getCoin)
     public int GetCoin => getCoin;
 }
 
+[FromTemplate]
 public sealed class PopupEquipSellSuccessView : PopupViewBase
 {
-    [FromTemplate]
     RollingNumber CurrencyText = null!;
-
-    [FromTemplate]
     RollingNumber CoinText = null!;
 
     public void Show(PopupEquipSellSuccessModel gained)

@@ -1,21 +1,17 @@
 namespace VEM.Equipment;
 
 /// <summary>The one view of all equipment sub-screens: the status window, and beside it the panel of the one in front.</summary>
+[FromTemplate]
 public sealed class EquipTopView : SubViewBase
 {
     public const string Layout = "Assets/Prefabs/View/Equip/EquipTopView.prefab";
 
-    [FromTemplate]
     SlidingWindow window = null!;
 
     /// <summary>Holds the panels of the sub-screens.</summary>
-    [FromTemplate]
     SceneObject roots = null!;
 
-    [FromTemplate]
     VEMTextLabel NotHaveText = null!;
-
-    [FromTemplate]
     ButtonWrapper clearFilterBtn = null!;
 
     [FromTemplate]

@@ -1,12 +1,10 @@
 namespace VEM.Equipment;
 
 /// <summary>Describes the ability of a piece of equipment. A long text scrolls; without a text the view is hidden.</summary>
+[FromTemplate]
 public sealed class EquipAbilityView : Component
 {
-    [FromTemplate]
     VEMTextLabel abilityText = null!;
-
-    [FromTemplate]
     ScrollArea scroll = null!;
 
     public void Show(string text)

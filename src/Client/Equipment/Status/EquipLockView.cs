@@ -1,12 +1,10 @@
 namespace VEM.Equipment;
 
 /// <summary>The buttons that lock and unlock a piece; only the one that changes something shows.</summary>
+[FromTemplate]
 public sealed class EquipLockView : Component
 {
-    [FromTemplate]
     ButtonWrapper unlockButton = null!;
-
-    [FromTemplate]
     ButtonWrapper lockButton = null!;
 
     public Observable<Unit> OnClick => unlockButton.OnClick.Merge(lockButton.OnClick);

@@ -1,15 +1,13 @@
 namespace VEM.Equipment;
 
 /// <summary>The parameters of a piece, as many as there are rows.</summary>
+[FromTemplate]
 public sealed class EquipParameterRows : Component
 {
     /// <summary>More than these stand two side by side.</summary>
     const int MostInOneColumn = 3;
 
-    [FromTemplate]
     Grid grid = null!;
-
-    [FromTemplate]
     List<EquipStatusParamView> equipParams = [];
 
     /// <summary>Whether a parameter that is 0 has a row too.</summary>

@@ -1,12 +1,10 @@
 namespace VEM.Equipment;
 
 /// <summary>A value and its maximum; what a preview raises changes its colour.</summary>
+[FromTemplate]
 public sealed class EquipRiseTextView : Component
 {
-    [FromTemplate]
     VEMTextLabel baseNum = null!;
-
-    [FromTemplate]
     VEMTextLabel maxNum = null!;
 
     public SKColor TextDefColor { get; set; } = SKColors.White;

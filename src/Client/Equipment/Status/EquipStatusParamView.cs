@@ -1,21 +1,16 @@
 namespace VEM.Equipment;
 
 /// <summary>One parameter of a piece: its name, its value and by how much it would rise.</summary>
+[FromTemplate]
 public sealed class EquipStatusParamView : Component
 {
     const float RiseGap = 10;
 
-    [FromTemplate]
     VEMTextLabel paramName = null!;
-
-    [FromTemplate]
     VEMTextLabel paramValue = null!;
-
-    [FromTemplate]
     VEMTextLabel paramUpValue = null!;
 
     /// <summary>Takes the value's place while the wearer's mastery raises it.</summary>
-    [FromTemplate]
     VEMTextLabel paramSpNum = null!;
 
     public EquipParameterType ParamType { get; private set; } = EquipParameterType.MAX;

@@ -6,23 +6,14 @@ partial class EquipStatusView
     /// <summary>How long the gauge runs, however many levels it crosses.</summary>
     const float RunSeconds = 0.5f;
 
-    [FromTemplate]
     EquipRiseTextView equipLevel = null!;
-
-    [FromTemplate]
     VEMTextLabel equipNextExp = null!;
-
-    [FromTemplate]
     Slider equipExpGauge = null!;
 
     /// <summary>Lies behind the other one and shows where the experience would reach.</summary>
-    [FromTemplate]
     Slider equipNextExpGauge = null!;
 
-    [FromTemplate]
     SceneObject MaxText = null!;
-
-    [FromTemplate]
     CustomEventView GageSkipPanel = null!;
 
     public SKColor GaugeDefColor { get; set; } = new(64, 240, 105);

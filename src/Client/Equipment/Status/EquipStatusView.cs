@@ -1,66 +1,34 @@
 namespace VEM.Equipment;
 
 /// <summary>The window beside the equipment lists: it shows the selected piece, and what strengthening would make of it.</summary>
+[FromTemplate]
 public sealed partial class EquipStatusView : Component
 {
-    [FromTemplate]
     SlidingWindow slide = null!;
-
-    [FromTemplate]
     SceneObject NoDataObject = null!;
-
-    [FromTemplate]
     SceneObject InfoObject = null!;
-
-    [FromTemplate]
     EquipLockView lockView = null!;
-
-    [FromTemplate]
     EquipCommonIconView equipIcon = null!;
-
-    [FromTemplate]
     SceneObject awakeLight = null!;
-
-    [FromTemplate]
     VEMTextLabel equipName = null!;
-
-    [FromTemplate]
     VEMTextLabel equipPart = null!;
-
-    [FromTemplate]
     EquipRiseTextView equipLimitBreak = null!;
-
-    [FromTemplate]
     EquipRiseTextView equipResonance = null!;
-
-    [FromTemplate]
     SceneObject parameterRoot = null!;
-
-    [FromTemplate]
     EquipParameterRows parameters = null!;
-
-    [FromTemplate]
     EquipAbilityView ability = null!;
 
     /// <summary>Stands in the ability's place where a piece has none.</summary>
-    [FromTemplate]
     SceneObject emblem = null!;
 
-    [FromTemplate]
     SceneObject wearerRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel EquipCharaName = null!;
-
-    [FromTemplate]
     SceneObject enchantRoot = null!;
 
     /// <summary>By the number of their frame, from 1.</summary>
-    [FromTemplate]
     List<EquipEnchantElementView> enchantElementViews = [];
 
     /// <summary>Turns from the parameters to the enchantments and back.</summary>
-    [FromTemplate]
     ButtonWrapper changeBtn = null!;
 
     public Observable<Unit> OnClickLock => lockView.OnClick;

@@ -1,6 +1,7 @@
 namespace VEM.Equipment;
 
 /// <summary>An animation of the smithy: a timeline that waits to be started, perhaps with the piece, and with stars or words for a count.</summary>
+[FromTemplate]
 public sealed class EquipAnimView : Component
 {
     const string Folder = "Assets/Prefabs/View/Equip/Strengthen/";
@@ -11,7 +12,6 @@ public sealed class EquipAnimView : Component
     public const string Awakening = Folder + "EquipAwakeningCanvas.prefab";
     public const string Resonance = Folder + "EquipResonanceCanvas.prefab";
 
-    [FromTemplate]
     TimelinePlayer timelinePlayer = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,12 +1,10 @@
 namespace VEM.Equipment;
 
 /// <summary>The coins that a choice costs, and the button that pays them.</summary>
+[FromTemplate]
 public sealed class EquipCoinCostView : Component
 {
-    [FromTemplate]
     VEMTextLabel costCoinText = null!;
-
-    [FromTemplate]
     ButtonWrapper execButton = null!;
 
     public Observable<Unit> OnClick => execButton.OnClick;

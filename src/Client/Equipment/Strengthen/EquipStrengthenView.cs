@@ -1,6 +1,7 @@
 namespace VEM.Equipment;
 
 /// <summary>The smithy's panel beside the status window: its tabs, and the view of one mode at a time.</summary>
+[FromTemplate]
 public sealed class EquipStrengthenView : Component
 {
     public const string Layout = "Assets/Prefabs/View/Equip/Strengthen/EquipStrengthenView.prefab";
@@ -8,7 +9,6 @@ public sealed class EquipStrengthenView : Component
     /// <summary>Before the longest label.</summary>
     const float LockMarkX = -96;
 
-    [FromTemplate]
     TabView tabView = null!;
 
     [FromTemplate]

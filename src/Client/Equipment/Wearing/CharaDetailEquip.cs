@@ -1,30 +1,20 @@
 namespace VEM.Equipment;
 
 /// <summary>What a character wears in one part: the piece with its parameters and its ability, or an empty place.</summary>
+[FromTemplate]
 public sealed class CharaDetailEquip : Component
 {
     const int LeastColumns = 3;
 
-    [FromTemplate]
     SceneObject InfoRoot = null!;
-
-    [FromTemplate]
     SceneObject noneText = null!;
-
-    [FromTemplate]
     EquipCommonIconView EquipIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel Name = null!;
-
-    [FromTemplate]
     Grid paramGrid = null!;
 
     /// <summary>By <see cref="EquipParameterType"/>.</summary>
-    [FromTemplate]
     EquipStatusParamView[] Params = [];
 
-    [FromTemplate]
     ScrollingText Detail = null!;
 
     /// <summary>Shows each part's piece on that part's panel.</summary>

@@ -32,15 +32,11 @@ public sealed class PopupEventEffectCharaListModel(
         };
 }
 
+[FromTemplate]
 public sealed class PopupEventEffectCharaListView : PopupViewBase
 {
-    [FromTemplate]
     ListView effectCharaList = null!;
-
-    [FromTemplate]
     VEMTextLabel attention = null!;
-
-    [FromTemplate]
     TabView tabView = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;

@@ -1,21 +1,15 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class PopupEventEffectCharaListItemView : ListItemViewBase<PopupEventEffectCharaSubListItemModel>
 {
-    [FromTemplate]
     CommonIconView charaIconView = null!;
-
-    [FromTemplate]
     VEMTextLabel charaNickNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel effectText = null!;
 
     /// <summary>The mark of one whom the player lacks, and of one whom the player has.</summary>
-    [FromTemplate]
     SceneObject[] haveIcon = [];
 
-    [FromTemplate]
     PopupEventEffectItemContentView[] itemList = [];
 
     protected override void Draw(PopupEventEffectCharaSubListItemModel row)

@@ -16,21 +16,17 @@ public sealed class PopupEventBoostModel(int boostNum, SortieCost cost) : Readin
     }
 }
 
+[FromTemplate]
 public sealed class PopupEventBoostView : PopupViewBase
 {
     static readonly SKColor tooMuch = SKColor.Parse("#ff5a5a");
 
-    [FromTemplate]
     VEMRadioButtonGroup radioGroup = null!;
-
-    [FromTemplate]
     SpriteView[] costIcons = [];
 
     /// <summary>By the kinds of boost.</summary>
-    [FromTemplate]
     VEMTextLabel[] costTexts = [];
 
-    [FromTemplate]
     VEMTextLabel heldText = null!;
 
     /// <summary>The kind that has just been chosen.</summary>

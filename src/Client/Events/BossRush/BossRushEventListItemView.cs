@@ -1,22 +1,19 @@
 namespace VEM.Events;
 
 /// <summary>A boss in its own place. Frames and difficulties are listed highest first, and a tab's rows take the last of them.</summary>
+[FromTemplate]
 public sealed class BossRushEventListItemView : EventStageRowView<BossRushEventSubListItemModel>
 {
-    [FromTemplate]
     Image panelSprite = null!;
 
     [FromTemplate]
     Sprite[] panelList = [];
 
-    [FromTemplate]
     SceneObject[] stageNameList = [];
 
     /// <summary>Those of an event with damage challenges; its rows take the first of them.</summary>
-    [FromTemplate]
     SceneObject[] challengeStageNameList = [];
 
-    [FromTemplate]
     VEMTextLabel costStaminaText = null!;
 
     protected override void Draw(BossRushEventSubListItemModel row)

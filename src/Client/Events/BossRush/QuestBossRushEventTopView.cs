@@ -1,18 +1,14 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class QuestBossRushEventTopView : EventTopView
 {
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     ListView challengeListView = null!;
 
     /// <summary>Leads to the box gacha.</summary>
-    [FromTemplate]
     ButtonWrapper oracleBtn = null!;
 
-    [FromTemplate]
     ButtonWrapper rewardBtn = null!;
 
     public Observable<int> OnClickList => listView.OnClick.Merge(challengeListView.OnClick).Select(touch => touch.Id);

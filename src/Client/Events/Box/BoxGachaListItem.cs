@@ -12,18 +12,12 @@ public sealed class BoxGachaListItemModel(BoxGachaEventResultItemEntity prize, i
 }
 
 /// <summary>A prize in its box, as a featured card or as a row of the list.</summary>
+[FromTemplate]
 public sealed class BoxGachaListItemView : ListItemViewBase<BoxGachaListItemModel>
 {
-    [FromTemplate]
     CommonIconView commonIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel productNameValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel stockValueText = null!;
-
-    [FromTemplate]
     SceneObject soldOutImage = null!;
 
     /// <summary>The light behind a featured prize that is still to be had.</summary>

@@ -2,43 +2,23 @@ using System.Globalization;
 
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class BoxGachaView : EventTopView
 {
-    [FromTemplate]
     VEMTextLabel boxNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel stockCountText = null!;
-
-    [FromTemplate]
     ButtonWrapper boxChangeLeft = null!;
-
-    [FromTemplate]
     ButtonWrapper boxChangeRight = null!;
-
-    [FromTemplate]
     ButtonWrapper nextBox = null!;
-
-    [FromTemplate]
     ButtonWrapper goToQuest = null!;
-
-    [FromTemplate]
     ButtonWrapper goToBossRush = null!;
-
-    [FromTemplate]
     Place recommendRoot = null!;
-
-    [FromTemplate]
     BoxGachaListItemView[] recommendViews = [];
 
     /// <summary>It has the featured prizes' room too where there are none.</summary>
-    [FromTemplate]
     Place listRoot = null!;
 
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     TimelinePlayer arrival = null!;
 
     [FromTemplate]

@@ -1,12 +1,12 @@
 namespace VEM.Events;
 
 /// <summary>The box that lands over the screen, and bursts open into white.</summary>
+[FromTemplate]
 public sealed class BoxOpeningView : Component
 {
     const string Folder = EventDataModel.AssetPath + "Box/";
     const string OpeningSound = "SE_2207";
 
-    [FromTemplate]
     SkeletonUiView box = null!;
 
     public static string SkeletonPath(string name) => $"{Folder}{name}/{name}_SkeletonData.asset";

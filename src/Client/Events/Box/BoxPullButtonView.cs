@@ -1,20 +1,14 @@
 namespace VEM.Events;
 
 /// <summary>A pull's button, with its count and its cost. What is lacking is written in red.</summary>
+[FromTemplate]
 public sealed class BoxPullButtonView : Component
 {
     const float Outline = 2.5f;
 
-    [FromTemplate]
     ButtonWrapper pullBtn = null!;
-
-    [FromTemplate]
     VEMTextLabel countText = null!;
-
-    [FromTemplate]
     VEMTextLabel costText = null!;
-
-    [FromTemplate]
     SpriteView costIcon = null!;
 
     BoxPull shown = new(0, 0);

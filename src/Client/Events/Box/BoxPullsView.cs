@@ -1,18 +1,12 @@
 namespace VEM.Events;
 
 /// <summary>The single pull, and the multiple one between the arrows that change its count.</summary>
+[FromTemplate]
 public sealed class BoxPullsView : Component
 {
-    [FromTemplate]
     BoxPullButtonView pullOne = null!;
-
-    [FromTemplate]
     BoxPullButtonView pullMultiple = null!;
-
-    [FromTemplate]
     ButtonWrapper multipleDown = null!;
-
-    [FromTemplate]
     ButtonWrapper multipleUp = null!;
 
     public Observable<BoxPull> OnClickPull => pullOne.OnClick.Merge(pullMultiple.OnClick);

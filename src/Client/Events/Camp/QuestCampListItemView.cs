@@ -1,41 +1,19 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class QuestCampListItemView : ListItemViewBase<QuestCampSubListItemModel>
 {
-    [FromTemplate]
     SpriteView panelSprite = null!;
-
-    [FromTemplate]
     SpriteView stagePanelSprite = null!;
-
-    [FromTemplate]
     SpriteView bossSprite = null!;
-
-    [FromTemplate]
     SpriteView stageName = null!;
-
-    [FromTemplate]
     VEMTextLabel bossName = null!;
-
-    [FromTemplate]
     VEMTextLabel limitText = null!;
-
-    [FromTemplate]
     Slider bossGauge = null!;
-
-    [FromTemplate]
     VEMTextLabel hpText = null!;
-
-    [FromTemplate]
     AttributeIcon attribute = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel lockCondition = null!;
-
-    [FromTemplate]
     SceneObject skipIcon = null!;
 
     protected override void Draw(QuestCampSubListItemModel row)

@@ -1,20 +1,12 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class QuestCampTopView : EventTopView
 {
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     ButtonWrapper retireBtn = null!;
-
-    [FromTemplate]
     EventItemIconAreaItemView costItem = null!;
-
-    [FromTemplate]
     SceneObject insuranceRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel insuranceCount = null!;
 
     public Observable<int> OnClickList => listView.OnClick.Select(touch => touch.Id);

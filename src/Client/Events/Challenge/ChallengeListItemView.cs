@@ -1,40 +1,23 @@
 namespace VEM.Events;
 
 /// <summary>The row of a challenge stage in a boss rush or a theme event.</summary>
+[FromTemplate]
 public sealed class ChallengeListItemView : ListItemViewBase<ChallengeListItemModel>
 {
-    [FromTemplate]
     SpriteView baseSpriteView = null!;
-
-    [FromTemplate]
     SpriteView backgroundSpriteView = null!;
-
-    [FromTemplate]
     SpriteView bossSpriteView = null!;
-
-    [FromTemplate]
     VEMTextLabel limitTimeText = null!;
-
-    [FromTemplate]
     VEMTextLabel stageNameText = null!;
-
-    [FromTemplate]
     Image difficultyImage = null!;
 
     /// <summary>By the stage's class, from the easiest; a later one has none.</summary>
     [FromTemplate]
     Sprite[] difficultySprites = [];
 
-    [FromTemplate]
     VEMTextLabel totalDamegeText = null!;
-
-    [FromTemplate]
     StepStripView stepListView = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel lockCondition = null!;
 
     protected override void Draw(ChallengeListItemModel row)

@@ -11,28 +11,18 @@ public sealed record EnchantQuestStepListItemModel(int StepNum, int StepMaxNum, 
 }
 
 /// <summary>One mark of a step strip, with the line that leads to the next.</summary>
+[FromTemplate]
 public sealed class EnchantQuestStepListItemView : Component
 {
-    [FromTemplate]
     SceneObject defaultIcon = null!;
-
-    [FromTemplate]
     SceneObject reachIcon = null!;
-
-    [FromTemplate]
     SceneObject line = null!;
 
     /// <summary>Lies on the line where the player has come along.</summary>
-    [FromTemplate]
     SceneObject passedLine = null!;
 
-    [FromTemplate]
     VEMTextLabel num = null!;
-
-    [FromTemplate]
     VEMTextLabel reachNum = null!;
-
-    [FromTemplate]
     TimelinePlayer arrival = null!;
 
     /// <summary>The size of the player's own step.</summary>

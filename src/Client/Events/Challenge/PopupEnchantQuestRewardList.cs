@@ -11,12 +11,10 @@ public sealed class PopupEnchantQuestRewardListModel(IReadOnlyList<EnchantReward
     public int MyStepIndex => stages[TabModel.GetSelectedTabValue()].MyStepIndex;
 }
 
+[FromTemplate]
 public sealed class PopupEnchantQuestRewardListView : PopupViewBase
 {
-    [FromTemplate]
     ListView rewardList = null!;
-
-    [FromTemplate]
     TabView tabView = null!;
 
     /// <summary>Rows added to the player's when the list scrolls to it, so that the next steps are seen too.</summary>

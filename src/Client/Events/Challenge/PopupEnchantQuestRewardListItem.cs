@@ -10,28 +10,18 @@ public sealed class PopupEnchantQuestRewardListItemModel(EnchantDropDataModel dr
 }
 
 /// <summary>One step with what it needs and pays. It is its icons that answer to a touch.</summary>
+[FromTemplate]
 public sealed class PopupEnchantQuestRewardListItemView : ListItemViewBase<PopupEnchantQuestRewardListItemModel>
 {
-    [FromTemplate]
     EnchantQuestStepListItemView step = null!;
-
-    [FromTemplate]
     VEMTextLabel damageText = null!;
-
-    [FromTemplate]
     List<CommonIconView> rewardItems = [];
 
     /// <summary>Of a reward that stands alone.</summary>
-    [FromTemplate]
     VEMTextLabel rewardName = null!;
 
-    [FromTemplate]
     SceneObject grayPanel = null!;
-
-    [FromTemplate]
     SceneObject getStamp = null!;
-
-    [FromTemplate]
     SceneObject myStepMark = null!;
 
     public override Observable<CustomEventData> OnClick =>

@@ -1,6 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>The steps of a stage in a line. Of more steps than it has marks, it shows those round the player's.</summary>
+[FromTemplate]
 public sealed class StepStripView : Component
 {
     const int StepsBehind = 3;
@@ -8,7 +9,6 @@ public sealed class StepStripView : Component
 
     IReadOnlyList<EnchantQuestStepListItemModel> shown = [];
 
-    [FromTemplate]
     List<EnchantQuestStepListItemView> marks = [];
 
     public void Show(DamageSteps steps)

@@ -1,26 +1,16 @@
 namespace VEM.Events;
 
 /// <summary>What the sortie screen shows of a stage whose result is damage: the best total, and the steps round the player's.</summary>
+[FromTemplate]
 public sealed class TeamTopEnchantQuestView : Component
 {
     public const string Template = "Assets/Prefabs/View/Quest/Event/Challenge/SortiePanel.prefab";
 
-    [FromTemplate]
     VEMTextLabel totalDamageText = null!;
-
-    [FromTemplate]
     EnchantQuestStepListItemView pre = null!;
-
-    [FromTemplate]
     EnchantQuestStepListItemView current = null!;
-
-    [FromTemplate]
     EnchantQuestStepListItemView next = null!;
-
-    [FromTemplate]
     Shape tabImage = null!;
-
-    [FromTemplate]
     VEMTextLabel tabText = null!;
 
     /// <summary>By the stage's class, from the first.</summary>

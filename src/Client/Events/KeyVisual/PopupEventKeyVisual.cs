@@ -10,18 +10,12 @@ public sealed class PopupEventKeyVisualModel(EventDataModel data) : PopupModel(P
     public Vector2? LogoPlace { get; } = data.LogoPlace;
 }
 
+[FromTemplate]
 public sealed class PopupEventKeyVisualView : PopupViewBase
 {
-    [FromTemplate]
     SpriteView KvSprite = null!;
-
-    [FromTemplate]
     SpriteView LogoSprite = null!;
-
-    [FromTemplate]
     Place logoRoot = null!;
-
-    [FromTemplate]
     TimelinePlayer settling = null!;
 
     public async Task UpdateSprite(PopupEventKeyVisualModel model)

@@ -1,11 +1,9 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class QuestEventListView : SubViewBase
 {
-    [FromTemplate]
     ListView eventList = null!;
-
-    [FromTemplate]
     SceneObject notEventText = null!;
 
     public Observable<int> OnClickList => eventList.OnClick.Select(touch => touch.Id);

@@ -1,27 +1,16 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class QuestEventListitemView : ListItemViewBase<QuestEventSubListItemModel>
 {
-    [FromTemplate]
     SpriteView banner = null!;
-
-    [FromTemplate]
     SceneObject scheduleRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel scheduleText = null!;
-
-    [FromTemplate]
     SceneObject batch = null!;
-
-    [FromTemplate]
     SceneObject LockRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel unlockText = null!;
 
     /// <summary>That of a running event, and that of an ended one.</summary>
-    [FromTemplate]
     SceneObject[] headerObjects = [];
 
     protected override void Draw(QuestEventSubListItemModel row)

@@ -1,32 +1,18 @@
 namespace VEM.Events;
 
 /// <summary>One count of a collection, with what it earns next.</summary>
+[FromTemplate]
 public sealed class MiniCollectionEventCountWindowView : Component
 {
     const float CountSeconds = 0.8f;
 
-    [FromTemplate]
     SpriteView icon = null!;
-
-    [FromTemplate]
     SpriteCounterView counterView = null!;
-
-    [FromTemplate]
     SceneObject next = null!;
-
-    [FromTemplate]
     CommonIconView commonIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel text = null!;
-
-    [FromTemplate]
     VEMTextLabel rewardName = null!;
-
-    [FromTemplate]
     SceneObject complete = null!;
-
-    [FromTemplate]
     ButtonWrapper info = null!;
 
     public CollectionRewardsType Type { get; set; }

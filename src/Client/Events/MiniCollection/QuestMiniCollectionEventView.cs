@@ -1,14 +1,10 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class QuestMiniCollectionEventView : EventTopView
 {
-    [FromTemplate]
     SpriteView catchSprite = null!;
-
-    [FromTemplate]
     MiniCollectionEventCountWindowView[] collectionWindows = [];
-
-    [FromTemplate]
     ButtonWrapper questBtn = null!;
 
     public Observable<Unit> OnClickQuest => questBtn.OnClick;

@@ -1,6 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>A glass in which a wave rises, in seven steps, until the guerrilla boss comes.</summary>
+[FromTemplate]
 public sealed class GuerrillaBossGaugeView : Component
 {
     const int Full = 100;
@@ -9,26 +10,16 @@ public sealed class GuerrillaBossGaugeView : Component
     /// <summary>The highest percentage of each step but the last.</summary>
     static readonly int[] stepEnds = [0, 10, 30, 50, 70, 90];
 
-    [FromTemplate]
     SpriteView bossGaugeBgSprite = null!;
-
-    [FromTemplate]
     SpriteView bossGaugeIconSprite = null!;
-
-    [FromTemplate]
     SpriteView[] bossGaugePercentSprite = [];
 
     /// <summary>The height of the wave at each step.</summary>
     [FromTemplate]
     float[] bossGaugePercentPos = [];
 
-    [FromTemplate]
     Place loopPosRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel percentText = null!;
-
-    [FromTemplate]
     SceneObject fullMark = null!;
 
     int percentage;

@@ -1,23 +1,13 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class QuestStampedeEventTopView : EventTopView
 {
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     ListView challengeListView = null!;
-
-    [FromTemplate]
     GuerrillaBossGaugeView gauge = null!;
-
-    [FromTemplate]
     ButtonWrapper rewardBtn = null!;
-
-    [FromTemplate]
     VEMTextLabel medalCount = null!;
-
-    [FromTemplate]
     TimelinePlayer warningRoot = null!;
 
     public GuerrillaBossGaugeView Gauge => gauge;

@@ -1,26 +1,14 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class StampedeEventGuerrillaBossListItemView : ListItemViewBase<StampedeEventListItemModel>
 {
-    [FromTemplate]
     SpriteView baseSpriteView = null!;
-
-    [FromTemplate]
     VEMTextLabel bossLvText = null!;
-
-    [FromTemplate]
     VEMTextLabel bossNameText = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel lockCondition = null!;
-
-    [FromTemplate]
     Slider hpGauge = null!;
-
-    [FromTemplate]
     VEMTextLabel hpText = null!;
 
     protected override void Draw(StampedeEventListItemModel row)

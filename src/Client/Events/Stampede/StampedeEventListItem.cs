@@ -16,6 +16,7 @@ public sealed class StampedeEventListItemModel(int position, StampedeStageListEn
 }
 
 /// <summary>A normal stage of a stampede.</summary>
+[FromTemplate]
 public sealed class StampedeEventListItemView : EventStageRowView<StampedeEventListItemModel>
 {
     static readonly string[] gradeNames = ["初級", "中級", "上級", "超級"];
@@ -24,16 +25,9 @@ public sealed class StampedeEventListItemView : EventStageRowView<StampedeEventL
     [FromTemplate]
     SKColor[] gradeColors = [];
 
-    [FromTemplate]
     Graphic panel = null!;
-
-    [FromTemplate]
     VEMTextLabel stageName = null!;
-
-    [FromTemplate]
     SpriteView costIconSprite = null!;
-
-    [FromTemplate]
     VEMTextLabel costStaminaText = null!;
 
     protected override void Draw(StampedeEventListItemModel row)

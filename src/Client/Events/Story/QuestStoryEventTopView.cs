@@ -1,11 +1,9 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class QuestStoryEventTopView : EventTopView
 {
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     EventItemIconAreaItemView ticket = null!;
 
     public Observable<int> OnClickList => listView.OnClick.Select(touch => touch.Id);

@@ -1,45 +1,25 @@
 namespace VEM.Events;
 
 /// <summary>The row of a story event's stage. The one to play next is golden, and that of the special boss has a gauge.</summary>
+[FromTemplate]
 public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListItemModel>
 {
     const float LockedHeight = 13;
 
-    [FromTemplate]
     SceneObject nextPlate = null!;
-
-    [FromTemplate]
     VEMTextLabel heading = null!;
-
-    [FromTemplate]
     SpriteView rateIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel stageTitle = null!;
-
-    [FromTemplate]
     SpriteView itemIcon = null!;
-
-    [FromTemplate]
     SceneObject staminaIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel itemCount = null!;
-
-    [FromTemplate]
     SceneObject specialIcon = null!;
-
-    [FromTemplate]
     Slider bossHpGauge = null!;
 
     /// <summary>The title, the gauge and the cost.</summary>
-    [FromTemplate]
     Place facts = null!;
 
-    [FromTemplate]
     SceneObject lockObject = null!;
-
-    [FromTemplate]
     VEMTextLabel lockConditionl = null!;
 
     protected override void Draw(StoryEventSubListItemModel stage)

@@ -1,17 +1,13 @@
 namespace VEM.Events;
 
 /// <summary>The two counters of a mini event, the player's own first. Each is the button of its rewards.</summary>
+[FromTemplate]
 public sealed class QuestMiniSubdueEventView : Component
 {
     static readonly string[] titles = ["personal", "all_person"];
 
-    [FromTemplate]
     SpriteView[] countTitleList = [];
-
-    [FromTemplate]
     SpriteCounterView[] spriteCounterViewList = [];
-
-    [FromTemplate]
     ButtonWrapper[] countBtns = [];
 
     public Observable<MiniSubdueEventCount> OnClick =>

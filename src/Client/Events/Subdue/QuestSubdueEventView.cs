@@ -1,52 +1,24 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class QuestSubdueEventView : EventTopView
 {
     const string UnlockPath = EventDataModel.AssetPath + "Subdue/subdue_unlock/subdue_unlock_SkeletonData.asset";
 
-    [FromTemplate]
     SubdueBossView boss = null!;
-
-    [FromTemplate]
     SubdueLadderView ladder = null!;
-
-    [FromTemplate]
     QuestMiniSubdueEventView miniSubdueEventView = null!;
-
-    [FromTemplate]
     ButtonWrapper rewardBtn = null!;
-
-    [FromTemplate]
     SceneObject eventEndMark = null!;
-
-    [FromTemplate]
     ButtonWrapper damageChallengeStageBtn = null!;
-
-    [FromTemplate]
     VEMTextLabel challengeNote = null!;
-
-    [FromTemplate]
     SceneObject locked = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     SkeletonUiView unlockSkeleton = null!;
-
-    [FromTemplate]
     SceneObject damageChallengeRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel totalDamageText = null!;
-
-    [FromTemplate]
     StepStripView steps = null!;
-
-    [FromTemplate]
     ButtonWrapper normalStageBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper damageChallengeBtn = null!;
 
     public SubdueBossView Boss => boss;

@@ -1,15 +1,13 @@
 namespace VEM.Events;
 
 /// <summary>The boss of a top, as large as the screen allows. It lands when it is shown, and lunges at whoever touches it.</summary>
+[FromTemplate]
 public sealed class SubdueBossView : Component
 {
     [FromTemplate]
     public EventBossFigure Figure { get; private set; } = null!;
 
-    [FromTemplate]
     CustomEventView tapBossPanel = null!;
-
-    [FromTemplate]
     TimelinePlayer landing = null!;
 
     public Observable<CustomEventData> OnClick => tapBossPanel.OnClick;

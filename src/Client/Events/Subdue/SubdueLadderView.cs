@@ -1,41 +1,25 @@
 namespace VEM.Events;
 
 /// <summary>What is shown of a ladder's stage: its boss's level and wounds, its cost, and the ways to the other stages.</summary>
+[FromTemplate]
 public sealed class SubdueLadderView : Component
 {
-    [FromTemplate]
     VEMTextLabel bossLv = null!;
-
-    [FromTemplate]
     VEMTextLabel bossName = null!;
-
-    [FromTemplate]
     AttributeView bossAttrView = null!;
 
     /// <summary>Its value is the damage: it covers a full bar from the right.</summary>
-    [FromTemplate]
     Slider bossHpGauge = null!;
 
-    [FromTemplate]
     VEMTextLabel bossHpText = null!;
-
-    [FromTemplate]
     SceneObject challengingMark = null!;
-
-    [FromTemplate]
     SortieCostView cost = null!;
 
     /// <summary>Stands in the cost's place.</summary>
-    [FromTemplate]
     VEMTextLabel endedText = null!;
 
-    [FromTemplate]
     ButtonWrapper challengeBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper newestBtn = null!;
-
-    [FromTemplate]
     ArrowButtonView arrow = null!;
 
     public Observable<Unit> OnClickChallenge => challengeBtn.OnClick;

@@ -14,12 +14,10 @@ public sealed class PopupEventThemeCharaListModel(ThemeEventDataModel data) : Re
         };
 }
 
+[FromTemplate]
 public sealed class PopupEventThemeCharaListView : PopupViewBase
 {
-    [FromTemplate]
     ThemeTagRowView themeTag = null!;
-
-    [FromTemplate]
     ListView effectCharaList = null!;
 
     public override Task UpdateView(IModel model)

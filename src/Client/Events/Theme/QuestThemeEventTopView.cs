@@ -1,24 +1,15 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class QuestThemeEventTopView : EventTopView
 {
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     ListView challengeListView = null!;
-
-    [FromTemplate]
     ButtonWrapper charaBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper trophyBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper rewardBtn = null!;
 
     /// <summary>Stands in the place of the tabs, where there are none.</summary>
-    [FromTemplate]
     ThemeTagRowView tags = null!;
 
     bool isEnded;

@@ -1,16 +1,14 @@
 namespace VEM.Events;
 
 /// <summary>The row of a theme event's normal stage.</summary>
+[FromTemplate]
 public sealed class ThemeEventListItemView : EventStageRowView<ThemeEventSubListItemModel>
 {
-    [FromTemplate]
     SpriteView panelSprite = null!;
 
     /// <summary>The crest of the stage's class.</summary>
-    [FromTemplate]
     SpriteView stageName = null!;
 
-    [FromTemplate]
     SceneObject noRewardIcon = null!;
 
     protected override void Draw(ThemeEventSubListItemModel row)

@@ -1,15 +1,11 @@
 namespace VEM.Events;
 
 /// <summary>One tag of a theme, in the colour of its type.</summary>
+[FromTemplate]
 public sealed class ThemeTagView : Component
 {
-    [FromTemplate]
     VEMTextLabel tagName = null!;
-
-    [FromTemplate]
     SpriteView icon = null!;
-
-    [FromTemplate]
     Shape plate = null!;
 
     /// <summary>By <see cref="ThemeType"/>.</summary>

@@ -1,11 +1,11 @@
 namespace VEM.Events;
 
 /// <summary>A boss on an event's top, placed as the server says, with its voices.</summary>
+[FromTemplate]
 public sealed class EventBossFigure : Component
 {
     static readonly SKColor ended = new(128, 128, 128);
 
-    [FromTemplate]
     CharacterView bossSkeleton = null!;
 
     int currentIllustId;

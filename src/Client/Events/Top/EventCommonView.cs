@@ -1,31 +1,19 @@
 namespace VEM.Events;
 
 /// <summary>What an event's top shows of the event itself: its character, logo, period and items, and the buttons that many kinds have.</summary>
+[FromTemplate]
 public sealed class EventCommonView : Component
 {
-    [FromTemplate]
     SpriteView logoSprite = null!;
-
-    [FromTemplate]
     VEMTextLabel periodText = null!;
 
     /// <summary>That of a running event, and that of an ended one.</summary>
-    [FromTemplate]
     SceneObject[] ScheduelHeader = [];
 
-    [FromTemplate]
     EventItemIconAreaView eventItemView = null!;
-
-    [FromTemplate]
     Place charaRoot = null!;
-
-    [FromTemplate]
     CharacterView characterView = null!;
-
-    [FromTemplate]
     CustomEventView charaTrigger = null!;
-
-    [FromTemplate]
     TimelinePlayer hop = null!;
 
     [FromTemplate(Optional = true)]

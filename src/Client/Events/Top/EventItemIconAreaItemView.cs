@@ -1,12 +1,10 @@
 namespace VEM.Events;
 
 /// <summary>An event's item, and how many the player holds.</summary>
+[FromTemplate]
 public sealed class EventItemIconAreaItemView : Component
 {
-    [FromTemplate]
     SpriteView itemIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel countText = null!;
 
     public void SetItem(EventItemData item) => SetItem(item.Path, $"{item.HaveCount}");

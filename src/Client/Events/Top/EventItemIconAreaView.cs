@@ -1,9 +1,9 @@
 namespace VEM.Events;
 
 /// <summary>The strip of an event's items; it is as wide as they need, and gone without any.</summary>
+[FromTemplate]
 public sealed class EventItemIconAreaView : Component
 {
-    [FromTemplate]
     EventItemIconAreaItemView[] items = [];
 
     public void SetItems(IReadOnlyList<EventItemData> held)

@@ -1,25 +1,15 @@
 namespace VEM.Events;
 
 /// <summary>The row of an event's stage: its boss in its own place, the best score, and what still keeps it closed.</summary>
+[FromTemplate]
 public abstract class EventStageRowView<TModel> : ListItemViewBase<TModel>
     where TModel : class, IListItemModel
 {
-    [FromTemplate]
     SpriteView stagePanelSprite = null!;
-
-    [FromTemplate]
     SpriteView bossSprite = null!;
-
-    [FromTemplate]
     VEMTextLabel bossName = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel lockCondition = null!;
-
-    [FromTemplate]
     VEMTextLabel highestScoreText = null!;
 
     protected void ShowLock(bool isOpen, string condition)

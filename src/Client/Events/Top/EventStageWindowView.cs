@@ -1,15 +1,11 @@
 namespace VEM.Events;
 
 /// <summary>The window in which a top lists its stages, under their tabs.</summary>
+[FromTemplate]
 public sealed class EventStageWindowView : Component
 {
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     SceneObject eventEndIcon = null!;
-
-    [FromTemplate]
     SceneObject endRibbon = null!;
 
     /// <summary>How high over the window's top the ribbon hangs: in the place of the tabs, or smaller above them.</summary>

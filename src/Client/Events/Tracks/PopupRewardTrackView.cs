@@ -1,41 +1,23 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class PopupRewardTrackView : ScrollingPopupView
 {
     const float LockMarkX = -81;
 
-    [FromTemplate]
     VEMTextLabel titleText = null!;
-
-    [FromTemplate]
     VEMTextLabel headText = null!;
-
-    [FromTemplate]
     VEMTextLabel totalCount = null!;
-
-    [FromTemplate]
     PopupStageListView steps = null!;
-
-    [FromTemplate]
     SceneObject attentionTextRoot = null!;
 
     /// <summary>What happens to those for which there is no room.</summary>
-    [FromTemplate]
     SceneObject boxNote = null!;
 
-    [FromTemplate]
     SceneObject celebration = null!;
-
-    [FromTemplate]
     SceneObject trackRoot = null!;
-
-    [FromTemplate]
     SceneObject countRoot = null!;
-
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     ListView damageChallengeRewardList = null!;
 
     /// <summary>Rows added to the player's step when the challenge's list scrolls to it, so that the next steps are seen too.</summary>

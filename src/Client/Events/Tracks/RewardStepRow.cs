@@ -9,33 +9,17 @@ public sealed class RewardStepRowModel(RewardStep step, int position, RewardTrac
     public float? Progress => progress;
 }
 
+[FromTemplate]
 public sealed class RewardStepRowView : ListItemViewBase<RewardStepRowModel>
 {
-    [FromTemplate]
     CommonIconView prizeIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel rewardName = null!;
-
-    [FromTemplate]
     VEMTextLabel needText = null!;
-
-    [FromTemplate]
     VEMTextLabel needCount = null!;
-
-    [FromTemplate]
     SceneObject nextRoot = null!;
-
-    [FromTemplate]
     Image nextGauge = null!;
-
-    [FromTemplate]
     SceneObject recivedPanel = null!;
-
-    [FromTemplate]
     SceneObject receivedIcon = null!;
-
-    [FromTemplate]
     SpriteView stamp = null!;
 
     protected override void Draw(RewardStepRowModel row)

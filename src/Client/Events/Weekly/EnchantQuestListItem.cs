@@ -15,31 +15,20 @@ public sealed class EnchantQuestListItemModel(EnchantQuestStageList stage, int p
     public string BgPath => $"{Pictures}stage_base_010_1_{(GetIdValue() == 0 ? "a" : "b")}.png";
 }
 
+[FromTemplate]
 public sealed class EnchantQuestListItemView : ListItemViewBase<EnchantQuestListItemModel>
 {
-    [FromTemplate]
     SpriteView bg = null!;
-
-    [FromTemplate]
     SpriteView bossImage = null!;
-
-    [FromTemplate]
     VEMTextLabel bossName = null!;
-
-    [FromTemplate]
     VEMTextLabel difficultyText = null!;
-
-    [FromTemplate]
     Shape difficultyPlate = null!;
 
     /// <summary>That of the first stage, and that of all others.</summary>
     [FromTemplate]
     SKColor[] difficultyColors = [];
 
-    [FromTemplate]
     VEMTextLabel totalDamege = null!;
-
-    [FromTemplate]
     StepStripView stepList = null!;
 
     protected override void Draw(EnchantQuestListItemModel row)

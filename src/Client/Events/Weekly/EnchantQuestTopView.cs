@@ -1,14 +1,10 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class EnchantQuestTopView : EventTopView
 {
-    [FromTemplate]
     ListView questList = null!;
-
-    [FromTemplate]
     ButtonWrapper rewardBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper plusBtn = null!;
 
     public Observable<CustomEventData> OnClickList => questList.OnClick;

@@ -1,12 +1,10 @@
 namespace VEM.Events;
 
 /// <summary>The tickets that the player holds, and the way to more.</summary>
+[FromTemplate]
 public sealed class WorldRaidTicketView : Component
 {
-    [FromTemplate]
     EventItemIconAreaItemView costItemView = null!;
-
-    [FromTemplate]
     ButtonWrapper ticketRecovery = null!;
 
     public Observable<Unit> OnClickTicketRecovery => ticketRecovery.OnClick;

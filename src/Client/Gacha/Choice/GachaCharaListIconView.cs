@@ -1,21 +1,13 @@
 namespace VEM.Gacha;
 
 /// <summary>A pick-up candidate in the list: her face and name, and whether the player has her already.</summary>
+[FromTemplate]
 public sealed class GachaCharaListIconView : ListItemViewBase<UnitModel>
 {
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     ChangeColorChildren changeColor = null!;
-
-    [FromTemplate]
     SceneObject selectText = null!;
-
-    [FromTemplate]
     SceneObject ownedMark = null!;
 
     protected override void Draw(UnitModel unit)

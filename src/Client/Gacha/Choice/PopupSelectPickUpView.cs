@@ -1,23 +1,13 @@
 namespace VEM.Gacha;
 
+[FromTemplate]
 public sealed class PopupSelectPickUpView : ScrollingPopupView
 {
-    [FromTemplate]
     CommonIconView[] selectedUnits = [];
-
-    [FromTemplate]
     ListView selectUnitList = null!;
-
-    [FromTemplate]
     DisplaySettingButtonView fillterBtn = null!;
-
-    [FromTemplate]
     OrderButtonView orderBtn = null!;
-
-    [FromTemplate]
     VEMTextLabel attentionText = null!;
-
-    [FromTemplate]
     SceneObject emptyText = null!;
 
     /// <summary>Its id is the character's, and 0 for a blank slot.</summary>

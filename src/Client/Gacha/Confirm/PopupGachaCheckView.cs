@@ -1,21 +1,14 @@
 namespace VEM.Gacha;
 
+[FromTemplate]
 public sealed class PopupGachaCheckView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel detailText = null!;
-
-    [FromTemplate]
     VEMTextLabel lotteryText = null!;
-
-    [FromTemplate]
     PopupGachaUseItem freeRow = null!;
-
-    [FromTemplate]
     PopupGachaUseItem itemRow = null!;
 
     /// <summary>Which stones go first, or where those that are lacking come from.</summary>
-    [FromTemplate]
     VEMTextLabel attentionText = null!;
 
     public void Draw(PopupGachaCheckModel check)

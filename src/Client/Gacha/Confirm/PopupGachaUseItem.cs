@@ -1,18 +1,12 @@
 namespace VEM.Gacha;
 
 /// <summary>One holding before a draw and after it.</summary>
+[FromTemplate]
 public sealed class PopupGachaUseItem : Component
 {
-    [FromTemplate]
     SpriteView spriteView = null!;
-
-    [FromTemplate]
     VEMTextLabel explanationText = null!;
-
-    [FromTemplate]
     VEMTextLabel currentNumText = null!;
-
-    [FromTemplate]
     VEMTextLabel nextNumText = null!;
 
     public SKColor BaseColor { get; set; }

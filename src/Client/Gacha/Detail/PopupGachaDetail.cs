@@ -44,15 +44,11 @@ public sealed class PopupGachaDetailModel : ReadingPopupModel
             );
 }
 
+[FromTemplate]
 public sealed class PopupGachaDetailView : PopupPageView
 {
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     ListView extraView = null!;
-
-    [FromTemplate]
     ListView notesView = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;
@@ -83,9 +79,9 @@ public sealed class PopupGachaNoteModel(string text) : PlainListItemModel(0)
     public string Text => text;
 }
 
+[FromTemplate]
 public sealed class PopupGachaNoteView : ListItemViewBase<PopupGachaNoteModel>
 {
-    [FromTemplate]
     VEMTextLabel noteText = null!;
 
     protected override void Draw(PopupGachaNoteModel note) => noteText.SetText(note.Text);

@@ -7,13 +7,12 @@ public sealed class PopupGachaDetailSubExtraListItemModel(int? stepNum, RewardDe
     public RewardDetail[] Items => items;
 }
 
+[FromTemplate]
 public sealed class PopupGachaDetailExtraListItemView : ListItemViewBase<PopupGachaDetailSubExtraListItemModel>
 {
     /// <summary>Its parent is its frame.</summary>
-    [FromTemplate]
     VEMTextLabel stepText = null!;
 
-    [FromTemplate]
     CommonIconView[] icons = [];
 
     protected override void Draw(PopupGachaDetailSubExtraListItemModel row)

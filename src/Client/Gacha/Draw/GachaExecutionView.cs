@@ -1,20 +1,14 @@
 namespace VEM.Gacha;
 
 /// <summary>The draw's movie, the characters' entrances and the result, of which one shows at a time.</summary>
+[FromTemplate]
 public sealed class GachaExecutionView : SubViewBase
 {
     public const string Template = "Assets/Prefabs/View/Gacha/GachaExecutionView.prefab";
 
-    [FromTemplate]
     public GachaVideoPlayerView playerView = null!;
-
-    [FromTemplate]
     public GachaCharaGetAnimView charaGetAnimView = null!;
-
-    [FromTemplate]
     public GachaResultView gachaResultView = null!;
-
-    [FromTemplate]
     ButtonWrapper skipButton = null!;
 
     public Observable<Unit> OnClickSkipButton => skipButton.OnClick;

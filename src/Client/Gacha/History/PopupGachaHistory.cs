@@ -1,19 +1,16 @@
 namespace VEM.Gacha;
 
+[FromTemplate]
 public sealed class PopupGachaHistoryView : ScrollingPopupView
 {
     readonly List<PopupGachaHistorySubListItemView> rows = [];
 
-    [FromTemplate]
     ScrollArea scrollRect = null!;
-
-    [FromTemplate]
     VerticalLayout column = null!;
 
     [FromTemplate]
     Template rowTemplate = null!;
 
-    [FromTemplate]
     SceneObject emptyText = null!;
 
     public Observable<PopupGachaHistorySubListItemView> OnHistoryItemClick => rows.Select(row => row.OnClick.Select(_ => row)).Merge();

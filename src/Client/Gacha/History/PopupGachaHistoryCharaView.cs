@@ -1,11 +1,9 @@
 namespace VEM.Gacha;
 
+[FromTemplate]
 public sealed class PopupGachaHistoryCharaView : Component
 {
-    [FromTemplate]
     RarityView stars = null!;
-
-    [FromTemplate]
     VEMTextLabel charaNameText = null!;
 
     public void Show(EmissionUnitEntity unit)

@@ -1,30 +1,16 @@
 namespace VEM.Gacha;
 
 /// <summary>One past draw. Its characters' lines are made when it is first opened.</summary>
+[FromTemplate]
 public sealed class PopupGachaHistorySubListItemView : Component
 {
-    [FromTemplate]
     VerticalLayout layout = null!;
-
-    [FromTemplate]
     VEMTextLabel gachaNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel historyTimeText = null!;
-
-    [FromTemplate]
     VEMTextLabel gachaButtonNameText = null!;
-
-    [FromTemplate]
     ButtonWrapper showCharaListButton = null!;
-
-    [FromTemplate]
     SceneObject closedArrow = null!;
-
-    [FromTemplate]
     SceneObject openArrow = null!;
-
-    [FromTemplate]
     VerticalLayout charaList = null!;
 
     [FromTemplate]

@@ -1,8 +1,8 @@
 namespace VEM.Gacha;
 
+[FromTemplate]
 public sealed class PopupGachaPointChangeView : ScrollingPopupView
 {
-    [FromTemplate]
     ListView listView = null!;
 
     public override Task UpdateView(IModel model)

@@ -5,12 +5,10 @@ public sealed class PopupGachaPointChangeSubListItemModel(GachaChangeExtraItemMo
     public GachaChangeExtraItemModel Change => change;
 }
 
+[FromTemplate]
 public sealed class PopupGachaPointChangeListItemView : ListItemViewBase<PopupGachaPointChangeSubListItemModel>
 {
-    [FromTemplate]
     GachaTokenView given = null!;
-
-    [FromTemplate]
     GachaTokenView received = null!;
 
     protected override void Draw(PopupGachaPointChangeSubListItemModel row)

@@ -33,25 +33,20 @@ public sealed class PopupGachaRateModel(GachaRateListResultEntity rates) : Readi
         index == Bands.Length - 1 ? $"{each.count}回目" : $"{1 + Bands.Take(index).Sum(before => before.count)}～{each.count}回目";
 }
 
+[FromTemplate]
 public sealed class PopupGachaRateView : ScrollingPopupView
 {
     readonly ListModel rows = new(CustomeEventType.Click);
 
-    [FromTemplate]
     TabView stepTabView = null!;
-
-    [FromTemplate]
     TabView numTabView = null!;
 
     /// <summary>Stands in the place of a single band's tab; its parent is its frame.</summary>
-    [FromTemplate]
     VEMTextLabel defaultNumTabText = null!;
 
     /// <summary>The highest rarity first.</summary>
-    [FromTemplate]
     VEMTextLabel[] rateTexts = [];
 
-    [FromTemplate]
     ListView rateListView = null!;
 
     public Observable<int> OnClickStepTab => stepTabView.OnClick;

@@ -1,21 +1,13 @@
 namespace VEM.Gacha;
 
 /// <summary>One character and her rate.</summary>
+[FromTemplate]
 public sealed class PopupGachaRateCharaView : Component
 {
-    [FromTemplate]
     SpriteView face = null!;
-
-    [FromTemplate]
     VEMTextLabel nickName = null!;
-
-    [FromTemplate]
     VEMTextLabel charaName = null!;
-
-    [FromTemplate]
     VEMTextLabel rate = null!;
-
-    [FromTemplate]
     SceneObject pickup = null!;
 
     /// <param name="unit">Null hides the cell.</param>

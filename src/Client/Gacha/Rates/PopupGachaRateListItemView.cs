@@ -7,15 +7,11 @@ public sealed class PopupGachaSubRateListItemModel(int rarity, GachaRateUnitList
     public GachaRateUnitList[] Units => units;
 }
 
+[FromTemplate]
 public sealed class PopupGachaRateListItemView : ListItemViewBase<PopupGachaSubRateListItemModel>
 {
-    [FromTemplate]
     SceneObject heading = null!;
-
-    [FromTemplate]
     RarityView rareIcons = null!;
-
-    [FromTemplate]
     PopupGachaRateCharaView[] contents = [];
 
     protected override void Draw(PopupGachaSubRateListItemModel row)

@@ -14,13 +14,12 @@ public sealed class PopupGachaStampCardModel(GachaStampCardDataModel card, bool 
     public int? ChosenUnitId { get; set; }
 }
 
+[FromTemplate]
 public sealed class PopupGachaStampCardView : PopupViewBase
 {
-    [FromTemplate]
     PopupGachaStampListItemView[] stamps = [];
 
     /// <summary>Catches touches of the rewards while a stamp comes down.</summary>
-    [FromTemplate]
     SceneObject disabledClickPlate = null!;
 
     /// <summary>Its id is the stamp's place.</summary>

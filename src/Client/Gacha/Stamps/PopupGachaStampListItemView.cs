@@ -1,24 +1,17 @@
 namespace VEM.Gacha;
 
 /// <summary>One place of a stamp card.</summary>
+[FromTemplate]
 public sealed class PopupGachaStampListItemView : Component
 {
     const int FramesBeforePush = 5;
 
-    [FromTemplate]
     CommonIconView iconView = null!;
-
-    [FromTemplate]
     VEMTextLabel numberText = null!;
-
-    [FromTemplate]
     SceneObject stampMark = null!;
-
-    [FromTemplate]
     TimelinePlayer getAnimation = null!;
 
     /// <summary>What flies off a stamp that comes down.</summary>
-    [FromTemplate]
     SceneObject sparks = null!;
 
     public Observable<CustomEventData> OnClick => iconView.OnClick;

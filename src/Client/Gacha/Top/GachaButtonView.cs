@@ -1,40 +1,28 @@
 namespace VEM.Gacha;
 
 /// <summary>One draw button.</summary>
+[FromTemplate]
 public sealed class GachaButtonView : Component
 {
-    [FromTemplate]
     ButtonWrapper button = null!;
 
     /// <summary>The golden face, and what shines on it.</summary>
-    [FromTemplate]
     SceneObject decoration = null!;
 
-    [FromTemplate]
     VEMTextLabel buttonText = null!;
-
-    [FromTemplate]
     VEMTextLabel useItemNumText = null!;
-
-    [FromTemplate]
     SpriteView useItemIcon = null!;
 
     /// <summary>Its parent is its frame.</summary>
-    [FromTemplate]
     VEMTextLabel topicsText = null!;
 
     /// <summary>Its parent is its frame.</summary>
-    [FromTemplate]
     VEMTextLabel remainCountText = null!;
 
-    [FromTemplate]
     SceneObject stampCardBalloon = null!;
-
-    [FromTemplate]
     SceneObject ribbon = null!;
 
     /// <summary>Covers a button that is used up, and catches its touches.</summary>
-    [FromTemplate]
     SceneObject limitObject = null!;
 
     GachaDetailModel? shown;

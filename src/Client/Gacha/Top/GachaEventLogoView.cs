@@ -1,15 +1,11 @@
 namespace VEM.Gacha;
 
 /// <summary>A gacha's logo, and until when it runs.</summary>
+[FromTemplate]
 public sealed class GachaEventLogoView : Component
 {
-    [FromTemplate]
     SpriteView logoSprite = null!;
-
-    [FromTemplate]
     SceneObject scheduleRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel scheduleText = null!;
 
     public Task Show(GachaModel gacha)

@@ -7,36 +7,21 @@ public enum GachaHeaderButtonType
 }
 
 /// <summary>What the player holds of a gacha's currency, and its points.</summary>
+[FromTemplate]
 public sealed class GachaHeaderView : Component
 {
     const float Drop = 70;
 
-    [FromTemplate]
     CanvasGroup content = null!;
-
-    [FromTemplate]
     SpriteView itemIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel itemNum = null!;
-
-    [FromTemplate]
     ButtonWrapper jewelShop = null!;
-
-    [FromTemplate]
     SceneObject pointRoot = null!;
-
-    [FromTemplate]
     SpriteView pointIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel pointNum = null!;
-
-    [FromTemplate]
     ButtonWrapper changeShop = null!;
 
     /// <summary>Says that the points are enough for something.</summary>
-    [FromTemplate]
     SceneObject exchangeBadge = null!;
 
     public Observable<GachaHeaderButtonType> OnClick =>

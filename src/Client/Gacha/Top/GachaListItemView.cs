@@ -7,15 +7,11 @@ public sealed class GachaSubListItemModel(GachaTopModel lineup, int index) : Pla
     public bool IsSelect => lineup.CurrentIndex == GetIdValue();
 }
 
+[FromTemplate]
 public sealed class GachaListItemView : ListItemViewBase<GachaSubListItemModel>
 {
-    [FromTemplate]
     SpriteView banner = null!;
-
-    [FromTemplate]
     SceneObject newIcon = null!;
-
-    [FromTemplate]
     SceneObject selectCursor = null!;
 
     protected override void Draw(GachaSubListItemModel row)

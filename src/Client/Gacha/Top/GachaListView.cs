@@ -1,28 +1,17 @@
 namespace VEM.Gacha;
 
 /// <summary>The window with all gachas' banners, which slides in from the side.</summary>
+[FromTemplate]
 public sealed class GachaListView : Component
 {
-    [FromTemplate]
     SceneObject window = null!;
-
-    [FromTemplate]
     ListView list = null!;
-
-    [FromTemplate]
     ButtonWrapper bannerButton = null!;
-
-    [FromTemplate]
     SceneObject openIcon = null!;
-
-    [FromTemplate]
     SceneObject closeIcon = null!;
-
-    [FromTemplate]
     SceneObject newIcon = null!;
 
     /// <summary>Lies over the screen while the window is open.</summary>
-    [FromTemplate]
     CustomEventView closePanel = null!;
 
     readonly ListModel rows = new(CustomeEventType.Click);

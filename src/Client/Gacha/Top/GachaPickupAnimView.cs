@@ -1,23 +1,19 @@
 namespace VEM.Gacha;
 
 /// <summary>Plays the cut-ins of a gacha's pick-ups over its picture, one after the other and round and round.</summary>
+[FromTemplate]
 public sealed class GachaPickupAnimView : Component
 {
     const string Folder = "Assets/AssetBundles/Cutin/Characters/HighQuality/general/";
     const string CutinName = "cut_1";
 
-    [FromTemplate]
     SkeletonGraphic charaSkillCutin = null!;
-
-    [FromTemplate]
     SpriteView backdrop = null!;
 
     /// <summary>The layer behind her.</summary>
-    [FromTemplate]
     CanvasGroup bgCanvasGroup = null!;
 
     /// <summary>The white flash over her.</summary>
-    [FromTemplate]
     CanvasGroup frontCanvasGroup = null!;
 
     int[] characters = [];

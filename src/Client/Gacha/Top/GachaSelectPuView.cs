@@ -1,12 +1,10 @@
 namespace VEM.Gacha;
 
 /// <summary>The pick-ups that the player has chosen; a touch opens the choice.</summary>
+[FromTemplate]
 public sealed class GachaSelectPuView : Component
 {
-    [FromTemplate]
     CommonIconView[] selectUnitList = [];
-
-    [FromTemplate]
     CustomEventView trigger = null!;
 
     public Observable<CustomEventData> OnClick => trigger.OnClick;

@@ -1,9 +1,9 @@
 namespace VEM.Gacha;
 
 /// <summary>Tells a step-up's step, and that each brings a bonus.</summary>
+[FromTemplate]
 public sealed class GachaStepView : Component
 {
-    [FromTemplate]
     VEMTextLabel stepText = null!;
 
     public void Show(GachaModel gacha)

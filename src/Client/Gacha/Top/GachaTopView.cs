@@ -1,49 +1,26 @@
 namespace VEM.Gacha;
 
+[FromTemplate]
 public sealed class GachaTopView : SubViewBase
 {
-    [FromTemplate]
     GachaListView listView = null!;
-
-    [FromTemplate]
     CarouselIndicator indicator = null!;
-
-    [FromTemplate]
     ArrowButtonView arrowView = null!;
-
-    [FromTemplate]
     GachaSwaipeView swaipeView = null!;
-
-    [FromTemplate]
     GachaHeaderView headerView = null!;
-
-    [FromTemplate]
     GachaEventLogoView logoView = null!;
-
-    [FromTemplate]
     GachaPickupAnimView pickupAnimationView = null!;
 
     /// <summary>From the right.</summary>
-    [FromTemplate]
     GachaButtonView[] gachaButtons = [];
 
     /// <summary>By <see cref="GachaOtherButton"/>.</summary>
-    [FromTemplate]
     ButtonWrapper[] otherButtons = [];
 
-    [FromTemplate]
     VEMTextLabel stampProgressText = null!;
-
-    [FromTemplate]
     GachaStepView stepView = null!;
-
-    [FromTemplate]
     GachaSelectPuView selectPuView = null!;
-
-    [FromTemplate]
     GachaTokenView pickupTicket = null!;
-
-    [FromTemplate]
     GachaTokenView lottery = null!;
 
     [FromTemplate]

@@ -1,24 +1,16 @@
 namespace VEM.Home;
 
+[FromTemplate]
 public sealed class CampaignListItemView : ListItemViewBase<ICampaignModel>
 {
-    [FromTemplate]
     VEMTextLabel nameLabel = null!;
-
-    [FromTemplate]
     VEMTextLabel detailLabel = null!;
-
-    [FromTemplate]
     VEMTextLabel limitTimeLabel = null!;
-
-    [FromTemplate]
     SpriteView spriteView = null!;
 
     /// <summary>At the end of the row: that it leads somewhere, or that the player may not go there yet.</summary>
-    [FromTemplate]
     SceneObject arrow = null!;
 
-    [FromTemplate]
     SceneObject lockMark = null!;
 
     protected override void Draw(ICampaignModel campaign)

@@ -40,9 +40,9 @@ public sealed class PopupCampaignModel(PopupLayer layer, PopupButton[] buttons, 
     public ICampaignModel GetSelectedCampaignModel() => (ICampaignModel)CampaignModels.ListItems[selectedIndex];
 }
 
+[FromTemplate]
 public sealed class PopupCampaignView : PopupViewBase
 {
-    [FromTemplate]
     ListView listView = null!;
 
     /// <summary>The touched campaign, by its place in the list.</summary>

@@ -1,13 +1,12 @@
 namespace VEM.Home;
 
 /// <summary>The large card of the character at one place.</summary>
+[FromTemplate]
 public sealed class FavoriteChara : Component
 {
-    [FromTemplate]
     TallIconView tallIconView = null!;
 
     /// <summary>Shown where the game chooses.</summary>
-    [FromTemplate]
     SceneObject anybody = null!;
 
     (int Illust, CharaViewType ViewType)? current;

@@ -1,15 +1,11 @@
 namespace VEM.Home;
 
 /// <summary>Shows a character as it will stand on the home screen.</summary>
+[FromTemplate]
 public sealed class FavoritePreview : Component
 {
-    [FromTemplate]
     CharacterView chara = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel nickNameText = null!;
 
     /// <param name="unit">Null for a place that the game fills as it likes.</param>

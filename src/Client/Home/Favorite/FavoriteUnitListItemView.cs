@@ -1,25 +1,18 @@
 namespace VEM.Home;
 
 /// <summary>A character to choose from. The first card lets the game choose.</summary>
+[FromTemplate]
 public sealed class FavoriteUnitListItemView : ListItemViewBase<FavoritUnitModel>
 {
-    [FromTemplate]
     SpriteView unitSprite = null!;
-
-    [FromTemplate]
     Image raritySprite = null!;
 
     /// <summary>By rarity; the first is the frame of the card without a character.</summary>
     [FromTemplate]
     Sprite[] raritySprites = null!;
 
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     SceneObject postRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel postLabelText = null!;
 
     int shown;

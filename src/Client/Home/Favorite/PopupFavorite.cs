@@ -16,12 +16,12 @@ public sealed class PopupFavoriteModel(PopupLayer layer, bool autoHide, Favorite
     public FavoriteModel FavoriteModel => favoriteModel;
 }
 
+[FromTemplate]
 public sealed class PopupFavoriteView : PopupViewBase
 {
     static readonly HomeFavoritePosition[] positions = [HomeFavoritePosition.Center, HomeFavoritePosition.Left, HomeFavoritePosition.Right];
 
     /// <summary>The one in the middle, on the left and on the right.</summary>
-    [FromTemplate]
     FavoriteChara[] favoriteCharas = null!;
 
     public Task UpdateFavoriteView(FavoriteModel model) =>

@@ -1,18 +1,13 @@
 namespace VEM.Home;
 
+[FromTemplate]
 public sealed class PopupFavoriteSelectView : PopupViewBase
 {
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     ListView unitList = null!;
-
-    [FromTemplate]
     VEMTextLabel titleText = null!;
 
     /// <summary>Who stands at the place, in the clothing of the chosen tab.</summary>
-    [FromTemplate]
     FavoritePreview preview = null!;
 
     public Observable<CustomEventData> OnUnitClick => unitList.OnClick;

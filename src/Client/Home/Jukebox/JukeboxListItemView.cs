@@ -1,24 +1,19 @@
 namespace VEM.Home;
 
 /// <summary>A piece of music: a touch plays or stops it, its switch makes it the home screen's music.</summary>
+[FromTemplate]
 public sealed class JukeboxListItemView : ListItemViewBase<JukeboxSubListItemModel>
 {
     /// <summary>By <see cref="JukeboxMusicType"/>.</summary>
-    [FromTemplate]
     SceneObject[] musicTypeObject = null!;
 
     /// <summary>Shown while the piece plays, and while it does not.</summary>
-    [FromTemplate]
     SceneObject[] musicStateIcons = null!;
 
-    [FromTemplate]
     VEMTextLabel musicTitle = null!;
-
-    [FromTemplate]
     VEMRadioSwitchButton button = null!;
 
     /// <summary>Shown while the piece plays.</summary>
-    [FromTemplate]
     SceneObject SelectEffect = null!;
 
     /// <summary>Its type is a <see cref="JukeboxListButtonType"/>.</summary>

@@ -1,24 +1,15 @@
 namespace VEM.Home;
 
+[FromTemplate]
 public sealed class PopupJukeboxView : PopupViewBase
 {
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     SDCharacterView charaView = null!;
-
-    [FromTemplate]
     VEMTextLabel musicTitle = null!;
-
-    [FromTemplate]
     VEMTextLabel Credit = null!;
 
     /// <summary>What is to be seen of the music while it plays.</summary>
-    [FromTemplate]
     SceneObject notes = null!;
 
     public Observable<CustomEventData> OnClickList => listView.OnClick;

@@ -14,12 +14,10 @@ public sealed class PopupQuestionnaireCheckModel(PopupLayer layer, PopupButton[]
     public string GetBannerPath() => $"Assets/AssetBundles/Sprites/Banner/LL/{BannerId}.png";
 }
 
+[FromTemplate]
 public sealed class PopupQuestionnaireCheckView : PopupViewBase
 {
-    [FromTemplate]
     SpriteView banner = null!;
-
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
 
     public override async Task UpdateView(IModel model)

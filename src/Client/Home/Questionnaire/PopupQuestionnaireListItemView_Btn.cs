@@ -1,8 +1,8 @@
 namespace VEM.Home;
 
+[FromTemplate]
 public sealed class PopupQuestionnaireListItemView_Btn : PopupQuestionnaireListItemViewBase
 {
-    [FromTemplate]
     ButtonWrapper btn = null!;
 
     public override void Initialize(IPopupQuestionnaireListItemModel model)

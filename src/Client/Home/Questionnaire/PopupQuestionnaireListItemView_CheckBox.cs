@@ -1,8 +1,8 @@
 namespace VEM.Home;
 
+[FromTemplate]
 public sealed class PopupQuestionnaireListItemView_CheckBox : PopupQuestionnaireListItemViewBase
 {
-    [FromTemplate]
     VEMRadioButtonGroup radioGroup = null!;
 
     public override void Initialize(IPopupQuestionnaireListItemModel model)

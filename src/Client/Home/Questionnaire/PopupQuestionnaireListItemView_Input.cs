@@ -3,18 +3,12 @@ namespace VEM.Home;
 /// <summary>
 /// A box in which the player writes. What was written is read in a part that scrolls; while it is changed, it stands in the field.
 /// </summary>
+[FromTemplate]
 public sealed class PopupQuestionnaireListItemView_Input : PopupQuestionnaireListItemViewBase
 {
-    [FromTemplate]
     TextField input = null!;
-
-    [FromTemplate]
     VEMTextLabel limitText = null!;
-
-    [FromTemplate]
     ScrollArea inputScroll = null!;
-
-    [FromTemplate]
     VEMTextLabel scrollText = null!;
 
     bool isEditing;

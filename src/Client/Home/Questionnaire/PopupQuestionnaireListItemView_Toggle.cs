@@ -1,8 +1,8 @@
 namespace VEM.Home;
 
+[FromTemplate]
 public sealed class PopupQuestionnaireListItemView_Toggle : PopupQuestionnaireListItemViewBase
 {
-    [FromTemplate]
     VEMToggleButtonGroup toggleGroup = null!;
 
     public override void Initialize(IPopupQuestionnaireListItemModel model)

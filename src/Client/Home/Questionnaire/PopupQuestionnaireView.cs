@@ -1,10 +1,10 @@
 namespace VEM.Home;
 
+[FromTemplate]
 public sealed class PopupQuestionnaireView : PopupViewBase
 {
     readonly Subject<CustomEventQuestionnaireData> onEvent = new();
 
-    [FromTemplate]
     ScrollArea scroll = null!;
 
     /// <summary>By <see cref="QuestionnaireContentType"/>.</summary>

@@ -20,9 +20,9 @@ public sealed class PopupReportModel(PopupLayer layer, bool autoHide) : PopupMod
     }
 }
 
+[FromTemplate]
 public sealed class PopupReportView : PopupViewBase
 {
-    [FromTemplate]
     ListView listView = null!;
 
     public Observable<CustomEventData> OnClickListItem => listView.OnClick;

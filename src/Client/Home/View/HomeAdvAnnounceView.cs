@@ -1,12 +1,10 @@
 namespace VEM.Home;
 
 /// <summary>The mark at an edge of the home screen: beyond it someone has a story to tell. A touch leads there.</summary>
+[FromTemplate]
 public sealed class HomeAdvAnnounceView : Component
 {
-    [FromTemplate]
     Image render = null!;
-
-    [FromTemplate]
     ButtonWrapper button = null!;
 
     /// <summary>For a story that was played, and for a new one.</summary>

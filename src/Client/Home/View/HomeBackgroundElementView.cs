@@ -1,13 +1,12 @@
 namespace VEM.Home;
 
 /// <summary>The background of one place: what lies behind the characters, what lies before, and what moves between.</summary>
+[FromTemplate]
 public sealed class HomeBackgroundElementView : Component
 {
     /// <summary>Back and front.</summary>
-    [FromTemplate]
     SpriteView[] background = null!;
 
-    [FromTemplate]
     SceneObject backgroundEffectRoot = null!;
 
     /// <summary>Fills the place, once.</summary>

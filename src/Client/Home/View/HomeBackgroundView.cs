@@ -1,6 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>The backgrounds of the three places. Swipes over it count, also those that begin on a character who stands in it.</summary>
+[FromTemplate]
 public sealed class HomeBackgroundView : Component
 {
     const float Distance = 1000;
@@ -9,10 +10,8 @@ public sealed class HomeBackgroundView : Component
     const float MostShift = 55;
 
     /// <summary>By <see cref="HomeScreenPosition"/>.</summary>
-    [FromTemplate]
     HomeBackgroundElementView[] backgrounds = null!;
 
-    [FromTemplate]
     SceneObject backdrop = null!;
 
     readonly Subject<bool> onDragSubject = new();

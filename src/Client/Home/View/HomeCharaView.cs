@@ -1,36 +1,23 @@
 namespace VEM.Home;
 
 /// <summary>One of the characters on the home screen, with the button of its story.</summary>
+[FromTemplate]
 public class HomeCharaView : Component
 {
     const string ShadowPicture = "Assets/AssetBundles/Sprites/HomeShade/ch_shadow.png";
 
-    [FromTemplate]
     CharacterView chara = null!;
-
-    [FromTemplate]
     ButtonWrapper advBtn = null!;
-
-    [FromTemplate]
     Image advBtnRender = null!;
 
     /// <summary>For a story that was played, and for a new one.</summary>
     [FromTemplate]
     Sprite[] advBtnSrcs = null!;
 
-    [FromTemplate]
     SceneObject charaTrigger = null!;
-
-    [FromTemplate]
     SceneObject buttonRoot = null!;
-
-    [FromTemplate]
     SpriteView shadow = null!;
-
-    [FromTemplate]
     SceneObject balloon = null!;
-
-    [FromTemplate]
     VEMTextLabel words = null!;
 
     readonly Subject<PointerEvent> onClickChara = new();

@@ -1,18 +1,12 @@
 namespace VEM.Home;
 
 /// <summary>The character who hands the player the reports, and what it says as it does.</summary>
+[FromTemplate]
 public sealed class HomeUniqueCharaView : HomeCharaView
 {
-    [FromTemplate]
     ButtonWrapper reportBtn = null!;
-
-    [FromTemplate]
     SceneObject reportSerifWindow = null!;
-
-    [FromTemplate]
     VEMTextLabel charaNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
 
     public Observable<Unit> OnClickReportBtn => reportBtn.OnClick;

@@ -1,6 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>What the player sees and touches on the home screen.</summary>
+[FromTemplate]
 public sealed partial class HomeView : Component, IView
 {
     const string JukeboxIcon = "Assets/AssetBundles/Home/Skeleton/Jukebox/jukebox_icon_SkeletonData.asset";
@@ -9,60 +10,36 @@ public sealed partial class HomeView : Component, IView
     readonly Subject<int> onClickCharaSubject = new();
     readonly Subject<int> onClickCharaAdvBtnSubject = new();
 
-    [FromTemplate]
     HomeBackgroundView background = null!;
 
     /// <summary>By <see cref="HomePictureTypes"/>.</summary>
-    [FromTemplate]
     HomeCharaView[] charas = null!;
 
     /// <summary>What moves when a character comes or goes.</summary>
-    [FromTemplate]
     SceneObject[] charaBtns = null!;
 
     /// <summary>By <see cref="HomeBtnType"/>.</summary>
-    [FromTemplate]
     ButtonWrapper[] homeBtns = null!;
 
-    [FromTemplate]
     ButtonWrapper questBtn = null!;
-
-    [FromTemplate]
     HomeAdvAnnounceView leftAdvAnnounce = null!;
-
-    [FromTemplate]
     HomeAdvAnnounceView rightAdvAnnounce = null!;
 
     /// <summary>Everything but the characters.</summary>
-    [FromTemplate]
     CanvasGroup uiCanvasGroup = null!;
 
-    [FromTemplate]
     CanvasGroup charaCanvasGroup = null!;
 
     /// <summary>The shadows under the characters by the time of day.</summary>
     [FromTemplate]
     SKColor[] shadowColors = null!;
 
-    [FromTemplate]
     InfinityScroll bannerList = null!;
-
-    [FromTemplate]
     SceneObject jukeboxRoot = null!;
-
-    [FromTemplate]
     SkeletonUiView jukeboxEffect = null!;
-
-    [FromTemplate]
     CustomEventView jukeboxTrigger = null!;
-
-    [FromTemplate]
     SpriteView jukeboxSprite = null!;
-
-    [FromTemplate]
     SpriteView jukeboxEffectSprite = null!;
-
-    [FromTemplate]
     SpriteView reportIconSprite = null!;
 
     /// <summary>Seconds for which a banner stays.</summary>

@@ -1,17 +1,13 @@
 namespace VEM.Home;
 
 /// <summary>One page of the home screen's banner carousel.</summary>
+[FromTemplate]
 public sealed class RotationBannerView : ListItemViewBase<HomeBannerModel>
 {
     readonly Subject<CustomEventData> onClick = new();
 
-    [FromTemplate]
     SpriteView banner = null!;
-
-    [FromTemplate]
     SceneObject scheduleObj = null!;
-
-    [FromTemplate]
     VEMTextLabel scheduleText = null!;
 
     public override Observable<CustomEventData> OnClick => onClick;

@@ -29,30 +29,16 @@ public sealed class PopupItemDetailModel(ProductModel.DetailModel detailModel, b
     public bool CanUse => IsCost || ItemDetailEntity is not { distribution_type: > 0 };
 }
 
+[FromTemplate]
 public sealed class PopupItemDetailView : PopupViewBase
 {
-    [FromTemplate]
     CommonIconView commonIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel itemName = null!;
-
-    [FromTemplate]
     VEMTextLabel haveCount = null!;
-
-    [FromTemplate]
     SceneObject usingPeriodRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel usingPeriodText = null!;
-
-    [FromTemplate]
     VEMTextLabel itemDescription = null!;
-
-    [FromTemplate]
     ButtonWrapper groupDetailBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper groupUseBtn = null!;
 
     public Observable<Unit> OnClickDetail => groupDetailBtn.OnClick;

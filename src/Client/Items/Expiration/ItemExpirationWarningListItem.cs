@@ -28,12 +28,10 @@ public sealed class ItemExpirationWarningListItemModel(RewardDetail item, string
     public int GachaId => gachaId;
 }
 
+[FromTemplate]
 public sealed class ItemExpirationWarningListItemView : ButtonRowView<ItemExpirationWarningListItemModel>
 {
-    [FromTemplate]
     VEMTextLabel itemName = null!;
-
-    [FromTemplate]
     VEMTextLabel remainingTimeText = null!;
 
     protected override void Draw(ItemExpirationWarningListItemModel row)

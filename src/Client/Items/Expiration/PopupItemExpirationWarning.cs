@@ -17,9 +17,9 @@ public sealed class PopupItemExpirationWarningModel(IEnumerable<ItemExpirationWa
     }
 }
 
+[FromTemplate]
 public sealed class PopupItemExpirationWarningView : PopupViewBase
 {
-    [FromTemplate]
     ListView listView = null!;
 
     public Observable<ItemExpirationWarningListItemModel> OnClickRow(RowPart part) =>

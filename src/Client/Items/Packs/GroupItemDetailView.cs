@@ -1,21 +1,13 @@
 namespace VEM.Items;
 
 /// <summary>One group of a pack's contents: a line with its stars and its rate, and its rows.</summary>
+[FromTemplate]
 public sealed class GroupItemDetailView : Component
 {
-    [FromTemplate]
     SceneObject head = null!;
-
-    [FromTemplate]
     VEMTextLabel titleText = null!;
-
-    [FromTemplate]
     RarityView rarityView = null!;
-
-    [FromTemplate]
     VEMTextLabel RateText = null!;
-
-    [FromTemplate]
     Grid ItemRoot = null!;
 
     [FromTemplate]

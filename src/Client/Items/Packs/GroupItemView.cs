@@ -1,21 +1,13 @@
 namespace VEM.Items;
 
 /// <summary>One thing in a pack.</summary>
+[FromTemplate]
 public sealed class GroupItemView : Component
 {
-    [FromTemplate]
     CustomEventView eventView = null!;
-
-    [FromTemplate]
     CommonIconView iconView = null!;
-
-    [FromTemplate]
     VEMTextLabel itemName = null!;
-
-    [FromTemplate]
     VEMTextLabel RateText = null!;
-
-    [FromTemplate]
     SceneObject cursor = null!;
 
     public GroupItemDataModel Entry { get; private set; } = null!;

@@ -13,20 +13,14 @@ public sealed class PopupGroupItemDetailModel(GroupItemDetailEntity contents) : 
     public GroupItemDataModel? Selected { get; set; }
 }
 
+[FromTemplate]
 public sealed class PopupGroupItemDetailView : PopupViewBase
 {
     readonly List<GroupItemView> rows = [];
 
-    [FromTemplate]
     VEMTextLabel TitleText = null!;
-
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
-
-    [FromTemplate]
     VEMTextLabel NotesText = null!;
-
-    [FromTemplate]
     ScrollArea scroll = null!;
 
     [FromTemplate]

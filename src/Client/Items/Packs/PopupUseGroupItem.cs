@@ -11,15 +11,11 @@ public sealed class PopupUseGroupItemModel(RewardDetail pack, int cost) : PopupQ
     public void Step(StepCountBtn button) => UseCount = button.Step(UseCount, MaxUseCount);
 }
 
+[FromTemplate]
 public sealed class PopupUseGroupItemView : PopupViewBase
 {
-    [FromTemplate]
     CommonIconView iconView = null!;
-
-    [FromTemplate]
     VEMTextLabel itemName = null!;
-
-    [FromTemplate]
     StepCountView stepper = null!;
 
     public Observable<StepCountBtn> OnClickCalc => stepper.OnClickBtn;

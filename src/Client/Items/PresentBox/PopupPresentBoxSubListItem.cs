@@ -33,24 +33,14 @@ public sealed class PopupPresentBoxSubListItemModel : PlainListItemModel
     public DateTime? Schedule { get; }
 }
 
+[FromTemplate]
 public sealed class PopupPresentBoxSubListItemView : ButtonRowView<PopupPresentBoxSubListItemModel>
 {
-    [FromTemplate]
     VEMTextLabel itemName = null!;
-
-    [FromTemplate]
     VEMTextLabel detail = null!;
-
-    [FromTemplate]
     VEMTextLabel schedule = null!;
-
-    [FromTemplate]
     SceneObject limitRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel LimitText = null!;
-
-    [FromTemplate]
     SceneObject receivedMark = null!;
 
     protected override void Draw(PopupPresentBoxSubListItemModel present)

@@ -1,5 +1,6 @@
 namespace VEM.Items;
 
+[FromTemplate]
 public sealed class PopupPresentBoxView : PopupViewBase
 {
     /// <summary>By tab.</summary>
@@ -10,32 +11,17 @@ public sealed class PopupPresentBoxView : PopupViewBase
         "※最近受け取った100件を表示します。",
     ];
 
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     ListView list = null!;
 
     /// <summary>What each tab shows while it is empty, and what all show whose filter hides everything.</summary>
-    [FromTemplate]
     SceneObject[] attentionText = [];
 
-    [FromTemplate]
     SceneObject countRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel CountText = null!;
-
-    [FromTemplate]
     VEMTextLabel warningText = null!;
-
-    [FromTemplate]
     DisplaySettingButtonView displaySettingBtn = null!;
-
-    [FromTemplate]
     OrderButtonView orderBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper receiveAllBtn = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;

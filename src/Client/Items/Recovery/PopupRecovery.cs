@@ -23,9 +23,9 @@ public abstract class PopupRecoveryModel(PopupLayer layer, PopupButton[] buttons
     public void SetSelectItemId(int value) => SelectItemId = value;
 }
 
+[FromTemplate]
 public sealed class PopupRecoveryView : PopupViewBase
 {
-    [FromTemplate]
     ListView listView = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,15 +1,11 @@
 namespace VEM.Items;
 
 /// <summary>One way to refill something.</summary>
+[FromTemplate]
 public sealed class RecoveryListItemView : ButtonRowView<IRecoveryWay>
 {
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel detailText = null!;
-
-    [FromTemplate]
     VEMTextLabel haveCountText = null!;
 
     protected override void Draw(IRecoveryWay way)

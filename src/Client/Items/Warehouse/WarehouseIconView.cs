@@ -1,12 +1,10 @@
 namespace VEM.Items;
 
 /// <summary>An item on a shelf, with the time that it has left.</summary>
+[FromTemplate]
 public sealed class WarehouseIconView : CommonListIconView
 {
-    [FromTemplate]
     SceneObject remainingTimeRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel remainingTimeText = null!;
 
     protected override void Draw(PopupQuestDetailListItemModel item)

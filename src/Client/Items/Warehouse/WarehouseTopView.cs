@@ -1,12 +1,11 @@
 namespace VEM.Items;
 
+[FromTemplate]
 public sealed class WarehouseTopView : SubViewBase, IView
 {
-    [FromTemplate]
     TabView tabView = null!;
 
     /// <summary>One page for each tab.</summary>
-    [FromTemplate]
     PopupStageListView[] pages = [];
 
     public Observable<int> OnClickTab => tabView.OnClick;

@@ -1,16 +1,15 @@
 namespace VEM.Missions;
 
 /// <summary>A board with the days of a login bonus.</summary>
+[FromTemplate]
 public abstract class LoginBonusBoardView : Component
 {
     protected const string Pictures = "Assets/AssetBundles/Sprites/LoginBonus/";
 
     /// <summary>Where days can stand.</summary>
-    [FromTemplate]
     LoginBonusIconView[] Icons = null!;
 
     /// <summary>Lets the days jump under the stamp.</summary>
-    [FromTemplate]
     TimelinePlayer jolt = null!;
 
     [FromTemplate(Optional = true)]

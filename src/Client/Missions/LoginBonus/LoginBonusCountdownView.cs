@@ -1,16 +1,15 @@
 namespace VEM.Missions;
 
 /// <summary>The board that counts the days to an event; a character looks forward to it.</summary>
+[FromTemplate]
 public sealed class LoginBonusCountdownView : LoginBonusEventView
 {
     /// <summary>Where a single day stands.</summary>
     const int Middle = 2;
 
-    [FromTemplate]
     CharacterView chara = null!;
 
     /// <summary>What is awaited, in the character's words.</summary>
-    [FromTemplate]
     VEMTextLabel awaitedText = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,16 +1,14 @@
 namespace VEM.Missions;
 
 /// <summary>The board of a bonus that lasts for a time, on a picture of its own.</summary>
+[FromTemplate]
 public class LoginBonusEventView : LoginBonusBoardView
 {
     /// <summary>Two rows of four: seven days leave the first place of the second row free.</summary>
     const int Week = 7;
     const int FirstRow = 4;
 
-    [FromTemplate]
     VEMTextLabel ScheduleText = null!;
-
-    [FromTemplate]
     SpriteView BackGround = null!;
 
     public override Task UpdateView(LoginBonusDataModel data)

@@ -1,16 +1,15 @@
 namespace VEM.Missions;
 
 /// <summary>A day on a login bonus board: its reward, its number and its stamp.</summary>
+[FromTemplate]
 public sealed class LoginBonusIconView : Component
 {
-    [FromTemplate]
     CommonIconView icon = null!;
 
     [FromTemplate(Optional = true)]
     SpriteView? stampView;
 
     /// <summary>Stamps the day.</summary>
-    [FromTemplate]
     TimelinePlayer stamp = null!;
 
     [FromTemplate(Optional = true)]
@@ -20,13 +19,11 @@ public sealed class LoginBonusIconView : Component
     VEMTextLabel? numText;
 
     /// <summary>The mark of the days that were stamped before.</summary>
-    [FromTemplate]
     SceneObject GetMark = null!;
 
     [FromTemplate(Optional = true)]
     TimelinePlayer? next_start;
 
-    [FromTemplate]
     TimelinePlayer next_loop = null!;
 
     public bool IsClear { get; private set; }

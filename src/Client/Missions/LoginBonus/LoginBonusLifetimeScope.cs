@@ -1,8 +1,8 @@
 namespace VEM.Missions;
 
+[FromTemplate]
 public sealed class LoginBonusLifetimeScope : LifetimeScope
 {
-    [FromTemplate]
     LoginBonusTopView view = null!;
 
     protected override IPostInitializable CreatePresenter() => new LoginBonusTopPresenter(new LoginBonusTopModel(), view);

@@ -1,12 +1,10 @@
 namespace VEM.Missions;
 
 /// <summary>The board of every day: a character stands beside it and speaks.</summary>
+[FromTemplate]
 public sealed class LoginBonusNomalView : LoginBonusBoardView
 {
-    [FromTemplate]
     CharacterView chara = null!;
-
-    [FromTemplate]
     BalloonView balloon = null!;
 
     public override Task UpdateView(LoginBonusDataModel data)

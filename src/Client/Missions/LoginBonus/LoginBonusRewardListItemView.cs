@@ -1,15 +1,11 @@
 namespace VEM.Missions;
 
 /// <summary>A reward on the reward panel.</summary>
+[FromTemplate]
 public sealed class LoginBonusRewardListItemView : ListItemViewBase<LoginBonusRewardSubListItemModel>
 {
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel countText = null!;
 
     protected override void Draw(LoginBonusRewardSubListItemModel row)

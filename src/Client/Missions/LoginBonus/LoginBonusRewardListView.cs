@@ -1,6 +1,7 @@
 namespace VEM.Missions;
 
 /// <summary>Shows what the player has received today, until a tap.</summary>
+[FromTemplate]
 public sealed class LoginBonusRewardListView : Component
 {
     /// <summary>Milliseconds of the panel's own entrance, and of the pause after each reward.</summary>
@@ -15,13 +16,8 @@ public sealed class LoginBonusRewardListView : Component
     [FromTemplate]
     Template orignal = null!;
 
-    [FromTemplate]
     TimelinePlayer director = null!;
-
-    [FromTemplate]
     SceneObject Content = null!;
-
-    [FromTemplate]
     CustomEventView eventView = null!;
 
     public void Initialize()

@@ -1,21 +1,13 @@
 namespace VEM.Missions;
 
 /// <summary>The login bonus screen: a board for each group of bonuses, the reward panel, and the cover that wipes over them.</summary>
+[FromTemplate]
 public sealed class LoginBonusTopView : Component, IView
 {
-    [FromTemplate]
     LoginBonusNomalView nomalView = null!;
-
-    [FromTemplate]
     LoginBonusEventView eventView = null!;
-
-    [FromTemplate]
     LoginBonusCountdownView countdownView = null!;
-
-    [FromTemplate]
     LoginBonusRewardListView rewardListView = null!;
-
-    [FromTemplate]
     LoginBonusWipeView wipeView = null!;
 
     [FromTemplate]

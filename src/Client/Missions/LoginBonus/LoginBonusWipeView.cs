@@ -14,11 +14,11 @@ public enum WipeType
 }
 
 /// <summary>A cover that crosses the screen from right to left; in its middle the boards change.</summary>
+[FromTemplate]
 public sealed class LoginBonusWipeView : Component
 {
     static readonly float[] postionList = [1280, -1280, -3840];
 
-    [FromTemplate]
     SceneObject wipe = null!;
 
     public void SetWipePosition(WipePosition position) =>

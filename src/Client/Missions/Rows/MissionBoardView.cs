@@ -1,21 +1,16 @@
 namespace VEM.Missions;
 
 /// <summary>Tabs, the missions of one of them, and the button that receives all: what every place with missions shows.</summary>
+[FromTemplate]
 public sealed class MissionBoardView : Component
 {
     bool hasRows;
 
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     ButtonWrapper allReceiveBtn = null!;
 
     /// <summary>It stands where the rows leave it room.</summary>
-    [FromTemplate]
     SceneObject owl = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;

@@ -1,6 +1,7 @@
 namespace VEM.Missions;
 
 /// <summary>The row of a mission. Its buttons and its rewards report <see cref="MissionTouch"/>es; its ground reports nothing.</summary>
+[FromTemplate]
 public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemModel>
 {
     const string OwnStamp = "clear_stamp_01";
@@ -10,28 +11,13 @@ public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemMod
     const float BesideButton = 644;
     const float RowEnd = 784;
 
-    [FromTemplate]
     VEMTextLabel missionNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel progressText = null!;
-
-    [FromTemplate]
     VEMTextLabel limitText = null!;
-
-    [FromTemplate]
     SceneObject LimitTextBg = null!;
-
-    [FromTemplate]
     Slider gauge = null!;
-
-    [FromTemplate]
     CommonIconView[] icons = [];
-
-    [FromTemplate]
     ButtonWrapper challengeBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper receiveBtn = null!;
 
     /// <summary>Only the rows of campaigns have one.</summary>
@@ -39,22 +25,12 @@ public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemMod
     ButtonWrapper? infomationBtn;
 
     /// <summary>The golden ground of a row that can be received.</summary>
-    [FromTemplate]
     SceneObject shine = null!;
 
-    [FromTemplate]
     SceneObject newIcon = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     SceneObject grayOutPanel = null!;
-
-    [FromTemplate]
     SceneObject receivedRoot = null!;
-
-    [FromTemplate]
     SpriteView receivedIcon = null!;
 
     public override Observable<CustomEventData> OnClick =>

@@ -1,11 +1,11 @@
 namespace VEM.Missions;
 
+[FromTemplate]
 public sealed class PopupSpecialMissionInformationView : PopupViewBase
 {
     /// <summary>How much higher the window becomes for a long hint; the rest scrolls.</summary>
     const float MostGrowth = 260;
 
-    [FromTemplate]
     ScrollingText informationText = null!;
 
     public override async Task UpdateView(IModel model)

@@ -1,36 +1,20 @@
 namespace VEM.Missions;
 
+[FromTemplate]
 public sealed class SpecialMissionTopView : Component, IView
 {
-    [FromTemplate]
     CharacterView charaView = null!;
-
-    [FromTemplate]
     VEMTextLabel attensionText = null!;
-
-    [FromTemplate]
     SceneObject scheduleRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel scheduleText = null!;
-
-    [FromTemplate]
     CommonIconView rewardIconView = null!;
 
     /// <summary>Shines behind a completion reward that can be received.</summary>
-    [FromTemplate]
     SceneObject rewardLight = null!;
 
-    [FromTemplate]
     SpriteView clearIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel clearCountText = null!;
-
-    [FromTemplate]
     Slider clearGauge = null!;
-
-    [FromTemplate]
     ButtonWrapper completeBtn = null!;
 
     [FromTemplate]

@@ -1,56 +1,30 @@
 namespace VEM.Missions;
 
 /// <summary>One group of the special tab: its banner, and below it its missions while it is open.</summary>
+[FromTemplate]
 public sealed class MissionEventListItemView : Component
 {
     readonly List<MissionListItemView> missionList = [];
     readonly Subject<MissionTouch> onClickMission = new();
     MissionGroupModel group = null!;
 
-    [FromTemplate]
     ButtonWrapper trigger = null!;
-
-    [FromTemplate]
     VEMTextLabel missionNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel countText = null!;
-
-    [FromTemplate]
     VEMTextLabel limitText = null!;
-
-    [FromTemplate]
     SceneObject LimitTextBg = null!;
-
-    [FromTemplate]
     SpriteView EventBanner = null!;
-
-    [FromTemplate]
     Slider gauge = null!;
-
-    [FromTemplate]
     ButtonWrapper buyBtn = null!;
-
-    [FromTemplate]
     ChangeColorChildren changeColor = null!;
-
-    [FromTemplate]
     SceneObject newIcon = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     SceneObject grayOutPanel = null!;
-
-    [FromTemplate]
     SceneObject receivedIcon = null!;
 
     /// <summary>The arrow of a shut group, and that of an open one.</summary>
-    [FromTemplate]
     SceneObject[] pullDown = [];
 
-    [FromTemplate]
     VerticalLayout rows = null!;
 
     [FromTemplate]

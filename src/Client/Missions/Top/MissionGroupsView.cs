@@ -1,6 +1,7 @@
 namespace VEM.Missions;
 
 /// <summary>The groups of the special tab, one below the other. They follow each answer, and stay folded as the player has left them.</summary>
+[FromTemplate]
 public sealed class MissionGroupsView : Component
 {
     readonly List<MissionEventListItemView> views = [];
@@ -10,7 +11,6 @@ public sealed class MissionGroupsView : Component
     readonly Subject<MissionGroupModel> onClickGroup = new();
     IReadOnlyList<MissionGroupModel> groups = [];
 
-    [FromTemplate]
     ScrollArea eventScroll = null!;
 
     [FromTemplate]

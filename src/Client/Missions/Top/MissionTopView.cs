@@ -1,11 +1,9 @@
 namespace VEM.Missions;
 
+[FromTemplate]
 public sealed class MissionTopView : SubViewBase, IView
 {
-    [FromTemplate]
     HomeSeasonPassIconView homeSeasonPassIconView = null!;
-
-    [FromTemplate]
     ButtonWrapper seasonPassBtn = null!;
 
     [FromTemplate]

@@ -1,17 +1,13 @@
 namespace VEM.PictureBook;
 
 /// <summary>A still, mounted like a photograph. A locked one reports no taps.</summary>
+[FromTemplate]
 public sealed class PictureBookAlbumListItemView : ListItemViewBase<PictureBookHistoryListItemModel>
 {
     static readonly SKColor lockedColor = new(128, 128, 128);
 
-    [FromTemplate]
     SpriteView m_Thumbnail = null!;
-
-    [FromTemplate]
     SceneObject m_IsLocked = null!;
-
-    [FromTemplate]
     SceneObject m_NewIcon = null!;
 
     public override bool GetAvailable() => !m_IsLocked.ActiveSelf;

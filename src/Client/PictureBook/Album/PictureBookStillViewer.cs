@@ -1,6 +1,7 @@
 namespace VEM.PictureBook;
 
 /// <summary>One still over the whole screen. Its picture is held only while it shows.</summary>
+[FromTemplate]
 public sealed class PictureBookStillViewer : Component
 {
     public const int Close = 0;
@@ -12,16 +13,10 @@ public sealed class PictureBookStillViewer : Component
     const int SlideMilliseconds = 1000;
 
     /// <summary>The still that is shown; it changes roles with the other at each slide.</summary>
-    [FromTemplate]
     SpriteView m_StillSpriteView = null!;
 
-    [FromTemplate]
     SpriteView m_StillSubView = null!;
-
-    [FromTemplate]
     ButtonWrapper m_CloseButton = null!;
-
-    [FromTemplate]
     ArrowButtonView arrows = null!;
 
     /// <summary>-1 for the left arrow, 1 for the right one, or <see cref="Close"/>.</summary>

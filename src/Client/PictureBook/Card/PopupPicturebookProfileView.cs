@@ -1,55 +1,26 @@
 namespace VEM.PictureBook;
 
 /// <summary>A card in the colour and the pattern of her school.</summary>
+[FromTemplate]
 public sealed class PopupPicturebookProfileView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel m_AffiriationText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_GradeText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_NickNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_NameText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_ProfileText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_BirthdayText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_SignText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_CampText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_GuardianText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_HobbyText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_CvText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_PositionText = null!;
-
-    [FromTemplate]
     SpriteView m_Character = null!;
-
-    [FromTemplate]
     SpriteView[] emblems = [];
-
-    [FromTemplate]
     SpriteView[] patterns = [];
 
     /// <summary>What takes the school's colour.</summary>
-    [FromTemplate]
     Graphic[] tinted = [];
 
     public override Task UpdateView(IModel model)

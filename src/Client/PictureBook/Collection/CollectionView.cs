@@ -1,19 +1,15 @@
 namespace VEM.PictureBook;
 
 /// <summary>An open volume. Each tab has a list of its own, which stays where it was scrolled to.</summary>
+[FromTemplate]
 public class CollectionView : SubViewBase
 {
-    [FromTemplate]
     TabView tabView = null!;
 
     /// <summary>One for each tab.</summary>
-    [FromTemplate]
     ListView[] lists = [];
 
-    [FromTemplate]
     VEMTextLabel m_HaveCountText = null!;
-
-    [FromTemplate]
     Image haveGauge = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;

@@ -1,15 +1,11 @@
 namespace VEM.PictureBook;
 
 /// <summary>The volume of equipment, and beside it the chosen kind at one phase of its growth.</summary>
+[FromTemplate]
 public sealed class PictureBookEquipView : CollectionView
 {
-    [FromTemplate]
     SceneObject NoDataObject = null!;
-
-    [FromTemplate]
     VEMTextLabel equipNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel equipPartText = null!;
 
     [FromTemplate]

@@ -1,15 +1,11 @@
 namespace VEM.PictureBook;
 
 /// <summary>A direction, in the colours of her cut-ins.</summary>
+[FromTemplate]
 public sealed class PictureBookDirectionItemView : PictureBookUnitProfileListItemView
 {
-    [FromTemplate]
     SpriteView backdrop = null!;
-
-    [FromTemplate]
     SpriteView crest = null!;
-
-    [FromTemplate]
     Image icon = null!;
 
     /// <summary>By row.</summary>

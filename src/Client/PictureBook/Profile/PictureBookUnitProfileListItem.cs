@@ -16,18 +16,12 @@ public sealed class PictureBookUnitProfileListItemModel(int index) : PlainListIt
 }
 
 /// <summary>A voice or a direction. A locked one shows its condition in the place of its name, and reports no taps.</summary>
+[FromTemplate]
 public class PictureBookUnitProfileListItemView : ListItemViewBase<PictureBookUnitProfileListItemModel>
 {
-    [FromTemplate]
     VEMTextLabel m_Text = null!;
-
-    [FromTemplate]
     SceneObject m_IsLocked = null!;
-
-    [FromTemplate]
     VEMTextLabel m_LockText = null!;
-
-    [FromTemplate]
     SceneObject m_NewIcon = null!;
 
     /// <summary>Lies over a voice's icon while it is heard.</summary>

@@ -1,12 +1,10 @@
 namespace VEM.PictureBook;
 
 /// <summary>Her voices and her directions: the picture book's page in the frame of a character's detail.</summary>
+[FromTemplate]
 public sealed class PictureBookUnitProfileRootView : Component
 {
-    [FromTemplate]
     ListView voiceListView = null!;
-
-    [FromTemplate]
     ListView directionListView = null!;
 
     public Observable<int> OnClickVoiceList => voiceListView.OnClick.Select(touch => touch.Id);

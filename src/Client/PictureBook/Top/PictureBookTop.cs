@@ -3,10 +3,10 @@ namespace VEM.PictureBook;
 /// <summary>The top shows nothing but what the root knows.</summary>
 public sealed class PictureBookTopModel : IModel;
 
+[FromTemplate]
 public sealed class PictureBookTopView : SubViewBase
 {
     /// <summary>Characters, equipment, album.</summary>
-    [FromTemplate]
     ButtonWrapper[] buttons = [];
 
     public Observable<PictureBookRootSubPresenterType> OnClick =>

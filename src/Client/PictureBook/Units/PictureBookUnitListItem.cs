@@ -12,18 +12,12 @@ public sealed class PictureBookUnitListItemModel(PictureBookUnitEntity unit) : P
 }
 
 /// <summary>A tall card without the roster's figures; her names are written below it.</summary>
+[FromTemplate]
 public sealed class PictureBookUnitListItemView : ListItemViewBase<PictureBookUnitListItemModel>
 {
-    [FromTemplate]
     TallIconView icon = null!;
-
-    [FromTemplate]
     RarityView stars = null!;
-
-    [FromTemplate]
     VEMTextLabel nickNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
 
     protected override void Draw(PictureBookUnitListItemModel row)

@@ -20,9 +20,9 @@ public sealed class PopupDialogBlockModel : PopupDialogModel, IPopupDialogBlockM
     public void SetBlockAction(Action? action) => OnClickBlock = action;
 }
 
+[FromTemplate]
 public sealed class PopupDialogBlockView : PopupDialogView
 {
-    [FromTemplate]
     CustomEventView trigger = null!;
 
     public Observable<CustomEventData> OnClickPanel => trigger.OnClick;

@@ -1,20 +1,17 @@
 namespace VEM.Popup;
 
 /// <summary>A titled row of toggles that sets one group of a filter.</summary>
+[FromTemplate]
 public sealed class FilterGroupView : Component
 {
     FilterGroup group = null!;
 
-    [FromTemplate]
     VEMTextLabel title = null!;
-
-    [FromTemplate]
     VEMToggleButtonGroup toggles = null!;
 
     [FromTemplate]
     Template toggleTemplate = null!;
 
-    [FromTemplate]
     HorizontalLayout line = null!;
 
     /// <summary>The player switched a toggle.</summary>

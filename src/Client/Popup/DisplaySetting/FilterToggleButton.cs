@@ -1,11 +1,11 @@
 namespace VEM.Popup;
 
 /// <summary>One toggle of a filter, with a mark before its label where the choice has one.</summary>
+[FromTemplate]
 public sealed class FilterToggleButton : VEMToggleSwitchButton
 {
     const float Gap = 5;
 
-    [FromTemplate]
     Image mark = null!;
 
     public void Show(FilterChoice choice)

@@ -1,31 +1,23 @@
 namespace VEM.Popup;
 
 /// <summary>Two panels under two tabs: a button for each way to sort, and a row of toggles for each group of the filter.</summary>
+[FromTemplate]
 public sealed class PopupDisplaySettingView : PopupViewBase
 {
     readonly List<FilterGroupView> rows = [];
     IReadOnlyList<SortChoice> sorts = [];
 
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     VEMRadioButtonGroup SortViews = null!;
-
-    [FromTemplate]
     Grid sortGrid = null!;
-
-    [FromTemplate]
     SceneObject FilterViews = null!;
 
     /// <summary>What the rows stand in.</summary>
-    [FromTemplate]
     VerticalLayout rowRoot = null!;
 
     [FromTemplate]
     Template rowTemplate = null!;
 
-    [FromTemplate]
     ButtonWrapper resetButton = null!;
 
     bool hasReset;

@@ -20,9 +20,9 @@ public class PopupWebViewModel(PopupLayer layer, PopupButton[] buttons, bool aut
     public void SetTitle(string title) => Title = title;
 }
 
+[FromTemplate]
 public sealed class PopupWebViewView : PopupPageView
 {
-    [FromTemplate]
     VEMTextLabel titleText = null!;
 
     public Task Setup(string title, string url)

@@ -37,6 +37,7 @@ public class PopupRewardListModel(PopupLayer layer, PopupButton[] buttons, bool 
         ]);
 }
 
+[FromTemplate]
 public sealed class PopupRewardListView : PopupViewBase
 {
     const int TilesInLine = 5;
@@ -49,17 +50,11 @@ public sealed class PopupRewardListView : PopupViewBase
     static readonly TimeSpan firstArrival = TimeSpan.FromSeconds(0.15);
     static readonly TimeSpan betweenArrivals = TimeSpan.FromSeconds(0.05);
 
-    [FromTemplate]
     ListView list = null!;
-
-    [FromTemplate]
     VEMTextLabel titleText = null!;
-
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
 
     /// <summary>The lowest first.</summary>
-    [FromTemplate]
     VEMTextLabel[] notes = [];
 
     public override async Task UpdateView(IModel model)

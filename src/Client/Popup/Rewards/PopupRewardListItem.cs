@@ -7,21 +7,13 @@ public sealed class PopupRewardListItemModel(RewardDetail reward, int position, 
     public string Remark => remark;
 }
 
+[FromTemplate]
 public sealed class PopupRewardListItemView : ListItemViewBase<PopupRewardListItemModel>
 {
-    [FromTemplate]
     CommonIconView _icon = null!;
-
-    [FromTemplate]
     VEMTextLabel _itemName = null!;
-
-    [FromTemplate]
     VEMTextLabel _count = null!;
-
-    [FromTemplate]
     VEMTextLabel remark = null!;
-
-    [FromTemplate]
     TimelinePlayer arrival = null!;
 
     protected override void Draw(PopupRewardListItemModel row)

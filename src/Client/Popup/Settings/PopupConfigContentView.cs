@@ -1,6 +1,7 @@
 namespace VEM.Popup;
 
 /// <summary>One tab of the settings: rows in the order of their values.</summary>
+[FromTemplate]
 public class PopupConfigContentView : Component
 {
     protected readonly List<PopupConfigRow> rows = [];
@@ -9,7 +10,6 @@ public class PopupConfigContentView : Component
     [FromTemplate(Optional = true)]
     SceneObject? rowRoot;
 
-    [FromTemplate]
     ButtonWrapper ResetButton = null!;
 
     [FromTemplate(Optional = true)]

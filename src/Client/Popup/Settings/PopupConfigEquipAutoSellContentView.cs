@@ -1,14 +1,13 @@
 namespace VEM.Popup;
 
 /// <summary>Whether equipment is sold as it drops, and which.</summary>
+[FromTemplate]
 public sealed class PopupConfigEquipAutoSellContentView : PopupConfigContentView
 {
     /// <summary>The kinds, then the rarities.</summary>
-    [FromTemplate]
     List<PopupConfigToggleButtonGroup> toggleList = null!;
 
     /// <summary>Covers the kinds and rarities while nothing is sold.</summary>
-    [FromTemplate]
     SceneObject GrayPanel = null!;
 
     /// <summary>The flags of a row, whose number is its place among the values.</summary>

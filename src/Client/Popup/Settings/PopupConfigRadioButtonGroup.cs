@@ -1,9 +1,9 @@
 namespace VEM.Popup;
 
 /// <summary>A setting with a few choices; its value is the place of the chosen one.</summary>
+[FromTemplate]
 public sealed class PopupConfigRadioButtonGroup : PopupConfigRow
 {
-    [FromTemplate]
     VEMRadioButtonGroup RadioGroup = null!;
 
     protected override void Awake() => RadioGroup.OnSelectedChanged.Subscribe(group => TellChange(group.SelectedIndex));

@@ -1,19 +1,15 @@
 namespace VEM.Popup;
 
 /// <summary>One setting on a tab. It shows a value and reports the player's changes.</summary>
+[FromTemplate]
 public abstract class PopupConfigRow : Component
 {
     const float HeightWithNote = 110;
 
     readonly Subject<int> onChange = new();
 
-    [FromTemplate]
     VEMTextLabel nameLabel = null!;
-
-    [FromTemplate]
     VEMTextLabel noteLabel = null!;
-
-    [FromTemplate]
     ButtonWrapper HelpButton = null!;
 
     Setting setting = null!;

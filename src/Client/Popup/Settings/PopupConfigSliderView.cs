@@ -1,21 +1,15 @@
 namespace VEM.Popup;
 
 /// <summary>A setting from 0 to 100, by a slider or step by step.</summary>
+[FromTemplate]
 public class PopupConfigSliderView : PopupConfigRow
 {
     readonly Subject<Unit> onEndSlider = new();
     bool isShowing;
 
-    [FromTemplate]
     CustomSlider slider = null!;
-
-    [FromTemplate]
     VEMTextLabel sliderText = null!;
-
-    [FromTemplate]
     ButtonWrapper plus = null!;
-
-    [FromTemplate]
     ButtonWrapper minus = null!;
 
     /// <summary>Raised when the player has finished a change, so that a sample can be played.</summary>

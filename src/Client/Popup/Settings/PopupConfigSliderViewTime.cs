@@ -3,9 +3,9 @@ using System.Globalization;
 namespace VEM.Popup;
 
 /// <summary>The speed of pages that turn by themselves, with the time that a page stays.</summary>
+[FromTemplate]
 public sealed class PopupConfigSliderViewTime : PopupConfigSliderView
 {
-    [FromTemplate]
     VEMTextLabel timeText = null!;
 
     /// <summary>How long a page stays at a speed, in seconds.</summary>

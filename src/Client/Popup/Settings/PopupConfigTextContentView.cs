@@ -1,9 +1,9 @@
 namespace VEM.Popup;
 
 /// <summary>How scenarios show their text, with a sample of it.</summary>
+[FromTemplate]
 public sealed class PopupConfigTextContentView : PopupConfigContentView
 {
-    [FromTemplate]
     PopupConfigTextSample sample = null!;
 
     public override void SetListValue(IReadOnlyList<int> values)

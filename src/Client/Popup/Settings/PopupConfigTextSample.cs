@@ -1,14 +1,12 @@
 namespace VEM.Popup;
 
 /// <summary>A preview of the text settings: a line types itself out, stays a while and starts again.</summary>
+[FromTemplate]
 public sealed class PopupConfigTextSample : Component
 {
     const float SlowestChar = 0.1f;
 
-    [FromTemplate]
     Graphic AlphaImage = null!;
-
-    [FromTemplate]
     VEMTextLabel novelText = null!;
 
     float timeCharSend;

@@ -1,9 +1,9 @@
 namespace VEM.Popup;
 
 /// <summary>Flags that the player sets one by one.</summary>
+[FromTemplate]
 public sealed class PopupConfigToggleButtonGroup : Component
 {
-    [FromTemplate]
     VEMToggleButtonGroup toggleGroup = null!;
 
     /// <summary>1 for each flag that is set, whenever the player has changed one.</summary>

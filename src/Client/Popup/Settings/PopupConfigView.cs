@@ -1,6 +1,7 @@
 namespace VEM.Popup;
 
 /// <summary>The settings: a bar of tabs, of which one is shown.</summary>
+[FromTemplate]
 public sealed class PopupConfigView : PopupViewBase
 {
     // The places of the row templates.
@@ -9,7 +10,6 @@ public sealed class PopupConfigView : PopupViewBase
     const int PageSpeed = 2;
     const int Number = 3;
 
-    [FromTemplate]
     TabView tabView = null!;
 
     [FromTemplate]

@@ -1,14 +1,12 @@
 namespace VEM.Popup;
 
 /// <summary>A volume, which can also be muted: then only its mute button works.</summary>
+[FromTemplate]
 public sealed class PopupConfigVolumeView : PopupConfigSliderView
 {
     const float MutedAlpha = 0.4f;
 
-    [FromTemplate]
     ButtonWrapper mute = null!;
-
-    [FromTemplate]
     Image muteBtnImage = null!;
 
     /// <summary>The mute button's face with sound and without.</summary>
@@ -16,7 +14,6 @@ public sealed class PopupConfigVolumeView : PopupConfigSliderView
     Sprite[] muteSprites = null!;
 
     /// <summary>All but the mute button.</summary>
-    [FromTemplate]
     CanvasGroup SliderGage = null!;
 
     public Observable<Unit> OnClickMute => mute.OnClick;

@@ -1,8 +1,8 @@
 namespace VEM.Popup;
 
+[FromTemplate]
 public sealed class PopupSimpleAttentionTextView : PopupSimpleTextView
 {
-    [FromTemplate]
     VEMTextLabel attentionText = null!;
 
     private protected override void Write(PopupTextLine line)

@@ -11,6 +11,7 @@ public sealed class PopupSimpleTextModel(PopupLayer layer) : ModelBase, IPopupSi
 }
 
 /// <summary>A small window that shows one text after another and closes by itself.</summary>
+[FromTemplate]
 public class PopupSimpleTextView : Component, IView
 {
     const int MotionTime = (int)(UIUtility.CommonTime * 1000);
@@ -19,10 +20,7 @@ public class PopupSimpleTextView : Component, IView
     const float LeastWidth = 560;
     const float MostWidth = 900;
 
-    [FromTemplate]
     CanvasGroup window = null!;
-
-    [FromTemplate]
     VEMTextLabel text = null!;
 
     /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>

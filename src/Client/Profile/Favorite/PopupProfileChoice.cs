@@ -7,18 +7,12 @@ public sealed class PopupProfileChoiceModel(int id, ProfilePreviewIconModel icon
     public bool IsSelect => isSelect;
 }
 
+[FromTemplate]
 public sealed class PopupProfileChoiceView : ListItemViewBase<PopupProfileChoiceModel>
 {
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     SceneObject selectImage = null!;
-
-    [FromTemplate]
     SceneObject hasNotItem = null!;
 
     protected override void Draw(PopupProfileChoiceModel row)

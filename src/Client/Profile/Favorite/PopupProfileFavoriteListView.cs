@@ -1,23 +1,13 @@
 namespace VEM.Profile;
 
+[FromTemplate]
 public sealed class PopupProfileFavoriteListView : PopupViewBase
 {
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     TabView listTabView = null!;
-
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     CommonIconView previewIconView = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel nickNameText = null!;
 
     public Observable<int> OnClickFavoriteTab => tabView.OnClick;

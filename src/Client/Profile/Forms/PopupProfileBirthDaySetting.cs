@@ -10,12 +10,10 @@ public sealed class PopupProfileBirthDaySettingModel : PopupFormModel
     public bool IsValid => Month is >= 1 and <= 12 && Day >= 1 && Day <= DateTime.DaysInMonth(BaseYear, Month);
 }
 
+[FromTemplate]
 public sealed class PopupProfileBirthDaySettingView : PopupViewBase
 {
-    [FromTemplate]
     TextField month_input = null!;
-
-    [FromTemplate]
     TextField day_input = null!;
 
     public Observable<int> OnMonth => NumbersOf(month_input);

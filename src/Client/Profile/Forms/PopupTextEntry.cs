@@ -29,9 +29,9 @@ public sealed class PopupProfileCommentChangeModel(string comment)
     protected override string Mold(string typed) => ProfileUtility.CommentMolding(typed);
 }
 
+[FromTemplate]
 public sealed class PopupTextEntryView : PopupViewBase
 {
-    [FromTemplate]
     TextField input = null!;
 
     [FromTemplate(Optional = true)]

@@ -24,27 +24,15 @@ public sealed class PopupFriendPointModel(PopupLayer layer, PopupButton[] button
     }
 }
 
+[FromTemplate]
 public sealed class PopupFriendPointView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel followCount = null!;
-
-    [FromTemplate]
     VEMTextLabel followPoint = null!;
-
-    [FromTemplate]
     VEMTextLabel otherRentalCount = null!;
-
-    [FromTemplate]
     VEMTextLabel otherRentalPoint = null!;
-
-    [FromTemplate]
     VEMTextLabel rentalCount = null!;
-
-    [FromTemplate]
     VEMTextLabel rentalPoint = null!;
-
-    [FromTemplate]
     VEMTextLabel totalPoint = null!;
 
     public override Task UpdateView(IModel model)

@@ -1,35 +1,17 @@
 namespace VEM.Profile;
 
+[FromTemplate]
 public sealed class FriendListItemView : ListItemViewBase<FriendSubListItemModel>
 {
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel userName = null!;
-
-    [FromTemplate]
     VEMTextLabel level = null!;
-
-    [FromTemplate]
     VEMTextLabel power = null!;
-
-    [FromTemplate]
     VEMTextLabel comment = null!;
-
-    [FromTemplate]
     VEMTextLabel LastLoginText = null!;
-
-    [FromTemplate]
     SceneObject mutualFollow = null!;
-
-    [FromTemplate]
     ButtonWrapper followBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper followBtn_s = null!;
-
-    [FromTemplate]
     ButtonWrapper UnFollowBtn_s = null!;
 
     public override Observable<CustomEventData> OnClick =>

@@ -1,36 +1,20 @@
 namespace VEM.Profile;
 
+[FromTemplate]
 public sealed class FriendTopView : SubViewBase, IView
 {
     static readonly string[] emptyTextList = ["フォローしていません", "フォロワーはいません", "対象のユーザーが存在しません"];
 
     readonly TabModel tabs = TabModel.Of(["フォロー", "フォロワー", "おすすめ"], (int)FriendListTabType.Follow);
 
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     SceneObject NumRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel FollowTitle = null!;
-
-    [FromTemplate]
     VEMTextLabel FollowNum = null!;
-
-    [FromTemplate]
     SceneObject SeachRoot = null!;
-
-    [FromTemplate]
     ButtonWrapper SeachBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper UpdateBtn = null!;
-
-    [FromTemplate]
     VEMTextLabel emptyText = null!;
 
     public Observable<FriendListTabType> OnClickTab => tabView.OnClick.Select(id => (FriendListTabType)id);

@@ -13,24 +13,16 @@ public sealed class PopupIconFrameDetailModel(ProfileIconFrameDetailEntity frame
     public string GetPath() => new RewardDetail(RewardType.IconFrame, Id) { IllustId = frame.illust_id }.GetPath();
 }
 
+[FromTemplate]
 public sealed class PopupIconFrameDetailView : PopupViewBase
 {
     /// <summary>All frames stand on the ground of this rarity.</summary>
     const int Rarity = 3;
 
-    [FromTemplate]
     CommonIconView commonIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel itemName = null!;
-
-    [FromTemplate]
     SceneObject ownedImage = null!;
-
-    [FromTemplate]
     SceneObject unownedImage = null!;
-
-    [FromTemplate]
     VEMTextLabel itemDescription = null!;
 
     public override async Task UpdateView(IModel model)

@@ -21,12 +21,10 @@ public sealed class PopupProfileModel(ProfileDataModel profile) : ReadingPopupMo
     public int FollowChange => profile.Friend.IsFollow.CompareTo(wasFollow);
 }
 
+[FromTemplate]
 public sealed class PopupProfileView : PopupViewBase
 {
-    [FromTemplate]
     ButtonWrapper FollowButton = null!;
-
-    [FromTemplate]
     ButtonWrapper FollowerButton = null!;
 
     [FromTemplate]

@@ -1,20 +1,14 @@
 namespace VEM.Profile;
 
 /// <summary>The favourite character: her portrait, her name plate, and her icon as others see it.</summary>
+[FromTemplate]
 public sealed class ProfileCharaInfoView : Component
 {
     string? shownPath;
 
-    [FromTemplate]
     CharacterView charaView = null!;
-
-    [FromTemplate]
     DetailNameView namePlate = null!;
-
-    [FromTemplate]
     RarityView rarityView = null!;
-
-    [FromTemplate]
     CommonIconView favoriteIconView = null!;
 
     public Observable<CustomEventData> OnClickFavoriteIconView => favoriteIconView.OnClick;

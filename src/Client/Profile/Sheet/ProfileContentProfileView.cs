@@ -1,27 +1,19 @@
 namespace VEM.Profile;
 
 /// <summary>The first page: who the player is, the comment, and the character whom they lend.</summary>
+[FromTemplate]
 public sealed class ProfileContentProfileView : Component
 {
     // Both in the order of ProfileStatusButtons.
 
-    [FromTemplate]
     VEMTextLabel[] statusTexts = [];
-
-    [FromTemplate]
     ButtonWrapper[] statusButtons = [];
-
-    [FromTemplate]
     VEMTextLabel comment = null!;
 
     /// <summary>Stands in the place of an empty comment.</summary>
-    [FromTemplate]
     VEMTextLabel noComment = null!;
 
-    [FromTemplate]
     CommonIconView rentalChara = null!;
-
-    [FromTemplate]
     SceneObject holdHint = null!;
 
     public Observable<ProfileStatusButtons> OnClickStatusButtons =>

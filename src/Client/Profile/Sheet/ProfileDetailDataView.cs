@@ -1,17 +1,15 @@
 namespace VEM.Profile;
 
 /// <summary>The second page: how far the player has come.</summary>
+[FromTemplate]
 public sealed class ProfileDetailDataView : Component
 {
     /// <summary>By class of the main quest, from 1.</summary>
-    [FromTemplate]
     ProfileProgressView[] questList = [];
 
     /// <summary>Stories, characters, equipment and trophies.</summary>
-    [FromTemplate]
     VEMTextLabel[] detailList = [];
 
-    [FromTemplate]
     ProfileProgressView stars = null!;
 
     public void UpdateView(ProfileDataModel profile)

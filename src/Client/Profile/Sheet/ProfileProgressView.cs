@@ -1,12 +1,10 @@
 namespace VEM.Profile;
 
 /// <summary>So many of so many, as figures and as a gauge.</summary>
+[FromTemplate]
 public sealed class ProfileProgressView : Component
 {
-    [FromTemplate]
     VEMTextLabel countText = null!;
-
-    [FromTemplate]
     Slider gauge = null!;
 
     public string Slash { get; set; } = "/";

@@ -1,17 +1,13 @@
 namespace VEM.Profile;
 
 /// <summary>A profile as the own screen and the popup both show it: the favourite character, and two pages behind tabs.</summary>
+[FromTemplate]
 public sealed class ProfileSheetView : Component
 {
     readonly TabModel tabs = TabModel.Of(["プロフィール", "詳細情報"], (int)ProfileType.Profile);
 
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     ProfileDetailDataView profileDetailDataView = null!;
-
-    [FromTemplate]
     ButtonWrapper trophyButton = null!;
 
     [FromTemplate]

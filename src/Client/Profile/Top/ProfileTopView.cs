@@ -1,11 +1,9 @@
 namespace VEM.Profile;
 
+[FromTemplate]
 public sealed class ProfileTopView : SubViewBase, IView
 {
-    [FromTemplate]
     ButtonWrapper charaChangeButton = null!;
-
-    [FromTemplate]
     ButtonWrapper commentButton = null!;
 
     [FromTemplate]

@@ -10,18 +10,12 @@ public sealed class PopupQuestCompCheckItemModel(UnlockCostItemEntity item, int 
     public int ResultCount => item.have_count - useCount;
 }
 
+[FromTemplate]
 public sealed class PopupQuestCompCheckItemView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
-
-    [FromTemplate]
     VEMTextLabel currentCount = null!;
-
-    [FromTemplate]
     VEMTextLabel resultCount = null!;
-
-    [FromTemplate]
     SpriteView ItemSprite = null!;
 
     public override Task UpdateView(IModel model)

@@ -1,8 +1,8 @@
 namespace VEM.Quest;
 
+[FromTemplate]
 public sealed class PopupExFinisTeamListView : ScrollingPopupView
 {
-    [FromTemplate]
     ButtonWrapper updateButton = null!;
 
     [FromTemplate]

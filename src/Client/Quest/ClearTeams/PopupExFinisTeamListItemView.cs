@@ -1,24 +1,16 @@
 namespace VEM.Quest;
 
 /// <summary>A team in one line; members whom the player lacks are dark. The row's touches are those of its use button.</summary>
+[FromTemplate]
 public sealed class PopupExFinisTeamListItemView : ListItemViewBase<PopupExFinisTeamListItemModel>
 {
     const int FirstRank = 101;
     static readonly SKColor missing = new(0x68, 0x68, 0x80);
 
-    [FromTemplate]
     CommonIconView[] mainUnits = [];
-
-    [FromTemplate]
     CommonIconView[] sisterUnits = [];
-
-    [FromTemplate]
     VEMTextLabel lvText = null!;
-
-    [FromTemplate]
     VEMTextLabel powerText = null!;
-
-    [FromTemplate]
     SceneObject[] stars = [];
 
     protected override void Draw(PopupExFinisTeamListItemModel team)

@@ -7,18 +7,12 @@ public sealed class PopupExFinisTeamUseModel(TeamModel currentTeam, PopupExFinis
     public PopupExFinisTeamListItemModel UseTeam => useTeam;
 }
 
+[FromTemplate]
 public sealed class PopupExFinisTeamUseView : PopupViewBase
 {
-    [FromTemplate]
     PopupExFinisTeamListItemView currentTeam = null!;
-
-    [FromTemplate]
     PopupExFinisTeamListItemView useTeam = null!;
-
-    [FromTemplate]
     VEMTextLabel confirmText = null!;
-
-    [FromTemplate]
     VEMTextLabel[] teamNames = [];
 
     public override Task UpdateView(IModel model)

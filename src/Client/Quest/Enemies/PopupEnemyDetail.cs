@@ -11,6 +11,7 @@ public sealed class PopupEnemyDetailModel(QuestStageEnemyEntity enemy) : Reading
     public bool WithSpSkills { get; init; }
 }
 
+[FromTemplate]
 public sealed class PopupEnemyDetailView : PopupViewBase
 {
     const int FirstMonster = 3_000_000;
@@ -24,32 +25,16 @@ public sealed class PopupEnemyDetailView : PopupViewBase
     /// <summary>The distance between a monster's second and third camera points, as a share of its height.</summary>
     const float FromMiddleToLow = 0.3f;
 
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel enemyName = null!;
-
-    [FromTemplate]
     VEMTextLabel enemyDetail = null!;
-
-    [FromTemplate]
     RaceView raceView = null!;
-
-    [FromTemplate]
     TypePanelView raceTypePanelView = null!;
-
-    [FromTemplate]
     AttributeView attackTypeView = null!;
-
-    [FromTemplate]
     TypePanelView attackTypePanelView = null!;
-
-    [FromTemplate]
     StatusSwitchView figures = null!;
 
     /// <summary>Stands in the middle of the room below the skills.</summary>
-    [FromTemplate]
     CharacterView figure = null!;
 
     [FromTemplate]

@@ -4,37 +4,24 @@ namespace VEM.Quest;
 /// A plate each for an enemy's EX skills, special skills and characteristics. A plate of skills is as high as its rows, and
 /// is left out without any, and that of the characteristics as high as its text.
 /// </summary>
+[FromTemplate]
 public sealed class PopupEnemySkillView : Component
 {
-    [FromTemplate]
     VerticalLayout column = null!;
-
-    [FromTemplate]
     CharaSkillView skills = null!;
-
-    [FromTemplate]
     ButtonWrapper spSkillButton = null!;
-
-    [FromTemplate]
     SceneObject skillViewRoot = null!;
 
     [FromTemplate]
     Template skillViewBase = null!;
 
-    [FromTemplate]
     Place rest = null!;
-
-    [FromTemplate]
     ButtonWrapper characteristicBtn = null!;
-
-    [FromTemplate]
     VEMTextLabel characteristicDetail = null!;
 
     /// <summary>Stands where there are no characteristics.</summary>
-    [FromTemplate]
     SceneObject none = null!;
 
-    [FromTemplate]
     VEMTextLabel noneText = null!;
 
     /// <summary>Below the text of the characteristics.</summary>

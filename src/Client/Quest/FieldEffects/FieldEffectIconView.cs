@@ -1,15 +1,13 @@
 namespace VEM.Quest;
 
 /// <summary>The sign of a field effect, on a ground that tells a help from a hindrance.</summary>
+[FromTemplate]
 public sealed class FieldEffectIconView : Component
 {
     const string Prefix = "Assets/AssetBundles/Sprites/Icon/FieldEffect/fieldeffect_";
     const int FirstBuff = 1000;
 
-    [FromTemplate]
     SpriteView backImage = null!;
-
-    [FromTemplate]
     SpriteView effectImage = null!;
 
     public Task LoadIcon(int iconId) =>

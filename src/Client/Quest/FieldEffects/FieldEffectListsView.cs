@@ -1,18 +1,12 @@
 namespace VEM.Quest;
 
 /// <summary>The field effects on the team beside those on the enemies, in their own popup and in the battle's menu.</summary>
+[FromTemplate]
 public sealed class FieldEffectListsView : Component
 {
-    [FromTemplate]
     ListView allyListView = null!;
-
-    [FromTemplate]
     ListView enemyListView = null!;
-
-    [FromTemplate]
     SceneObject noAllyEffect = null!;
-
-    [FromTemplate]
     SceneObject noEnemyEffect = null!;
 
     public ListView[] Lists => [allyListView, enemyListView];

@@ -28,9 +28,9 @@ public sealed class PopupFieldEffectModel(IEnumerable<FieldEffectEntity>? waves,
     }
 }
 
+[FromTemplate]
 public sealed class PopupFieldEffectView : PopupViewBase
 {
-    [FromTemplate]
     FieldEffectListsView lists = null!;
 
     public override Task UpdateView(IModel model)

@@ -1,20 +1,12 @@
 namespace VEM.Quest;
 
+[FromTemplate]
 public sealed class PopupFieldEffectItemView : ListItemViewBase<PopupFieldEffectListItemModel>
 {
-    [FromTemplate]
     FieldEffectIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel conditionText = null!;
-
-    [FromTemplate]
     VEMTextLabel detailText = null!;
-
-    [FromTemplate]
     SceneObject bottomLine = null!;
 
     protected override void Draw(PopupFieldEffectListItemModel effect)

@@ -1,29 +1,17 @@
 namespace VEM.Quest;
 
 /// <summary>A chapter's picture with its name, and how far it is cleared.</summary>
+[FromTemplate]
 public sealed class QuestChapterPageView : Component
 {
     const int Whole = 100;
 
-    [FromTemplate]
     SpriteView chapterImage = null!;
-
-    [FromTemplate]
     VEMTextLabel chapterValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel chapterTitleText = null!;
-
-    [FromTemplate]
     ChapterPathView path = null!;
-
-    [FromTemplate]
     Image rateImage = null!;
-
-    [FromTemplate]
     Slider progressGauge = null!;
-
-    [FromTemplate]
     VEMTextLabel questProgress = null!;
 
     public static string PictureOf(QuestListChapterListEntity chapter) => $"Assets/AssetBundles/Quest/Bg/{chapter.quest_img_name}.png";

@@ -1,6 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>The chapter that is shown. A swipe asks for another one, which pushes this one out of the frame.</summary>
+[FromTemplate]
 public sealed class QuestChapterView : Component, IDragBegin, IDrag
 {
     /// <summary>How far a finger goes sideways before it counts as a swipe.</summary>
@@ -9,21 +10,15 @@ public sealed class QuestChapterView : Component, IDragBegin, IDrag
     readonly Subject<int> onSwipe = new();
     bool hasSwiped;
 
-    [FromTemplate]
     QuestChapterPageView page = null!;
 
     /// <summary>The chapter before, while it leaves.</summary>
-    [FromTemplate]
     QuestChapterPageView leavingPage = null!;
 
     /// <summary>Has the clips "Next" and "Previous".</summary>
-    [FromTemplate]
     TimelinePlayer turning = null!;
 
-    [FromTemplate]
     VEMTextLabel chapterPageText = null!;
-
-    [FromTemplate]
     CarouselIndicator pageMarkers = null!;
 
     /// <summary>Once for each swipe: 1 when it goes to the left, where the next chapter comes from the right; otherwise -1.</summary>

@@ -1,6 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>What is left of the day's count of a patrol or a practice, and the button that gives some back.</summary>
+[FromTemplate]
 public sealed class QuestCountPanelView : Component
 {
     const string Plenty = "#3f4961";
@@ -9,13 +10,8 @@ public sealed class QuestCountPanelView : Component
     static readonly Vector2 usualSize = new(365, 54);
     static readonly Vector2 wideSize = new(385, 54);
 
-    [FromTemplate]
     VEMTextLabel recoverTitle = null!;
-
-    [FromTemplate]
     VEMTextLabel recoverNum = null!;
-
-    [FromTemplate]
     ButtonWrapper recoveryButton = null!;
 
     public Observable<Unit> OnClickRecovery => recoveryButton.OnClick;

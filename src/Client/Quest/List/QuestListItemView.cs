@@ -1,37 +1,23 @@
 namespace VEM.Quest;
 
 /// <summary>The plate of a stage: its number and name, its price, and how well it was cleared.</summary>
+[FromTemplate]
 public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
 {
     /// <summary>How much slower each row comes in than the one above it.</summary>
     const float Lag = 0.18f;
 
-    [FromTemplate]
     TimelinePlayer entrance = null!;
-
-    [FromTemplate]
     VEMTextLabel headerText = null!;
-
-    [FromTemplate]
     VEMTextLabel detailText = null!;
 
     /// <summary>The mark of the best rank.</summary>
-    [FromTemplate]
     Image icon = null!;
 
-    [FromTemplate]
     SceneObject isLocked = null!;
-
-    [FromTemplate]
     SceneObject defaulPlate = null!;
-
-    [FromTemplate]
     SceneObject nextPlate = null!;
-
-    [FromTemplate]
     SceneObject challengePlate = null!;
-
-    [FromTemplate]
     Image challengeIcon = null!;
 
     /// <summary>By chapter; they repeat.</summary>
@@ -42,19 +28,10 @@ public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
     [FromTemplate]
     SKColor[] detailColors = [];
 
-    [FromTemplate]
     SpriteView enemy = null!;
-
-    [FromTemplate]
     SceneObject needRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel needText = null!;
-
-    [FromTemplate]
     SceneObject staminaIcon = null!;
-
-    [FromTemplate]
     SpriteView itemCostIcon = null!;
 
     /// <summary>Slides in, the later the lower it stands.</summary>

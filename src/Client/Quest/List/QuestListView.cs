@@ -1,6 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>The view of the main quest's stages, and of the lists of patrols and practices.</summary>
+[FromTemplate]
 public sealed class QuestListView : SubViewBase
 {
     public const string Template = "Assets/Prefabs/View/Quest/QuestListView.prefab";
@@ -8,44 +9,25 @@ public sealed class QuestListView : SubViewBase
     /// <summary>Beside a tab's name, not on it.</summary>
     const float LockMarkX = 56;
 
-    [FromTemplate]
     ListView list = null!;
-
-    [FromTemplate]
     TabView tab = null!;
-
-    [FromTemplate]
     ArrowButtonView arrows = null!;
-
-    [FromTemplate]
     QuestChapterView chapterView = null!;
-
-    [FromTemplate]
     QuestCountPanelView countPanel = null!;
-
-    [FromTemplate]
     CaptionTicker campaigns = null!;
 
     // What differs between the two: the main quest's first, then that of patrols and practices.
 
-    [FromTemplate]
     SceneObject[] grounds = [];
-
-    [FromTemplate]
     SceneObject[] tabPlaces = [];
-
-    [FromTemplate]
     SceneObject[] listPlaces = [];
 
     /// <summary>The plate of the kind or the quest whose rows are listed, and their place below it.</summary>
-    [FromTemplate]
     SpriteView headPlate = null!;
 
-    [FromTemplate]
     SceneObject belowHead = null!;
 
     /// <summary>The glow of the hard difficulty.</summary>
-    [FromTemplate]
     SceneObject hardMood = null!;
 
     ListView.eItemType? rowKind;

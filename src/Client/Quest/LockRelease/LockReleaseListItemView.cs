@@ -1,11 +1,9 @@
 namespace VEM.Quest;
 
+[FromTemplate]
 public sealed class LockReleaseListItemView : ListItemViewBase<ILockReleaseModel>
 {
-    [FromTemplate]
     VEMTextLabel m_ContentsText = null!;
-
-    [FromTemplate]
     ButtonWrapper m_GoButton = null!;
 
     /// <summary>The go button: which entry the row shows at that moment.</summary>

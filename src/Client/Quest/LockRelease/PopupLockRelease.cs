@@ -44,11 +44,11 @@ public sealed class PopupLockReleaseModel(PopupLayer layer, PopupButton[] button
     public int GetSelectedLockReleaseIndex() => selectedIndex;
 }
 
+[FromTemplate]
 public sealed class PopupLockReleaseView : PopupViewBase
 {
     readonly Subject<int> onClickListBtn = new();
 
-    [FromTemplate]
     ListView listView = null!;
 
     /// <summary>The entry whose go button was pressed.</summary>

@@ -1,20 +1,18 @@
 namespace VEM.Quest;
 
 /// <summary>The way through a chapter: a point for each of its stages, and the team's leader on the one to play next.</summary>
+[FromTemplate]
 public sealed class ChapterPathView : Component
 {
     /// <summary>How far above a point's middle the traveller stands.</summary>
     const float Standing = 10;
 
     /// <summary>In the order of the way, each with the track that leads to it.</summary>
-    [FromTemplate]
     SceneObject[] steps = [];
 
     /// <summary>The points of the steps.</summary>
-    [FromTemplate]
     Image[] points = [];
 
-    [FromTemplate]
     SDCharacterView traveller = null!;
 
     /// <summary>For a stage that is locked, open and cleared.</summary>

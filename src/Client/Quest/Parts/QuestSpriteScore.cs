@@ -1,9 +1,9 @@
 namespace VEM.Quest;
 
 /// <summary>A score in pictures of digits. One that has too many of them shows as all nines.</summary>
+[FromTemplate]
 public sealed class QuestSpriteScore : Component
 {
-    [FromTemplate]
     SpriteCounterView digits = null!;
 
     public void UpdateScore(long scoreValue) =>

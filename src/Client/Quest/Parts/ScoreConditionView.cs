@@ -4,16 +4,14 @@ namespace VEM.Quest;
 public sealed record QuestScoreConditionModel(int Rank, int Type, int Score, string Detail);
 
 /// <summary>A line that shows a <see cref="QuestScoreConditionModel"/>; it is hidden for a type that has no picture.</summary>
+[FromTemplate]
 public sealed class ScoreConditionView : Component
 {
     /// <summary>By type; the first is never shown.</summary>
     [FromTemplate]
     Sprite[] srcs = [];
 
-    [FromTemplate]
     Image render = null!;
-
-    [FromTemplate]
     VEMTextLabel conditionText = null!;
 
     public void UpdateView(int type, string text)

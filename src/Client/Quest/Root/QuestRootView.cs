@@ -1,15 +1,11 @@
 namespace VEM.Quest;
 
 /// <summary>The place of the quest scene's sub-screens, with the guide and the campaign button that they share.</summary>
+[FromTemplate]
 public sealed class QuestRootView : HostView
 {
-    [FromTemplate]
     GuideView guide = null!;
-
-    [FromTemplate]
     ButtonWrapper campaignBtn = null!;
-
-    [FromTemplate]
     SkeletonGraphic campaignSkeleton = null!;
 
     public GuideView Guide => guide;

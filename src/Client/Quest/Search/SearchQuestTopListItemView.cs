@@ -1,30 +1,18 @@
 namespace VEM.Quest;
 
 /// <summary>The plate of a kind with its daily count, of the all-skip with its status, or of a quest with its cleared stages.</summary>
+[FromTemplate]
 public sealed class SearchQuestTopListItemView : ListItemViewBase<SearchQuestTopListItemModel>
 {
     const string Plenty = "#ffffff";
     const string UsedUp = "#ea6174";
 
-    [FromTemplate]
     SpriteView backImage = null!;
-
-    [FromTemplate]
     SceneObject count = null!;
-
-    [FromTemplate]
     VEMTextLabel countTitle = null!;
-
-    [FromTemplate]
     VEMTextLabel numText = null!;
-
-    [FromTemplate]
     VEMTextLabel dailySkipText = null!;
-
-    [FromTemplate]
     CaptionTicker campaigns = null!;
-
-    [FromTemplate]
     SceneObject isLocked = null!;
 
     protected override void Draw(SearchQuestTopListItemModel row)

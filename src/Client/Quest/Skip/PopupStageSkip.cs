@@ -35,33 +35,17 @@ public sealed class PopupStageSkipModel(SkipPrice price, string stageName = "")
     }
 }
 
+[FromTemplate]
 public sealed class PopupStageSkipView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel stageNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
-
-    [FromTemplate]
     StepCountView stepper = null!;
-
-    [FromTemplate]
     SceneObject staminaMark = null!;
-
-    [FromTemplate]
     SceneObject challengeMark = null!;
-
-    [FromTemplate]
     SpriteView itemIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel itemNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel beforeNum = null!;
-
-    [FromTemplate]
     VEMTextLabel afterNum = null!;
 
     [FromTemplate]

@@ -1,21 +1,18 @@
 namespace VEM.Quest;
 
 /// <summary>The short film in which small figures dash through a skipped stage. Its sounds lie on its timeline, so they end with it.</summary>
+[FromTemplate]
 public sealed class SkipDirection : TimelinePlayer
 {
     /// <summary>The place that is seen when that of the stage is unknown.</summary>
-    [FromTemplate]
     SceneObject scenery = null!;
 
-    [FromTemplate]
     SceneObject ground = null!;
 
     /// <summary>The ground's, from the farthest.</summary>
-    [FromTemplate]
     Image[] layers = [];
 
     /// <summary>They run behind the leader.</summary>
-    [FromTemplate]
     SkipRunner[] friends = [];
 
     /// <summary>The path of her figure who strikes.</summary>
@@ -42,10 +39,10 @@ public sealed class SkipDirection : TimelinePlayer
 }
 
 /// <summary>One who runs through a skipped stage.</summary>
+[FromTemplate]
 public sealed class SkipRunner : Component
 {
     /// <summary>One for each thing that she does.</summary>
-    [FromTemplate]
     SkeletonGraphic[] figures = [];
 
     /// <param name="figure">Null for nobody.</param>

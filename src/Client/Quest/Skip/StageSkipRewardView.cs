@@ -1,6 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>What follows a skip, over the whole screen: a direction, the strip of rewards, and a new rank.</summary>
+[FromTemplate]
 public sealed class StageSkipRewardView : Component
 {
     public const string TemplatePath = "Assets/Prefabs/Popup/Quest/StageSkipRoot.prefab";
@@ -12,34 +13,15 @@ public sealed class StageSkipRewardView : Component
     [FromTemplate]
     string[] directions = [];
 
-    [FromTemplate]
     SceneObject directRoot = null!;
-
-    [FromTemplate]
     CustomEventView animSkipTouch = null!;
-
-    [FromTemplate]
     SceneObject skipBtn = null!;
-
-    [FromTemplate]
     SceneObject rewardGetRoot = null!;
-
-    [FromTemplate]
     CustomEventView rewardGetBg = null!;
-
-    [FromTemplate]
     BattleResultReward strip = null!;
-
-    [FromTemplate]
     SceneObject expRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel expValueText = null!;
-
-    [FromTemplate]
     SceneObject closeHint = null!;
-
-    [FromTemplate]
     ResultRankUp rankUp = null!;
 
     public string ChooseDirection() => $"Assets/Prefabs/Popup/Quest/Skip/{directions[Random.Shared.Next(directions.Length)]}.prefab";

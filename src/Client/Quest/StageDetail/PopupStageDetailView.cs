@@ -1,32 +1,20 @@
 namespace VEM.Quest;
 
+[FromTemplate]
 public sealed class PopupStageDetailView : ScrollingPopupView
 {
     const int LastOrdinaryRank = 100;
 
-    [FromTemplate]
     TabView tabView = null!;
 
     /// <summary>The page of each tab.</summary>
-    [FromTemplate]
     SceneObject[] tabTargets = [];
 
-    [FromTemplate]
     PopupStageListView enemyListView = null!;
-
-    [FromTemplate]
     PopupStageRankView rankView = null!;
-
-    [FromTemplate]
     PopupStageRankView finisRankView = null!;
-
-    [FromTemplate]
     SceneObject noCondition = null!;
-
-    [FromTemplate]
     PopupStageListView firstRewardListView = null!;
-
-    [FromTemplate]
     PopupStageListView dropRewardListView = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;

@@ -1,15 +1,11 @@
 namespace VEM.Quest;
 
 /// <summary>What each clear rank asks for, from the highest down to the first that asks nothing.</summary>
+[FromTemplate]
 public sealed class PopupStageRankView : Component
 {
-    [FromTemplate]
     SceneObject[] blocks = [];
-
-    [FromTemplate]
     Image[] conditionMark = [];
-
-    [FromTemplate]
     VEMTextLabel[] conditionText = [];
 
     /// <summary>By rank, from <see cref="lowestRank"/> on.</summary>

@@ -23,12 +23,10 @@ public sealed class PopupStaminaItemConfirmModel(PopupLayer layer, bool autoHide
     }
 }
 
+[FromTemplate]
 public sealed class PopupStaminaItemConfirmView : StaminaConfirmView
 {
-    [FromTemplate]
     VEMTextLabel haveBeforeValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel haveAfterValueText = null!;
 
     public override async Task UpdateView(IModel model)

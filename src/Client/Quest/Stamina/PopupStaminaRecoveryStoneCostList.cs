@@ -38,9 +38,9 @@ public sealed class PopupStaminaRecoveryStoneCostListModel(PopupLayer layer, boo
     }
 }
 
+[FromTemplate]
 public sealed class PopupStaminaRecoveryStoneCostListView : PopupViewBase
 {
-    [FromTemplate]
     ListView listView = null!;
 
     [FromTemplate(Optional = true)]
@@ -52,7 +52,6 @@ public sealed class PopupStaminaRecoveryStoneCostListView : PopupViewBase
     [FromTemplate(Optional = true)]
     VEMTextLabel? contentTitleText;
 
-    [FromTemplate]
     SceneObject attentionText = null!;
 
     public override async Task UpdateView(IModel model)

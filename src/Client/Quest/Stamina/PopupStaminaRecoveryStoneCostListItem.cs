@@ -11,15 +11,11 @@ public sealed class PopupStaminaRecoveryStoneCostListItemModel(string stoneCost,
     public bool IsLine => isLine;
 }
 
+[FromTemplate]
 public sealed class PopupStaminaRecoveryStoneCostListItemView : ListItemViewBase<PopupStaminaRecoveryStoneCostListItemModel>
 {
-    [FromTemplate]
     VEMTextLabel costCount = null!;
-
-    [FromTemplate]
     VEMTextLabel jewelCost = null!;
-
-    [FromTemplate]
     SceneObject lineObject = null!;
 
     protected override void Draw(PopupStaminaRecoveryStoneCostListItemModel price)

@@ -45,25 +45,16 @@ public sealed class PopupStaminaStoneConfirmModel(PopupLayer layer, bool autoHid
     }
 }
 
+[FromTemplate]
 public sealed class PopupStaminaStoneConfirmView : StaminaConfirmView
 {
     /// <summary>The price of the chosen refill.</summary>
-    [FromTemplate]
     VEMTextLabel costCountText = null!;
 
-    [FromTemplate]
     VEMTextLabel beforePaidStone = null!;
-
-    [FromTemplate]
     VEMTextLabel afterPaidStone = null!;
-
-    [FromTemplate]
     VEMTextLabel beforeFreeStone = null!;
-
-    [FromTemplate]
     VEMTextLabel afterFreeStone = null!;
-
-    [FromTemplate]
     ButtonWrapper infoButton = null!;
 
     /// <summary>Asks for the list of prices.</summary>

@@ -1,26 +1,16 @@
 namespace VEM.Quest;
 
 /// <summary>Chooses how often stamina is refilled.</summary>
+[FromTemplate]
 public abstract class StaminaConfirmView : PopupViewBase
 {
     const int UseButton = 2;
 
-    [FromTemplate]
     StepCountView stepCountView = null!;
-
-    [FromTemplate]
     CommonIconView iconView = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     protected VEMTextLabel haveCountText = null!;
-
-    [FromTemplate]
     VEMTextLabel staminaBeforeValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel staminaAfterValueText = null!;
 
     public SKColor ValueColorDefault { get; set; }

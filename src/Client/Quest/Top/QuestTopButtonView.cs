@@ -1,35 +1,24 @@
 namespace VEM.Quest;
 
 /// <summary>The button of one family of quests, with its lock, its campaigns and its period.</summary>
+[FromTemplate]
 public sealed class QuestTopButtonView : Component
 {
-    [FromTemplate]
     ButtonWrapper btn = null!;
-
-    [FromTemplate]
     CaptionTicker campaigns = null!;
-
-    [FromTemplate]
     SceneObject dateRoot = null!;
-
-    [FromTemplate]
     Image limitHead = null!;
 
     /// <summary>While the event runs, and while only its rewards can be taken.</summary>
     [FromTemplate]
     Sprite[] limitHeadSprites = [];
 
-    [FromTemplate]
     VEMTextLabel dateTitleText = null!;
-
-    [FromTemplate]
     VEMTextLabel dateDetailText = null!;
 
     /// <summary>The chains and the lock; played, they burst.</summary>
-    [FromTemplate]
     TimelinePlayer locked = null!;
 
-    [FromTemplate]
     VEMTextLabel unlockConditionText = null!;
 
     public QuestType Family { get; set; }

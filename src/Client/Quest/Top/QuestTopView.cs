@@ -1,8 +1,8 @@
 namespace VEM.Quest;
 
+[FromTemplate]
 public sealed class QuestTopView : SubViewBase
 {
-    [FromTemplate]
     QuestTopButtonView[] questBtns = [];
 
     public Observable<QuestType> OnClicKQuestBtn => OnAny(button => button.OnClick);

@@ -1,36 +1,20 @@
 namespace VEM.SeasonPass;
 
+[FromTemplate]
 public sealed class PopupSeasonPassPointPurchaseView : PopupViewBase
 {
-    [FromTemplate]
     CommonIconView iconView = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel rateHeadText = null!;
-
-    [FromTemplate]
     SpriteView rateItemIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel rateText = null!;
-
-    [FromTemplate]
     Cost points = null!;
 
     /// <summary>The free ones, then the paid ones.</summary>
-    [FromTemplate]
     List<Cost> stones = [];
 
-    [FromTemplate]
     StepCountView stepCountView = null!;
-
-    [FromTemplate]
     ListView rewardListView = null!;
-
-    [FromTemplate]
     SceneObject noReward = null!;
 
     public Observable<StepCountBtn> OnClickStep => stepCountView.OnClickBtn;

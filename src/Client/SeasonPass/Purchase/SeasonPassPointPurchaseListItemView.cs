@@ -1,9 +1,9 @@
 namespace VEM.SeasonPass;
 
 /// <summary>A reward that a purchase would reach.</summary>
+[FromTemplate]
 public sealed class SeasonPassPointPurchaseListItemView : ListItemViewBase<RewardListItemModel>
 {
-    [FromTemplate]
     CommonIconView iconView = null!;
 
     protected override void Draw(RewardListItemModel model)

@@ -1,6 +1,7 @@
 namespace VEM.SeasonPass;
 
 /// <summary>One reward of a pass. While it can be received it blinks, and a panel over its icon takes the taps.</summary>
+[FromTemplate]
 public sealed class SeasonPassContentItemView : Component
 {
     /// <summary>The type of a tap on the panel; that of one on the icon is its track.</summary>
@@ -8,28 +9,13 @@ public sealed class SeasonPassContentItemView : Component
 
     const string UnlockPath = "Assets/AssetBundles/Sprites/SeasonPass/pass_unlock/pass_unlock_SkeletonData.asset";
 
-    [FromTemplate]
     CommonIconView iconView = null!;
-
-    [FromTemplate]
     CustomEventView panel = null!;
-
-    [FromTemplate]
     SceneObject received = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     SceneObject loopIcon = null!;
-
-    [FromTemplate]
     SceneObject badgeCountRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel badgeCountText = null!;
-
-    [FromTemplate]
     SkeletonUiView unlockAnim = null!;
 
     [FromTemplate]

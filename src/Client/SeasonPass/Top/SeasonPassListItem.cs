@@ -34,16 +34,14 @@ public sealed class SeasonPassListItemModel : PlainListItemModel
 }
 
 /// <summary>A column of the pass: the points that it needs, above a cell for each track that its layout has.</summary>
+[FromTemplate]
 public sealed class SeasonPassListItemView : ListItemViewBase<SeasonPassListItemModel>
 {
-    [FromTemplate]
     VEMTextLabel pointTextView = null!;
 
     /// <summary>Lights the road as far as the player has come.</summary>
-    [FromTemplate]
     SceneObject reached = null!;
 
-    [FromTemplate]
     SceneObject mainMark = null!;
 
     [FromTemplate]

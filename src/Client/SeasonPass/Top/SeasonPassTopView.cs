@@ -1,38 +1,18 @@
 namespace VEM.SeasonPass;
 
+[FromTemplate]
 public sealed class SeasonPassTopView : SubViewBase
 {
-    [FromTemplate]
     CharacterView rewardChara = null!;
-
-    [FromTemplate]
     VEMTextLabel rewardName = null!;
-
-    [FromTemplate]
     SpriteView logoSprite = null!;
-
-    [FromTemplate]
     VEMTextLabel scheduleText = null!;
-
-    [FromTemplate]
     VEMTextLabel attentionText = null!;
-
-    [FromTemplate]
     SpriteView pointItem = null!;
-
-    [FromTemplate]
     Slider pointGauge = null!;
-
-    [FromTemplate]
     VEMTextLabel pointGaugeText = null!;
-
-    [FromTemplate]
     ListView rewardList = null!;
-
-    [FromTemplate]
     SeasonPassListItemView mainItem = null!;
-
-    [FromTemplate]
     CursorListFlash flash = null!;
 
     [FromTemplate]

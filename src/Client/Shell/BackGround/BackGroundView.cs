@@ -1,9 +1,9 @@
 namespace VEM.BackGround;
 
 /// <summary>The one picture behind all screens.</summary>
+[FromTemplate]
 public class BackGroundView : Component
 {
-    [FromTemplate]
     SpriteView background = null!;
 
     /// <param name="name">The picture's name among the backgrounds.</param>

@@ -1,27 +1,22 @@
 namespace VEM.Footer;
 
 /// <summary>The six buttons. Their lists run in the order of <see cref="FooterBtnType"/>.</summary>
+[FromTemplate]
 public class FooterView : Component
 {
     /// <summary>How much higher the selected button is.</summary>
     const float raised = 13;
 
-    [FromTemplate]
     ButtonWrapper[] btns = null!;
-
-    [FromTemplate]
     CanvasGroup canvasGroup = null!;
 
     /// <summary>The buttons' faces.</summary>
-    [FromTemplate]
     List<Image> btnRenders = null!;
 
     /// <summary>The still icons.</summary>
-    [FromTemplate]
     Image[] icons = null!;
 
     /// <summary>The icons that move, on the selected button and under the pointer.</summary>
-    [FromTemplate]
     SceneObject[] skeletonIcons = null!;
 
     /// <summary>A hint over the gacha button.</summary>

@@ -1,21 +1,16 @@
 namespace VEM.Header;
 
 /// <summary>One layout of the header. Parts that the layout doesn't have are ignored.</summary>
+[FromTemplate]
 public partial class HeaderElementView : Component
 {
-    [FromTemplate]
     RankView rank = null!;
 
     [FromTemplate(Optional = true)]
     VEMTextLabel? userName;
 
-    [FromTemplate]
     StaminaView stamina = null!;
-
-    [FromTemplate]
     ItemView currency = null!;
-
-    [FromTemplate]
     ItemView stone = null!;
 
     [FromTemplate(Optional = true)]
@@ -38,7 +33,6 @@ public partial class HeaderElementView : Component
     [FromTemplate(Optional = true)]
     ButtonWrapper? backBtn;
 
-    [FromTemplate]
     SceneObject headerElementsRoot = null!;
 
     /// <summary>The place of the platform's button while the elements are hidden.</summary>

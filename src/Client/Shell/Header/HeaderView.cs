@@ -1,13 +1,12 @@
 namespace VEM.Header;
 
 /// <summary>The whole header. It merges the buttons of its layouts, passes values on to all of them, and shows one.</summary>
+[FromTemplate]
 public partial class HeaderView : Component
 {
-    [FromTemplate]
     CanvasGroup canvasGroup = null!;
 
     /// <summary>One layout for each <see cref="HeaderType"/>.</summary>
-    [FromTemplate]
     List<HeaderElementView> elementViews = null!;
 
     BarMotion motion = null!;

@@ -1,28 +1,21 @@
 namespace VEM.Header;
 
 /// <summary>The popularity vote's icon in the header: a picture for each phase, and the time left.</summary>
+[FromTemplate]
 public class HomePopuplarityIconView : Component
 {
     /// <summary>Degrees a second.</summary>
     const float rotationSpeed = 70;
 
-    [FromTemplate]
     SpriteView icon = null!;
 
     /// <summary>One for each phase.</summary>
     [FromTemplate]
     Sprite?[] sprites = null!;
 
-    [FromTemplate]
     SceneObject isBadge = null!;
-
-    [FromTemplate]
     VEMTextLabel counterText = null!;
-
-    [FromTemplate]
     SceneObject limitRoot = null!;
-
-    [FromTemplate]
     SceneObject btnEffect = null!;
 
     Countdown counter;

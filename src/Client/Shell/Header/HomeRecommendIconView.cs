@@ -1,9 +1,9 @@
 namespace VEM.Header;
 
 /// <summary>The icon of the recommended products, with the time left of the one that ends first.</summary>
+[FromTemplate]
 public class HomeRecommendIconView : Component
 {
-    [FromTemplate]
     VEMTextLabel counterText = null!;
 
     Countdown counter;

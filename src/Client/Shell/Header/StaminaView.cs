@@ -1,9 +1,9 @@
 namespace VEM.Header;
 
 /// <summary>The header's stamina plate.</summary>
+[FromTemplate]
 public class StaminaView : Component
 {
-    [FromTemplate]
     VEMTextLabel stamina = null!;
 
     public void UpdateStamina(string value) => stamina.SetText(value);

@@ -1,12 +1,12 @@
 namespace VEM.Loading;
 
 /// <summary>The loading animation on a cover that hides the overlay. It doesn't appear during short waits.</summary>
+[FromTemplate]
 public sealed class CoverSign : Component
 {
     const float PatienceSeconds = 0.15f;
     const float FadeSeconds = 0.15f;
 
-    [FromTemplate]
     CanvasGroup sign = null!;
 
     float waited;

@@ -1,11 +1,11 @@
 namespace VEM.Loading;
 
 /// <summary>Dims the screen a little, for short waits.</summary>
+[FromTemplate]
 public class LoadingSubViewSimple : Component, ILoadingBaseSubView
 {
     const float waitTime = 0.2f;
 
-    [FromTemplate]
     CanvasGroup canvasGroup = null!;
 
     public void Initialize() => canvasGroup.Alpha = 0;

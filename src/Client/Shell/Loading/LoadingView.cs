@@ -11,10 +11,10 @@ public interface ILoadingBaseSubView
 }
 
 /// <summary>The overlay. Only one kind is on screen at a time.</summary>
+[FromTemplate]
 public class LoadingView : Component
 {
     /// <summary>One for each <see cref="LoadingType"/>.</summary>
-    [FromTemplate]
     SceneObject[] subViewObjs = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,6 +1,7 @@
 namespace VEM.WebView;
 
 /// <summary>A page with a back button.</summary>
+[FromTemplate]
 public sealed class WebViewPanel : Component
 {
     /// <summary>
@@ -11,10 +12,7 @@ public sealed class WebViewPanel : Component
     /// <summary>Between the panel's rim and the page.</summary>
     const float Edge = 4;
 
-    [FromTemplate]
     PageView page = null!;
-
-    [FromTemplate]
     ButtonWrapper back = null!;
 
     readonly List<IDisposableAsset<Sprite>> pictures = [];

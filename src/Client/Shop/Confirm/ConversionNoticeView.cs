@@ -1,12 +1,10 @@
 namespace VEM.Shop;
 
 /// <summary>Says, before the player pays, that what is there already will turn into something else.</summary>
+[FromTemplate]
 public sealed class ConversionNoticeView : Component
 {
-    [FromTemplate]
     SpriteView noticeSpriteView = null!;
-
-    [FromTemplate]
     VEMTextLabel noticeCharaText = null!;
 
     /// <summary>Hides itself for what stays as it is.</summary>

@@ -39,9 +39,9 @@ public abstract class GetProductModel(ProductModel product)
 }
 
 /// <summary>What the popups share that confirm an exchange: the prices before and after, and a button that works when they are met.</summary>
+[FromTemplate]
 public abstract class GetProductView : ScrollingPopupView
 {
-    [FromTemplate]
     Cost[] costModels = [];
 
     protected void ShowPayment(GetProductModel order)

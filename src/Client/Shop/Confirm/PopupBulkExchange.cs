@@ -52,13 +52,12 @@ public sealed class PopupBulkExchangeModel(BulkExchange bulk) : GetProductModel(
         };
 }
 
+[FromTemplate]
 public sealed class PopupBulkExchangeView : GetProductView
 {
-    [FromTemplate]
     ListView commonIconList = null!;
 
     /// <summary>Says that characters will turn into pieces.</summary>
-    [FromTemplate]
     SceneObject noticeRoot = null!;
 
     public override Task UpdateView(IModel model)

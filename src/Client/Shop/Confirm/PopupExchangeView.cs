@@ -1,51 +1,25 @@
 namespace VEM.Shop;
 
+[FromTemplate]
 public sealed class PopupExchangeView : GetProductView
 {
-    [FromTemplate]
     VEMTextLabel productNameValueText = null!;
-
-    [FromTemplate]
     ProductPictureView picture = null!;
-
-    [FromTemplate]
     Cost haveCountRow = null!;
-
-    [FromTemplate]
     Cost stockRow = null!;
-
-    [FromTemplate]
     StepCountView stepCountView = null!;
-
-    [FromTemplate]
     ConversionNoticeView noticeRoot = null!;
-
-    [FromTemplate]
     SceneObject noticeBoyText = null!;
 
     /// <summary>How far the player's best copy of an ornament has come.</summary>
-    [FromTemplate]
     SceneObject maxLimitBreakCountRoot = null!;
 
-    [FromTemplate]
     VEMTextLabel equipBreakLabel = null!;
-
-    [FromTemplate]
     VEMTextLabel maxLimitBreakCountText = null!;
-
-    [FromTemplate]
     SceneObject remainingPieceRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel remainingText = null!;
-
-    [FromTemplate]
     VEMTextLabel remainingCount = null!;
-
-    [FromTemplate]
     SceneObject pieceLimitText = null!;
-
-    [FromTemplate]
     ButtonWrapper infoBtn = null!;
 
     public Observable<StepCountBtn> OnStepCountClick => stepCountView.OnClickBtn;

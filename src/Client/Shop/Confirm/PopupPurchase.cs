@@ -3,43 +3,23 @@ namespace VEM.Shop;
 /// <summary>One purchase of a product.</summary>
 public sealed class PopupPurchaseModel(ProductModel product) : GetProductModel(product);
 
+[FromTemplate]
 public sealed class PopupPurchaseView : GetProductView
 {
-    [FromTemplate]
     VEMTextLabel productNameValueText = null!;
-
-    [FromTemplate]
     ProductPictureView picture = null!;
-
-    [FromTemplate]
     ConversionNoticeView noticeRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel detaileValueText = null!;
-
-    [FromTemplate]
     SceneObject stockRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel stockValueText = null!;
-
-    [FromTemplate]
     SpriteView needCostIconView = null!;
-
-    [FromTemplate]
     VEMTextLabel costValueText = null!;
-
-    [FromTemplate]
     SceneObject priceRoot = null!;
 
     /// <summary>What the player holds of the price, before and after.</summary>
-    [FromTemplate]
     SceneObject balanceRoot = null!;
 
-    [FromTemplate]
     SceneObject itemListRoot = null!;
-
-    [FromTemplate]
     ListView itemListView = null!;
 
     /// <summary>The position of a bundle's reward.</summary>

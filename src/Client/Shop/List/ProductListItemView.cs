@@ -1,46 +1,24 @@
 namespace VEM.Shop;
 
 /// <summary>A product's card: a purchase has its picture, an exchange the icon of what it gives.</summary>
+[FromTemplate]
 public sealed class ProductListItemView : ListItemViewBase<ProductModel>
 {
-    [FromTemplate]
     ProductPictureView picture = null!;
-
-    [FromTemplate]
     VEMTextLabel productNameValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel limitTimeValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel stockLabelText = null!;
-
-    [FromTemplate]
     VEMTextLabel stockValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel stockResetValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel costValueText = null!;
-
-    [FromTemplate]
     CostIconView costIcon = null!;
-
-    [FromTemplate]
     SceneObject recommendation = null!;
-
-    [FromTemplate]
     SceneObject soldoutImage = null!;
-
-    [FromTemplate]
     SceneObject newImage = null!;
 
     /// <summary>Marks one that is picked for a bulk exchange.</summary>
-    [FromTemplate]
     SceneObject gray = null!;
 
-    [FromTemplate]
     SceneObject Impossible = null!;
 
     public SKColor NavyBlue { get; set; }

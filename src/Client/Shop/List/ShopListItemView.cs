@@ -1,22 +1,16 @@
 namespace VEM.Shop;
 
 /// <summary>A tab: a shop's banner.</summary>
+[FromTemplate]
 public sealed class ShopListItemView : ListItemViewBase<ShopModel>
 {
-    [FromTemplate]
     SpriteView spriteView = null!;
-
-    [FromTemplate]
     SceneObject selected = null!;
 
     /// <summary>Dims the tabs that are not selected.</summary>
-    [FromTemplate]
     SceneObject shade = null!;
 
-    [FromTemplate]
     SceneObject badge = null!;
-
-    [FromTemplate]
     VEMTextLabel limitText = null!;
 
     protected override void Draw(ShopModel shop)

@@ -1,64 +1,32 @@
 namespace VEM.Shop;
 
 /// <summary>A column of tabs beside the selected one's products, between what the player holds and a row of buttons.</summary>
+[FromTemplate]
 public sealed class ShopListView : SubViewBase
 {
     const int PurchaseColumns = 3;
     const int ExchangeColumns = 4;
 
-    [FromTemplate]
     VEMTextLabel titleText = null!;
-
-    [FromTemplate]
     VEMTextLabel limitValueText = null!;
-
-    [FromTemplate]
     CostItemView[] costItemViews = [];
-
-    [FromTemplate]
     ListView shopList = null!;
-
-    [FromTemplate]
     ListView productList = null!;
-
-    [FromTemplate]
     SceneObject emptyProductListMessage = null!;
-
-    [FromTemplate]
     ButtonWrapper stoneDetailBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper paymentBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper fundSettlementBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper eventBtn = null!;
-
-    [FromTemplate]
     SceneObject sortFilterRoot = null!;
-
-    [FromTemplate]
     DisplaySettingButtonView displaySettingBtn = null!;
-
-    [FromTemplate]
     OrderButtonView orderBtn = null!;
-
-    [FromTemplate]
     SceneObject bulkRoot = null!;
-
-    [FromTemplate]
     ModeChangeButtonView ItemBulkButton = null!;
-
-    [FromTemplate]
     ModeChangeButtonView AutoSelectButton = null!;
 
     /// <summary>Stands in its place while there is nothing to choose.</summary>
-    [FromTemplate]
     SceneObject AutoSelectButtonGray = null!;
 
-    [FromTemplate]
     ButtonWrapper ItemBulkOrderButton = null!;
 
     public Observable<int> OnShopClick => shopList.OnClick.Select(touch => touch.Id);

@@ -14,9 +14,9 @@ public sealed class BundleItemListItemModel(ProductModel.DetailModel detail, int
         );
 }
 
+[FromTemplate]
 public sealed class BundleItemListItemView : ListItemViewBase<BundleItemListItemModel>
 {
-    [FromTemplate]
     CommonIconView commonIcon = null!;
 
     protected override void Draw(BundleItemListItemModel row)

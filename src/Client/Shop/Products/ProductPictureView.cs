@@ -1,16 +1,14 @@
 namespace VEM.Shop;
 
 /// <summary>Shows a product by its own picture, or else by the icon of its first reward.</summary>
+[FromTemplate]
 public sealed class ProductPictureView : Component
 {
-    [FromTemplate]
     SpriteView sprite = null!;
 
     /// <summary>Of the character whose own equipment it is.</summary>
-    [FromTemplate]
     SpriteView faceIcon = null!;
 
-    [FromTemplate]
     SceneObject faceIconRoot = null!;
 
     [FromTemplate]

@@ -1,45 +1,23 @@
 namespace VEM.Shop;
 
 /// <summary>One offer as a present, with the time that is left of it.</summary>
+[FromTemplate]
 public sealed class PopupRecommendView : PopupViewBase
 {
     const float PopSeconds = 0.35f;
     const float PopFrom = 0.7f;
 
-    [FromTemplate]
     CarouselIndicator indicator = null!;
-
-    [FromTemplate]
     SceneObject m_ArrowRoot = null!;
-
-    [FromTemplate]
     ButtonWrapper leftBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper rightBtn = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel dialogueText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_MinutesText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_SecondsText = null!;
-
-    [FromTemplate]
     VEMTextLabel m_PointText = null!;
-
-    [FromTemplate]
     SpriteView ItemIcon = null!;
-
-    [FromTemplate]
     SpriteView m_SaleCharaImage = null!;
-
-    [FromTemplate]
     ListView rewardList = null!;
 
     /// <summary>What the shown product had left when the popup was filled; null before that.</summary>

@@ -13,28 +13,18 @@ public sealed class PopupStoneDescriptionModel(StoneDetailResultEntity answer) :
         ListModel.OfClickable((answer.stone_detail_list ?? []).Select((lot, position) => new ExpirationDateListItemModel(lot, position)));
 }
 
+[FromTemplate]
 public sealed class PopupStoneDescriptionView : ScrollingPopupView
 {
-    [FromTemplate]
     TabView tabView = null!;
 
     /// <summary>One for each tab.</summary>
-    [FromTemplate]
     SceneObject[] tabContents = [];
 
-    [FromTemplate]
     VEMTextLabel freeValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel paidValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel totalValueText = null!;
-
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     SceneObject noLots = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;

@@ -1,17 +1,11 @@
 namespace VEM.Shop;
 
+[FromTemplate]
 public sealed class ShopTopView : SubViewBase
 {
-    [FromTemplate]
     ButtonWrapper purchaseBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper exchangeBtn = null!;
-
-    [FromTemplate]
     SceneObject purchaseRecommendRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel purchaselimitValueText = null!;
 
     [FromTemplate]

@@ -1,8 +1,8 @@
 namespace VEM.Story;
 
+[FromTemplate]
 public sealed class AppealMovieLifetimeScope : LifetimeScope
 {
-    [FromTemplate]
     AppealMovieRootView view = null!;
 
     protected override IPostInitializable CreatePresenter() => new AppealMovieRootPresenter(new AppealMovieRootModel(), view);

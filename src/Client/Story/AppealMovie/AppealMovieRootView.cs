@@ -1,19 +1,17 @@
 namespace VEM.Story;
 
 /// <summary>A movie that fills the screen. A tap brings out the button that skips it.</summary>
+[FromTemplate]
 public sealed class AppealMovieRootView : Component, IView
 {
     readonly Dictionary<string, IDisposableAsset<Template>> videoClipList = [];
     TaskCompletionSource end = new();
 
-    [FromTemplate]
     VideoPlayer videoPlayer = null!;
 
     /// <summary>The whole screen.</summary>
-    [FromTemplate]
     CustomEventView trigger = null!;
 
-    [FromTemplate]
     CustomEventView skipTrigger = null!;
 
     public Observable<CustomEventData> OnClickPanel => trigger.OnClick;

@@ -1,8 +1,8 @@
 namespace VEM.Story;
 
+[FromTemplate]
 public sealed class StoryRootView : HostView
 {
-    [FromTemplate]
     GuideView guide = null!;
 
     public GuideView Guide => guide;

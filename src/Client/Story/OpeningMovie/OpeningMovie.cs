@@ -1,12 +1,11 @@
 namespace VEM.Story;
 
+[FromTemplate]
 public sealed class OpeningMovieView : Component
 {
-    [FromTemplate]
     VideoPlayer videoPlayer = null!;
 
     /// <summary>The whole screen.</summary>
-    [FromTemplate]
     CustomEventView trigger = null!;
 
     public Observable<CustomEventData> OnClick => trigger.OnClick;

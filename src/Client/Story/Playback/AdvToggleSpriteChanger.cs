@@ -1,13 +1,12 @@
 namespace VEM.Story;
 
 /// <summary>A button of the scenario screen that is lit while it is on.</summary>
+[FromTemplate]
 public sealed class AdvToggleSpriteChanger : Component
 {
-    [FromTemplate]
     ButtonWrapper wrapper = null!;
 
     /// <summary>Lies over the face that it has while it is off.</summary>
-    [FromTemplate]
     SceneObject onSprite = null!;
 
     public Observable<Unit> OnClick => wrapper.OnClick;

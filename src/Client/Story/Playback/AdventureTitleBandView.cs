@@ -3,23 +3,19 @@ using VEM.Novel;
 namespace VEM.Story;
 
 /// <summary>The band with an episode's title. Window and buttons are away while it shows, and a tap sends it off early.</summary>
+[FromTemplate]
 public sealed class AdventureTitleBandView : Component
 {
     const string Name = "Title";
     const float LeaveTime = 0.4f;
 
     /// <summary>The designs, in the order of <see cref="TitleType"/>.</summary>
-    [FromTemplate]
     SceneObject[] titleView = null!;
 
     /// <summary>Shown only with a talk text.</summary>
-    [FromTemplate]
     SceneObject[] subTitleView = null!;
 
-    [FromTemplate]
     Label[] talkText = null!;
-
-    [FromTemplate]
     Label[] titleText = null!;
 
     /// <summary>An episode's band, and the plaque of a part or chapter.</summary>

@@ -3,31 +3,18 @@ using VEM.Novel;
 namespace VEM.Story;
 
 /// <summary>The screen of all scenarios: the engine, and the buttons around it.</summary>
+[FromTemplate]
 public sealed class AdventureView : Component
 {
-    [FromTemplate]
     public AdvToggleSpriteChanger autoButton = null!;
-
-    [FromTemplate]
     public AdvToggleSpriteChanger speedButton = null!;
-
-    [FromTemplate]
     public AdvToggleSpriteChanger menuButton = null!;
-
-    [FromTemplate]
     public ButtonWrapper skipButton = null!;
-
-    [FromTemplate]
     public ButtonWrapper configButton = null!;
-
-    [FromTemplate]
     public ButtonWrapper hideButton = null!;
-
-    [FromTemplate]
     public ButtonWrapper backlogButton = null!;
 
     /// <summary>The buttons that the menu button brings out.</summary>
-    [FromTemplate]
     SceneObject menuButtons = null!;
 
     bool isConnected;

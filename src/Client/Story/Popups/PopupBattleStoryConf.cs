@@ -5,9 +5,9 @@ public sealed class PopupBattleStoryConfModel(StoryDetailModel episode) : StoryP
     public StoryDetailModel Episode => episode;
 }
 
+[FromTemplate]
 public sealed class PopupBattleStoryConfView : PopupViewBase
 {
-    [FromTemplate]
     StoryDetailSubListItem episode = null!;
 
     public override Task UpdateView(IModel model)

@@ -20,12 +20,10 @@ public sealed class PopupPlayAdvCheckModel(StoryDetailModel episode, PopupPlayAd
     public string Title => checkType == PopupPlayAdvCheckType.Continue ? "連続再生確認" : "再生確認";
 }
 
+[FromTemplate]
 public sealed class PopupPlayAdvCheckView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel title = null!;
-
-    [FromTemplate]
     StoryDetailSubListItem episode = null!;
 
     public override Task UpdateView(IModel model)

@@ -7,12 +7,10 @@ public sealed class PopupStoryReciveRewardModel(StoryRewardListEntity reward) : 
     public string Text => $"{reward.reward_name} ×{reward.reward_count}";
 }
 
+[FromTemplate]
 public sealed class PopupStoryReciveRewardView : PopupViewBase
 {
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel itemText = null!;
 
     public override async Task UpdateView(IModel model)

@@ -7,12 +7,10 @@ public sealed class PopupStoryReleaseConditionModel(string unlockCondition, stri
     public string PicturePath => picturePath;
 }
 
+[FromTemplate]
 public sealed class PopupStoryReleaseConditionView : PopupViewBase
 {
-    [FromTemplate]
     SpriteView picture = null!;
-
-    [FromTemplate]
     VEMTextLabel conditionText = null!;
 
     public override async Task UpdateView(IModel model)

@@ -22,9 +22,9 @@ public sealed class PopupStoryRowsModel : StoryPopupModel
     public int? Chosen { get; set; }
 }
 
+[FromTemplate]
 public sealed class PopupStoryRowsView : PopupViewBase
 {
-    [FromTemplate]
     ListView list = null!;
 
     public Observable<int> OnClickList => list.OnClick.Select(touch => touch.Id);

@@ -11,26 +11,16 @@ public sealed class PopupStoryUnlockedModel(StoryDetailModel episode, UnlockCost
     public int LeftItemCount => key.have_count - key.cost_count;
 }
 
+[FromTemplate]
 public sealed class PopupStoryUnlockedView : PopupViewBase
 {
     static readonly SKColor tooLittle = SKColor.Parse("#d2304c");
 
-    [FromTemplate]
     StoryDetailSubListItem episode = null!;
-
-    [FromTemplate]
     SpriteView UseItemIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel ItemName = null!;
-
-    [FromTemplate]
     VEMTextLabel haveItemCount = null!;
-
-    [FromTemplate]
     VEMTextLabel UsedItemCount = null!;
-
-    [FromTemplate]
     SceneObject shortage = null!;
 
     public override async Task UpdateView(IModel model)

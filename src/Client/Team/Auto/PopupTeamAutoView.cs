@@ -1,11 +1,11 @@
 namespace VEM.Team;
 
 /// <summary>A row of toggles for each kind of condition, in a window that grows with them.</summary>
+[FromTemplate]
 public sealed class PopupTeamAutoView : PopupViewBase
 {
     readonly List<FilterGroupView> rows = [];
 
-    [FromTemplate]
     VerticalLayout rowRoot = null!;
 
     [FromTemplate]

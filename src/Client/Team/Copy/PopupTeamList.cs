@@ -21,9 +21,9 @@ public sealed class PopupTeamListModel : ReadingPopupModel
     public PopupSubTeamListItemModel Find(int teamId) => rows.First(row => row.GetIdValue() == teamId);
 }
 
+[FromTemplate]
 public sealed class PopupTeamListView : PopupViewBase
 {
-    [FromTemplate]
     ListView list = null!;
 
     public Observable<CustomEventData> OnClickList => list.OnClick;

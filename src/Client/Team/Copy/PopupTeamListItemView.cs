@@ -1,21 +1,13 @@
 namespace VEM.Team;
 
 /// <summary>A team in one line: its name, its members' faces and its totals. The one that is copied takes no tap.</summary>
+[FromTemplate]
 public sealed class PopupTeamListItemView : ListItemViewBase<PopupSubTeamListItemModel>
 {
-    [FromTemplate]
     CommonIconView[] icons = [];
-
-    [FromTemplate]
     VEMTextLabel TeamName = null!;
-
-    [FromTemplate]
     VEMTextLabel Power = null!;
-
-    [FromTemplate]
     VEMTextLabel HP = null!;
-
-    [FromTemplate]
     SceneObject TeamSetIcon = null!;
 
     protected override void Draw(PopupSubTeamListItemModel row)

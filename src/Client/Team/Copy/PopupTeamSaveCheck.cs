@@ -7,12 +7,10 @@ public sealed class PopupTeamSaveCheckModel(PopupSubTeamListItemModel source, Po
     public PopupSubTeamListItemModel Target => target;
 }
 
+[FromTemplate]
 public sealed class PopupTeamSaveCheckView : PopupViewBase
 {
-    [FromTemplate]
     PopupTeamListItemView PreTeamContent = null!;
-
-    [FromTemplate]
     PopupTeamListItemView UpdateTeamContent = null!;
 
     public void SetTeam(PopupSubTeamListItemModel source, PopupSubTeamListItemModel target)

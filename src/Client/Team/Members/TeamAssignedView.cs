@@ -1,28 +1,20 @@
 namespace VEM.Team;
 
 /// <summary>The team that is edited: its name, its totals and its places. Touches are told by the place.</summary>
+[FromTemplate]
 public sealed class TeamAssignedView : Component
 {
     /// <summary>The ids that were drawn last; null before a visit's first drawing.</summary>
     int[]? drawn;
 
-    [FromTemplate]
     TeamSlotView[] slots = [];
-
-    [FromTemplate]
     VEMTextLabel teamNameText = null!;
-
-    [FromTemplate]
     RollingNumber power = null!;
-
-    [FromTemplate]
     RollingNumber hp = null!;
 
     /// <summary>Sisters have none.</summary>
-    [FromTemplate]
     SceneObject totals = null!;
 
-    [FromTemplate]
     SceneObject sisterNote = null!;
 
     /// <summary>A member who is dropped on her own place has not been tapped.</summary>

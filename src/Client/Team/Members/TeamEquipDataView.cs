@@ -1,20 +1,14 @@
 namespace VEM.Team;
 
 /// <summary>One part of what a character wears.</summary>
+[FromTemplate]
 public sealed class TeamEquipDataView : Component
 {
     EquipDataModel? piece;
 
-    [FromTemplate]
     CustomEventView eventView = null!;
-
-    [FromTemplate]
     EquipCommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel equipName = null!;
-
-    [FromTemplate]
     SceneObject emptyMark = null!;
 
     public Observable<CustomEventData> OnClick => eventView.OnClick;

@@ -1,9 +1,9 @@
 namespace VEM.Team;
 
 /// <summary>What a character wears: weapon, armour and ornament.</summary>
+[FromTemplate]
 public sealed class TeamEquipView : Component
 {
-    [FromTemplate]
     TeamEquipDataView[] equips = [];
 
     public Observable<EquipPartType> OnClickEquip => equips.Select((slot, place) => slot.OnClick.Select(_ => PartAt(place))).Merge();

@@ -10,6 +10,7 @@ public enum TeamListButtonType
 }
 
 /// <summary>The team above those who can join it, and beside them the one who is looked at.</summary>
+[FromTemplate]
 public sealed class TeamListView : SubViewBase
 {
     const float FadeTime = 0.3f;
@@ -33,24 +34,17 @@ public sealed class TeamListView : SubViewBase
     public SceneObject equipListRoot { get; private set; } = null!;
 
     /// <summary>All that gives way to the choice of equipment.</summary>
-    [FromTemplate]
     CanvasGroup panels = null!;
 
     /// <summary>In the order of <see cref="TeamListButtonType"/>.</summary>
-    [FromTemplate]
     ButtonWrapper[] btns = [];
 
-    [FromTemplate]
     CommonIconView dragIcon = null!;
 
     /// <summary>Stands where the list has no tabs.</summary>
-    [FromTemplate]
     VEMTextLabel hint = null!;
 
-    [FromTemplate]
     UnownedCharaDisplayView unownedUnitDisplay = null!;
-
-    [FromTemplate]
     UnownedCharaDisplayView unownedSisterDisplay = null!;
 
     /// <summary>A finger that begins to drag the rows.</summary>

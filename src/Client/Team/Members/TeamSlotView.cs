@@ -1,6 +1,7 @@
 namespace VEM.Team;
 
 /// <summary>One place of the team. An empty one keeps its frame and takes no touch.</summary>
+[FromTemplate]
 public sealed class TeamSlotView : Component
 {
     const float DropTime = 0.3f;
@@ -9,11 +10,9 @@ public sealed class TeamSlotView : Component
     [FromTemplate]
     public AssigndUnitItemView item { get; private set; } = null!;
 
-    [FromTemplate]
     SceneObject editedMark = null!;
 
     /// <summary>Plays whenever it appears.</summary>
-    [FromTemplate]
     SceneObject sparkles = null!;
 
     public bool IsFilled => item.Object.ActiveSelf;

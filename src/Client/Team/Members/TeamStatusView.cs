@@ -1,6 +1,7 @@
 namespace VEM.Team;
 
 /// <summary>The one who is looked at: a character's status, skills and equipment, or a sister's two skills, each behind a tab.</summary>
+[FromTemplate]
 public sealed class TeamStatusView : Component
 {
     const int ActiveSkillTab = 0;
@@ -18,62 +19,37 @@ public sealed class TeamStatusView : Component
     UnitType kind;
     SisterModel? sister;
 
-    [FromTemplate]
     SceneObject InfoRoot = null!;
-
-    [FromTemplate]
     SceneObject NoDataRoot = null!;
-
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel nickNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     TabView tab = null!;
 
     // A character's.
-    [FromTemplate]
     CharaStatusView figures = null!;
 
-    [FromTemplate]
     VEMTextLabel lvText = null!;
-
-    [FromTemplate]
     LimitView limit = null!;
 
     /// <summary>The page of each tab.</summary>
-    [FromTemplate]
     SceneObject[] tabTargets = [];
 
-    [FromTemplate]
     CharaSkillView skill = null!;
 
     [FromTemplate]
     public TeamEquipView equip { get; private set; } = null!;
 
     // A sister's.
-    [FromTemplate]
     SceneObject sisterRoot = null!;
 
-    [FromTemplate]
     VEMTextLabel activeLvText = null!;
-
-    [FromTemplate]
     VEMTextLabel supportLvText = null!;
 
     /// <summary>The mark of each tab's kind of skill.</summary>
-    [FromTemplate]
     SceneObject[] skillType = [];
 
-    [FromTemplate]
     VEMTextLabel skillNameText = null!;
-
-    [FromTemplate]
     ScrollingText skillDetailText = null!;
 
     public Observable<int> OnClickTab => tab.OnClick;

@@ -1,17 +1,16 @@
 namespace VEM.Team;
 
 /// <summary>The guide's observatory with its three doors.</summary>
+[FromTemplate]
 public sealed class PreapartionTopView : Component, IView
 {
     [FromTemplate]
     public GuideView guide { get; private set; } = null!;
 
     /// <summary>By <see cref="PreparationBtnType"/>.</summary>
-    [FromTemplate]
     List<ButtonWrapper> btns = [];
 
     /// <summary>Lets the doors rise, one after the other.</summary>
-    [FromTemplate]
     TimelinePlayer entrance = null!;
 
     public Observable<PreparationBtnType> OnClickBtn => OfDoors(button => button.OnClick);

@@ -17,12 +17,10 @@ public sealed class PopupChangeTeamNameModel(string before) : PopupQuestionModel
     public bool CanDecide => !string.IsNullOrWhiteSpace(TeamName) && TeamName != before;
 }
 
+[FromTemplate]
 public sealed class PopupChangeTeamNameView : PopupViewBase
 {
-    [FromTemplate]
     TextField input = null!;
-
-    [FromTemplate]
     VEMTextLabel countText = null!;
 
     public Observable<string> OnEdit => input.OnChange;

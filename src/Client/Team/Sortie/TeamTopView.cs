@@ -1,12 +1,12 @@
 namespace VEM.Team;
 
 /// <summary>The sortie screen: the team, and in a quest the stage and the way into it. It holds no rules.</summary>
+[FromTemplate]
 public sealed class TeamTopView : SubViewBase
 {
     readonly Subject<TeamTopButtonType> onClickBtn = new();
     readonly Dictionary<TeamTopButtonType, ButtonWrapper> btns = [];
 
-    [FromTemplate]
     TeamPanelView team = null!;
 
     [FromTemplate(Optional = true)]
@@ -15,7 +15,6 @@ public sealed class TeamTopView : SubViewBase
     [FromTemplate(Optional = true)]
     DepartureView? departure;
 
-    [FromTemplate]
     DisplaySettingButtonView autoSellBtn = null!;
 
     /// <summary>The notes that a member has fought already, or may not.</summary>

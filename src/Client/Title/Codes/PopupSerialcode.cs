@@ -11,13 +11,12 @@ public enum PopupSerialcodeButtons
 
 public sealed class PopupSerialcodeModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide);
 
+[FromTemplate]
 public sealed class PopupSerialcodeView : PopupViewBase
 {
-    [FromTemplate]
     TextField input = null!;
 
     /// <summary>Unlike the other buttons it does not end the popup.</summary>
-    [FromTemplate]
     ButtonWrapper button = null!;
 
     /// <summary>How long a code is; other texts can't be sent.</summary>

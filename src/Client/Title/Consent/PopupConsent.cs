@@ -18,12 +18,10 @@ public sealed class PopupConsentModel(PopupLayer layer, PopupButton[] buttons, b
         new(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true) { TemplateName = "PopupConsentView_menu" };
 }
 
+[FromTemplate]
 public sealed class PopupConsentView : PopupViewBase
 {
-    [FromTemplate]
     ButtonWrapper serviceTeramsBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper privacyBtn = null!;
 
     public Observable<Unit> OnClickServiceTerms => serviceTeramsBtn.OnClick.TakeUntil(Gone);

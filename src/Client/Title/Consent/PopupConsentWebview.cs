@@ -1,9 +1,9 @@
 namespace VEM.Title;
 
 /// <summary>One of the game's documents, as the server shows it.</summary>
+[FromTemplate]
 public sealed class PopupConsentWebview : PopupPageView
 {
-    [FromTemplate]
     VEMTextLabel Title = null!;
 
     /// <summary>Loads the document out of sight; it shows when the popup stands open.</summary>

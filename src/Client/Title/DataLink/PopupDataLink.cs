@@ -22,14 +22,13 @@ public sealed class PopupDataLinkModel(PopupLayer layer, PopupButton[] buttons, 
     public bool IsLimitPassword() => LinkPasswordRule.IsLimitPassword(Password);
 }
 
+[FromTemplate]
 public sealed class PopupDataLinkView : PopupViewBase
 {
     /// <summary>The player id and the password.</summary>
-    [FromTemplate]
     TextField[] inputFields = [];
 
     /// <summary>Unlike the other buttons it does not end the popup.</summary>
-    [FromTemplate]
     ButtonWrapper LinkButton = null!;
 
     public Observable<Unit> OnClickBtn => LinkButton.OnClick.TakeUntil(Gone);

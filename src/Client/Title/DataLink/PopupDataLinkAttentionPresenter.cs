@@ -13,12 +13,10 @@ public sealed class PopupDataLinkAttentionModel : PopupDialogModel
     public bool IsAboutPresent { get; }
 }
 
+[FromTemplate]
 public sealed class PopupDataLinkAttentionView : PopupDialogView
 {
-    [FromTemplate]
     SceneObject another = null!;
-
-    [FromTemplate]
     SceneObject present = null!;
 
     public override Task UpdateView(IModel model)

@@ -15,15 +15,11 @@ public sealed class PopupDataLinkCheckModel(PopupLayer layer, PopupButton[] butt
     public string PlayerLevel { get; init; } = "";
 }
 
+[FromTemplate]
 public sealed class PopupDataLinkCheckView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel playerIdText = null!;
-
-    [FromTemplate]
     VEMTextLabel playerNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel playerLevelText = null!;
 
     public void SetText(string id, string name, string level)

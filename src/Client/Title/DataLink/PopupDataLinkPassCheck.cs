@@ -8,12 +8,10 @@ public sealed class PopupDataLinkPassCheckModel(PopupLayer layer, PopupButton[] 
     public string Password { get; init; } = "";
 }
 
+[FromTemplate]
 public sealed class PopupDataLinkPassCheckView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel playerIdText = null!;
-
-    [FromTemplate]
     VEMTextLabel passwordText = null!;
 
     public void SetText(string id, string pass)

@@ -13,14 +13,13 @@ public sealed class PopupDataLinkPassSettingModel(PopupLayer layer, PopupButton[
     public bool IsEqualsPassword() => Passwords[0] == Passwords[1];
 }
 
+[FromTemplate]
 public sealed class PopupDataLinkPassSettingView : PopupViewBase
 {
     /// <summary>The password, and the same once more.</summary>
-    [FromTemplate]
     TextField[] inputFields = [];
 
     /// <summary>Unlike the other buttons it does not end the popup.</summary>
-    [FromTemplate]
     ButtonWrapper CheckButton = null!;
 
     public Observable<Unit> OnClickBtn => CheckButton.OnClick.TakeUntil(Gone);

@@ -1,18 +1,13 @@
 namespace VEM.Title;
 
+[FromTemplate]
 public sealed class MaintenanceRootView : Component, IView
 {
     /// <summary>The title's art by rating.</summary>
-    [FromTemplate]
     SceneObject[] titleObjects = null!;
 
-    [FromTemplate]
     VEMTextLabel titleText = null!;
-
-    [FromTemplate]
     VEMTextLabel message = null!;
-
-    [FromTemplate]
     ButtonWrapper updateButton = null!;
 
     public Observable<Unit> OnClickUpdateButton => updateButton.OnClick;

@@ -1,15 +1,14 @@
 namespace VEM.Title;
 
 /// <summary>The light of a lighthouse: two beams that turn with the lamp, and its flash when one of them meets the eye.</summary>
+[FromTemplate]
 public sealed class LighthouseBeam : Component
 {
     float angle;
 
     /// <summary>They begin at the lamp and point to the right.</summary>
-    [FromTemplate]
     CanvasGroup[] beams = null!;
 
-    [FromTemplate]
     Graphic flash = null!;
 
     /// <summary>Seconds of one turn.</summary>

@@ -1,24 +1,16 @@
 namespace VEM.Title;
 
+[FromTemplate]
 public sealed class PopupStartupNotificationView : PopupViewBase
 {
-    [FromTemplate]
     SpriteView sprite = null!;
-
-    [FromTemplate]
     ArrowButtonView arrowButton = null!;
-
-    [FromTemplate]
     CarouselIndicator indicator = null!;
-
-    [FromTemplate]
     VEMToggleButton toggleButton = null!;
 
     /// <summary>What frames the period.</summary>
-    [FromTemplate]
     SceneObject ScheduleObj = null!;
 
-    [FromTemplate]
     VEMTextLabel scheduleText = null!;
 
     /// <summary>-1 for the notice before, 1 for the next.</summary>

@@ -8,9 +8,9 @@ public interface IPreStart : IModel
 
 public sealed record PreStartModel(Presenter Next) : IPreStart;
 
+[FromTemplate]
 public sealed class PreStartLifetimeScope : LifetimeScope
 {
-    [FromTemplate]
     PreStartView view = null!;
 
     public Presenter Next { get; set; } = Presenter.Title;

@@ -17,12 +17,12 @@ public sealed class PopupQualitySelectModel(PopupLayer layer, PopupButton[] butt
     }
 }
 
+[FromTemplate]
 public sealed class PopupQualitySelectView : PopupViewBase
 {
     const int High = 1;
 
     /// <summary>The light pictures first, as the settings count them.</summary>
-    [FromTemplate]
     VEMRadioButtonGroup radioGroup = null!;
 
     /// <summary>Tells the number of the choice.</summary>

@@ -1,15 +1,11 @@
 namespace VEM.Title;
 
 /// <summary>Pages about the game, to read while it downloads.</summary>
+[FromTemplate]
 public sealed class DownloadSubtutorialView : Component
 {
-    [FromTemplate]
     SpriteView sprite = null!;
-
-    [FromTemplate]
     ArrowButtonView arrow = null!;
-
-    [FromTemplate]
     CarouselIndicator indicator = null!;
 
     /// <summary>-1 for the page before, 1 for the next.</summary>

@@ -1,8 +1,8 @@
 namespace VEM.Title;
 
+[FromTemplate]
 public sealed class TitleTopLifeTimeScope : LifetimeScope
 {
-    [FromTemplate]
     TitleView view = null!;
 
     protected override IPostInitializable CreatePresenter() => new TitlePresenter(new TitleModel(), view);

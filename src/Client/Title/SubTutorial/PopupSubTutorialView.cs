@@ -1,16 +1,12 @@
 namespace VEM.Title;
 
+[FromTemplate]
 public sealed class PopupSubTutorialView : PopupViewBase
 {
     const double SecondsToNotice = 0.5;
 
-    [FromTemplate]
     SpriteView sprite = null!;
-
-    [FromTemplate]
     ArrowButtonView arrowButton = null!;
-
-    [FromTemplate]
     CarouselIndicator indicator = null!;
 
     bool isInteractable;

@@ -11,20 +11,13 @@ public sealed partial class TutorialManager
         ("leaderParameter/skillButtons", new(0, 30, 0)),
     ];
 
-    [FromTemplate]
     CanvasGroup overlay = null!;
 
     /// <summary>Takes the tap that closes a message.</summary>
-    [FromTemplate]
     CustomEventView eventView = null!;
 
-    [FromTemplate]
     TutorialMessageView messageView = null!;
-
-    [FromTemplate]
     TutorialCursorView cursorView = null!;
-
-    [FromTemplate]
     SceneObject[] battleCursors = null!;
 
     /// <summary>The wait for a tap.</summary>

@@ -3,6 +3,7 @@ using static VEM.Title.ITutorialManageModel;
 namespace VEM.Title;
 
 /// <summary>Knows how far a new player's tutorial has come, and guides through it with messages and cursors.</summary>
+[FromTemplate]
 public sealed partial class TutorialManager : SingletonComponent<TutorialManager>
 {
     TutorialManageModel model = new();

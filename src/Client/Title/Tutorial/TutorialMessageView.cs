@@ -1,15 +1,11 @@
 namespace VEM.Title;
 
 /// <summary>What the tutorial's guide says, with the guide's face.</summary>
+[FromTemplate]
 public sealed class TutorialMessageView : Component
 {
-    [FromTemplate]
     SpriteView spriteView = null!;
-
-    [FromTemplate]
     VEMTextLabel messageText = null!;
-
-    [FromTemplate]
     SceneObject nextMark = null!;
 
     /// <summary>Shows the message; a star tells that a tap leads on, as in the stories.</summary>

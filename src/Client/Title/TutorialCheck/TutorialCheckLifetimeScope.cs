@@ -12,9 +12,9 @@ public sealed class TutorialCheckView : Component, IView
     public SceneObject MovieRoot { get; private set; } = null!;
 }
 
+[FromTemplate]
 public sealed class TutorialCheckLifetimeScope : LifetimeScope
 {
-    [FromTemplate]
     TutorialCheckView view = null!;
 
     protected override IPostInitializable CreatePresenter() => new TutorialCheckPresenter(new TutorialCheckModel(), view);

@@ -11,24 +11,14 @@ public sealed class PopupVoteCheckModel(PopuplarityUnitModel unit, EventCostItem
     public void Step(StepCountBtn button) => UseTicketNum = button.Step(UseTicketNum, tickets.HaveCount);
 }
 
+[FromTemplate]
 public sealed class PopupVoteCheckView : PopupViewBase
 {
-    [FromTemplate]
     CommonIconView iconView = null!;
-
-    [FromTemplate]
     VEMTextLabel unitName = null!;
-
-    [FromTemplate]
     VEMTextLabel BodyText = null!;
-
-    [FromTemplate]
     Cost votes = null!;
-
-    [FromTemplate]
     Cost tickets = null!;
-
-    [FromTemplate]
     StepCountView stepCountView = null!;
 
     public Observable<StepCountBtn> OnClickBtn => stepCountView.OnClickBtn;

@@ -8,12 +8,10 @@ public sealed class PopupVoteHistoryListModel : ReadingPopupModel
     public ListModel SubListModel { get; } = new();
 }
 
+[FromTemplate]
 public sealed class PopupVoteHistoryListView : PopupViewBase
 {
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     SceneObject notListTextObj = null!;
 
     public override Task UpdateView(IModel model)

@@ -10,15 +10,11 @@ public sealed class PopupVoteRewardModel(string popupTitle, IEnumerable<Popuplar
         ListModel.OfClickable(rewards.Select((reward, position) => new PopuplarityRewardItemModel(reward, position)));
 }
 
+[FromTemplate]
 public sealed class PopupVoteRewardView : PopupViewBase
 {
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     VEMTextLabel totalVoteNumText = null!;
-
-    [FromTemplate]
     VEMTextLabel popupTitle = null!;
 
     public Observable<CustomEventData> OnClickList => listView.OnClick;

@@ -1,17 +1,11 @@
 namespace VEM.Vote;
 
+[FromTemplate]
 public sealed class PopupVoteRewardListItemView : ListItemViewBase<PopuplarityRewardItemModel>
 {
-    [FromTemplate]
     CommonIconView m_Icon = null!;
-
-    [FromTemplate]
     VEMTextLabel m_RewardName = null!;
-
-    [FromTemplate]
     VEMTextLabel m_NeedCount = null!;
-
-    [FromTemplate]
     SceneObject m_CompleteRoot = null!;
 
     protected override void Draw(PopuplarityRewardItemModel row)

@@ -1,14 +1,10 @@
 namespace VEM.Vote;
 
+[FromTemplate]
 public sealed class VoteHistoryListItemView : ListItemViewBase<PopuplarityListItemModel>
 {
-    [FromTemplate]
     CommonIconView iconView = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     PopupEventEffectItemContentView popupItemView = null!;
 
     protected override void Draw(PopuplarityListItemModel row)

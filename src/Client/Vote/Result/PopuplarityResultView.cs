@@ -1,6 +1,7 @@
 namespace VEM.Vote;
 
 /// <summary>The stage of the result. Its template names the winners, and the stagings' events call them and their voices.</summary>
+[FromTemplate]
 public sealed class PopuplarityResultView : SubViewBase
 {
     const string CharacterCue = "ch_";
@@ -9,7 +10,6 @@ public sealed class PopuplarityResultView : SubViewBase
     SkeletonData?[] stagings = [];
     bool isFinale;
 
-    [FromTemplate]
     VoteWinnerView[] winners = [];
 
     [FromTemplate]

@@ -1,12 +1,10 @@
 namespace VEM.Vote;
 
 /// <summary>One of the five winners: alone when her place is told, and on the podium in the finale.</summary>
+[FromTemplate]
 public sealed class VoteWinnerView : Component
 {
-    [FromTemplate]
     CharacterView charaView = null!;
-
-    [FromTemplate]
     TimelinePlayer entrance = null!;
 
     public int UnitId { get; set; }

@@ -9,27 +9,17 @@ public sealed class PopuplarityListItemModel(int position, PopuplarityUnitModel 
     public bool IsSelect { get; set; }
 }
 
+[FromTemplate]
 public sealed class PopuplarityListItemView : ListItemViewBase<PopuplarityListItemModel>
 {
     const int LastGoldenRank = 10;
     const string Secret = "？？？";
 
-    [FromTemplate]
     CommonIconView iconView = null!;
-
-    [FromTemplate]
     SceneObject SelectCursor = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel rankText = null!;
-
-    [FromTemplate]
     Image rankBase = null!;
-
-    [FromTemplate]
     PopupEventEffectItemContentView count = null!;
 
     /// <summary>Plain and golden, as are the <see cref="fontMaterials"/>.</summary>

@@ -7,11 +7,9 @@ public sealed partial class PopuplarityTopView
 
     SkeletonData? countStaging;
 
-    [FromTemplate]
     TimelinePlayer spotLight = null!;
 
     /// <summary>Moves everything but the character aside, and brings the confetti.</summary>
-    [FromTemplate]
     TimelinePlayer layout = null!;
 
     [FromTemplate]

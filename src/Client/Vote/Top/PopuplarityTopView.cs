@@ -1,55 +1,27 @@
 namespace VEM.Vote;
 
 /// <summary>The ranking, and beside it the chosen character under a spotlight.</summary>
+[FromTemplate]
 public sealed partial class PopuplarityTopView : SubViewBase
 {
     const float ScrollEnd = 0.01f;
 
     bool isCounted;
 
-    [FromTemplate]
     ListView unitList = null!;
-
-    [FromTemplate]
     CharacterView charaView = null!;
-
-    [FromTemplate]
     CanvasGroup charaCanvas = null!;
-
-    [FromTemplate]
     VEMTextLabel unitNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel unitNickNameText = null!;
-
-    [FromTemplate]
     VoteRankView rankView = null!;
-
-    [FromTemplate]
     ButtonWrapper voteBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper historyBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper rewardBtn = null!;
-
-    [FromTemplate]
     SceneObject BtnRoot = null!;
-
-    [FromTemplate]
     SceneObject NoneListTextObj = null!;
-
-    [FromTemplate]
     ModeChangeButtonView modeChangeButtonView = null!;
-
-    [FromTemplate]
     PopupEventEffectItemContentView cost = null!;
-
-    [FromTemplate]
     VEMTextLabel costItemName = null!;
-
-    [FromTemplate]
     VEMTextLabel ScrollLastText = null!;
 
     /// <summary>The position of the tapped character among all.</summary>

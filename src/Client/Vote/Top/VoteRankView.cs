@@ -1,11 +1,11 @@
 namespace VEM.Vote;
 
 /// <summary>A place in golden digits, with its English ending.</summary>
+[FromTemplate]
 public sealed class VoteRankView : Component
 {
     const int Th = 3;
 
-    [FromTemplate]
     SpriteCounterView rankCounter = null!;
 
     /// <summary>By the number of digits; the last serves for all longer ones.</summary>

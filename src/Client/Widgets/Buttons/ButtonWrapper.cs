@@ -15,6 +15,7 @@ public enum ButtonHoldType
 /// The button of all screens: it shrinks under the finger, tells of clicks and holds, carries a badge and greys out.
 /// A press that gave a hold gives no click.
 /// </summary>
+[FromTemplate]
 public class ButtonWrapper : Component
 {
     const float PushTime = 0.3f;
@@ -26,7 +27,6 @@ public class ButtonWrapper : Component
     readonly Subject<PointerEvent> onUpSubject = new();
     readonly Subject<PointerEvent> onDownSubject = new();
 
-    [FromTemplate]
     protected VEMButton button = null!;
 
     [FromTemplate(Optional = true)]

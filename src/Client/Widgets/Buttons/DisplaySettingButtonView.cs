@@ -1,12 +1,12 @@
 namespace VEM.Widgets;
 
 /// <summary>Opens the sort and filter settings of a list and shows which are in force.</summary>
+[FromTemplate]
 public sealed class DisplaySettingButtonView : Component
 {
     readonly Subject<Unit> onClick = new();
     bool isInitialized;
 
-    [FromTemplate]
     List<ButtonWrapper> buttons = [];
 
     [FromTemplate(Optional = true)]

@@ -7,16 +7,15 @@ public enum ModeChangeType
 }
 
 /// <summary>Switches a mode. It tells what is wished; its owner changes the mode and calls back.</summary>
+[FromTemplate]
 public sealed class ModeChangeButtonView : Component
 {
     readonly Subject<ModeChangeType> onClick = new();
     bool isInitialized;
 
     /// <summary>Shown while the mode is on.</summary>
-    [FromTemplate]
     ButtonWrapper OnBtn = null!;
 
-    [FromTemplate]
     ButtonWrapper OffBtn = null!;
 
     /// <summary>The mode that the player wishes for.</summary>

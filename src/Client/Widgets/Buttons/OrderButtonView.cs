@@ -7,9 +7,9 @@ public enum OrderType
 }
 
 /// <summary>Turns the order of a list; its owner turns it and has the new order shown.</summary>
+[FromTemplate]
 public sealed class OrderButtonView : Component
 {
-    [FromTemplate]
     ButtonWrapper button = null!;
 
     public Observable<Unit> OnClick => button.OnClick;

@@ -23,16 +23,15 @@ public static class StepCountBtnExtensions
 }
 
 /// <summary>Chooses a count. Its owner keeps the count and the limits, and says which buttons work.</summary>
+[FromTemplate]
 public sealed class StepCountView : Component
 {
     readonly Subject<StepCountBtn> onClickBtnSubject = new();
     bool isInitialized;
 
-    [FromTemplate]
     VEMTextLabel countValueText = null!;
 
     /// <summary>In the order of <see cref="StepCountBtn"/>.</summary>
-    [FromTemplate]
     List<ButtonWrapper> btns = [];
 
     /// <summary>Minus and plus repeat while they are held.</summary>

@@ -15,12 +15,10 @@ public class VEMToggleSwitchButton : VEMToggleButton
 }
 
 /// <summary>Chooses whether an item is used, and shows it with the count left.</summary>
+[FromTemplate]
 public sealed class VEMToggleUseItemButton : VEMToggleSwitchButton
 {
-    [FromTemplate]
     SpriteView itemIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel itemCount = null!;
 
     public void UpdateItemCount(int count) => itemCount.SetText(count.ToString());

@@ -1,18 +1,12 @@
 namespace VEM.Widgets;
 
 /// <summary>A row that shows what an exchange does to an amount, before and after.</summary>
+[FromTemplate]
 public sealed class Cost : Component
 {
-    [FromTemplate]
     SpriteView costItemIconView = null!;
-
-    [FromTemplate]
     VEMTextLabel costNameValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel costBeforeValueText = null!;
-
-    [FromTemplate]
     VEMTextLabel costAfterValueText = null!;
 
     public SKColor ValueColorSub { get; set; }

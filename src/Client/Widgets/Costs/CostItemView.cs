@@ -1,16 +1,14 @@
 namespace VEM.Widgets;
 
 /// <summary>What remains of a currency after the player's choice.</summary>
+[FromTemplate]
 public sealed class CostItemView : Component
 {
     static readonly SKColor spent = new(255, 0, 0);
 
     ICostModel? shown;
 
-    [FromTemplate]
     SpriteView costIconView = null!;
-
-    [FromTemplate]
     VEMTextLabel valueText = null!;
 
     /// <summary>The amount's colour while nothing is taken from it.</summary>

@@ -9,25 +9,16 @@ public enum StrengthenItemViewButtonType
 }
 
 /// <summary>One experience material: how many are held, how many are chosen, and what those bring.</summary>
+[FromTemplate]
 public sealed class MaterialRowView : Component
 {
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel itemName = null!;
-
-    [FromTemplate]
     VEMTextLabel useItemCount = null!;
-
-    [FromTemplate]
     VEMTextLabel haveItemCount = null!;
-
-    [FromTemplate]
     VEMTextLabel expValue = null!;
 
     /// <summary>By <see cref="StrengthenItemViewButtonType"/>; those that repeat say so in the template.</summary>
-    [FromTemplate]
     ButtonWrapper[] buttons = [];
 
     public Observable<CustomEventData> OnClickIcon => icon.OnClick;

@@ -1,15 +1,11 @@
 namespace VEM.Widgets;
 
 /// <summary>One item of a cost: how many are held, in red where that is too few, and how many are needed.</summary>
+[FromTemplate]
 public sealed class StrengthenCostItemView : Component
 {
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel haveCountText = null!;
-
-    [FromTemplate]
     VEMTextLabel needCountText = null!;
 
     RewardDetail? shown;

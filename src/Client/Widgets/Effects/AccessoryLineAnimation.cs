@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
 /// <summary>A decorative line that slips in, rests a moment and fades, while the star on it spins.</summary>
+[FromTemplate]
 public sealed class AccessoryLineAnimation : Component
 {
-    [FromTemplate]
     SceneObject Star = null!;
 
     /// <summary>Where the line slides in from.</summary>

@@ -1,6 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>Plays pictures one after the other, again and again.</summary>
+[FromTemplate]
 public sealed class AccessoryLoopAnimation : Component
 {
     int Idx;
@@ -11,7 +12,6 @@ public sealed class AccessoryLoopAnimation : Component
     [FromTemplate]
     Sprite[] Srcs = [];
 
-    [FromTemplate]
     Image Render = null!;
 
     /// <summary>Seconds for each picture.</summary>

@@ -1,6 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>Bends a picture: its corners are child objects, and it follows them.</summary>
+[FromTemplate]
 public sealed class DeformationImage : Image
 {
     readonly SKPaint paint = new() { IsAntialias = true };
@@ -8,7 +9,6 @@ public sealed class DeformationImage : Image
     readonly List<SKPoint> pixels = [];
 
     /// <summary>The corners of the polygon, in order.</summary>
-    [FromTemplate]
     DeformationImageVertex[] vertsNodeList = [];
 
     public bool IsClose { get; set; } = true;

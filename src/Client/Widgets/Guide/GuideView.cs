@@ -4,6 +4,7 @@ namespace VEM.Widgets;
 /// A screen's guide with her balloon. She answers a tap on the balloon by herself, and falls silent when she is hidden or the
 /// screen ends. A portrait or a voice that is missing holds nothing up.
 /// </summary>
+[FromTemplate]
 public sealed class GuideView : Component
 {
     const int VoiceChannel = 0;
@@ -12,10 +13,7 @@ public sealed class GuideView : Component
     Task speaking = Task.CompletedTask;
     Guide? guide;
 
-    [FromTemplate]
     CharacterView chara = null!;
-
-    [FromTemplate]
     BalloonView balloon = null!;
 
     /// <summary>Lets her take her place with her greeting in the balloon; the task ends when she stands.</summary>

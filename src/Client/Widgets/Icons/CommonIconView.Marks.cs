@@ -3,16 +3,12 @@ namespace VEM.Widgets;
 // Marks and texts around the picture.
 partial class CommonIconView
 {
-    [FromTemplate]
     SceneObject hasReceived = null!;
 
     [FromTemplate(Optional = true)]
     SceneObject? hasReceivedImage;
 
-    [FromTemplate]
     VEMTextLabel countTitleText = null!;
-
-    [FromTemplate]
     VEMTextLabel countText = null!;
 
     [FromTemplate(Optional = true)]
@@ -21,17 +17,11 @@ partial class CommonIconView
     [FromTemplate(Optional = true)]
     VEMTextLabel? contentCountText;
 
-    [FromTemplate]
     SceneObject bossMark = null!;
-
-    [FromTemplate]
     SceneObject newIcon = null!;
-
-    [FromTemplate]
     SceneObject noticeIcon = null!;
 
     /// <summary>Where screens put a cursor.</summary>
-    [FromTemplate]
     Place selectCursor = null!;
 
     [FromTemplate(Optional = true)]

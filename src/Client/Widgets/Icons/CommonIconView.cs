@@ -4,21 +4,16 @@ namespace VEM.Widgets;
 /// The icon of an item, a character, a piece of equipment, a sister or a reward, with all the marks that it can carry.
 /// Callers pass the picture's path; parts that a template leaves out are passed over.
 /// </summary>
+[FromTemplate]
 public partial class CommonIconView : Component
 {
-    [FromTemplate]
     protected IconView icon = null!;
 
     [FromTemplate]
     public AttributeView attribute { get; private set; } = null!;
 
-    [FromTemplate]
     protected AttributeView equiptype = null!;
-
-    [FromTemplate]
     protected RarityView rarity = null!;
-
-    [FromTemplate]
     SpriteView condition = null!;
 
     [FromTemplate(Optional = true)]

@@ -4,42 +4,25 @@ namespace VEM.Widgets;
 /// An icon as a row of a list: it shows a drop, a reward or an enemy with the stamp that tells how it is earned. In a list
 /// its touches come from the row; by itself they come from the icon, with what <see cref="UpdateIcon"/> was told.
 /// </summary>
+[FromTemplate]
 public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel>
 {
     const int EquipmentStars = 3;
     const int MostStars = 5;
 
-    [FromTemplate]
     protected IconView icon = null!;
-
-    [FromTemplate]
     protected AttributeView attribute = null!;
 
     [FromTemplate(Optional = true)]
     protected AttributeView? equiptype;
 
-    [FromTemplate]
     protected RarityView rarity = null!;
-
-    [FromTemplate]
     SpriteView condition = null!;
-
-    [FromTemplate]
     SceneObject hasReceived = null!;
-
-    [FromTemplate]
     SceneObject bossMark = null!;
-
-    [FromTemplate]
     VEMTextLabel countTitle = null!;
-
-    [FromTemplate]
     VEMTextLabel countText = null!;
-
-    [FromTemplate]
     VEMTextLabel contentCountTitleText = null!;
-
-    [FromTemplate]
     VEMTextLabel contentCountText = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,15 +1,11 @@
 namespace VEM.Widgets;
 
 /// <summary>The heart of an icon: a picture in the frame of its rarity that can be touched.</summary>
+[FromTemplate]
 public sealed class IconView : Component
 {
-    [FromTemplate]
     SpriteView renderComp = null!;
-
-    [FromTemplate]
     CustomEventView eventView = null!;
-
-    [FromTemplate]
     Image bg = null!;
 
     /// <summary>By rarity.</summary>

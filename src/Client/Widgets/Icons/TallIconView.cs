@@ -1,21 +1,16 @@
 namespace VEM.Widgets;
 
 /// <summary>A character's icon in portrait shape, with names and power.</summary>
+[FromTemplate]
 public class TallIconView : CommonIconView
 {
     List<(Image Image, SKColor Color)>? images;
 
-    [FromTemplate]
     VEMTextLabel nickNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel powerText = null!;
 
     /// <summary>All that lies over the picture.</summary>
-    [FromTemplate]
     SceneObject elementsRoot = null!;
 
     public void UpdateNickNameText(string? text) => nickNameText.SetTextOrHide(text);

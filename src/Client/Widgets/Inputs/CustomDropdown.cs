@@ -1,25 +1,19 @@
 namespace VEM.Widgets;
 
 /// <summary>Shows the chosen one of several options. A touch opens the list of all in the middle of the stage.</summary>
+[FromTemplate]
 public sealed class CustomDropdown : Component
 {
     readonly ReactiveProperty<int> selected = new();
     readonly ListModel options = new(CustomeEventType.Click);
 
-    [FromTemplate]
     VEMTextLabel caption = null!;
-
-    [FromTemplate]
     ButtonWrapper button = null!;
 
     /// <summary>The open list, with what lies behind it.</summary>
-    [FromTemplate]
     SceneObject list = null!;
 
-    [FromTemplate]
     CustomEventView blocker = null!;
-
-    [FromTemplate]
     ListView listView = null!;
 
     /// <summary>Run when the list opens, and when it has closed.</summary>

@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
 /// <summary>A row of the list that a <see cref="CustomDropdown"/> opens.</summary>
+[FromTemplate]
 public sealed class DropdownOptionView : ListItemViewBase<DropdownOption>
 {
-    [FromTemplate]
     VEMTextLabel text = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,15 +1,11 @@
 namespace VEM.Widgets;
 
 /// <summary>What the character on a screen says. A tap on it lets the character speak.</summary>
+[FromTemplate]
 public sealed class BalloonView : Component
 {
-    [FromTemplate]
     ButtonWrapper voiceBtn = null!;
-
-    [FromTemplate]
     VEMTextLabel charaNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
 
     public Observable<Unit> OnClickVoice => voiceBtn.OnClick;

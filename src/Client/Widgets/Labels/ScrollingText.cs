@@ -1,14 +1,12 @@
 namespace VEM.Widgets;
 
 /// <summary>A text of any length in a fixed room: what does not fit is scrolled to.</summary>
+[FromTemplate]
 public sealed class ScrollingText : Component
 {
     const float Air = 12;
 
-    [FromTemplate]
     ScrollArea area = null!;
-
-    [FromTemplate]
     VEMTextLabel label = null!;
 
     public void SetText(string text)

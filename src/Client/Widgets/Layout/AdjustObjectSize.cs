@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
 /// <summary>Keeps its object as large as another.</summary>
+[FromTemplate]
 public sealed class AdjustObjectSize : Component
 {
-    [FromTemplate]
     Place baseObject = null!;
 
     protected override void OnEnable() => Adjust();

@@ -8,13 +8,11 @@ public enum RowPart
 }
 
 /// <summary>A row whose icon and button report touches separately, as <see cref="CustomEventListContentData"/>.</summary>
+[FromTemplate]
 public abstract class ButtonRowView<TModel> : ListItemViewBase<TModel>
     where TModel : class, IListItemModel
 {
-    [FromTemplate]
     protected CommonIconView iconView = null!;
-
-    [FromTemplate]
     protected ButtonWrapper button = null!;
 
     public override Observable<CustomEventData> OnClick =>

@@ -1,6 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>An endless carousel. It has a copy of its row for each model, and moves copies that leave the view to the other end.</summary>
+[FromTemplate]
 public sealed class InfinityScroll : Component
 {
     public enum Direction
@@ -27,7 +28,6 @@ public sealed class InfinityScroll : Component
     /// <summary>The distance between two items.</summary>
     float itemScale;
 
-    [FromTemplate]
     ScrollArea scroll = null!;
 
     [FromTemplate]

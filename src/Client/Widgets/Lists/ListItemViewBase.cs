@@ -1,11 +1,11 @@
 namespace VEM.Widgets;
 
 /// <summary>A row of a list. It is reused for other models, and reports touches with the id of the present one.</summary>
+[FromTemplate]
 public abstract class ListItemViewBase : Component
 {
     IListItemModel? shown;
 
-    [FromTemplate]
     protected CustomEventView eventView = null!;
 
     public virtual Observable<CustomEventData> OnDown => WhileAvailable(eventView.OnDown);

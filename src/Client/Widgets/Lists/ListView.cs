@@ -4,6 +4,7 @@ namespace VEM.Widgets;
 /// A scrolling list. It creates only as many rows as fill the view. Rows that leave the view while scrolling are moved to the other end and
 /// show the models that come into view. The list reports the touches of all its rows.
 /// </summary>
+[FromTemplate]
 public partial class ListView : Component
 {
     public enum eItemType
@@ -36,7 +37,6 @@ public partial class ListView : Component
     /// <summary>The scroll position that is restored whenever the list is shown. Below 0 it stays where it is.</summary>
     float nomalize = -1;
 
-    [FromTemplate]
     protected ScrollArea scrollRect = null!;
 
     /// <summary>The template of its rows.</summary>

@@ -1,6 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>Makes a pair of arrows bob towards each other and back for as long as it is shown.</summary>
+[FromTemplate]
 public sealed class ArrorwMove : Component
 {
     public enum ArrowMoveDirectionType
@@ -16,10 +17,7 @@ public sealed class ArrorwMove : Component
         Both = 2,
     }
 
-    [FromTemplate]
     SceneObject leftArrow = null!;
-
-    [FromTemplate]
     SceneObject rightArrow = null!;
 
     float defaultLeft;

@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
 /// <summary>Shows one of several images.</summary>
+[FromTemplate]
 public sealed class ChangeImagesView : Component
 {
-    [FromTemplate]
     Image[] images = [];
 
     public void ChangeImages(int index)

@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
 /// <summary>A row of lights of which the first ones are on.</summary>
+[FromTemplate]
 public sealed class LimitView : Component
 {
-    [FromTemplate]
     Image[] icons = [];
 
     /// <summary>Off and on.</summary>

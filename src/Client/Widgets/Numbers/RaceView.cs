@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
 /// <summary>The mark of a camp.</summary>
+[FromTemplate]
 public sealed class RaceView : Component
 {
-    [FromTemplate]
     Image icon = null!;
 
     /// <summary>By camp; the first is never shown.</summary>

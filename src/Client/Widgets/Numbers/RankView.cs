@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
 /// <summary>The player's rank.</summary>
+[FromTemplate]
 public class RankView : Component
 {
-    [FromTemplate]
     VEMTextLabel rank = null!;
 
     public void UpdateRank(int value) => rank.SetText($"{value}");

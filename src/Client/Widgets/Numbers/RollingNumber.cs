@@ -1,6 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>An amount beside its picture. It counts its way to a new value, and sparkles when that is more.</summary>
+[FromTemplate]
 public sealed class RollingNumber : Component
 {
     const float Hop = 1.3f;
@@ -8,14 +9,10 @@ public sealed class RollingNumber : Component
     int target;
     int shown;
 
-    [FromTemplate]
     VEMTextLabel label = null!;
-
-    [FromTemplate]
     SceneObject icon = null!;
 
     /// <summary>Plays whenever it appears.</summary>
-    [FromTemplate]
     SceneObject gain = null!;
 
     public float Seconds { get; set; } = 0.25f;

@@ -1,10 +1,10 @@
 namespace VEM.Widgets;
 
 /// <summary>A number drawn with pictures of digits, with a unit behind it.</summary>
+[FromTemplate]
 public sealed class SpriteCounterView : Component
 {
     /// <summary>The places, from the right.</summary>
-    [FromTemplate]
     SpriteView[] CountSprite = [];
 
     /// <summary>The signs between thousands, from the right.</summary>

@@ -1,12 +1,10 @@
 namespace VEM.Widgets;
 
 /// <summary>A plate with the name of a type, in the type's colour.</summary>
+[FromTemplate]
 public sealed class TypePanelView : Component
 {
-    [FromTemplate]
     Graphic TypePanel = null!;
-
-    [FromTemplate]
     VEMTextLabel TypeText = null!;
 
     [FromTemplate]

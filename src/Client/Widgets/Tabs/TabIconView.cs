@@ -1,12 +1,10 @@
 namespace VEM.Widgets;
 
 /// <summary>A tab with a picture; it shrinks under the finger, and locked it never reports clicks.</summary>
+[FromTemplate]
 public sealed class TabIconView : TabItemViewBase
 {
-    [FromTemplate]
     CustomEventView eventTrigger = null!;
-
-    [FromTemplate]
     Image _icon = null!;
 
     [FromTemplate]

@@ -1,6 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>One tab of a <see cref="TabView"/>.</summary>
+[FromTemplate]
 public class TabItemViewBase : Component
 {
     const float LockMarkGap = 4;
@@ -21,7 +22,6 @@ public class TabItemViewBase : Component
     SceneObject? isLocked;
 
     /// <summary>The tab's background.</summary>
-    [FromTemplate]
     Image render = null!;
 
     [FromTemplate(Optional = true)]

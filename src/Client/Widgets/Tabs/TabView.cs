@@ -12,13 +12,13 @@ public enum TabType
 /// A bar of equally wide tabs. It reports clicked tabs; the screen tells its <see cref="TabModel"/> and draws the change
 /// back here, tab by tab. All updates go by the tab's id and do nothing when there is no such tab.
 /// </summary>
+[FromTemplate]
 public class TabView : Component
 {
     readonly List<TabItemViewBase> items = [];
     readonly Subject<int> onClick = new();
 
     /// <summary>The rectangle that the tabs share.</summary>
-    [FromTemplate]
     Place root = null!;
 
     [FromTemplate]

@@ -1,10 +1,10 @@
 namespace VEM.Widgets;
 
 /// <summary>Starts an effect anew wherever a press begins.</summary>
+[FromTemplate]
 public sealed class TouchAnimation : Component
 {
     /// <summary>The effect; it plays whenever it is shown.</summary>
-    [FromTemplate]
     Place rect = null!;
 
     protected override void Update()

@@ -41,9 +41,9 @@ public sealed class HostScreenScope : LifetimeScope
         );
 }
 
+[FromTemplate]
 public sealed class TestPageView : SubViewBase
 {
-    [FromTemplate]
     public ButtonWrapper button = null!;
 }
 

@@ -6,12 +6,10 @@ public sealed class TestScreenModel : IModel
     public ReactiveProperty<string> Answer { get; } = new("?");
 }
 
+[FromTemplate]
 public sealed class TestScreenView : Component, IView
 {
-    [FromTemplate]
     public ButtonWrapper ask = null!;
-
-    [FromTemplate]
     public VEMTextLabel answer = null!;
 }
 

@@ -1,12 +1,10 @@
 namespace VEM.Battle;
 
 /// <summary>The rows of a score below their total. The template for comparisons has a second column for the best score.</summary>
+[FromTemplate]
 public sealed class PopupBattleResultDetail : PopupDialogView
 {
-    [FromTemplate]
     VEMTextLabel stageScore = null!;
-
-    [FromTemplate]
     SceneObject rows = null!;
 
     [FromTemplate(Optional = true)]

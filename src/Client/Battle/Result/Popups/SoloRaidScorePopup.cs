@@ -25,12 +25,10 @@ public sealed class ZORBattleMenuSoloRaidRetryPopupPresenter()
     : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleResultSoloRaidRetry.prefab");
 
 /// <summary>The view of both questions. The one for confirming has a check box, the one for retrying a warning.</summary>
+[FromTemplate]
 public sealed class SoloRaidScorePopup : PopupDialogView
 {
-    [FromTemplate]
     VEMTextLabel nowScoreText = null!;
-
-    [FromTemplate]
     VEMTextLabel highScoreText = null!;
 
     [FromTemplate(Optional = true)]

@@ -1,6 +1,7 @@
 namespace VEM.Battle;
 
 /// <summary>A strip with the rewards of a battle or a skip. The icons appear one by one, and the strip scrolls to the newest and then back.</summary>
+[FromTemplate]
 public sealed class BattleResultReward : Component
 {
     const int MillisecondsAnIcon = 100;
@@ -9,7 +10,6 @@ public sealed class BattleResultReward : Component
 
     readonly Subject<RewardDetail> onClick = new();
 
-    [FromTemplate]
     ScrollArea scroll = null!;
 
     public Template RewardObject { get; set; } = null!;

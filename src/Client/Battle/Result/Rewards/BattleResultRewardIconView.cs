@@ -1,15 +1,13 @@
 namespace VEM.Battle;
 
 /// <summary>One reward of the strip, with a mark for the reason.</summary>
+[FromTemplate]
 public sealed class BattleResultRewardIconView : Component
 {
     const string Ranks = "Assets/Sprites/Quest/";
     const string Firsts = "Assets/AssetBundles/Sprites/UI/Quest/";
 
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     ButtonWrapper iconBtn = null!;
 
     /// <returns>Emits the reward when it is tapped.</returns>

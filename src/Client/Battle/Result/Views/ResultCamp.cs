@@ -1,33 +1,17 @@
 namespace VEM.Battle;
 
 /// <summary>The remaining HP of a camp's boss, and the remaining tries.</summary>
+[FromTemplate]
 public sealed class ResultCamp : Component
 {
-    [FromTemplate]
     public TimelinePlayer Timeline = null!;
-
-    [FromTemplate]
     VEMTextLabel campStageName = null!;
-
-    [FromTemplate]
     VEMTextLabel totalDamage = null!;
-
-    [FromTemplate]
     VEMTextLabel remainHp = null!;
-
-    [FromTemplate]
     Slider bossHpView = null!;
-
-    [FromTemplate]
     AttributeIcon attributeIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel campRemainChallengeCount = null!;
-
-    [FromTemplate]
     ZORBattleResultGauge playerRankLvUp = null!;
-
-    [FromTemplate]
     CharacterView bossChara = null!;
 
     /// <param name="showsBoss">Whether the boss is shown in the place of a winner.</param>

@@ -1,6 +1,7 @@
 namespace VEM.Battle;
 
 /// <summary>The buttons at the end of a result, with the price of another battle.</summary>
+[FromTemplate]
 public sealed class ResultEnd : Component
 {
     static readonly SKColor enough = new(255, 243, 227);
@@ -8,28 +9,13 @@ public sealed class ResultEnd : Component
 
     readonly ReadingPause reading = new();
 
-    [FromTemplate]
     ButtonWrapper goToHomeNext = null!;
-
-    [FromTemplate]
     ButtonWrapper rematcBtn = null!;
-
-    [FromTemplate]
     SceneObject costRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel costName = null!;
-
-    [FromTemplate]
     SpriteView costItemIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel currentStamina = null!;
-
-    [FromTemplate]
     VEMTextLabel nextStamina = null!;
-
-    [FromTemplate]
     VEMTextLabel retryLimit = null!;
 
     public Observable<Unit> OnClickNext => goToHomeNext.OnClick;

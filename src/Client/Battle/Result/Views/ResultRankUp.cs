@@ -1,15 +1,11 @@
 namespace VEM.Battle;
 
 /// <summary>The player's new rank, after a battle or a skip.</summary>
+[FromTemplate]
 public sealed class ResultRankUp : Component
 {
-    [FromTemplate]
     TimelinePlayer rankUpDirector = null!;
-
-    [FromTemplate]
     VEMTextLabel beforeRankUpLv = null!;
-
-    [FromTemplate]
     VEMTextLabel afterRankUpLv = null!;
 
     /// <summary>Shows the new rank. The task ends when it has disappeared again.</summary>

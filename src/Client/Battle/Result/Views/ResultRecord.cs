@@ -1,15 +1,11 @@
 namespace VEM.Battle;
 
 /// <summary>A theme event's new record, with its trophy.</summary>
+[FromTemplate]
 public sealed class ResultRecord : Component
 {
-    [FromTemplate]
     TimelinePlayer timeline = null!;
-
-    [FromTemplate]
     CommonIconView newRecordTrophy = null!;
-
-    [FromTemplate]
     VEMTextLabel score = null!;
 
     /// <summary>The task ends when everything is visible.</summary>

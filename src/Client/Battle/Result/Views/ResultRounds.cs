@@ -1,21 +1,13 @@
 namespace VEM.Battle;
 
 /// <summary>The rounds of a solo raid with their total, and the player's position in the ranking.</summary>
+[FromTemplate]
 public sealed class ResultRounds : Component
 {
-    [FromTemplate]
     public TimelinePlayer Timeline = null!;
-
-    [FromTemplate]
     ZORBattleMenuSoloRaidRoundScore[] rounds = [];
-
-    [FromTemplate]
     VEMTextLabel total = null!;
-
-    [FromTemplate]
     VEMTextLabel formerRanking = null!;
-
-    [FromTemplate]
     SoloRaidEventSpriteRanking ranking = null!;
 
     public void Show(BattleEndBattleResultDataEntity result)

@@ -3,54 +3,26 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The score row by row, the stage's rank with its conditions, and the player's own rank.</summary>
+[FromTemplate]
 public sealed class ResultScore : Component
 {
     /// <summary>Ranks above this number are those of a tower, which depend on the score.</summary>
     const int ScoreRanks = 100;
 
-    [FromTemplate]
     public TimelinePlayer Timeline = null!;
-
-    [FromTemplate]
     VEMTextLabel stageName = null!;
-
-    [FromTemplate]
     ZORBattleResultScore[] rows = [];
-
-    [FromTemplate]
     SceneObject scoreParamRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel totalTitle = null!;
-
-    [FromTemplate]
     VEMTextLabel stageScore = null!;
-
-    [FromTemplate]
     SceneObject newRecord = null!;
-
-    [FromTemplate]
     ButtonWrapper scoreDetail = null!;
-
-    [FromTemplate]
     ZORBattleResultGauge playerRankLvUp = null!;
-
-    [FromTemplate]
     ZORBattleResultDamageStep damageChallengeStep = null!;
-
-    [FromTemplate]
     SceneObject rankGetObject = null!;
-
-    [FromTemplate]
     Image rankMark = null!;
-
-    [FromTemplate]
     Image endRank = null!;
-
-    [FromTemplate]
     VEMTextLabel[] stageRankDetail = [];
-
-    [FromTemplate]
     SceneObject[] stageRankStar = [];
 
     long total;

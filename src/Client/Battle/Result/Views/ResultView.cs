@@ -1,51 +1,23 @@
 namespace VEM.Battle;
 
 /// <summary>The panels of a result, on top of a button that fills the screen. All panels are hidden at first.</summary>
+[FromTemplate]
 public sealed class ResultView : Component
 {
-    [FromTemplate]
     ButtonWrapper screen = null!;
-
-    [FromTemplate]
     SceneObject skipMark = null!;
-
-    [FromTemplate]
     SceneObject tapMark = null!;
-
-    [FromTemplate]
     SceneObject rewardRoot = null!;
-
-    [FromTemplate]
     TimelinePlayer notice = null!;
-
-    [FromTemplate]
     VEMTextLabel noticeText = null!;
-
-    [FromTemplate]
     public ResultWinners Winner = null!;
-
-    [FromTemplate]
     public ResultScore Score = null!;
-
-    [FromTemplate]
     public ResultCamp Camp = null!;
-
-    [FromTemplate]
     public ResultRounds Rounds = null!;
-
-    [FromTemplate]
     public ResultRecord Record = null!;
-
-    [FromTemplate]
     public BattleResultReward Rewards = null!;
-
-    [FromTemplate]
     public ResultRankUp RankUp = null!;
-
-    [FromTemplate]
     public ResultEnd End = null!;
-
-    [FromTemplate]
     public SoloRaidButtons SoloRaidButtons = null!;
 
     /// <summary>Whether everything has been shown, and only the final choice is left.</summary>

@@ -1,28 +1,18 @@
 namespace VEM.Battle;
 
 /// <summary>One of the winners in front of a band of her colour, with the experience that she has gained.</summary>
+[FromTemplate]
 public sealed class ResultWinner : Component
 {
     const float ApproachSeconds = 0.5f;
     const float CloseScale = 1.65f;
     static readonly Vector3 closePlace = new(350, -70, 0);
 
-    [FromTemplate]
     SkeletonGraphic figure = null!;
-
-    [FromTemplate]
     SceneObject back = null!;
-
-    [FromTemplate]
     Graphic band = null!;
-
-    [FromTemplate]
     SceneObject parameters = null!;
-
-    [FromTemplate]
     ZORBattleResultGauge lvGague = null!;
-
-    [FromTemplate]
     ZORBattleResultGauge lvFrendGauge = null!;
 
     /// <summary>The colours of the band, by attribute from 1.</summary>

@@ -1,26 +1,16 @@
 namespace VEM.Battle;
 
 /// <summary>The winning team, side by side below the banner.</summary>
+[FromTemplate]
 public sealed class ResultWinners : Component
 {
     const float Step = 252;
 
-    [FromTemplate]
     public TimelinePlayer Timeline = null!;
-
-    [FromTemplate]
     ResultWinner[] winners = [];
-
-    [FromTemplate]
     SceneObject bands = null!;
-
-    [FromTemplate]
     SceneObject gauges = null!;
-
-    [FromTemplate]
     SceneObject banner = null!;
-
-    [FromTemplate]
     SceneObject confetti = null!;
 
     /// <summary>The task ends when the pictures are loaded. The timeline shows them.</summary>

@@ -1,20 +1,14 @@
 namespace VEM.Battle;
 
 /// <summary>The options for the score of a solo raid's challenge.</summary>
+[FromTemplate]
 public sealed class SoloRaidButtons : Component
 {
     readonly ReadingPause reading = new();
 
-    [FromTemplate]
     ButtonWrapper retry = null!;
-
-    [FromTemplate]
     ButtonWrapper confirm = null!;
-
-    [FromTemplate]
     ButtonWrapper rankingRewards = null!;
-
-    [FromTemplate]
     ButtonWrapper detail = null!;
 
     public Observable<Unit> OnClickRetry => retry.OnClick.Where(_ => reading.IsOver());

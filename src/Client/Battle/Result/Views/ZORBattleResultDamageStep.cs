@@ -1,24 +1,14 @@
 namespace VEM.Battle;
 
 /// <summary>The damage level that a challenge has reached, and the next one.</summary>
+[FromTemplate]
 public sealed class ZORBattleResultDamageStep : Component
 {
-    [FromTemplate]
     SceneObject reachedView = null!;
-
-    [FromTemplate]
     SceneObject noStepView = null!;
-
-    [FromTemplate]
     VEMTextLabel former = null!;
-
-    [FromTemplate]
     VEMTextLabel reached = null!;
-
-    [FromTemplate]
     VEMTextLabel next = null!;
-
-    [FromTemplate]
     SceneObject newRecordObject = null!;
 
     public void Initialize(BattleEndHpStepData[] steps, bool isHighScore)

@@ -10,24 +10,19 @@ public readonly record struct ZORBattleResultUnitParamData(int Lv, int Exp, int 
 /// <summary>
 /// An experience gauge that fills up when it appears. For several levels it fills completely once, and then shows the last one.
 /// </summary>
+[FromTemplate]
 public sealed class ZORBattleResultGauge : Component
 {
     const float FillSeconds = 1;
     const float RestSeconds = 0.3f;
 
-    [FromTemplate]
     Slider slider = null!;
-
-    [FromTemplate]
     VEMTextLabel lvValue = null!;
 
     [FromTemplate(Optional = true)]
     VEMTextLabel? expValue;
 
-    [FromTemplate]
     SceneObject lvUp = null!;
-
-    [FromTemplate]
     SceneObject lvMax = null!;
 
     ZORBattleResultUnitParamData before;

@@ -1,15 +1,13 @@
 namespace VEM.Battle;
 
 /// <summary>One row of a score: its topic, the amount, and the points.</summary>
+[FromTemplate]
 public sealed class ZORBattleResultScore : Component
 {
     [FromTemplate(Optional = true)]
     VEMTextLabel? scoreText;
 
-    [FromTemplate]
     VEMTextLabel scoreValue = null!;
-
-    [FromTemplate]
     VEMTextLabel scorePoint = null!;
 
     /// <param name="row">Null for a battle that was never played.</param>

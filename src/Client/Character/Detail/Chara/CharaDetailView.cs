@@ -1,6 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>The detail of a character. All tabs of a scene share it, and so it is what knows whose data is stale.</summary>
+[FromTemplate]
 public sealed class CharaDetailView : DetailView
 {
     public const string Template = "Assets/Prefabs/View/Chara/CharaDetailView.prefab";
@@ -11,29 +12,18 @@ public sealed class CharaDetailView : DetailView
     readonly HashSet<CharaDetailTabType> fresh = [];
 
     /// <summary>By <see cref="CharaDetailButtonType"/>.</summary>
-    [FromTemplate]
     ButtonWrapper[] btns = [];
 
-    [FromTemplate]
     SpriteView specificIcon = null!;
-
-    [FromTemplate]
     RarityView rarityView = null!;
-
-    [FromTemplate]
     AttributeView attackType = null!;
-
-    [FromTemplate]
     TypePanelView AttackTypePanelView = null!;
-
-    [FromTemplate]
     Image coreLvIcon = null!;
 
     /// <summary>From core level 1 on.</summary>
     [FromTemplate]
     Sprite[] coreLvIcons = [];
 
-    [FromTemplate]
     PortraitZoomView zoom = null!;
 
     string? cardPath;

@@ -1,22 +1,16 @@
 namespace VEM.Character;
 
 /// <summary>The controls of a portrait that is shown large: it is dragged and zoomed, and the buttons can be put away.</summary>
+[FromTemplate]
 public sealed class PortraitZoomView : Component
 {
-    [FromTemplate]
     MaximizeCharaView maximizeView = null!;
 
     /// <summary>All buttons but the one that brings them back.</summary>
-    [FromTemplate]
     SceneObject controls = null!;
 
-    [FromTemplate]
     ButtonWrapper zoomResetBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper UiHiddenBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper UiRedisplayBtn = null!;
 
     protected override void Start()

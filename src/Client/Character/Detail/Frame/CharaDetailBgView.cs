@@ -1,14 +1,12 @@
 namespace VEM.Character;
 
 /// <summary>A detail's own background, for screens that have none that suits it.</summary>
+[FromTemplate]
 public sealed class CharaDetailBgView : Component
 {
     const string Folder = "Assets/AssetBundles/Background/CharaDetail/Sprite/";
 
-    [FromTemplate]
     SpriteView bg = null!;
-
-    [FromTemplate]
     SceneObject effectRoot = null!;
 
     /// <summary>Shows the home of an affiliation. Those that lie under the night sky glitter.</summary>

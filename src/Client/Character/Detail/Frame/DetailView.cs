@@ -1,6 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>The frame of a detail: her portrait and her name on the left, a window with tabs and pages on the right.</summary>
+[FromTemplate]
 public abstract class DetailView : SubViewBase
 {
     public const string UsualFace = "face1";
@@ -14,34 +15,21 @@ public abstract class DetailView : SubViewBase
 
     readonly Dictionary<string, SceneObject> pages = [];
 
-    [FromTemplate]
     TabView tab = null!;
-
-    [FromTemplate]
     SceneObject pageRoot = null!;
-
-    [FromTemplate]
     ArrowButtonView arrows = null!;
-
-    [FromTemplate]
     ButtonWrapper maximizeButton = null!;
-
-    [FromTemplate]
     ButtonWrapper maximizeCloseButton = null!;
 
     /// <summary>What can be touched while she is shown large.</summary>
-    [FromTemplate]
     SceneObject maximizedRoot = null!;
 
     /// <summary>The place and the size of <see cref="PortraitRoot"/> while she is shown large.</summary>
-    [FromTemplate]
     Place maximizeTarget = null!;
 
     /// <summary>By <see cref="CharaDetailWindowSize"/>.</summary>
-    [FromTemplate]
     SceneObject[] WindowList = [];
 
-    [FromTemplate]
     SceneObject AttentionText = null!;
 
     (Vector3 Position, float Scale) home;

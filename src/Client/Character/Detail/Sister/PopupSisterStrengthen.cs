@@ -13,32 +13,21 @@ public sealed class PopupSisterStrengthenModel(SisterDetailStatusModel status) :
     public SisterDetailStatusSkillModel Ability => SisterDetailStatusSkillModel.Of(Sister.ExSupportSkillModel);
 }
 
+[FromTemplate]
 public sealed class PopupSisterStrengthenView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel title = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     CommonIconView commonIconView = null!;
-
-    [FromTemplate]
     SisterDetailStatusSkillView activeSkill = null!;
-
-    [FromTemplate]
     SisterDetailStatusSkillView supportSkill = null!;
 
     /// <summary>Takes the place of the team skill when it is to be released.</summary>
-    [FromTemplate]
     SisterDetailStatusSkillView ability = null!;
 
-    [FromTemplate]
     CostListView costs = null!;
 
     /// <summary>Says why the step can't be taken.</summary>
-    [FromTemplate]
     SceneObject attentionBase = null!;
 
     public Observable<RewardDetail> OnClickItemIcon => costs.OnClickItem;

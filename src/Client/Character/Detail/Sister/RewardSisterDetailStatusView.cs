@@ -1,14 +1,12 @@
 namespace VEM.Character;
 
 /// <summary>The page of a sister who is only looked at.</summary>
+[FromTemplate]
 public sealed class RewardSisterDetailStatusView : Component
 {
     public const string Template = "Assets/Prefabs/View/Chara/Sister/RewardSisterDetailStatus.prefab";
 
-    [FromTemplate]
     SisterDetailStatusSkillView activeSkill = null!;
-
-    [FromTemplate]
     SisterDetailStatusSkillView supportSkill = null!;
 
     public void UpdateView(SisterModel sister)

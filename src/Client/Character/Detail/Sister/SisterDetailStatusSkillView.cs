@@ -1,21 +1,13 @@
 namespace VEM.Character;
 
 /// <summary>One of a sister's skills: its sign, its name, its level and what it does.</summary>
+[FromTemplate]
 public sealed class SisterDetailStatusSkillView : Component
 {
-    [FromTemplate]
     SkillIconView icon = null!;
-
-    [FromTemplate]
     SceneObject levelBase = null!;
-
-    [FromTemplate]
     VEMTextLabel skillLevelText = null!;
-
-    [FromTemplate]
     VEMTextLabel skillNameText = null!;
-
-    [FromTemplate]
     ScrollingText skillDetailText = null!;
 
     public void UpdateView(SisterDetailStatusSkillModel skill)

@@ -1,41 +1,25 @@
 namespace VEM.Character;
 
 /// <summary>The page of one of the player's sisters: her two skills, what the next step costs, and the buttons that take it.</summary>
+[FromTemplate]
 public sealed class SisterDetailStatusView : Component
 {
     public const string Template = "Assets/Prefabs/View/Chara/Sister/SisterDetailStatus.prefab";
 
     // These two by SisterStrengthenType.
 
-    [FromTemplate]
     SisterDetailStatusSkillView[] skillViewList = [];
-
-    [FromTemplate]
     LevelChooserView[] choosers = [];
-
-    [FromTemplate]
     SceneObject noneTextBase = null!;
 
     /// <summary>Her released ability, in the place of the costs.</summary>
-    [FromTemplate]
     SisterDetailStatusSkillView ability = null!;
 
-    [FromTemplate]
     SceneObject costItemTitleBase = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     CostListView costs = null!;
-
-    [FromTemplate]
     ButtonWrapper resetBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper releaseAbilityBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper acceptBtn = null!;
 
     public Observable<(int Skill, LevelButtonType Button)> OnClickLevelBtn =>

@@ -1,23 +1,16 @@
 namespace VEM.Character;
 
 /// <summary>Celebrates a sister's new levels with the raised skills at her sides, or her released ability with that alone.</summary>
+[FromTemplate]
 public sealed class SisterSkillUpAnim : Celebration
 {
-    [FromTemplate]
     VEMTextLabel title = null!;
 
     // These by SisterStrengthenType.
 
-    [FromTemplate]
     SceneObject[] medals = [];
-
-    [FromTemplate]
     VEMTextLabel[] names = [];
-
-    [FromTemplate]
     SkillIconView[] icons = [];
-
-    [FromTemplate]
     VEMTextLabel[] levels = [];
 
     /// <param name="raised">Whether each skill has gained levels.</param>

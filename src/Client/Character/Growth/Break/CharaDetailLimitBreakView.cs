@@ -1,44 +1,22 @@
 namespace VEM.Character;
 
 /// <summary>The page on which she gains stars, and then core levels.</summary>
+[FromTemplate]
 public sealed class CharaDetailLimitBreakView : Component
 {
     public const string Template = "Assets/Prefabs/View/Chara/Growth/CharaDetailLimitBreak.prefab";
 
-    [FromTemplate]
     MarkRowView rarityBefore = null!;
-
-    [FromTemplate]
     MarkRowView rarityAfter = null!;
-
-    [FromTemplate]
     MarkRowView coreBefore = null!;
-
-    [FromTemplate]
     MarkRowView coreAfter = null!;
-
-    [FromTemplate]
     GrowthStatusView status = null!;
-
-    [FromTemplate]
     LimitBreakSkillView skills = null!;
-
-    [FromTemplate]
     SceneObject needItemRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel needItemName = null!;
-
-    [FromTemplate]
     CostListView costs = null!;
-
-    [FromTemplate]
     SceneObject impossibleText = null!;
-
-    [FromTemplate]
     ButtonWrapper toShopBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper acceptBtn = null!;
 
     public Observable<Unit> OnClickToShop => toShopBtn.OnClick;

@@ -1,29 +1,21 @@
 namespace VEM.Character;
 
 /// <summary>The EX skill and the ability that further stars and core levels bring.</summary>
+[FromTemplate]
 public sealed class LimitBreakSkillView : Component
 {
     /// <summary>The texts' room below an EX skill's name, and where there is none.</summary>
     const float SharedRoom = 96;
     const float WholeRoom = 144;
 
-    [FromTemplate]
     VEMTextLabel skillReleaseText = null!;
-
-    [FromTemplate]
     SceneObject exSkillRoot = null!;
-
-    [FromTemplate]
     SkillIconView exSkillIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel exSkillName = null!;
 
     /// <summary>What the skill does, and then the ability.</summary>
-    [FromTemplate]
     ScrollingText detail = null!;
 
-    [FromTemplate]
     SceneObject exSkillNone = null!;
 
     public void UpdateView(CharaDetailLimitBreakModel step)

@@ -1,22 +1,15 @@
 namespace VEM.Character;
 
 /// <summary>Celebrates a star or a core level: her piece flies into her, and the new mark lands in its slot.</summary>
+[FromTemplate]
 public sealed class RarityUpAnim : Celebration
 {
-    [FromTemplate]
     SpriteView pieceIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel title = null!;
-
-    [FromTemplate]
     MarkRowView stars = null!;
-
-    [FromTemplate]
     MarkRowView cores = null!;
 
     /// <summary>Of HP and attack, at her sides.</summary>
-    [FromTemplate]
     VEMTextLabel[] gains = [];
 
     public void UpdateView(int unitId, RarityUpDataResultEntity reached, StatusModel gain)

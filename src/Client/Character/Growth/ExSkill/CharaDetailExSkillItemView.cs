@@ -1,9 +1,9 @@
 namespace VEM.Character;
 
 /// <summary>An EX skill at the level that was chosen for it, on the page and in the question before the step.</summary>
+[FromTemplate]
 public sealed class CharaDetailExSkillItemView : SkillBlockView
 {
-    [FromTemplate]
     ExCostView cost = null!;
 
     public override void UpdateView(SkillModel skill, int number)

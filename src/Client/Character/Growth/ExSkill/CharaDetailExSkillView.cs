@@ -1,38 +1,20 @@
 namespace VEM.Character;
 
 /// <summary>The page on which her EX skills are raised.</summary>
+[FromTemplate]
 public sealed class CharaDetailExSkillView : Component
 {
     public const string Template = "Assets/Prefabs/View/Chara/Growth/CharaDetailExSkill.prefab";
 
-    [FromTemplate]
     CharaDetailExSkillItemView[] skillItemViews = [];
-
-    [FromTemplate]
     LevelChooserView[] choosers = [];
-
-    [FromTemplate]
     CostListView costs = null!;
-
-    [FromTemplate]
     SceneObject costItemTitleBase = null!;
-
-    [FromTemplate]
     SceneObject noneTextBase = null!;
-
-    [FromTemplate]
     SceneObject completeTextBase = null!;
-
-    [FromTemplate]
     ButtonWrapper toQuestBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper resetBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper acceptBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper skillDetailBtn = null!;
 
     public Observable<Unit> OnClickQuest => toQuestBtn.OnClick;

@@ -1,18 +1,12 @@
 namespace VEM.Character;
 
 /// <summary>Celebrates raised EX skills, each of which springs out beside her.</summary>
+[FromTemplate]
 public sealed class ExSkillStlengthnAnim : Celebration
 {
-    [FromTemplate]
     SceneObject[] skillIconRoots = [];
-
-    [FromTemplate]
     SkillIconView[] icons = [];
-
-    [FromTemplate]
     VEMTextLabel[] levels = [];
-
-    [FromTemplate]
     VEMTextLabel[] names = [];
 
     public void UpdateView(IReadOnlyList<SkillModel> raised)

@@ -1,14 +1,10 @@
 namespace VEM.Character;
 
+[FromTemplate]
 public sealed class PopupCharaExSkillStrengthenView : ScrollingPopupView
 {
-    [FromTemplate]
     CharaDetailExSkillItemView[] skillItemViews = [];
-
-    [FromTemplate]
     CostListView costs = null!;
-
-    [FromTemplate]
     ButtonWrapper skillDetailBtn = null!;
 
     public Observable<RewardDetail> OnClickItemIcon => costs.OnClickItem;

@@ -1,9 +1,9 @@
 namespace VEM.Character;
 
 /// <summary>An effect that is hidden except while its timeline plays.</summary>
+[FromTemplate]
 public sealed class CharaDetailStrengthenEffect : Component
 {
-    [FromTemplate]
     TimelinePlayer director = null!;
 
     public async Task PlayAsync()

@@ -1,24 +1,14 @@
 namespace VEM.Character;
 
 /// <summary>What the pages of the level and of the love level share: gauge, figures, a row for each material, and three buttons.</summary>
+[FromTemplate]
 public abstract class ExpTabView : Component
 {
-    [FromTemplate]
     protected CharaLevelView lvView = null!;
-
-    [FromTemplate]
     GrowthStatusView status = null!;
-
-    [FromTemplate]
     MaterialRowView[] itemViews = [];
-
-    [FromTemplate]
     ButtonWrapper autoBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper resetBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper acceptBtn = null!;
 
     /// <summary>For a step that has reached no new level.</summary>

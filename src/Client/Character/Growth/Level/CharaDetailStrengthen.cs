@@ -23,22 +23,19 @@ public sealed class CharaDetailStrengthenModel(UnitLvStrengthenEntity data, Unit
 }
 
 /// <summary>The page on which her level is raised.</summary>
+[FromTemplate]
 public sealed class CharaDetailStrengthenView : ExpTabView
 {
     public const string Template = "Assets/Prefabs/View/Chara/Growth/CharaDetailStrengthen.prefab";
 
-    [FromTemplate]
     ButtonWrapper toQuestBtn = null!;
 
     /// <summary>For a step that has reached a new level.</summary>
-    [FromTemplate]
     CharaDetailStrengthenEffect ExecEff = null!;
 
-    [FromTemplate]
     VEMTextLabel reachedText = null!;
 
     /// <summary>Of HP and attack.</summary>
-    [FromTemplate]
     VEMTextLabel[] gains = [];
 
     public Observable<Unit> OnClickQuest => toQuestBtn.OnClick;

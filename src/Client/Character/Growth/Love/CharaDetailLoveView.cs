@@ -1,11 +1,11 @@
 namespace VEM.Character;
 
 /// <summary>The page on which she is given gifts.</summary>
+[FromTemplate]
 public sealed class CharaDetailLoveView : ExpTabView
 {
     public const string Template = "Assets/Prefabs/View/Chara/Growth/CharaDetailLove.prefab";
 
-    [FromTemplate]
     ButtonWrapper bonusBtn = null!;
 
     public Observable<Unit> OnClickBonus => bonusBtn.OnClick;

@@ -1,9 +1,9 @@
 namespace VEM.Character;
 
 /// <summary>Celebrates a new love level, which stands in a heart.</summary>
+[FromTemplate]
 public sealed class LoveBonusAnim : Celebration
 {
-    [FromTemplate]
     VEMTextLabel levelText = null!;
 
     public void UpdateView(int level) => levelText.SetText($"{level}");

@@ -1,9 +1,9 @@
 namespace VEM.Character;
 
 /// <summary>One thing that a love level brings, after the sign of its kind.</summary>
+[FromTemplate]
 public sealed class LoveBonusLineView : Component
 {
-    [FromTemplate]
     VEMTextLabel label = null!;
 
     /// <param name="text">Null hides the line.</param>

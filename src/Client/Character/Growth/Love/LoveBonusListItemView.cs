@@ -1,16 +1,13 @@
 namespace VEM.Character;
 
 /// <summary>One love level with its figure, its voice and its episode. It is as high as the lines that it has.</summary>
+[FromTemplate]
 public sealed class LoveBonusListItemView : Component
 {
-    [FromTemplate]
     VEMTextLabel levelText = null!;
-
-    [FromTemplate]
     SceneObject reachedMark = null!;
 
     /// <summary>For the figure, the voice and the episode.</summary>
-    [FromTemplate]
     LoveBonusLineView[] lines = [];
 
     /// <summary>For one, two and three lines.</summary>

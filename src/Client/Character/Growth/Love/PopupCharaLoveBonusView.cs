@@ -1,5 +1,6 @@
 namespace VEM.Character;
 
+[FromTemplate]
 public sealed class PopupCharaLoveBonusView : ScrollingPopupView
 {
     const float RowGap = 4;
@@ -7,7 +8,6 @@ public sealed class PopupCharaLoveBonusView : ScrollingPopupView
     [FromTemplate]
     Template rowTemplate = null!;
 
-    [FromTemplate]
     ScrollArea list = null!;
 
     public override Task UpdateView(IModel model)

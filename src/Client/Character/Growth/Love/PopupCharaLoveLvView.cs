@@ -1,17 +1,11 @@
 namespace VEM.Character;
 
+[FromTemplate]
 public sealed class PopupCharaLoveLvView : ScrollingPopupView
 {
-    [FromTemplate]
     VEMTextLabel beforeLevel = null!;
-
-    [FromTemplate]
     VEMTextLabel afterLevel = null!;
-
-    [FromTemplate]
     VEMTextLabel maxLevel = null!;
-
-    [FromTemplate]
     ScrollArea list = null!;
 
     [FromTemplate]

@@ -1,37 +1,23 @@
 namespace VEM.Character;
 
 /// <summary>The page on which the limit of her level is released.</summary>
+[FromTemplate]
 public sealed class CharaDetailLimitReleaseView : Component
 {
     public const string Template = "Assets/Prefabs/View/Chara/Growth/CharaDetailLimitRelease.prefab";
     public const int MarkCount = 4;
 
-    [FromTemplate]
     VEMTextLabel beforeLimitLv = null!;
-
-    [FromTemplate]
     VEMTextLabel afterLimitLv = null!;
-
-    [FromTemplate]
     MarkRowView beforeLimits = null!;
-
-    [FromTemplate]
     MarkRowView afterLimits = null!;
 
     /// <summary>The materials and the buttons.</summary>
-    [FromTemplate]
     SceneObject needItemRoot = null!;
 
-    [FromTemplate]
     SceneObject impossibleText = null!;
-
-    [FromTemplate]
     CostListView costs = null!;
-
-    [FromTemplate]
     ButtonWrapper toQuestBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper acceptBtn = null!;
 
     public Observable<Unit> OnClickQuest => toQuestBtn.OnClick;

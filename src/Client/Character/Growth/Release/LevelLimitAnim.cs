@@ -1,12 +1,10 @@
 namespace VEM.Character;
 
 /// <summary>Celebrates a released level limit: the lock bursts, and a new mark lands in its row.</summary>
+[FromTemplate]
 public sealed class LevelLimitAnim : Celebration
 {
-    [FromTemplate]
     MarkRowView limitStars = null!;
-
-    [FromTemplate]
     VEMTextLabel limitText = null!;
 
     public void UpdateView(int releases, int maxLv)

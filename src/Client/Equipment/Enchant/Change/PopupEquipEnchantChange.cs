@@ -21,35 +21,25 @@ public sealed class PopupEquipEnchantChangeModel(EquipEnchantDataModel data, Enc
         };
 }
 
+[FromTemplate]
 public sealed class PopupEquipEnchantChangeView : PopupViewBase
 {
     const int ValueOnly = 1;
 
-    [FromTemplate]
     VEMTextLabel titleText = null!;
-
-    [FromTemplate]
     TabView tabView = null!;
 
     /// <summary>Adorns the rare frame, which has no tabs and stands alone.</summary>
-    [FromTemplate]
     SceneObject rareRoot = null!;
 
-    [FromTemplate]
     List<PopupEquipEnchantChangeElementView> elementViews = [];
-
-    [FromTemplate]
     VEMRadioButtonGroup radioButtonGroup = null!;
-
-    [FromTemplate]
     CostListView costs = null!;
 
     /// <summary>Asks for a row to be chosen.</summary>
-    [FromTemplate]
     SceneObject attentionRoot = null!;
 
     /// <summary>Warns that a value may fall.</summary>
-    [FromTemplate]
     SceneObject btnAttentionRoot = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;

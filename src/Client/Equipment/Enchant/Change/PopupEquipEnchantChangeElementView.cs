@@ -1,21 +1,13 @@
 namespace VEM.Equipment;
 
 /// <summary>A frame with blinking marks on what the next draw will change.</summary>
+[FromTemplate]
 public sealed class PopupEquipEnchantChangeElementView : Component
 {
-    [FromTemplate]
     CustomEventView eventView = null!;
-
-    [FromTemplate]
     EquipEnchantElementView element = null!;
-
-    [FromTemplate]
     CursorFlash selectCursorFlash = null!;
-
-    [FromTemplate]
     CursorFlash effectIconCursorFlash = null!;
-
-    [FromTemplate]
     CursorFlash gaugeCursorFlash = null!;
 
     public Observable<CustomEventData> OnClick => eventView.OnClick;

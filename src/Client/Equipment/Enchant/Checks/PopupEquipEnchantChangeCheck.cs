@@ -8,9 +8,9 @@ public sealed class PopupEquipEnchantChangeCheckModel(IReadOnlyList<EquipEnchant
     public EnchantTarget Target => target;
 }
 
+[FromTemplate]
 public sealed class PopupEquipEnchantChangeCheckView : PopupViewBase
 {
-    [FromTemplate]
     EnchantRowsView rows = null!;
 
     public void Show(PopupEquipEnchantChangeCheckModel model) => rows.Show(model.FrameSkillPairModels, model.Target);

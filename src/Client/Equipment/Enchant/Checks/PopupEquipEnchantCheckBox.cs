@@ -8,12 +8,10 @@ public sealed class PopupEquipEnchantCheckBoxModel(string text) : PopupQuestionM
     public bool IsTicked { get; set; }
 }
 
+[FromTemplate]
 public sealed class PopupEquipEnchantCheckBoxView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel questionText = null!;
-
-    [FromTemplate]
     VEMToggleButton displayCheckToggleBtn = null!;
 
     public Observable<Unit> OnClickDisplayToggle => displayCheckToggleBtn.OnClick.AsUnitObservable();

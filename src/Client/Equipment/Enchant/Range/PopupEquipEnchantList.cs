@@ -19,16 +19,13 @@ public sealed class PopupEquipEnchantListModel : ReadingPopupModel
     public ListModel EnchantListModel { get; } = new();
 }
 
+[FromTemplate]
 public sealed class PopupEquipEnchantListView : PopupViewBase
 {
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     SceneObject attentionRoot = null!;
 
     /// <summary>Explains the marks that only rare effects have.</summary>
-    [FromTemplate]
     SceneObject legendRoot = null!;
 
     public void Show(PopupEquipEnchantListModel model)

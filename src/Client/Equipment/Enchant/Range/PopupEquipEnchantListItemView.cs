@@ -1,30 +1,19 @@
 namespace VEM.Equipment;
 
+[FromTemplate]
 public sealed class PopupEquipEnchantListItemView : ListItemViewBase<PopupEquipEnchantListItemModel>
 {
-    [FromTemplate]
     SceneObject enchantBackground = null!;
-
-    [FromTemplate]
     SceneObject overEnchantBackground = null!;
-
-    [FromTemplate]
     SpriteView effectIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel effectNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel effectValueText = null!;
-
-    [FromTemplate]
     Image roleImage = null!;
 
     /// <summary>By role, from 1.</summary>
     [FromTemplate]
     Sprite[] roleSprites = [];
 
-    [FromTemplate]
     SceneObject grayPlateRoot = null!;
 
     protected override void Draw(PopupEquipEnchantListItemModel row)

@@ -1,12 +1,12 @@
 namespace VEM.Equipment;
 
 /// <summary>Frames below each other; those that a draw leaves alone are grey.</summary>
+[FromTemplate]
 public sealed class EnchantRowsView : Component
 {
     /// <summary>From the start of one row's sweep to that of the next.</summary>
     static readonly TimeSpan interval = TimeSpan.FromSeconds(0.3);
 
-    [FromTemplate]
     List<PopupEquipEnchantResultElementView> elementViews = [];
 
     public void Show(IReadOnlyList<EquipEnchantFrameSkillPairModel> frames, EnchantTarget target)

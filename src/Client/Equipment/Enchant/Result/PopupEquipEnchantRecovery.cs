@@ -1,11 +1,9 @@
 namespace VEM.Equipment;
 
+[FromTemplate]
 public sealed class PopupEquipEnchantRecoveryView : PopupViewBase
 {
-    [FromTemplate]
     EnchantRowsView beforeRows = null!;
-
-    [FromTemplate]
     EnchantRowsView afterRows = null!;
 
     public void Show(PopupEquipEnchantRecoveryModel model)

@@ -19,23 +19,15 @@ public sealed class PopupEquipEnchantResultModel(
     public async Task DrawAgain() => Draw = await enchantExecAction();
 }
 
+[FromTemplate]
 public sealed class PopupEquipEnchantResultView : PopupViewBase
 {
     readonly ReadingPause drawn = new();
 
-    [FromTemplate]
     EnchantRowsView beforeRows = null!;
-
-    [FromTemplate]
     EnchantRowsView afterRows = null!;
-
-    [FromTemplate]
     CostListView costs = null!;
-
-    [FromTemplate]
     SceneObject attentionRoot = null!;
-
-    [FromTemplate]
     ButtonWrapper continuousEnchantBtn = null!;
 
     /// <summary>Clicks that were meant to hurry the reveal don't replace a draw that nobody has read.</summary>

@@ -1,21 +1,18 @@
 namespace VEM.Equipment;
 
 /// <summary>A frame that can reveal a draw: its gauge sweeps up to the value, and the tier's mark lands beside it.</summary>
+[FromTemplate]
 public sealed class PopupEquipEnchantResultElementView : Component
 {
-    [FromTemplate]
     EquipEnchantElementView element = null!;
 
     /// <summary>Lies over the effect until its turn has come.</summary>
-    [FromTemplate]
     SceneObject veil = null!;
 
     /// <summary>Lies on the gauge while it runs.</summary>
-    [FromTemplate]
     SceneObject gaugeShine = null!;
 
     /// <summary>By tier, from 1. Each plays when it appears.</summary>
-    [FromTemplate]
     List<SceneObject> tireRoots = [];
 
     /// <summary>Seconds for the whole range.</summary>

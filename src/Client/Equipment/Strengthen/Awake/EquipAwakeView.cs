@@ -1,21 +1,13 @@
 namespace VEM.Equipment;
 
 /// <summary>The piece as it is and as it will be, and what lies between.</summary>
+[FromTemplate]
 public sealed class EquipAwakeView : Component
 {
-    [FromTemplate]
     EquipCommonIconView beforeIcon = null!;
-
-    [FromTemplate]
     EquipCommonIconView afterIcon = null!;
-
-    [FromTemplate]
     CostListView costs = null!;
-
-    [FromTemplate]
     ButtonWrapper questButton = null!;
-
-    [FromTemplate]
     ButtonWrapper awakeButton = null!;
 
     public Observable<RewardDetail> OnClickItemIcon => costs.OnClickItem;

@@ -11,15 +11,11 @@ public sealed class PopupEquipEnchantReleaseModel(
     public IReadOnlyList<EquipEnchantFrameSkillPairModel> FrameSkillPairModels => frames;
 }
 
+[FromTemplate]
 public sealed class PopupEquipEnchantReleaseView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel messageText = null!;
-
-    [FromTemplate]
     EquipCommonIconView equipIcon = null!;
-
-    [FromTemplate]
     EnchantRowsView rows = null!;
 
     public void Show(PopupEquipEnchantReleaseModel model)

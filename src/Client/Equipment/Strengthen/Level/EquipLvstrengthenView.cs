@@ -1,14 +1,10 @@
 namespace VEM.Equipment;
 
+[FromTemplate]
 public sealed class EquipLvstrengthenView : Component
 {
-    [FromTemplate]
     List<MaterialRowView> items = [];
-
-    [FromTemplate]
     ButtonWrapper resetButton = null!;
-
-    [FromTemplate]
     ButtonWrapper autoButton = null!;
 
     [FromTemplate]

@@ -1,12 +1,11 @@
 namespace VEM.Equipment;
 
+[FromTemplate]
 public sealed class EquipLimitBreakView : Component
 {
     /// <summary>One for each limit break that a piece can have.</summary>
-    [FromTemplate]
     List<SceneObject> litStars = [];
 
-    [FromTemplate]
     List<SceneObject> chosenStars = [];
 
     [FromTemplate]

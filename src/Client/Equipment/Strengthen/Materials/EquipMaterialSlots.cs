@@ -1,9 +1,9 @@
 namespace VEM.Equipment;
 
 /// <summary>A row of places for materials, filled from the left. Its touches tell the place.</summary>
+[FromTemplate]
 public sealed class EquipMaterialSlots : Component
 {
-    [FromTemplate]
     List<EquipResonanceCostIconView> costIconViews = [];
 
     int filled;

@@ -1,15 +1,11 @@
 namespace VEM.Equipment;
 
 /// <summary>A place for one material: a copy, an item, or a plus while it is empty.</summary>
+[FromTemplate]
 public sealed class EquipResonanceCostIconView : Component
 {
-    [FromTemplate]
     CustomEventView eventView = null!;
-
-    [FromTemplate]
     SceneObject plusIcon = null!;
-
-    [FromTemplate]
     EquipCommonIconView equipIconView = null!;
 
     public Observable<CustomEventData> OnClickIcon => eventView.OnClick;

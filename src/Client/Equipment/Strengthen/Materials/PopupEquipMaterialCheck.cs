@@ -9,21 +9,13 @@ public sealed class PopupEquipMaterialCheckModel(string work, IReadOnlyList<Equi
     public bool HasStrengthened => models.Any(material => material.IsStrengthened);
 }
 
+[FromTemplate]
 public sealed class PopupEquipMaterialCheckView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel titleText = null!;
-
-    [FromTemplate]
     VEMTextLabel questionText = null!;
-
-    [FromTemplate]
     EquipMaterialSlots icons = null!;
-
-    [FromTemplate]
     SceneObject AttensionText = null!;
-
-    [FromTemplate]
     SceneObject strengthenedAttention = null!;
 
     public void Show(PopupEquipMaterialCheckModel model)

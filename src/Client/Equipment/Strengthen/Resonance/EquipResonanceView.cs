@@ -1,26 +1,14 @@
 namespace VEM.Equipment;
 
+[FromTemplate]
 public sealed class EquipResonanceView : Component
 {
-    [FromTemplate]
     VEMTextLabel beforeResonanceCountText = null!;
-
-    [FromTemplate]
     VEMTextLabel afterResonanceCountText = null!;
-
-    [FromTemplate]
     SceneObject costRoot = null!;
-
-    [FromTemplate]
     SceneObject noneTextRoot = null!;
-
-    [FromTemplate]
     CostListView costItem = null!;
-
-    [FromTemplate]
     VEMTextLabel costItemNameText = null!;
-
-    [FromTemplate]
     ButtonWrapper resonanceButton = null!;
 
     [FromTemplate]

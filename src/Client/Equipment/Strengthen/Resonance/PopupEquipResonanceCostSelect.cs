@@ -7,9 +7,9 @@ public sealed class PopupEquipResonanceCostSelectModel(EquipCandidates candidate
     public int NeedCount => needCount;
 }
 
+[FromTemplate]
 public sealed class PopupEquipResonanceCostSelectView : PopupViewBase
 {
-    [FromTemplate]
     SceneObject noneTextRoot = null!;
 
     [FromTemplate]

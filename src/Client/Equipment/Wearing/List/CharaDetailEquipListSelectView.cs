@@ -1,47 +1,27 @@
 namespace VEM.Equipment;
 
 /// <summary>The panel on which a character's equipment is chosen: she, her three slots and her power above the pieces of one part.</summary>
+[FromTemplate]
 public sealed class CharaDetailEquipListSelectView : Component
 {
     public const string Template = "Assets/Prefabs/View/Equip/Wearing/CharaDetailEquipListSelectView.prefab";
     const float JumpSeconds = 0.35f;
     const float JumpScale = 1.35f;
 
-    [FromTemplate]
     CommonIconView m_CharacterIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel m_CharaNickName = null!;
-
-    [FromTemplate]
     VEMTextLabel m_CaraName = null!;
-
-    [FromTemplate]
     VEMTextLabel m_Power = null!;
-
-    [FromTemplate]
     VEMTextLabel powerRise = null!;
-
-    [FromTemplate]
     VEMTextLabel powerFall = null!;
 
     /// <summary>One for each part, as are the buttons and the cursors.</summary>
-    [FromTemplate]
     EquipCommonIconView[] m_EquipIcons = [];
 
-    [FromTemplate]
     ButtonWrapper[] m_PlusButtons = [];
-
-    [FromTemplate]
     SceneObject[] selectCursors = [];
-
-    [FromTemplate]
     ArrowButtonView arrows = null!;
-
-    [FromTemplate]
     ButtonWrapper cancelButton = null!;
-
-    [FromTemplate]
     ButtonWrapper acceptButton = null!;
 
     [FromTemplate]

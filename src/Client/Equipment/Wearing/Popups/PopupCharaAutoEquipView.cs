@@ -1,13 +1,12 @@
 namespace VEM.Equipment;
 
+[FromTemplate]
 public sealed class PopupCharaAutoEquipView : PopupViewBase
 {
     /// <summary>From <see cref="eCharaAutoPriority.HP"/> on.</summary>
-    [FromTemplate]
     ButtonWrapper[] priorities = [];
 
     /// <summary>One for each of the priorities.</summary>
-    [FromTemplate]
     SceneObject[] chosenLooks = [];
 
     public Observable<eCharaAutoPriority> OnClickPriority =>

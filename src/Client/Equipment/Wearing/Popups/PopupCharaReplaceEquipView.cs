@@ -1,22 +1,19 @@
 namespace VEM.Equipment;
 
+[FromTemplate]
 public sealed class PopupCharaReplaceEquipView : PopupViewBase
 {
     /// <summary>Between the rows.</summary>
     const float Spacing = 6;
 
     /// <summary>As many as there are parts, as are the icons and the lines.</summary>
-    [FromTemplate]
     SceneObject[] rows = [];
 
-    [FromTemplate]
     EquipCommonIconView[] icons = [];
 
     /// <summary>Of those who wear the pieces.</summary>
-    [FromTemplate]
     SpriteView[] faces = [];
 
-    [FromTemplate]
     VEMTextLabel[] lines = [];
 
     public void UpdateText(IReadOnlyList<EquipDataModel> pieces)

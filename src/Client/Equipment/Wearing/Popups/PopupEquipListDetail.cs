@@ -10,17 +10,15 @@ public sealed class PopupEquipListDetailModel(UnitModel unit)
     public UnitModel UnitModel => unit;
 }
 
+[FromTemplate]
 public sealed class PopupEquipListDetailView : PopupViewBase
 {
-    [FromTemplate]
     CharaDetailEquip[] m_EquipInfo = [];
 
     /// <summary>Stands beside the pieces; without it the window is narrower by its width.</summary>
-    [FromTemplate]
     Place enchantView = null!;
 
     /// <summary>The rare frame is the last.</summary>
-    [FromTemplate]
     EquipEnchantElementView[] enchantElementViews = [];
 
     public void UpdateView(UnitModel unit)

@@ -1,27 +1,19 @@
 namespace VEM.Equipment;
 
 /// <summary>The page of the equip tab.</summary>
+[FromTemplate]
 public sealed class CharaDetailEquipView : Component
 {
     public const string Template = "Assets/Prefabs/View/Equip/Wearing/CharaDetailEquipView.prefab";
 
-    [FromTemplate]
     CharaDetailEquip[] m_EquipInfo = [];
 
     /// <summary>One for each part.</summary>
-    [FromTemplate]
     CustomEventView[] BtnEquips = [];
 
-    [FromTemplate]
     ButtonWrapper BtnAllOut = null!;
-
-    [FromTemplate]
     ButtonWrapper BtnAuto = null!;
-
-    [FromTemplate]
     ButtonWrapper BtnToStrengthen = null!;
-
-    [FromTemplate]
     ButtonWrapper BtnToShop = null!;
 
     public Observable<EquipPartType> OnClickEquip =>

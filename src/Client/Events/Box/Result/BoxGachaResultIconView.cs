@@ -1,29 +1,17 @@
 namespace VEM.Events;
 
 /// <summary>A drawn prize. It is unseen until its cut brings it in; a featured one then goes on shining.</summary>
+[FromTemplate]
 public sealed class BoxGachaResultIconView : Component
 {
     const string IconEvent = "icon";
 
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     TimelinePlayer landing = null!;
-
-    [FromTemplate]
     SkeletonGraphic cut = null!;
-
-    [FromTemplate]
     SkeletonGraphic glow = null!;
-
-    [FromTemplate]
     SceneObject particle = null!;
-
-    [FromTemplate]
     SceneObject featureMark = null!;
-
-    [FromTemplate]
     CustomEventView trigger = null!;
 
     public bool IsFeature { get; private set; }

@@ -1,41 +1,26 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class BoxGachaResultView : SubViewBase
 {
     static readonly (string Skeleton, string Animation)[] backGroundEffects = [("gacha_bg_effect", "animation"), ("AE_0090_50", "AE_0090")];
 
     readonly ReadingPause reading = new();
 
-    [FromTemplate]
     SkeletonUiView[] bg_effect = [];
-
-    [FromTemplate]
     SceneObject convertPieceNotes = null!;
-
-    [FromTemplate]
     SceneObject itemLimitNotes = null!;
-
-    [FromTemplate]
     SceneObject canGachaUpdate = null!;
-
-    [FromTemplate]
     EventItemIconAreaItemView costItemView = null!;
-
-    [FromTemplate]
     ButtonWrapper returnTop = null!;
 
     /// <summary>All that is hidden during a reveal.</summary>
-    [FromTemplate]
     SceneObject otherRoot = null!;
 
     /// <summary>All that is there only then.</summary>
-    [FromTemplate]
     SceneObject revealRoot = null!;
 
-    [FromTemplate]
     CustomEventView skipPanel = null!;
-
-    [FromTemplate]
     ButtonWrapper skipBtn = null!;
 
     [FromTemplate]

@@ -1,6 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>The prizes of one pull, in the middle of the screen: the fewer, the larger.</summary>
+[FromTemplate]
 public sealed class BoxPrizeGridView : Component
 {
     const string IconTemplate = "Assets/Prefabs/View/Quest/Event/Box/BoxGachaResultIconView.prefab";
@@ -19,7 +20,6 @@ public sealed class BoxPrizeGridView : Component
         (int.MaxValue, 10, 0.68f, 138),
     ];
 
-    [FromTemplate]
     ScrollArea scroll = null!;
 
     readonly List<BoxGachaResultIconView> icons = [];

@@ -1,9 +1,9 @@
 namespace VEM.Events;
 
 /// <summary>A few icons side by side in a row of a list. Unlike a <see cref="StageIconRow"/> it leaves drags to that list.</summary>
+[FromTemplate]
 public sealed class IconSlots : Component
 {
-    [FromTemplate]
     List<CommonIconView> icons = [];
 
     /// <param name="onTap">Hears the position of the icon.</param>

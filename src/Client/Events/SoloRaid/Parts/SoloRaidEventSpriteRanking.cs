@@ -1,6 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>A rank in pictures of digits, whose colour tells how high it is.</summary>
+[FromTemplate]
 public sealed class SoloRaidEventSpriteRanking : Component
 {
     /// <summary>The cells of a strip, from the left.</summary>
@@ -10,16 +11,9 @@ public sealed class SoloRaidEventSpriteRanking : Component
     [FromTemplate]
     Sprite[] numberSprites = [];
 
-    [FromTemplate]
     List<Image> images = [];
-
-    [FromTemplate]
     SceneObject singleDigitRoot = null!;
-
-    [FromTemplate]
     SceneObject unChallengeRoot = null!;
-
-    [FromTemplate]
     SceneObject entryRoot = null!;
 
     public void UpdateRanking(string rankText)

@@ -1,28 +1,18 @@
 namespace VEM.Events;
 
 /// <summary>A phase as a medallion: plain, chosen, or being fought.</summary>
+[FromTemplate]
 public sealed class SoloRaidPhaseIconView : Component
 {
-    [FromTemplate]
     SceneObject selectRoot = null!;
-
-    [FromTemplate]
     SceneObject challengeRoot = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel number = null!;
 
     /// <summary>Stands for the number on the challenge stage's.</summary>
-    [FromTemplate]
     SceneObject crown = null!;
 
-    [FromTemplate]
     TimelinePlayer unlock = null!;
-
-    [FromTemplate]
     CanvasGroup look = null!;
 
     [FromTemplate]

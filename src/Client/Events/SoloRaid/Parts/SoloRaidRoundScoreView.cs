@@ -1,11 +1,9 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class SoloRaidRoundScoreView : Component
 {
-    [FromTemplate]
     VEMTextLabel titleText = null!;
-
-    [FromTemplate]
     VEMTextLabel scoreText = null!;
 
     public void UpdateView(SoloRaidRoundScoreEntity round)

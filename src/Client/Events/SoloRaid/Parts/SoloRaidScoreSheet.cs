@@ -1,12 +1,10 @@
 namespace VEM.Events;
 
 /// <summary>The rounds of a run, and their total.</summary>
+[FromTemplate]
 public sealed class SoloRaidScoreSheet : Component
 {
-    [FromTemplate]
     VEMTextLabel totalScoreText = null!;
-
-    [FromTemplate]
     List<SoloRaidRoundScoreView> roundScoreViews = [];
 
     [FromTemplate(Optional = true)]

@@ -1,15 +1,13 @@
 namespace VEM.Events;
 
 /// <summary>What a phase gives for its first clear, and for every one.</summary>
+[FromTemplate]
 public sealed class SoloRaidStageRewardView : Component
 {
     (RewardDetail Thing, bool IsReceived)[] first = [];
     RewardDetail[] every = [];
 
-    [FromTemplate]
     StageIconRow firstClearIcons = null!;
-
-    [FromTemplate]
     StageIconRow clearIcons = null!;
 
     public Observable<RewardDetail> OnClickRewardIcon =>

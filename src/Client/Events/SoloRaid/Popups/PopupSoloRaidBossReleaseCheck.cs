@@ -13,12 +13,10 @@ public sealed class PopupSoloRaidBossReleaseCheckPresenter()
         "Assets/Prefabs/Popup/Quest/Event/SoloRaid/PopupSoloRaidBossReleaseCheckView.prefab"
     );
 
+[FromTemplate]
 public sealed class PopupSoloRaidBossReleaseCheckView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel stageText = null!;
-
-    [FromTemplate]
     VEMTextLabel attentionText = null!;
 
     public override Task UpdateView(IModel model)

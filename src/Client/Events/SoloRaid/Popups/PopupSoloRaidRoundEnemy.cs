@@ -13,9 +13,9 @@ public sealed class PopupSoloRaidRoundEnemyModel : ReadingPopupModel
     public Observable<QuestStageEnemyEntity> OnTapEnemy => onTapEnemy;
 }
 
+[FromTemplate]
 public sealed class PopupSoloRaidRoundEnemyView : ScrollingPopupView
 {
-    [FromTemplate]
     PopupStageListView roundEnemyListView = null!;
 
     public override Task UpdateView(IModel model)

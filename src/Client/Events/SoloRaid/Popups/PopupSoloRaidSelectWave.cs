@@ -8,9 +8,9 @@ public sealed class PopupSoloRaidSelectWaveModel(int maxRound) : ReadingPopupMod
     public int SelectRound { get; set; }
 }
 
+[FromTemplate]
 public sealed class PopupSoloRaidSelectWaveView : PopupViewBase
 {
-    [FromTemplate]
     List<ButtonWrapper> waveButtonList = [];
 
     /// <summary>The round, from 1.</summary>

@@ -9,18 +9,14 @@ public sealed class SoloRaidRoundEnemyListItemModel(SoloRaidEventTotalEnemyEntit
     public void Tap(int place) => onTap(EnemyEntities[place]);
 }
 
+[FromTemplate]
 public sealed class SoloRaidRoundEnemyListItemView : ListItemViewBase<SoloRaidRoundEnemyListItemModel>
 {
     /// <summary>Beside more enemies there is no room for their names.</summary>
     const int MostNames = 2;
 
-    [FromTemplate]
     VEMTextLabel roundText = null!;
-
-    [FromTemplate]
     IconSlots enemies = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
 
     public override void Initialize(CustomeEventType[] events) => enemies.Initialize(place => Model?.Tap(place));

@@ -22,12 +22,10 @@ public sealed class PopupSoloRaidRankingModel(SoloRaidEventRankingResultEntity r
     }
 }
 
+[FromTemplate]
 public sealed class PopupSoloRaidRankingView : ScrollingPopupView
 {
-    [FromTemplate]
     PopupStageListView rankingListView = null!;
-
-    [FromTemplate]
     SoloRaidRankingListItemView currentRankingView = null!;
 
     public Observable<CustomEventData> OnClickRankingList => rankingListView.OnClickList;

@@ -21,15 +21,11 @@ public sealed class PopupSoloRaidRankingRewardModel : ReadingPopupModel
     public Observable<RewardDetail> OnTapReward => onTapReward;
 }
 
+[FromTemplate]
 public sealed class PopupSoloRaidRankingRewardView : ScrollingPopupView
 {
-    [FromTemplate]
     PopupStageListView rewardListView = null!;
-
-    [FromTemplate]
     VEMTextLabel attentionText = null!;
-
-    [FromTemplate]
     SoloRaidRankingListItemView currentRankingView = null!;
 
     public override Task UpdateView(IModel model)

@@ -1,14 +1,10 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class SoloRaidEventRewardListItemView : ListItemViewBase<PopupSoloRaidEventRewardSubListItemModel>
 {
-    [FromTemplate]
     SoloRaidRankPlate plate = null!;
-
-    [FromTemplate]
     IconSlots rewards = null!;
-
-    [FromTemplate]
     SoloRaidScoreSheet scores = null!;
 
     public override void Initialize(CustomeEventType[] events) => rewards.Initialize(place => Model?.Tap(place));

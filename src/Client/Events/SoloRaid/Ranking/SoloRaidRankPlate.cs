@@ -1,12 +1,10 @@
 namespace VEM.Events;
 
 /// <summary>The ground of a row with a rank; the first three have a coloured edge.</summary>
+[FromTemplate]
 public sealed class SoloRaidRankPlate : Component
 {
-    [FromTemplate]
     List<SceneObject> outlines = [];
-
-    [FromTemplate]
     SoloRaidEventSpriteRanking spriteRanking = null!;
 
     public void UpdateView(int rank, string rankText)

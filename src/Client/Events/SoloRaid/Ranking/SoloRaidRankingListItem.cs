@@ -6,21 +6,13 @@ public sealed class SoloRaidRankingListItemModel(SoloRaidRankingEntity player, i
 }
 
 /// <summary>A player in the ranking. Only the icon takes touches.</summary>
+[FromTemplate]
 public sealed class SoloRaidRankingListItemView : ListItemViewBase<SoloRaidRankingListItemModel>
 {
-    [FromTemplate]
     SoloRaidRankPlate plate = null!;
-
-    [FromTemplate]
     CommonIconView icon = null!;
-
-    [FromTemplate]
     VEMTextLabel userRankText = null!;
-
-    [FromTemplate]
     VEMTextLabel userNameText = null!;
-
-    [FromTemplate]
     SoloRaidScoreSheet scores = null!;
 
     protected override void Draw(SoloRaidRankingListItemModel row)

@@ -1,12 +1,10 @@
 namespace VEM.Events;
 
 /// <summary>The scores of the present run, or those of the best one.</summary>
+[FromTemplate]
 public sealed class TeamTopSoloRaidScoreView : Component
 {
-    [FromTemplate]
     SoloRaidScoreSheet currentScoreView = null!;
-
-    [FromTemplate]
     SoloRaidScoreSheet maxScoreView = null!;
 
     public void UpdateView(SoloRaidRoundScoreEntity[] current, SoloRaidRoundScoreEntity[] best)

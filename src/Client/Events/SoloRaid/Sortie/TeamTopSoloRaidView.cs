@@ -1,27 +1,15 @@
 namespace VEM.Events;
 
 /// <summary>A solo raid's part of the sortie screen: the round and the boss's wounds, and below them the rewards or the scores.</summary>
+[FromTemplate]
 public sealed class TeamTopSoloRaidView : Component
 {
-    [FromTemplate]
     SoloRaidPhaseIconView phaseIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel roundText = null!;
-
-    [FromTemplate]
     Slider hpGauge = null!;
-
-    [FromTemplate]
     VEMTextLabel bossHpText = null!;
-
-    [FromTemplate]
     VEMTextLabel bossHpPercentText = null!;
-
-    [FromTemplate]
     SceneObject battleImage = null!;
-
-    [FromTemplate]
     SceneObject mockBattleImage = null!;
 
     [FromTemplate]

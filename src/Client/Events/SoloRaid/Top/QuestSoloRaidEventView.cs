@@ -3,6 +3,7 @@ using static VEM.Events.SoloRaidEventTopBtnType;
 namespace VEM.Events;
 
 /// <summary>The boss in its place, the strip of phases below it, and what can be done with the chosen one.</summary>
+[FromTemplate]
 public sealed class QuestSoloRaidEventView : EventTopView
 {
     const int UnlockDelayFrames = 10;
@@ -14,60 +15,33 @@ public sealed class QuestSoloRaidEventView : EventTopView
     public EventBossFigure Boss { get; private set; } = null!;
 
     /// <summary>Shines behind the challenge stage's boss.</summary>
-    [FromTemplate]
     SceneObject bossHalo = null!;
 
-    [FromTemplate]
     CustomEventView tapBossPanel = null!;
-
-    [FromTemplate]
     SpriteView bossName = null!;
 
     /// <summary>Plays when another phase is shown.</summary>
-    [FromTemplate]
     TimelinePlayer turning = null!;
 
-    [FromTemplate]
     TimelinePlayer poke = null!;
-
-    [FromTemplate]
     VEMTextLabel phaseText = null!;
-
-    [FromTemplate]
     VEMTextLabel stageName = null!;
-
-    [FromTemplate]
     SceneObject phaseIconRoot = null!;
 
     [FromTemplate]
     Template phaseIconBase = null!;
 
-    [FromTemplate]
     ArrowButtonView arrow = null!;
-
-    [FromTemplate]
     SceneObject totalScoreRoot = null!;
-
-    [FromTemplate]
     QuestSpriteScore totalSpriteScore = null!;
-
-    [FromTemplate]
     SceneObject eventEndMark = null!;
-
-    [FromTemplate]
     SceneObject challengeCountRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel challengeCountText = null!;
 
     /// <summary>The battle button's face while the boss is being fought.</summary>
-    [FromTemplate]
     SceneObject challengingMark = null!;
 
-    [FromTemplate]
     SceneObject skipLockIconRoot = null!;
-
-    [FromTemplate]
     List<ButtonWrapper> btns = [];
 
     public Observable<int> OnClickPhaseIcon => onClickPhaseIcon;

@@ -1,18 +1,14 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class PopupStampedeArrivalBossView : PopupViewBase
 {
-    [FromTemplate]
     SpriteView boss = null!;
 
     /// <summary>It has the notice's place while nothing was cancelled.</summary>
-    [FromTemplate]
     SceneObject advice = null!;
 
-    [FromTemplate]
     SceneObject skipAttentionTextRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel skipAttentionText = null!;
 
     public override async Task UpdateView(IModel model)

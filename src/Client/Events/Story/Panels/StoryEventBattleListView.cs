@@ -1,12 +1,10 @@
 namespace VEM.Events;
 
 /// <summary>A panel of a story event's normal and hard stages.</summary>
+[FromTemplate]
 public sealed class StoryEventBattleListView : Component
 {
-    [FromTemplate]
     ListView battleList = null!;
-
-    [FromTemplate]
     TabView tabView = null!;
 
     public Observable<CustomEventData> OnClickList => battleList.OnClick;

@@ -1,12 +1,10 @@
 namespace VEM.Events;
 
 /// <summary>A panel of a story event's bosses.</summary>
+[FromTemplate]
 public sealed class StoryEventBossBattleListView : Component
 {
-    [FromTemplate]
     ListView bossList = null!;
-
-    [FromTemplate]
     EventItemIconAreaItemView ticket = null!;
 
     public Observable<CustomEventData> OnClickList => bossList.OnClick;

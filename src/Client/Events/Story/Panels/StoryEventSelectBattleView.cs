@@ -7,12 +7,10 @@ public enum StoryEventTopSelectButtonType
 }
 
 /// <summary>A panel that offers a story event's battles or its bosses.</summary>
+[FromTemplate]
 public sealed class StoryEventSelectBattleView : Component
 {
-    [FromTemplate]
     ButtonWrapper[] battleBtn = [];
-
-    [FromTemplate]
     EventItemIconAreaItemView ticket = null!;
 
     public ButtonWrapper this[StoryEventTopSelectButtonType type] => battleBtn[(int)type];

@@ -25,9 +25,9 @@ public sealed class PopupWorldRaidEventRentalRegisterModel(int questId, RentalUn
 }
 
 /// <summary>Touches are told by the place, from 0.</summary>
+[FromTemplate]
 public sealed class PopupWorldRaidEventRentalRegisterView : PopupViewBase
 {
-    [FromTemplate]
     PopupWorldRaidEventRentalRegisterItemView[] registerItemViews = [];
 
     public Observable<int> OnClickChara => registerItemViews.Select((item, place) => item.OnClickChara.Select(_ => place)).Merge();

@@ -1,63 +1,38 @@
 namespace VEM.Events;
 
 /// <summary>One place for lending: who stands in it, and what she has earned.</summary>
+[FromTemplate]
 public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
 {
     const int HoursADay = 24;
 
-    [FromTemplate]
     ButtonWrapper clickTrigger = null!;
-
-    [FromTemplate]
     SceneObject plusIcon = null!;
 
     /// <summary>What an empty place would bring.</summary>
-    [FromTemplate]
     SceneObject offer = null!;
 
     /// <summary>Somebody who could stand in an empty place.</summary>
-    [FromTemplate]
     SceneObject offered = null!;
 
-    [FromTemplate]
     CommonIconView offeredIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel offeredText = null!;
 
     /// <summary>What invites to a change.</summary>
-    [FromTemplate]
     SceneObject[] invitations = [];
 
-    [FromTemplate]
     SceneObject[] rentalDetailRoot = [];
-
-    [FromTemplate]
     CommonIconView charaIconView = null!;
-
-    [FromTemplate]
     VEMTextLabel nickNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     VEMTextLabel powerText = null!;
-
-    [FromTemplate]
     VEMTextLabel elapsedTimeText = null!;
-
-    [FromTemplate]
     VEMTextLabel earnCurrencyText = null!;
-
-    [FromTemplate]
     SkillIconView[] skillIcons = [];
 
     /// <summary>Each below its skill's icon.</summary>
-    [FromTemplate]
     VEMTextLabel[] lvTexts = [];
 
-    [FromTemplate]
     ButtonWrapper earnBtn = null!;
 
     public Observable<Unit> OnClickChara => clickTrigger.OnClick;

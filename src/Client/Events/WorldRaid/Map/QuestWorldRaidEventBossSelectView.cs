@@ -1,6 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>The sea of clouds with the bosses on it.</summary>
+[FromTemplate]
 public sealed class QuestWorldRaidEventBossSelectView : EventTopView
 {
     const string ItemTemplate = "Assets/Prefabs/View/Quest/Event/WorldRaidEventSelectBossItemView.prefab";
@@ -14,19 +15,10 @@ public sealed class QuestWorldRaidEventBossSelectView : EventTopView
     readonly Subject<WorldRaidEventSelectBossItemView> onEnterList = new();
     readonly Subject<WorldRaidEventSelectBossItemView> onExitList = new();
 
-    [FromTemplate]
     WorldRaidTicketView tickets = null!;
-
-    [FromTemplate]
     SceneObject enemyContent = null!;
-
-    [FromTemplate]
     SkeletonUiView skeletonBg = null!;
-
-    [FromTemplate]
     SkeletonGraphic completeAnim = null!;
-
-    [FromTemplate]
     VEMTextLabel lapText = null!;
 
     public Observable<WorldRaidEventSelectBossItemView> OnClickList => onClickList;

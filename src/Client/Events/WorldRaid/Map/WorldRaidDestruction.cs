@@ -1,6 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>One of five characters, chosen by chance, deals a boss the last blow. The first tap shows how to skip it, and the second does.</summary>
+[FromTemplate]
 public sealed class WorldRaidDestruction : Component
 {
     const int FramesToBlow = 50;
@@ -15,13 +16,8 @@ public sealed class WorldRaidDestruction : Component
         ("SE_0004", "SE_0604"),
     ];
 
-    [FromTemplate]
     TimelinePlayer[] m_PlayerCharas = [];
-
-    [FromTemplate]
     ButtonWrapper m_AnimSkipTouch = null!;
-
-    [FromTemplate]
     SceneObject skipBtn = null!;
 
     protected override void Awake() => m_AnimSkipTouch.OnClick.Subscribe(_ => HideDirecte());

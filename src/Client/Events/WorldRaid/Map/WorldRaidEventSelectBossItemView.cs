@@ -1,6 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>One boss on the map: a still picture that comes to life under the pointer, with its HP and its marks.</summary>
+[FromTemplate]
 public sealed class WorldRaidEventSelectBossItemView : Component
 {
     const float PointTime = 0.1f;
@@ -14,66 +15,31 @@ public sealed class WorldRaidEventSelectBossItemView : Component
     static readonly SKColor shadowTint = SKColor.Parse("#302858");
     static readonly SKColor fallenTint = SKColor.Parse("#a0a0c0");
 
-    [FromTemplate]
     ButtonWrapper_Skeleton bossIconButtonnWrapper = null!;
-
-    [FromTemplate]
     CanvasGroup bossIconCanvasGroup = null!;
-
-    [FromTemplate]
     SceneObject stillBossIconObject = null!;
-
-    [FromTemplate]
     SpriteView spriteBossIconView = null!;
-
-    [FromTemplate]
     SceneObject skeletonBossIconObject = null!;
-
-    [FromTemplate]
     SkeletonGraphic effectSkeletonUi = null!;
-
-    [FromTemplate]
     SkeletonGraphic destructionSkeletonUi = null!;
 
     /// <summary>The clouds that hide a boss which is not released.</summary>
-    [FromTemplate]
     CanvasGroup hideBossIconCanvasGroup = null!;
 
-    [FromTemplate]
     VEMTextLabel conditionText = null!;
 
     /// <summary>The clouds before one that is beaten, or has to wait for another.</summary>
-    [FromTemplate]
     CanvasGroup afterTheDefeatCanvasGroup = null!;
 
-    [FromTemplate]
     VEMTextLabel nameText = null!;
-
-    [FromTemplate]
     SceneObject gaugeRoot = null!;
-
-    [FromTemplate]
     SpriteView hpBarSpriteView = null!;
-
-    [FromTemplate]
     Image currentHpBar = null!;
-
-    [FromTemplate]
     CursorFlash cursorFlash = null!;
-
-    [FromTemplate]
     VEMTextLabel percentText = null!;
-
-    [FromTemplate]
     SceneObject dropObject = null!;
-
-    [FromTemplate]
     SceneObject unchallengedObject = null!;
-
-    [FromTemplate]
     SceneObject challengeObject = null!;
-
-    [FromTemplate]
     SceneObject complete = null!;
 
     /// <summary>While the last boss is released, the pointer has no say in its size.</summary>

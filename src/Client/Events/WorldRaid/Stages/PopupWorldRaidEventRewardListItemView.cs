@@ -1,8 +1,8 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class PopupWorldRaidEventRewardListItemView : ListItemViewBase<PopupWorldRaidEventRewardSubListItemModel>
 {
-    [FromTemplate]
     CommonIconView iconView = null!;
 
     protected override void Draw(PopupWorldRaidEventRewardSubListItemModel row)

@@ -1,16 +1,12 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class PopupWorldRaidEventRewardView : PopupViewBase
 {
     const float RowHeight = 148;
 
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
-
-    [FromTemplate]
     SceneObject sparkles = null!;
 
     public Observable<CustomEventData> OnClickItemIcon => listView.OnClick;

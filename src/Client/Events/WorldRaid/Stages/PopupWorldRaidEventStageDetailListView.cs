@@ -1,46 +1,24 @@
 namespace VEM.Events;
 
 /// <summary>The boss with the HP that all share, and beside it its stages.</summary>
+[FromTemplate]
 public sealed class PopupWorldRaidEventStageDetailListView : PopupViewBase
 {
-    [FromTemplate]
     ListView stageDetailList = null!;
-
-    [FromTemplate]
     SpriteView bossSprite = null!;
-
-    [FromTemplate]
     SpriteView bossBg = null!;
-
-    [FromTemplate]
     VEMTextLabel bossNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel hpText = null!;
 
     /// <summary>The gauge with all marks; the last boss has none.</summary>
-    [FromTemplate]
     SceneObject statusObject = null!;
 
-    [FromTemplate]
     Slider gauge = null!;
-
-    [FromTemplate]
     VEMTextLabel percentText = null!;
-
-    [FromTemplate]
     AttributeView attributeView = null!;
-
-    [FromTemplate]
     SceneObject dropIconObject = null!;
-
-    [FromTemplate]
     SceneObject unchallengedObject = null!;
-
-    [FromTemplate]
     ButtonWrapper rewardBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper effectCharaBtn = null!;
 
     public Observable<CustomEventData> OnClickPanel => stageDetailList.OnClick;

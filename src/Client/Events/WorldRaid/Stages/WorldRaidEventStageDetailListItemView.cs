@@ -1,33 +1,19 @@
 namespace VEM.Events;
 
+[FromTemplate]
 public sealed class WorldRaidEventStageDetailListItemView : ListItemViewBase<PopupWorldRaidEventStageDetailSubListItemModel>
 {
-    [FromTemplate]
     SpriteView stageBg = null!;
-
-    [FromTemplate]
     SpriteView bossIcon = null!;
-
-    [FromTemplate]
     AttributeView attributeView = null!;
-
-    [FromTemplate]
     VEMTextLabel bossNameText = null!;
-
-    [FromTemplate]
     VEMTextLabel bossHpText = null!;
-
-    [FromTemplate]
     Slider bossHpGauge = null!;
 
     /// <summary>Each is a name plate with its panel, the hardest first.</summary>
-    [FromTemplate]
     SceneObject[] stageNameList = [];
 
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     SceneObject skipStamp = null!;
 
     protected override void Draw(PopupWorldRaidEventStageDetailSubListItemModel row)

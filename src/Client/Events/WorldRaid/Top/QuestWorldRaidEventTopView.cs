@@ -1,21 +1,13 @@
 namespace VEM.Events;
 
 /// <summary>The terrace before the gate, through which the boss of the hour is seen.</summary>
+[FromTemplate]
 public sealed class QuestWorldRaidEventTopView : EventTopView
 {
-    [FromTemplate]
     WorldRaidTicketView tickets = null!;
-
-    [FromTemplate]
     SpriteView gateBg = null!;
-
-    [FromTemplate]
     ButtonWrapper startBtn = null!;
-
-    [FromTemplate]
     ButtonWrapper rentalBtn = null!;
-
-    [FromTemplate]
     SceneObject eventEndIcon = null!;
 
     public Observable<Unit> OnClickStart => startBtn.OnClick;

@@ -4,32 +4,18 @@ namespace VEM.Gacha;
 /// Presents characters one after the other: card, body and name plate. A tap ends what is shown, and a skip leaves out all who are
 /// neither new nor of the top rarity. Only the character who is shown has her pictures loaded; they come while her card plays.
 /// </summary>
+[FromTemplate]
 public sealed class GachaCharaGetAnimView : Component
 {
     public const string Template = "Assets/Prefabs/View/Gacha/GachaCharaGetAnim.prefab";
 
-    [FromTemplate]
     GachaGetCharaIntro IntroAnim = null!;
-
-    [FromTemplate]
     GachaGetCharaAnim CharaAnim = null!;
-
-    [FromTemplate]
     GachaGetCharaNameAnim CharaNameAnim = null!;
-
-    [FromTemplate]
     SceneObject CharaGetRoot = null!;
-
-    [FromTemplate]
     SceneObject tapHint = null!;
-
-    [FromTemplate]
     CustomEventView Trigger = null!;
-
-    [FromTemplate]
     TimelinePlayer flash = null!;
-
-    [FromTemplate]
     ButtonWrapper skipRest = null!;
 
     bool isEndTap;

@@ -1,6 +1,7 @@
 namespace VEM.Gacha;
 
 /// <summary>A drawn character before her own backdrop: she transforms where she has two forms, and then waits beside her name.</summary>
+[FromTemplate]
 public sealed class GachaGetCharaAnim : Component
 {
     const int CutCount = 4;
@@ -9,25 +10,12 @@ public sealed class GachaGetCharaAnim : Component
     const string GeneralChangeSe = "SE_2110";
     const string AppearSe = "SE_2108";
 
-    [FromTemplate]
     SkeletonGraphic chara_first = null!;
-
-    [FromTemplate]
     SkeletonGraphic chara_nomal = null!;
-
-    [FromTemplate]
     SkeletonGraphic Change_effect = null!;
-
-    [FromTemplate]
     TimelinePlayer stage = null!;
-
-    [FromTemplate]
     Image backdrop = null!;
-
-    [FromTemplate]
     Image crest = null!;
-
-    [FromTemplate]
     PictureSwarm[] motifs = [];
 
     /// <summary>Whether she has come to her waiting pose.</summary>

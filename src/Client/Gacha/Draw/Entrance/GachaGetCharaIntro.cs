@@ -1,19 +1,15 @@
 namespace VEM.Gacha;
 
 /// <summary>The card that announces a character: her stars and her line. For the rarest it goes on, and she is heard.</summary>
+[FromTemplate]
 public sealed class GachaGetCharaIntro : Component
 {
     const string CardSe = "SE_2106";
 
     static readonly TimeSpan voiceDelay = TimeSpan.FromSeconds(1);
 
-    [FromTemplate]
     SkeletonGraphic m_SkeletonUi = null!;
-
-    [FromTemplate]
     Label serifText = null!;
-
-    [FromTemplate]
     SceneObject m_TextRoot = null!;
 
     public bool IsEnd { get; private set; }

@@ -1,6 +1,7 @@
 namespace VEM.Gacha;
 
 /// <summary>The plate with a character's names, element and stars, and after it the new mark or her pieces.</summary>
+[FromTemplate]
 public sealed class GachaGetCharaNameAnim : Component
 {
     const string StarSe = "SE_2109";
@@ -9,25 +10,12 @@ public sealed class GachaGetCharaNameAnim : Component
     static readonly string[] rare2SlotName = ["rare_l_2_1", "rare_l_2", "rare_eff2", "rare_circle2"];
     static readonly string[] rare3SlotName = ["rare_l_3_1", "rare_l_3", "rare_eff3", "rare_circle3"];
 
-    [FromTemplate]
     SkeletonGraphic m_SkeletonUi = null!;
-
-    [FromTemplate]
     Label m_CharaName = null!;
-
-    [FromTemplate]
     Label m_UnitName = null!;
-
-    [FromTemplate]
     SpriteView pieceIcon = null!;
-
-    [FromTemplate]
     Label pieceCount = null!;
-
-    [FromTemplate]
     SceneObject newIcon_object = null!;
-
-    [FromTemplate]
     SceneObject piece_objcet = null!;
 
     public bool IsEnd { get; private set; }

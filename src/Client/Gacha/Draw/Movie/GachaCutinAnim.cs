@@ -1,12 +1,12 @@
 namespace VEM.Gacha;
 
 /// <summary>The faces that flash by in the draw's movie: a flip-book.</summary>
+[FromTemplate]
 public sealed class GachaCutinAnim : Component
 {
     const int CountMax = 35;
     const int ImagesASecond = 30;
 
-    [FromTemplate]
     Image sprite = null!;
 
     Sprite[] spriteList = [];

@@ -1,6 +1,7 @@
 namespace VEM.Gacha;
 
 /// <summary>Plays the three cuts of a draw's movie in a row, with their sounds and the cut-in over the last.</summary>
+[FromTemplate]
 public sealed class GachaVideoPlayerView : Component
 {
     const string RiseSe = "SE_2201";
@@ -18,10 +19,7 @@ public sealed class GachaVideoPlayerView : Component
     static readonly (int Who, string Line)[] singleVoice = [(1008001, "0004")];
     static readonly (int Who, string Line)[] allVoices = [(1008001, "0005"), (1002001, "0003"), (1011001, "0003")];
 
-    [FromTemplate]
     VideoPlayer[] videoPlayerList = [];
-
-    [FromTemplate]
     GachaCutinAnim gachaCutinAnims = null!;
 
     CancellationTokenSource? running;

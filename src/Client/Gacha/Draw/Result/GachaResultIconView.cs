@@ -1,35 +1,19 @@
 namespace VEM.Gacha;
 
 /// <summary>One card of the result. Pieces stand in the place of her name, or take turns with it when she is new.</summary>
+[FromTemplate]
 public sealed class GachaResultIconView : Component
 {
     const int MaxRarity = 5;
 
-    [FromTemplate]
     CommonIconView charaIconView = null!;
-
-    [FromTemplate]
     Image card = null!;
-
-    [FromTemplate]
     SceneObject topEffect = null!;
-
-    [FromTemplate]
     SceneObject NewIcon = null!;
-
-    [FromTemplate]
     Label charaName = null!;
-
-    [FromTemplate]
     SpriteView pieceIcon = null!;
-
-    [FromTemplate]
     Label pieceCount = null!;
-
-    [FromTemplate]
     CrossFade crossFade = null!;
-
-    [FromTemplate]
     CustomEventView trigger = null!;
 
     /// <summary>Its id is the character's.</summary>

@@ -8,6 +8,7 @@ public enum GachaResultButtonType
 }
 
 /// <summary>All that a draw has brought, the points that it has earned, and the ways on.</summary>
+[FromTemplate]
 public sealed class GachaResultView : Component
 {
     const float SingleScale = 1.8f;
@@ -16,40 +17,17 @@ public sealed class GachaResultView : Component
     static readonly string[] btnText_tutorial = ["確定", "引き直す"];
     static readonly TimeSpan appearance = TimeSpan.FromSeconds(1);
 
-    [FromTemplate]
     SceneObject grid = null!;
-
-    [FromTemplate]
     GachaResultIconView[] iconViews = [];
-
-    [FromTemplate]
     ButtonWrapper[] btns = [];
-
-    [FromTemplate]
     SceneObject btnParentObject = null!;
-
-    [FromTemplate]
     SceneObject GachaPointWindow = null!;
-
-    [FromTemplate]
     SpriteView GachaPointIcon = null!;
-
-    [FromTemplate]
     Label point_before = null!;
-
-    [FromTemplate]
     Label point_after = null!;
-
-    [FromTemplate]
     SceneObject PriceRoot = null!;
-
-    [FromTemplate]
     Label PriceText = null!;
-
-    [FromTemplate]
     SceneObject RemainCountRoot = null!;
-
-    [FromTemplate]
     Label RemainCountText = null!;
 
     /// <summary>The looks of the two buttons in normal play; the tutorial swaps them.</summary>

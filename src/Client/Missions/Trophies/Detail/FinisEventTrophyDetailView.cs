@@ -1,18 +1,12 @@
 namespace VEM.Missions;
 
 /// <summary>How far a tower was climbed.</summary>
+[FromTemplate]
 public sealed class FinisEventTrophyDetailView : Component
 {
-    [FromTemplate]
     QuestSpriteScore starCount = null!;
-
-    [FromTemplate]
     QuestSpriteScore maxStarCount = null!;
-
-    [FromTemplate]
     QuestSpriteScore reachedFloor = null!;
-
-    [FromTemplate]
     QuestSpriteScore maxReachedFloor = null!;
 
     public void UpdateView(TrophyDetailEntity detail)

@@ -7,12 +7,10 @@ public sealed class PopupTrophyScoreListItemModel(TrophyGetScoreDetailEntity lin
 }
 
 /// <summary>One line of a score.</summary>
+[FromTemplate]
 public sealed class PopupTrophyScoreListItemView : ListItemViewBase<PopupTrophyScoreListItemModel>
 {
-    [FromTemplate]
     VEMTextLabel conditionText = null!;
-
-    [FromTemplate]
     VEMTextLabel pointText = null!;
 
     protected override void Draw(PopupTrophyScoreListItemModel model)

@@ -22,12 +22,10 @@ public sealed class PopupTrophyTeamListItemModel(int position, TrophyGetClearTea
 }
 
 /// <summary>A team's members, to be looked at only.</summary>
+[FromTemplate]
 public sealed class PopupTrophyTeamListItemView : ListItemViewBase<PopupTrophyTeamListItemModel>
 {
-    [FromTemplate]
     List<UnitListItemView> m_MainUnits = [];
-
-    [FromTemplate]
     List<UnitListItemView> m_SisterUnits = [];
 
     protected override void Draw(PopupTrophyTeamListItemModel model)

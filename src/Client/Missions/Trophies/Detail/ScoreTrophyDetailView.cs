@@ -1,27 +1,15 @@
 namespace VEM.Missions;
 
 /// <summary>A score with the teams and lines of one round. A solo raid's has its ranking too, and a tab for each round.</summary>
+[FromTemplate]
 public sealed class ScoreTrophyDetailView : Component
 {
-    [FromTemplate]
     QuestSpriteScore totalScore = null!;
-
-    [FromTemplate]
     ListView teamListView = null!;
-
-    [FromTemplate]
     ListView scoreListView = null!;
-
-    [FromTemplate]
     SceneObject noInfoTeamRoot = null!;
-
-    [FromTemplate]
     SceneObject soloRaidRoot = null!;
-
-    [FromTemplate]
     SoloRaidEventSpriteRanking spriteRanking = null!;
-
-    [FromTemplate]
     TabView tabView = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;

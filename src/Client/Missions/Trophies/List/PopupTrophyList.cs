@@ -8,9 +8,9 @@ public sealed class PopupTrophyListModel(IEnumerable<TrophyListEntity> trophies)
         ListModel.OfClickable(trophies.Select((trophy, position) => new PopupTrophyListItemModel(trophy, position)));
 }
 
+[FromTemplate]
 public sealed class PopupTrophyListView : PopupViewBase
 {
-    [FromTemplate]
     ListView list = null!;
 
     public Observable<CustomEventData> OnClickItemIcon => list.OnClick;

@@ -18,21 +18,13 @@ public sealed class PopupTrophyListItemModel(TrophyListEntity trophy, int positi
 }
 
 /// <summary>A trophy and what it takes. Only its icon answers.</summary>
+[FromTemplate]
 public sealed class PopupTrophyListItemView : ListItemViewBase<PopupTrophyListItemModel>
 {
-    [FromTemplate]
     CommonIconView itemIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel itemName = null!;
-
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
-
-    [FromTemplate]
     VEMTextLabel stageText = null!;
-
-    [FromTemplate]
     SceneObject completeRoot = null!;
 
     public override Observable<CustomEventData> OnClick => itemIcon.OnClick;

@@ -1,6 +1,7 @@
 namespace VEM.Missions;
 
 /// <summary>One trophy with its stars, on the shelf or in the detail's row.</summary>
+[FromTemplate]
 public sealed class TrophyListItemDetailView : Component
 {
     const string Folder = "Assets/AssetBundles/Sprites/Trophy/";
@@ -10,13 +11,8 @@ public sealed class TrophyListItemDetailView : Component
 
     readonly LatestOrder starOrder = new();
 
-    [FromTemplate]
     SpriteView icon = null!;
-
-    [FromTemplate]
     CustomEventView customEventView = null!;
-
-    [FromTemplate]
     SkeletonUiView starEffectSkeletonUi = null!;
 
     [FromTemplate(Optional = true)]

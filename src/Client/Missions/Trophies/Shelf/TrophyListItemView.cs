@@ -1,16 +1,15 @@
 namespace VEM.Missions;
 
 /// <summary>One board of the shelf. A tap tells the slot as its id and the board as its type.</summary>
+[FromTemplate]
 public sealed class TrophyListItemView : ListItemViewBase<TrophyTopSubListItemModel>
 {
     /// <summary>Stars begin anywhere within it, so that no two twinkle in step.</summary>
     const float LatestPhase = 100;
 
-    [FromTemplate]
     List<TrophyListItemDetailView> trophyDetailList = [];
 
     /// <summary>What stands on the topmost board, where no trophy does.</summary>
-    [FromTemplate]
     SceneObject ornaments = null!;
 
     public override Observable<CustomEventData> OnClick => trophyDetailList.Select(slot => slot.OnClick).Merge();

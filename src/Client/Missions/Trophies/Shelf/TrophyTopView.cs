@@ -1,23 +1,13 @@
 namespace VEM.Missions;
 
+[FromTemplate]
 public sealed class TrophyTopView : SubViewBase
 {
-    [FromTemplate]
     VEMTextLabel userName = null!;
-
-    [FromTemplate]
     VEMTextLabel rankText = null!;
-
-    [FromTemplate]
     ListView trophyListView = null!;
-
-    [FromTemplate]
     SceneObject emptyNote = null!;
-
-    [FromTemplate]
     CustomEventView charaTrigger = null!;
-
-    [FromTemplate]
     TabView eventTabView = null!;
 
     [FromTemplate]

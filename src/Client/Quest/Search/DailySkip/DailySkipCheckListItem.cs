@@ -12,18 +12,12 @@ public sealed class DailySkipCheckListItemModel(DailySkipQuestDataEntity stage, 
     public bool IsLatestStage => stage.is_clear_final_stage > 0;
 }
 
+[FromTemplate]
 public sealed class DailySkipCheckListItemView : ListItemViewBase<DailySkipCheckListItemModel>
 {
-    [FromTemplate]
     SpriteView stageIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel stageName = null!;
-
-    [FromTemplate]
     VEMTextLabel skipCount = null!;
-
-    [FromTemplate]
     SceneObject notesIcon = null!;
 
     protected override void Draw(DailySkipCheckListItemModel row)

@@ -14,27 +14,15 @@ public sealed class DailySkipQuestListItemModel(DailySkipQuestDataEntity stage, 
 }
 
 /// <summary>The card of a stage in the all-skip's setting.</summary>
+[FromTemplate]
 public sealed class DailySkipQuestListItemView : Component
 {
-    [FromTemplate]
     CustomEventView customEvent = null!;
-
-    [FromTemplate]
     SpriteView stageIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel stageName = null!;
-
-    [FromTemplate]
     VEMTextLabel clearCount = null!;
-
-    [FromTemplate]
     VEMTextLabel challengeNum = null!;
-
-    [FromTemplate]
     SceneObject lockPanel = null!;
-
-    [FromTemplate]
     SceneObject selectCursor = null!;
 
     DailySkipQuestListItemModel row = null!;

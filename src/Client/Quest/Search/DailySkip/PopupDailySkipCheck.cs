@@ -10,15 +10,11 @@ public sealed class PopupDailySkipCheckModel(IReadOnlyList<DailySkipCheckListIte
     public bool IsAttention => rows.Any(row => !row.IsLatestStage);
 }
 
+[FromTemplate]
 public sealed class PopupDailySkipCheckView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel questionText = null!;
-
-    [FromTemplate]
     ListView stageList = null!;
-
-    [FromTemplate]
     SceneObject attentionText = null!;
 
     public override Task UpdateView(IModel model)

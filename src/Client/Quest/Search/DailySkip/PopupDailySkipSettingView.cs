@@ -1,5 +1,6 @@
 namespace VEM.Quest;
 
+[FromTemplate]
 public sealed class PopupDailySkipSettingView : PopupViewBase
 {
     readonly List<DailySkipQuestListItemView> cards = [];
@@ -8,32 +9,18 @@ public sealed class PopupDailySkipSettingView : PopupViewBase
     Template cardTemplate = null!;
 
     // Of the quests that all run, and then of the attributes.
-    [FromTemplate]
     SceneObject[] groups = [];
 
-    [FromTemplate]
     VEMTextLabel[] groupTitles = [];
-
-    [FromTemplate]
     SceneObject[] cardRoots = [];
 
     /// <summary>The count that the attributes share.</summary>
-    [FromTemplate]
     VEMTextLabel attributeCount = null!;
 
-    [FromTemplate]
     CommonIconView[] sisterIcons = [];
-
-    [FromTemplate]
     ButtonWrapper sisterBtn = null!;
-
-    [FromTemplate]
     CaptionTicker campaigns = null!;
-
-    [FromTemplate]
     VEMTextLabel challengeCountText = null!;
-
-    [FromTemplate]
     VEMTextLabel bodyText = null!;
 
     public Observable<DailySkipQuestListItemModel> OnClickIcon => cards.Select(card => card.OnClickIcon).Merge();

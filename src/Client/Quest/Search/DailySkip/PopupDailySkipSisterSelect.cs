@@ -24,15 +24,11 @@ public sealed class PopupDailySkipSisterSelectModel(DailySkipSisterListEntity[] 
     }
 }
 
+[FromTemplate]
 public sealed class PopupDailySkipSisterSelectView : PopupViewBase
 {
-    [FromTemplate]
     ListView listView = null!;
-
-    [FromTemplate]
     CommonIconView[] icons = [];
-
-    [FromTemplate]
     VEMTextLabel applyCountText = null!;
 
     public Observable<CustomEventData> OnClickList => listView.OnClick;

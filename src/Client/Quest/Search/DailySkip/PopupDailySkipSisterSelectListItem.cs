@@ -28,24 +28,14 @@ public sealed class PopupDailySkipSisterSelectListItemModel(DailySkipSisterListE
 }
 
 /// <summary>A sister's row. Only its button can be touched.</summary>
+[FromTemplate]
 public sealed class PopupDailySkipSisterSelectListItemView : ListItemViewBase<PopupDailySkipSisterSelectListItemModel>
 {
-    [FromTemplate]
     CommonIconView iconView = null!;
-
-    [FromTemplate]
     VEMTextLabel sisterName = null!;
-
-    [FromTemplate]
     VEMTextLabel skillText = null!;
-
-    [FromTemplate]
     VEMTextLabel btnText = null!;
-
-    [FromTemplate]
     SceneObject onMark = null!;
-
-    [FromTemplate]
     SceneObject disablePanel = null!;
 
     protected override void Draw(PopupDailySkipSisterSelectListItemModel row)

@@ -38,30 +38,16 @@ public sealed class PopupSearchRecoveryModel(SearchQuestListContentsListEntity k
         };
 }
 
+[FromTemplate]
 public sealed class PopupSearchRecoveryView : PopupViewBase
 {
-    [FromTemplate]
     VEMTextLabel mainText = null!;
-
-    [FromTemplate]
     CommonIconView itemIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel itemName = null!;
-
-    [FromTemplate]
     StepCountView stepper = null!;
-
-    [FromTemplate]
     VEMTextLabel beforeHave = null!;
-
-    [FromTemplate]
     VEMTextLabel afterHave = null!;
-
-    [FromTemplate]
     VEMTextLabel beforeNum = null!;
-
-    [FromTemplate]
     VEMTextLabel afterNum = null!;
 
     public Observable<StepCountBtn> OnStep => stepper.OnClickBtn;

@@ -1,52 +1,26 @@
 namespace VEM.Quest;
 
 /// <summary>One storey of a tower: its number, who waits there, its stamp and its field effects.</summary>
+[FromTemplate]
 public sealed class FinisQuestListItemView : ListItemViewBase<FinisQuestSubListItemModel>
 {
-    [FromTemplate]
     SpriteView storey = null!;
-
-    [FromTemplate]
     SpriteView litStorey = null!;
-
-    [FromTemplate]
     VEMTextLabel floorNum = null!;
-
-    [FromTemplate]
     CommonIconView enemyIconView = null!;
-
-    [FromTemplate]
     CanvasGroup enemyRoot = null!;
-
-    [FromTemplate]
     Image rateIcon = null!;
 
     /// <summary>It takes the enemy's place in a tower without ranks.</summary>
-    [FromTemplate]
     Image clearIcon = null!;
 
-    [FromTemplate]
     SceneObject closeFloorRoot = null!;
-
-    [FromTemplate]
     SceneObject attackFloor = null!;
-
-    [FromTemplate]
     SceneObject upperBossFrame = null!;
-
-    [FromTemplate]
     FinisSelectEffect effect = null!;
-
-    [FromTemplate]
     Image effectGlow = null!;
-
-    [FromTemplate]
     FieldEffectIconView[] fieldEffectIconList = [];
-
-    [FromTemplate]
     ButtonWrapper infoButton = null!;
-
-    [FromTemplate]
     ButtonWrapper fieldEffectButton = null!;
 
     public SKColor Glow { get; set; }

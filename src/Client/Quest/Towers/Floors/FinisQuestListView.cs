@@ -1,6 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>A tower from the ground to its roof, and beside it what the floor before the player's eyes gives.</summary>
+[FromTemplate]
 public sealed class FinisQuestListView : SubViewBase
 {
     readonly Subject<FinisQuestStageListEntity> onClickEnemyBtn = new();
@@ -8,61 +9,24 @@ public sealed class FinisQuestListView : SubViewBase
     FinisQuestStageAchievedListEntity? nextReward;
     FinisQuestStageRewardListEntity[] prizes = [];
 
-    [FromTemplate]
     TowerClimb climb = null!;
-
-    [FromTemplate]
     FinisTowerBg towerBg = null!;
-
-    [FromTemplate]
     ButtonWrapper upButton = null!;
-
-    [FromTemplate]
     ButtonWrapper downButton = null!;
-
-    [FromTemplate]
     ButtonWrapper startButton = null!;
-
-    [FromTemplate]
     VEMTextLabel floorText = null!;
-
-    [FromTemplate]
     SceneObject normalTowerRoot = null!;
-
-    [FromTemplate]
     TeamTopNormalFinisScoreView score = null!;
-
-    [FromTemplate]
     VEMTextLabel nextStarCount = null!;
-
-    [FromTemplate]
     CommonIconView nextRewardIcon = null!;
-
-    [FromTemplate]
     ButtonWrapper nextRewardButton = null!;
-
-    [FromTemplate]
     SceneObject attributeTowerRoot = null!;
-
-    [FromTemplate]
     CommonIconView[] rewards = [];
-
-    [FromTemplate]
     VEMTextLabel entrants = null!;
-
-    [FromTemplate]
     VEMTextLabel challengeText = null!;
-
-    [FromTemplate]
     SceneObject extraLimit = null!;
-
-    [FromTemplate]
     VEMTextLabel extraLimitText = null!;
-
-    [FromTemplate]
     TimelinePlayer warning = null!;
-
-    [FromTemplate]
     SceneObject warningFilter = null!;
 
     public TowerClimb Climb => climb;

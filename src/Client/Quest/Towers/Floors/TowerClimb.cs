@@ -1,6 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>Moves a list of floors, by the player's hand or by itself, and always lets it come to rest on one.</summary>
+[FromTemplate]
 public sealed class TowerClimb : Component
 {
     /// <summary>From one floor to the next.</summary>
@@ -19,7 +20,6 @@ public sealed class TowerClimb : Component
     float rested;
     (float From, int To, float Seconds, float Gone)? glide;
 
-    [FromTemplate]
     ListView floors = null!;
 
     ScrollArea Scroll => floors.GetScrollRect();

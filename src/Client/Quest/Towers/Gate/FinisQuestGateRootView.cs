@@ -1,28 +1,18 @@
 namespace VEM.Quest;
 
 /// <summary>A tower's gate. It swings open under the pointer; the cover of a locked one takes every touch.</summary>
+[FromTemplate]
 public sealed class FinisQuestGateRootView : Component
 {
     const string Shut = "cut_01";
     const string Opening = "cut_02";
     const string StandingOpen = "cut_03";
 
-    [FromTemplate]
     ButtonWrapper gateButton = null!;
-
-    [FromTemplate]
     SkeletonGraphic skeletonAnim = null!;
-
-    [FromTemplate]
     VEMTextLabel floorNumText = null!;
-
-    [FromTemplate]
     SceneObject rockRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel rockContitionText = null!;
-
-    [FromTemplate]
     CaptionTicker campaigns = null!;
 
     public Observable<Unit> OnClick => gateButton.OnClick;

@@ -1,9 +1,9 @@
 namespace VEM.Quest;
 
+[FromTemplate]
 public sealed class FinisQuestGateSelectView : SubViewBase
 {
     /// <summary>The normal tower's, then one for each attribute.</summary>
-    [FromTemplate]
     FinisQuestGateRootView[] gateViews = [];
 
     public Observable<eFinisGateType> OnClickGateBtn =>

@@ -14,17 +14,16 @@ public sealed class PopupFinisRecoveryModel : PopupQuestionModel
     public int PaidAfter => IsEnough ? PaidJewel - Math.Max(0, NeedJewel - FreeJewel) : PaidJewel;
 }
 
+[FromTemplate]
 public sealed class PopupFinisRecoveryView : PopupViewBase
 {
     const string Normal = "#3f4961";
     const string Red = "#ea6174";
     const string Blue = "#6aaae0";
 
-    [FromTemplate]
     VEMTextLabel mainText = null!;
 
     /// <summary>Paid stones, free stones and challenges, each before and after.</summary>
-    [FromTemplate]
     VEMTextLabel[] figures = [];
 
     public override Task UpdateView(IModel model)

@@ -1,17 +1,13 @@
 namespace VEM.Quest;
 
 /// <summary>The score that a rank asks for, and what it gives.</summary>
+[FromTemplate]
 public sealed class FinisQuestScoreTargetView : Component
 {
     FinisQuestStageRewardListEntity? prize;
 
-    [FromTemplate]
     VEMTextLabel scoreText = null!;
-
-    [FromTemplate]
     CommonIconView prizeIcon = null!;
-
-    [FromTemplate]
     SceneObject clearRoot = null!;
 
     public Observable<RewardDetailEntity> OnClick => prizeIcon.OnClick.Select(RewardDetailEntity (_) => prize!);

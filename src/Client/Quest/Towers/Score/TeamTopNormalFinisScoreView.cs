@@ -1,14 +1,12 @@
 namespace VEM.Quest;
 
 /// <summary>A floor's best score and its three targets, beside the tower and on the sortie screen.</summary>
+[FromTemplate]
 public sealed class TeamTopNormalFinisScoreView : Component
 {
     const int FirstRank = 101;
 
-    [FromTemplate]
     QuestSpriteScore heighestScore = null!;
-
-    [FromTemplate]
     FinisQuestScoreTargetView[] targetScores = [];
 
     public Observable<RewardDetailEntity> OnClickReward => targetScores.Select(target => target.OnClick).Merge();

@@ -1,9 +1,9 @@
 namespace VEM.Quest;
 
 /// <summary>What the sortie screen shows of a floor with ranks.</summary>
+[FromTemplate]
 public sealed class TowerSortiePanel : Component
 {
-    [FromTemplate]
     FieldEffectIconView[] fieldEffectIcons = [];
 
     [FromTemplate]

@@ -1,14 +1,10 @@
 namespace VEM.Story;
 
+[FromTemplate]
 public sealed class EventStorySubListItem : ListItemViewBase<EventStoryModel>
 {
-    [FromTemplate]
     SpriteView EventBanner = null!;
-
-    [FromTemplate]
     SceneObject IsNew = null!;
-
-    [FromTemplate]
     SceneObject badge = null!;
 
     protected override void Draw(EventStoryModel story)

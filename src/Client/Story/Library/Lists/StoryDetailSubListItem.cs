@@ -1,42 +1,20 @@
 namespace VEM.Story;
 
 /// <summary>An episode's row, in the lists and in the popups that ask about it.</summary>
+[FromTemplate]
 public sealed class StoryDetailSubListItem : ListItemViewBase<StoryDetailModel>
 {
-    [FromTemplate]
     VEMTextLabel storyNumText = null!;
-
-    [FromTemplate]
     VEMTextLabel storyText = null!;
-
-    [FromTemplate]
     SceneObject faceRoot = null!;
-
-    [FromTemplate]
     SpriteView CharaIcon = null!;
-
-    [FromTemplate]
     SceneObject isNew = null!;
-
-    [FromTemplate]
     SceneObject isBattle = null!;
-
-    [FromTemplate]
     SceneObject isR = null!;
-
-    [FromTemplate]
     SceneObject rewardRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel rewardItemCount = null!;
-
-    [FromTemplate]
     SceneObject lockPanel = null!;
-
-    [FromTemplate]
     SceneObject lockIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel lockText = null!;
 
     /// <summary>Shows the episode as it will be once it is open.</summary>

@@ -1,18 +1,12 @@
 namespace VEM.Story;
 
 /// <summary>An open book that lists stories, or the episodes of one of them.</summary>
+[FromTemplate]
 public abstract class StoryListViewBase : SubViewBase
 {
-    [FromTemplate]
     VEMTextLabel WindowText = null!;
-
-    [FromTemplate]
     ListView StoryList = null!;
-
-    [FromTemplate]
     ListView DetailList = null!;
-
-    [FromTemplate]
     SceneObject StoryListObj = null!;
 
     /// <summary>The story's id.</summary>

@@ -1,20 +1,12 @@
 namespace VEM.Story;
 
+[FromTemplate]
 public sealed class MainStorySubListItem : ListItemViewBase<MainStoryModel>
 {
-    [FromTemplate]
     SpriteView picture = null!;
-
-    [FromTemplate]
     VEMTextLabel storyNumText = null!;
-
-    [FromTemplate]
     VEMTextLabel storyText = null!;
-
-    [FromTemplate]
     SceneObject isNew = null!;
-
-    [FromTemplate]
     SceneObject lockPanel = null!;
 
     protected override void Draw(MainStoryModel chapter)

@@ -32,15 +32,11 @@ public sealed class MainStoryPartButtonModel(MainStoryPartEntity part)
 }
 
 /// <summary>A row of the part select: the part alone, or beside its side story.</summary>
+[FromTemplate]
 public sealed class MainStoryPartButtonView : ListItemViewBase<MainStoryPartListItemModel>
 {
-    [FromTemplate]
     MainStoryPartButtonContentView wideBtn = null!;
-
-    [FromTemplate]
     MainStoryPartButtonContentView narrowBtn = null!;
-
-    [FromTemplate]
     MainStoryPartButtonContentView sideBtn = null!;
 
     public MainStoryPartButtonContentView[] Faces => [wideBtn, narrowBtn, sideBtn];

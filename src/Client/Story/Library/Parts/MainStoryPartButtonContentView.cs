@@ -1,18 +1,12 @@
 namespace VEM.Story;
 
 /// <summary>One face of a row of parts: a moving picture, and the lock over it.</summary>
+[FromTemplate]
 public sealed class MainStoryPartButtonContentView : Component
 {
-    [FromTemplate]
     ButtonWrapper_Skeleton btn = null!;
-
-    [FromTemplate]
     VEMTextLabel title = null!;
-
-    [FromTemplate]
     TimelinePlayer locked = null!;
-
-    [FromTemplate]
     VEMTextLabel unlockConditionText = null!;
 
     /// <summary>Which of a part's skeletons it shows.</summary>

@@ -1,8 +1,8 @@
 namespace VEM.Story;
 
+[FromTemplate]
 public sealed class MainStoryPartSelectView : SubViewBase
 {
-    [FromTemplate]
     ListView partList = null!;
 
     /// <summary>The number of the part, as the server counts it.</summary>

@@ -15,10 +15,10 @@ public sealed class StoryTopModel : IModel
         };
 }
 
+[FromTemplate]
 public sealed class StoryTopView : SubViewBase
 {
     /// <summary>Main, event, character.</summary>
-    [FromTemplate]
     ButtonWrapper[] Buttons = null!;
 
     public Observable<StoryModeType> OnClick => OfEach(button => button.OnClick);

@@ -1,14 +1,10 @@
 namespace VEM.Story;
 
+[FromTemplate]
 public sealed class UnitStoryListView : StoryListViewBase
 {
-    [FromTemplate]
     DisplaySettingButtonView filterButton = null!;
-
-    [FromTemplate]
     OrderButtonView orderButton = null!;
-
-    [FromTemplate]
     SceneObject unownedUnitDisplay = null!;
 
     public Observable<Unit> OnClickFilterBtn => filterButton.OnClick;

@@ -1,20 +1,12 @@
 namespace VEM.Story;
 
+[FromTemplate]
 public sealed class UnitStorySubListItem : ListItemViewBase<UnitStoryModel>
 {
-    [FromTemplate]
     SpriteView IconView = null!;
-
-    [FromTemplate]
     SceneObject isNew = null!;
-
-    [FromTemplate]
     VEMTextLabel UnitNameText = null!;
-
-    [FromTemplate]
     SceneObject loveRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel loveText = null!;
 
     protected override void Draw(UnitStoryModel unit)

@@ -1,16 +1,13 @@
 namespace VEM.Team;
 
 /// <summary>What goes with the start and the skip: the cost, the lock, and the choice to pay with an item.</summary>
+[FromTemplate]
 public sealed class DepartureView : Component
 {
     /// <summary>On the start, and on the release that may cover it.</summary>
-    [FromTemplate]
     SortieCostView[] costs = [];
 
-    [FromTemplate]
     SceneObject skipLock = null!;
-
-    [FromTemplate]
     VEMToggleUseItemButton useItemBtn = null!;
 
     public Observable<Unit> OnClickUseItemBtn => useItemBtn.OnClick;

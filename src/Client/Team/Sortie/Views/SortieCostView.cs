@@ -1,23 +1,15 @@
 namespace VEM.Team;
 
 /// <summary>What a button costs: how much is held, and how much will be left.</summary>
+[FromTemplate]
 public sealed class SortieCostView : Component
 {
     static readonly SKColor tooLittle = SKColor.Parse("#ff5a5a");
 
-    [FromTemplate]
     SceneObject staminaIcon = null!;
-
-    [FromTemplate]
     SpriteView costItemIcon = null!;
-
-    [FromTemplate]
     VEMTextLabel costCaption = null!;
-
-    [FromTemplate]
     VEMTextLabel currentText = null!;
-
-    [FromTemplate]
     VEMTextLabel resultText = null!;
 
     public void UpdateCost(SortieCost cost)

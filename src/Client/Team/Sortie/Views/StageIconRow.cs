@@ -1,6 +1,7 @@
 namespace VEM.Team;
 
 /// <summary>A row of small icons that scrolls sideways. Its icons are used again for the next stage.</summary>
+[FromTemplate]
 public sealed class StageIconRow : Component
 {
     const float Pitch = 68;
@@ -8,14 +9,12 @@ public sealed class StageIconRow : Component
     readonly List<CommonIconView> icons = [];
     readonly Subject<int> onClick = new();
 
-    [FromTemplate]
     ScrollArea area = null!;
 
     [FromTemplate]
     Template iconTemplate = null!;
 
     /// <summary>Says that there is nothing.</summary>
-    [FromTemplate]
     SceneObject none = null!;
 
     /// <summary>The position of the icon.</summary>

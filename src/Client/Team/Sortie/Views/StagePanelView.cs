@@ -1,6 +1,7 @@
 namespace VEM.Team;
 
 /// <summary>What awaits a team: the stage's name, its enemies, what the best rank asks for, and its rewards.</summary>
+[FromTemplate]
 public sealed class StagePanelView : Component
 {
     const int GodRank = 5;
@@ -11,46 +12,26 @@ public sealed class StagePanelView : Component
 
     QuestStageDetailResultEntity stage = new();
 
-    [FromTemplate]
     VEMTextLabel stageName = null!;
-
-    [FromTemplate]
     SceneObject normalImage = null!;
-
-    [FromTemplate]
     SceneObject hardImage = null!;
-
-    [FromTemplate]
     VEMTextLabel recommendPowerText = null!;
-
-    [FromTemplate]
     StageIconRow enemies = null!;
-
-    [FromTemplate]
     VEMTextLabel conditionTitle = null!;
-
-    [FromTemplate]
     List<TeamTopTermsView> terms = [];
 
     /// <summary>There is room for the best rank's conditions only; this leads to those of the others.</summary>
-    [FromTemplate]
     ButtonWrapper detailBtn = null!;
 
-    [FromTemplate]
     StageIconRow firstRewards = null!;
-
-    [FromTemplate]
     StageIconRow dropRewards = null!;
 
     /// <summary>Conditions and rewards, which give way to a family's own panel.</summary>
-    [FromTemplate]
     SceneObject usualDetail = null!;
 
-    [FromTemplate]
     SceneObject detailSlot = null!;
 
     /// <summary>Plays when another stage is shown.</summary>
-    [FromTemplate]
     TimelinePlayer turning = null!;
 
     /// <summary>The family's own panel, if it has one.</summary>

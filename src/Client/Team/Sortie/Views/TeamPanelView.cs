@@ -1,6 +1,7 @@
 namespace VEM.Team;
 
 /// <summary>One team under the tabs of all: its name and power, five characters and two sisters.</summary>
+[FromTemplate]
 public sealed class TeamPanelView : Component
 {
     static readonly SKColor enough = SKColor.Parse("#3a4255");
@@ -9,38 +10,19 @@ public sealed class TeamPanelView : Component
     int power;
     int recommendedPower;
 
-    [FromTemplate]
     TabView tabView = null!;
-
-    [FromTemplate]
     CarouselIndicator indicator = null!;
-
-    [FromTemplate]
     VEMTextLabel teamNameText = null!;
-
-    [FromTemplate]
     RollingNumber teamPower = null!;
-
-    [FromTemplate]
     VEMTextLabel effectCharaTotalValue = null!;
-
-    [FromTemplate]
     VEMTextLabel themeBonusValue = null!;
-
-    [FromTemplate]
     List<TeamTopCharaView> charas = [];
 
     /// <summary>Lets them step in, one after the other.</summary>
-    [FromTemplate]
     TimelinePlayer entrance = null!;
 
-    [FromTemplate]
     List<TeamTopSisterView> sisters = [];
-
-    [FromTemplate]
     SceneObject sisterRentalRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel sisterRentalCountText = null!;
 
     /// <summary>The team's position.</summary>

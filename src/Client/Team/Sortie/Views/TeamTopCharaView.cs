@@ -1,37 +1,23 @@
 namespace VEM.Team;
 
 /// <summary>One of a team's five places: a character's tall card, which can be turned over to her figures.</summary>
+[FromTemplate]
 public sealed class TeamTopCharaView : Component
 {
     /// <summary>The part of the equipment whose mark shows a weapon's kind.</summary>
     const int Weapon = 1;
 
-    [FromTemplate]
     TallIconView card = null!;
 
     /// <summary>Invites to fill an empty place.</summary>
-    [FromTemplate]
     SceneObject signButton = null!;
 
-    [FromTemplate]
     VEMTextLabel levelText = null!;
-
-    [FromTemplate]
     SceneObject effectValueRoot = null!;
-
-    [FromTemplate]
     VEMTextLabel effectValue = null!;
-
-    [FromTemplate]
     TeamTopCharaTheme themeEffRoot = null!;
-
-    [FromTemplate]
     SceneObject grayout = null!;
-
-    [FromTemplate]
     SceneObject prohibitedGrayout = null!;
-
-    [FromTemplate]
     TeamTopStatusView status = null!;
 
     bool isEmpty;

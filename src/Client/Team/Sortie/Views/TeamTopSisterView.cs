@@ -1,24 +1,14 @@
 namespace VEM.Team;
 
 /// <summary>One of a team's two places for sisters, with what her support does.</summary>
+[FromTemplate]
 public sealed class TeamTopSisterView : Component
 {
-    [FromTemplate]
     CustomEventView touches = null!;
-
-    [FromTemplate]
     CommonIconView face = null!;
-
-    [FromTemplate]
     SceneObject signButton = null!;
-
-    [FromTemplate]
     VEMTextLabel sisterName = null!;
-
-    [FromTemplate]
     TeamTopTextScroll sisterText = null!;
-
-    [FromTemplate]
     SceneObject usedMark = null!;
 
     public Observable<CustomEventData> OnClick => touches.OnClick;

@@ -1,25 +1,17 @@
 namespace VEM.Team;
 
 /// <summary>The back of a place's card: her face, what she brings to the team, and her two skills.</summary>
+[FromTemplate]
 public sealed class TeamTopStatusView : Component
 {
-    [FromTemplate]
     SpriteView face = null!;
-
-    [FromTemplate]
     VEMTextLabel unitName = null!;
-
-    [FromTemplate]
     VEMTextLabel nickName = null!;
-
-    [FromTemplate]
     VEMTextLabel lv = null!;
 
     /// <summary>By <see cref="TeamStatusType"/>.</summary>
-    [FromTemplate]
     List<VEMTextLabel> texts = [];
 
-    [FromTemplate]
     List<SkillIconView> skills = [];
 
     public void Show(UnitModel unit)

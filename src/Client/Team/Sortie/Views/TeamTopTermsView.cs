@@ -1,9 +1,9 @@
 namespace VEM.Team;
 
 /// <summary>One thing that a stage's best rank asks for.</summary>
+[FromTemplate]
 public sealed class TeamTopTermsView : Component
 {
-    [FromTemplate]
     VEMTextLabel conditionsText = null!;
 
     /// <param name="condition">Without one the row is hidden.</param>

@@ -1,6 +1,7 @@
 namespace VEM.Team;
 
 /// <summary>A line that is longer than its room: it waits, moves to its end, waits, and begins again.</summary>
+[FromTemplate]
 public sealed class TeamTopTextScroll : Component
 {
     const float Wait = 3;
@@ -9,7 +10,6 @@ public sealed class TeamTopTextScroll : Component
     float time;
     float overhang;
 
-    [FromTemplate]
     VEMTextLabel line = null!;
 
     public void SetText(string text)
