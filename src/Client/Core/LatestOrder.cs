@@ -5,7 +5,7 @@ sealed class LatestOrder
 {
     CancellationTokenSource? current;
 
-    /// <param name="owner">Cancels the order too.</param>
+    /// <param name="owner">Cancels the operation too.</param>
     public CancellationToken Begin(CancellationToken owner = default)
     {
         Cancel();

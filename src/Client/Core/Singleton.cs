@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>An object that exists once, made when it is first asked for.</summary>
+/// <summary>The base of classes with a single instance, which is created on first use.</summary>
 public abstract class Singleton<T>
     where T : Singleton<T>, new()
 {

@@ -1,12 +1,14 @@
 namespace VEM.Core;
 
-/// <summary>A manager that exists only once: the first instance stays, later ones destroy themselves.</summary>
+/// <summary>The base of components of which there is only one: the first instance stays, later ones destroy themselves.</summary>
 public abstract class SingletonComponent<T> : Component
     where T : SingletonComponent<T>
 {
     static T? instance;
 
-    /// <summary>The manager. If none is known, the active objects are searched. Null, with an error in the log, if there is none.</summary>
+    /// <summary>
+    /// The only instance. If none is known yet, the active objects are searched. Null, with an error in the log, if there is none.
+    /// </summary>
     public static T Instance
     {
         get
@@ -19,10 +21,10 @@ public abstract class SingletonComponent<T> : Component
         }
     }
 
-    /// <summary>The known manager, or null. Nothing is searched or logged.</summary>
+    /// <summary>The only instance, or null. Nothing is searched or logged.</summary>
     public static T? Existing => GetInstanceEnable() ? instance : null;
 
-    /// <summary>Whether a manager is known. Nothing is searched.</summary>
+    /// <summary>Returns whether there is an instance. Nothing is searched.</summary>
     public static bool GetInstanceEnable() => instance is { IsDestroyed: false };
 
     protected override void Awake()

@@ -1,8 +1,8 @@
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// A part of a presenter in a class of its own. It has the same protected methods, shares its owner's input, and ends with its owner's
-/// visit.
+/// The base of classes that take over a part of a presenter. A part has the same protected methods, shares the owner's input lock, and ends
+/// with the owner's visit.
 /// </summary>
 public abstract class ActionPart : ActionPresenter
 {

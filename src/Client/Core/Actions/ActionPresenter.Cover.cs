@@ -1,11 +1,11 @@
 namespace VEM.SceneManagement;
 
-// The loading overlay and the fade. Both are removed automatically when the action ends or opens a popup.
+// The loading overlay and the fade to black or white. Both are removed automatically when the action ends or opens a popup.
 public abstract partial class ActionPresenter
 {
     protected const float fadeTime = 0.3f;
 
-    /// <summary>Whether this presenter removes the present cover.</summary>
+    /// <summary>Whether this presenter removes the loading overlay or the fade that covers the screen now.</summary>
     private protected virtual bool OwnsCover => Gate.HasCovered;
 
     /// <summary>Shows the loading overlay. The task ends when the screen is covered.</summary>

@@ -32,7 +32,10 @@ public abstract partial class ActionPresenter
     protected Task<TAnswer?> Tell<TAnswer>(ApiName name)
         where TAnswer : class, IResult => Tell<TAnswer>(name, new RequestBase());
 
-    /// <summary>Like <c>Tell</c>, but waits for the answer, with the overlay if that takes time: when the next screen depends on it.</summary>
+    /// <summary>
+    /// Like <c>Tell</c>, but waits for the answer, and shows the loading overlay if that takes long. Use it if the next screen depends on
+    /// the answer.
+    /// </summary>
     protected Task<TAnswer?> TellFirst<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult => WaitFor(_ => RepositoryClient.Tell<TAnswer>(name, request));
 
@@ -51,8 +54,8 @@ public abstract partial class ActionPresenter
         // The overlay must not cover the dialog that reports a failure.
         WaitFor(answered => RepositoryClient.Get<IRequest, TAnswer>(name, request, onSuccess: answered, onError: answered));
 
-    /// <summary>Waits for the server, with the overlay if that takes time.</summary>
-    /// <param name="call">Gets what hides the overlay before the task ends.</param>
+    /// <summary>Waits for the server, and shows the loading overlay if that takes long.</summary>
+    /// <param name="call">Makes the call. Its parameter hides the overlay; call it as soon as the answer is known.</param>
     async Task<TAnswer?> WaitFor<TAnswer>(Func<Action, Task<TAnswer?>> call)
         where TAnswer : class, IResult
     {

@@ -5,12 +5,12 @@ public abstract partial class ActionPresenter
 {
     /// <summary>Opens a popup, waits for its answer and closes it.</summary>
     /// <param name="immediately">Whether to open it without its animation.</param>
-    /// <returns>The pressed button; -1 also when the popup could not be shown.</returns>
+    /// <returns>The pressed button. Its id is -1 if the popup was closed without one, or could not be shown.</returns>
     protected Task<IPopupData> Ask<T>(IPopupModel popup, bool immediately = false)
         where T : PopupPresenterBase, new() => Converse<T>(popup, _ => Task.FromResult(false), immediately);
 
     /// <summary>Opens a popup that can stay open after its buttons are pressed, such as a menu.</summary>
-    /// <param name="popup">Its <c>AutoHide</c> must be off.</param>
+    /// <param name="popup">The popup's model. Its <c>AutoHide</c> must be off.</param>
     /// <param name="act">Handles a pressed button, and returns whether the popup stays open. It also stays open when the server refuses a
     /// call made in here.</param>
     /// <returns>The last answer.</returns>
@@ -27,7 +27,7 @@ public abstract partial class ActionPresenter
         StopIfOver(alive);
         if (popup is IReceipt receipt)
             await Welcome(receipt.Received);
-        // A popup that is still loading is closed too.
+        // Close the popup even if it is still loading.
         using CancellationTokenRegistration closing = alive.Register(() => PopupController.Remove(popup));
         try
         {
@@ -66,11 +66,11 @@ public abstract partial class ActionPresenter
     }
 
     /// <summary>Asks a question.</summary>
-    /// <returns>Whether the player has said yes.</returns>
+    /// <returns>Whether the player has answered yes.</returns>
     protected async Task<bool> CheckDialogPopup(string title, string text, TextType no = TextType.NO, TextType yes = TextType.YES) =>
         (await Ask<PopupDialogCheckPresenter>(Dialog(title, text, no, yes))).BtnId == DialogButton.Yes;
 
-    /// <summary>Asks how a list is to be sorted and filtered.</summary>
+    /// <summary>Asks how to sort and filter a list.</summary>
     /// <returns>Null unless the player has confirmed.</returns>
     protected async Task<ListSettings?> AskListSettings(DisplayChoices choices, ListSettings settings)
     {
@@ -79,7 +79,7 @@ public abstract partial class ActionPresenter
     }
 
     /// <summary>Lets the player change the settings, and stores them when they are accepted.</summary>
-    /// <param name="bgmChannels">The music channels whose volume the player hears changing.</param>
+    /// <param name="bgmChannels">The music channels whose volume changes while the player moves the slider.</param>
     protected Task<IPopupData> AttendSettings(
         PopupConfigPresenterType opener,
         int[] bgmChannels,
@@ -97,16 +97,16 @@ public abstract partial class ActionPresenter
         });
     }
 
-    /// <summary>Shows a notice until the player has read it.</summary>
+    /// <summary>Shows a notice with a close button, and waits until the player has closed it.</summary>
     protected Task OpenDialogPopup(string title, string text) => Ask<PopupDialogCheckPresenter>(Dialog(title, text, TextType.CLOSE));
 
-    /// <summary>Shows a notice with only a close button.</summary>
+    /// <summary>Shows a notice that can only be closed with its cross.</summary>
     protected Task NoButtonDialogPopup(string title, string text) => Ask<PopupDialogNoButtonPresenter>(Dialog(title, text));
 
-    /// <summary>Says that a feature is still under development.</summary>
+    /// <summary>Tells the player that a feature is still under development.</summary>
     protected internal Task TestMessage() => Ask<PopupDialogPresenter>(Dialog("開発中", "現在、開発中です", TextType.CLOSE));
 
-    /// <summary>A dialog above everything that is open. It answers with a <see cref="DialogButton"/>.</summary>
+    /// <summary>Creates a dialog above everything that is open. It answers with a <see cref="DialogButton"/>.</summary>
     protected static PopupDialogModel Dialog(string title, string text, params TextType[] labels) =>
         new(PopupController.TopLayer, labels, title, text, PopupButtons.CrossNoYes, autoHide: true);
 
@@ -118,7 +118,7 @@ public abstract partial class ActionPresenter
             OpenSimplePopup(reason);
     }
 
-    /// <summary>Shows a short text that closes by itself when there was time to read it.</summary>
+    /// <summary>Shows a short text. It closes by itself after the time that it takes to read it.</summary>
     protected static void OpenSimplePopup(string text)
     {
         var popup = new PopupSimpleTextModel(PopupController.NoticeLayer);

@@ -25,7 +25,7 @@ public abstract partial class ActionPresenter : IDisposable
     /// </summary>
     protected internal CancellationToken Alive => visit.Token;
 
-    /// <summary>Shared by a screen, its sub-screens and its parts.</summary>
+    /// <summary>The lock for the player's input. A screen, its sub-screens and its parts share one.</summary>
     internal InputGate Gate { get; set; }
 
     private protected virtual bool TakesInput => Gate.IsOpen && !IsOver(Alive);
@@ -54,7 +54,7 @@ public abstract partial class ActionPresenter : IDisposable
         };
 
     /// <summary>
-    /// Calls <paramref name="show"/> for each value, also while an action runs or the popup is still opening. Use it for the model's
+    /// Calls <paramref name="show"/> for each value, even while an action runs or the popup is still opening. Use it for the model's
     /// values, for a pointer that only hovers, and for controls that show a choice by themselves, such as toggles.
     /// </summary>
     /// <param name="sound">One of <see cref="Se"/>.</param>
@@ -68,7 +68,7 @@ public abstract partial class ActionPresenter : IDisposable
                 show(value);
             });
 
-    /// <summary>Runs an action that the player has not started, such as a timer's, as soon as no other action is running.</summary>
+    /// <summary>Runs an action that the player has not started, such as a timer's. It waits until no other action is running.</summary>
     protected void Run(Func<Task> action)
     {
         InTurn(Alive).Forget();
@@ -120,7 +120,7 @@ public abstract partial class ActionPresenter : IDisposable
 
     // Ending -------------------------------------------------------------------------------------------------------
 
-    /// <summary>Ends the running action here, as a refusal of the server does.</summary>
+    /// <summary>Ends the running action here, in the same way as when the server refuses a call.</summary>
     [DoesNotReturn]
     protected static void Abandon() => throw new OperationCanceledException();
 
@@ -145,7 +145,7 @@ public abstract partial class ActionPresenter : IDisposable
         visit = CancellationTokenSource.CreateLinkedTokenSource(host);
     }
 
-    /// <summary>Ends the triggers, the bindings and the running action.</summary>
+    /// <summary>Ends the event subscriptions and the running action.</summary>
     internal void EndVisit() => visit.Cancel();
 
     public virtual void Dispose()

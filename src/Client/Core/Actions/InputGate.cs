@@ -1,14 +1,16 @@
 namespace VEM.SceneManagement;
 
 /// <summary>Blocks the input of a screen or a popup while an action runs.</summary>
-/// <param name="opened">Called when nothing blocks the input any more.</param>
+/// <param name="opened">Called when the input is no longer blocked.</param>
 sealed class InputGate(Action opened)
 {
     int holds;
 
     public bool IsOpen => holds == 0;
 
-    /// <summary>Whether an action has covered the screen. All presenters that share the gate share this.</summary>
+    /// <summary>
+    /// Whether an action has covered the screen with the loading overlay or a fade. All presenters that share the gate share this value.
+    /// </summary>
     public bool HasCovered { get; set; }
 
     /// <summary>Blocks input until the result is disposed of or <paramref name="holder"/> is cancelled.</summary>

@@ -9,7 +9,7 @@ public interface IAnimationSync
     void StartAnimation(int index);
 }
 
-/// <summary>Lets animations that began at different times run in step: a new one joins when a running one begins a new round.</summary>
+/// <summary>Lets animations that began at different times run in step: a new one joins when a running one begins its next round.</summary>
 public sealed class AnimationSyncController : Component
 {
     public enum Group
@@ -37,7 +37,7 @@ public sealed class AnimationSyncController : Component
         return members;
     }
 
-    /// <summary>Starts at once if no member of the group is running, otherwise with the group's next round.</summary>
+    /// <summary>Starts a member's animation: now if no other one of the group is running, or else together with their next round.</summary>
     public void StartAnimation(Group group, AnimationGroup animationGroup, IAnimationSync member)
     {
         if (!reserveList.TryGetValue(animationGroup, out List<IAnimationSync>? reserved))
@@ -45,7 +45,7 @@ public sealed class AnimationSyncController : Component
         reserved.Add(member);
     }
 
-    /// <summary>Called by a member at the end of each round.</summary>
+    /// <summary>Must be called by a member at the end of each round.</summary>
     public void OnEndedAnimation(Group group, AnimationGroup animationGroup, IAnimationSync member)
     {
         int next = member.CurrentAnimationIndex + 1;

@@ -1,9 +1,9 @@
 namespace VEM.Core;
 
-/// <summary>Draws what its camera shows through a filter.</summary>
+/// <summary>Applies a filter to the picture of its camera.</summary>
 public sealed class CameraEffect : Component, IScreenFilter
 {
-    /// <summary>Null draws the picture unchanged.</summary>
+    /// <summary>The filter; null for none.</summary>
     public SKImageFilter? filter { get; set; }
 
     SKImageFilter? IScreenFilter.Filter => Object.Get<GameCamera>() is { Enabled: false } ? null : filter;

@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Keeps canvases that outlive screens and sets how they are drawn.</summary>
+/// <summary>Keeps the canvases that outlive screens, and sets how they are drawn.</summary>
 public sealed class CanvasController : Component
 {
     [FromTemplate(Optional = true)]
@@ -8,7 +8,10 @@ public sealed class CanvasController : Component
 
     public void AddCanvas(Canvas canvas) => canvasList.Add(canvas);
 
-    /// <summary>Sets the kept canvases, and the active ones below a view: over everything in a battle, else before the camera of the screens.</summary>
+    /// <summary>
+    /// Sets the mode of the kept canvases, and of the active ones below a view: <see cref="CanvasMode.Overlay"/> in a battle, otherwise
+    /// <see cref="CanvasMode.Camera"/>.
+    /// </summary>
     public void SettingCanvas(SceneObject? view, bool isBattle)
     {
         if (view is not null)

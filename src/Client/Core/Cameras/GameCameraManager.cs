@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Owns the three cameras and switches between the battle's set and that of the screens.</summary>
+/// <summary>Owns the three cameras, and enables either the battle's or those of the other screens.</summary>
 [FromTemplate]
 public sealed class GameCameraManager : SingletonComponent<GameCameraManager>
 {

@@ -1,6 +1,8 @@
 namespace VEM.Core;
 
-/// <summary>Opens and closes a cut-out at a constant speed: the whole range takes the given time.</summary>
+/// <summary>
+/// Opens and closes the <see cref="IFade"/> of its object at a constant speed. The given time is that of the whole range.
+/// </summary>
 public sealed class Fade : Component
 {
     readonly LatestOrder running = new();
@@ -8,7 +10,7 @@ public sealed class Fade : Component
 
     public float CutoutRange { get; set; }
 
-    /// <summary>Whether it also runs while the game is paused.</summary>
+    /// <summary>Whether the fade continues while the game is paused.</summary>
     public bool RealTime { get; set; }
 
     double Now => RealTime ? Clock.RealNow : Clock.Now;
@@ -50,7 +52,7 @@ public sealed class Fade : Component
     }
 }
 
-/// <summary>Opens a cut-out when its object starts.</summary>
+/// <summary>Opens a <see cref="Fade"/> when its object starts.</summary>
 [FromTemplate]
 public sealed class FadeTransStart : Component
 {
@@ -59,7 +61,7 @@ public sealed class FadeTransStart : Component
     protected override void Start() => fade.FadeIn(0.5f, () => VEMDebug.Log("Fade in completed")).Forget();
 }
 
-/// <summary>Closes a cut-out when its object starts.</summary>
+/// <summary>Closes a <see cref="Fade"/> when its object starts.</summary>
 [FromTemplate]
 public sealed class FadeTransEnd : Component
 {

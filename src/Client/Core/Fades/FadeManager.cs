@@ -14,7 +14,7 @@ public enum FadeColor
     white = 2,
 }
 
-/// <summary>The cover over the whole screen, for fades from one screen to the next.</summary>
+/// <summary>Covers the whole screen with a colour, for fades from one screen to the next.</summary>
 [FromTemplate]
 public sealed class FadeManager : SingletonComponent<FadeManager>
 {
@@ -42,10 +42,10 @@ public sealed class FadeManager : SingletonComponent<FadeManager>
 
     public FadeState FadingState { get; set; }
 
-    /// <summary>The colour of the present fade or cover.</summary>
+    /// <summary>The colour of the current fade.</summary>
     public FadeColor CurrentFadeColor { get; set; }
 
-    /// <summary>Whether the picture is covered, wholly or in part.</summary>
+    /// <summary>Whether the screen is covered, completely or in part.</summary>
     public bool IsFade => fadeCanvas.Object.IsActive;
     public bool IsFading => FadingState != FadeState.none;
 
@@ -72,7 +72,7 @@ public sealed class FadeManager : SingletonComponent<FadeManager>
         if (FadingState == way)
             return;
         bool covers = way == FadeState.fadeOut;
-        // A fade starts from the present opacity: starting over would make the screen flash.
+        // Start from the present opacity: starting from the beginning would make the screen flash.
         float alpha =
             IsFade && CurrentFadeColor == color ? fadeImage.Alpha
             : covers ? 0

@@ -1,17 +1,21 @@
 namespace VEM.Core;
 
-/// <summary>Lets what lies below show through a star-shaped hole, as wide as the range says.</summary>
+/// <summary>
+/// Cuts a star-shaped hole into its object, through which the screen behind can be seen. <see cref="Range"/> sets the size of the hole.
+/// </summary>
 public sealed class FadeUI : Component, IFade, IClip
 {
     const int Corners = 10;
 
-    /// <summary>The star's inner corners, as a part of its reach.</summary>
+    /// <summary>The distance from the star's centre to its inner corners, as a fraction of that to the outer ones.</summary>
     const float Inner = 0.62f;
 
-    /// <summary>How far its sides pass its middle, as a part of its reach.</summary>
+    /// <summary>The distance from the star's centre to its sides, as a fraction of that to the outer corners.</summary>
     static readonly float side = Inner * MathF.Sin(MathF.PI / 5) / MathF.Sqrt(1 + Inner * Inner - 2 * Inner * MathF.Cos(MathF.PI / 5));
 
-    /// <summary>Three bands of two triangles for each side of the star: the rim between its two soft edges.</summary>
+    /// <summary>
+    /// The triangles of the bright rim: three bands (a soft edge, the rim, another soft edge) with two triangles for each side of the star.
+    /// </summary>
     static readonly ushort[] triangles =
     [
         .. from band in Enumerable.Range(0, 3)
@@ -27,13 +31,16 @@ public sealed class FadeUI : Component, IFade, IClip
 
     public float Range { get; set; }
 
-    /// <summary>The width of the bright edge around the hole.</summary>
+    /// <summary>The width of the bright rim around the hole.</summary>
     public float Rim { get; set; }
 
-    /// <summary>That of the rim.</summary>
+    /// <summary>The colour of the rim.</summary>
     public SKColor Color { get; set; } = SKColors.White;
 
-    /// <summary>At the end even the star's inner corners lie outside the picture.</summary>
+    /// <summary>
+    /// The distance from the star's centre to its outer corners. With a <see cref="Range"/> of 1, even the inner corners are outside the
+    /// screen.
+    /// </summary>
     float Reach => Stage.Size.Length() / 2 / Inner * 1.02f * Range;
 
     SKPoint Corner(int i, float reach)
@@ -43,7 +50,7 @@ public sealed class FadeUI : Component, IFade, IClip
         return new SKPoint(cos * radius, sin * radius);
     }
 
-    /// <summary>A mesh, because smoothed lines of this size would be painted by the processor.</summary>
+    /// <summary>Paints the rim. It is a mesh, because anti-aliased lines of this size would be drawn by the CPU.</summary>
     void IClip.PaintEdge(Painter painter)
     {
         if (Rim <= 0 || Range is <= 0 or >= 1)
@@ -63,7 +70,10 @@ public sealed class FadeUI : Component, IFade, IClip
 
     int? IClip.Appearance => Range > 0 ? null : 0;
 
-    /// <summary>The rim covers its rough edge. A smooth one would take a mask as large as the window, and shaders of its own.</summary>
+    /// <summary>
+    /// Cuts the hole without anti-aliasing, which would need a mask as large as the window, and extra shaders. The rim covers the rough
+    /// edge.
+    /// </summary>
     void IClip.Clip(Painter painter)
     {
         if (Range <= 0)

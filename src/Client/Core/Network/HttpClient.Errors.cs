@@ -1,11 +1,11 @@
 namespace VEM.Network;
 
-/// <summary>Failures: the player is told what happened, and after most of them the client restarts.</summary>
+/// <summary>The handling of failures: the player is told what happened, and after most of them the client restarts.</summary>
 public static partial class HttpClient
 {
     const string ConnectionLost = "通信エラーが発生しました。";
 
-    /// <summary>The failure that is being reported, until the client has restarted. Others that come meanwhile are not reported.</summary>
+    /// <summary>The failure that is being reported, until the client has restarted. Further failures are not reported meanwhile.</summary>
     static Task? failure;
     static bool isRestarting;
     static (GameLoop Game, Task<bool> Answer)? reconnection;
@@ -42,7 +42,7 @@ public static partial class HttpClient
 
         async Task Tell()
         {
-            // Callers that wait for a popup which closes here must already find the failure set.
+            // Wait until `failure` is set. Closing the popups resumes their callers, and they check it.
             await Task.Yield();
             await PopupController.HideAll();
             await Show(Dialog("エラー", message, TextType.CLOSE, Se.Cancel), opened.SetResult);
@@ -50,13 +50,13 @@ public static partial class HttpClient
         }
     }
 
-    /// <summary>Whether the same request may succeed later.</summary>
+    /// <summary>Returns whether the same request may succeed later.</summary>
     static bool CanRetry(NetworkResult result) =>
         !IsRestarting && result.Type is ResultType.Error or ResultType.Invalid && result.Code != AnswerCode.BackToTitle;
 
     /// <summary>
-    /// Tells the player that the connection is lost, and asks whether to try again. If not, the client restarts. Whatever fails meanwhile
-    /// shares the one question.
+    /// Tells the player that the connection is lost, and asks whether to try again. If not, the client restarts. Calls that fail while the
+    /// question is open share its answer.
     /// </summary>
     internal static Task<bool> IsToReconnect()
     {
@@ -66,8 +66,8 @@ public static partial class HttpClient
     }
 
     /// <summary>
-    /// Tells the player of a failure, and asks whether to try again. If not, the client restarts. Only the title's own button leads there,
-    /// because it costs the player what isn't finished.
+    /// Tells the player about a failure, and asks whether to try again. The client restarts only if the player presses the button for the
+    /// title, not the cross, because a restart loses what isn't finished.
     /// </summary>
     static async Task<bool> IsToRetry(string message)
     {
@@ -87,7 +87,7 @@ public static partial class HttpClient
             Restart();
         return Retries(pressed);
 
-        // Who has closed the question without an answer goes another way.
+        // Closing the question without an answer is not a retry.
         static bool Retries(IPopupData answer) => answer is not PopupService.ClosedPopupData && answer.BtnId != DialogButton.Yes;
     }
 
@@ -130,12 +130,12 @@ public static partial class HttpClient
 
     static string TextOf(string? message) => string.IsNullOrEmpty(message) ? "エラーが発生しました。" : message;
 
-    /// <summary>Shows a dialog that interrupts whatever the client does, and waits for its answer.</summary>
-    /// <param name="resumes">Whether the client continues after this answer, with the overlay that it had.</param>
+    /// <summary>Shows a dialog that interrupts whatever the client is doing, and waits for its answer.</summary>
+    /// <param name="resumes">Whether the client continues after this answer. It then gets back the loading overlay that it had.</param>
     internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null, Func<IPopupData, bool>? resumes = null)
     {
         SceneController.Service.Screen?.HideUnfinished();
-        // The call may have been made under a cover that nothing else removes.
+        // Remove the fade if the call was made while the screen was covered: nothing else would.
         if (FadeManager.Existing is { IsFade: true } cover)
             cover.FadeIn(0, FadeColor.black);
         Func<Task> resume = await LoadingController.Interrupt();
@@ -162,7 +162,7 @@ public static partial class HttpClient
             Restarting?.Invoke();
             await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), PopupController.HideAll());
             await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.PreStart, null), null, isRelease: true));
-            // Closing a battle's menu has set the battle's speed again.
+            // Again, because closing a battle's menu has restored the battle's speed.
             EndPause();
         }
         finally

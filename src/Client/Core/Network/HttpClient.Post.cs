@@ -3,7 +3,9 @@ namespace VEM.Network;
 /// <summary>Sends calls and interprets their answers.</summary>
 public static partial class HttpClient
 {
-    /// <summary>Calls whose loss would throw the player back, with what the title then costs. To send them twice does no harm.</summary>
+    /// <summary>
+    /// Calls that must not be lost, each with the warning that is added to the question whether to retry. Sending them twice is harmless.
+    /// </summary>
     static readonly Dictionary<ApiName, string> costly = new()
     {
         [ApiName.BattleEnd] = "タイトルに戻ると、バトルの結果は失われます。",
@@ -26,7 +28,7 @@ public static partial class HttpClient
             return null;
         NetworkResult result = ProcessCommon(call);
         bool isNotice = result.Code == AnswerCode.Notice;
-        // A battle's result is shown whatever the envelope says.
+        // Use the result of a battle even if the envelope reports an error.
         bool isAnswered = result.Type == ResultType.Success || (apiName == ApiName.BattleEnd && call.Answer is { HasResult: true });
         // A notice without a result must not replace the remembered answer.
         if (isAnswered || (isNotice && call.Answer is { HasResult: true }))
@@ -89,10 +91,10 @@ public static partial class HttpClient
         return false;
     }
 
-    /// <summary>Sends a call, and again if the server can't have got it and the player wants to.</summary>
+    /// <summary>Sends a call. If there is no connection, the player can try again.</summary>
     /// <returns>
-    /// The answer is null if there is none, or an unreadable one. Everything is null when the client has restarted meanwhile, and no longer
-    /// needs the answer.
+    /// The request with its answer, which is null if there is none or if it is unreadable. The whole result is null if the client has
+    /// restarted meanwhile, or if the player doesn't try again.
     /// </returns>
     static async Task<(WebRequest Request, ServerAnswer? Answer)?> Call<TRequest>(
         ApiName apiName,
@@ -123,8 +125,11 @@ public static partial class HttpClient
         }
     }
 
-    /// <summary>During maintenance, for example, a server may answer with an error status.</summary>
-    /// <returns>Null if the answer doesn't tell the player anything.</returns>
+    /// <summary>
+    /// Reads the answer of a request that has failed with an HTTP error status. During maintenance, for example, a server may answer in
+    /// this way.
+    /// </summary>
+    /// <returns>Null if the answer contains nothing to tell the player.</returns>
     static ServerAnswer? ReadRefusal(WebRequest request, Type result)
     {
         if (request.Outcome != WebOutcome.ProtocolError || ResponseToJson(request.Data, result, isExpected: false) is not { } answer)
@@ -166,7 +171,7 @@ public static partial class HttpClient
             : new(ResultType.Success, common.code);
     }
 
-    /// <summary>Whether the server asks for a newer application than this one.</summary>
+    /// <summary>Returns whether the server requires a newer version of the application than this one.</summary>
     public static bool IsVersionUp(string? min_ver)
     {
         if (string.IsNullOrEmpty(min_ver))
@@ -182,7 +187,7 @@ public static partial class HttpClient
 
     static int Number(string text) => int.TryParse(text, out int number) ? number : 0;
 
-    /// <summary>Whether the server's assets are newer than those that the player has.</summary>
+    /// <summary>Returns whether the server's assets are newer than the player's.</summary>
     public static bool IsAssetVersionCheck(string? version) =>
         int.TryParse(version, out int newest) && GameManager.Existing?.AssetVersion < newest;
 

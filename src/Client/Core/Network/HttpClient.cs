@@ -19,7 +19,7 @@ public static partial class HttpClient
 
     public static void SetToken(string xAccessToken, string xGameToken) => Service.SetToken(xAccessToken, xGameToken);
 
-    /// <summary>The address of an endpoint, or of a server page for the web view.</summary>
+    /// <summary>Returns the address of an endpoint, or of a server page for the web view.</summary>
     public static string GetApiURL(ApiName apiName) => Service.GetApiURL(apiName);
 
     /// <summary>Sends a request. The result is the same request, completed or failed.</summary>
@@ -37,15 +37,15 @@ public static partial class HttpClient
     }
 
     /// <summary>Reads an answer, which may be plain or masked with either mask.</summary>
-    /// <param name="isExpected">Whether it is an error if there is none.</param>
-    /// <returns>Null if it can't be read.</returns>
+    /// <param name="isExpected">Whether to log an error if the answer can't be read.</param>
+    /// <returns>Null if the answer can't be read.</returns>
     static ServerAnswer? ResponseToJson(byte[] response, Type result, bool isExpected = true)
     {
         string failure = "The answer is no JSON object.";
         foreach (string mask in (string[])["", ClientSettings.Current.RequestMask, ClientSettings.Current.AnswerMask])
         {
             ReadOnlySpan<byte> json = BodyMask.Apply(response, mask);
-            // Recognises a masked text without the cost of a failed parse.
+            // Skip a masked text here: that is cheaper than a failed parse.
             if (!json.TrimStart(" \t\r\n"u8).StartsWith("{"u8))
                 continue;
             try

@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Knows the server's address and the player's tokens, and builds requests with them.</summary>
+/// <summary>Knows the server's address and the player's tokens, and builds and sends requests.</summary>
 public interface IWebService
 {
     string AccessTokenName { get; }
@@ -8,10 +8,10 @@ public interface IWebService
     void Initialize(string baseUrl, string xAccessToken, string xGameToken);
     void SetToken(string xAccessToken, string xGameToken);
 
-    /// <summary>A new request with the present tokens.</summary>
+    /// <summary>Creates a request with the current tokens.</summary>
     WebRequest GetRequestPost(ApiName apiName);
 
-    /// <summary>The result is the same request, completed or failed.</summary>
+    /// <summary>Sends a request. The result is the same request, completed or failed.</summary>
     Task<WebRequest> Send(WebRequest request);
 
     string GetApiURL(ApiName apiName);

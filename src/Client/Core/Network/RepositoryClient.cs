@@ -19,7 +19,7 @@ public static class RepositoryClient
 
     /// <summary>Calls an endpoint. Presenters use their <c>Fetch</c> instead.</summary>
     /// <param name="returnOldRepository">Whether to return the remembered answer, if there is one, instead of calling the server.</param>
-    /// <param name="isNotCommon">For answers without the common envelope.</param>
+    /// <param name="isNotCommon">Whether the endpoint's answers have no common envelope.</param>
     /// <returns>Null when the call has failed. The player has been told of it.</returns>
     public static async Task<TResult?> Get<TRequest, TResult>(
         ApiName apiName,
@@ -46,7 +46,7 @@ public static class RepositoryClient
             );
             return isAnswered ? Get(apiName) as TResult : null;
         }
-        // Only a battle's end gives a result after a failure. Its answer is used whatever the envelope says.
+        // A result that isn't null is a usable answer. Only after a battle can it come with an error in the envelope.
         if (await HttpClient.Post<TRequest, TResult>(apiName, requestBody, useErrorHandling: true, onSuccess, onError) is null)
             return null;
         if (Envelope is { } envelope)
@@ -69,7 +69,7 @@ public static class RepositoryClient
         return Get(apiName) as TResult;
     }
 
-    /// <summary>Calls an endpoint whose answer is only the envelope. Read it with <see cref="ApiName.Common"/>.</summary>
+    /// <summary>Calls an endpoint whose answer is only the envelope. It is stored as the answer of <see cref="ApiName.Common"/>.</summary>
     public static async Task<IResult?> Get<TRequest>(ApiName apiName, TRequest requestBody, bool returnOldRepository = false)
         where TRequest : IRequest
     {
@@ -78,7 +78,7 @@ public static class RepositoryClient
         return await HttpClient.Post(apiName, requestBody, useErrorHandling: true) is null ? null : Get(apiName);
     }
 
-    /// <summary>The remembered answer, without a call.</summary>
+    /// <summary>Returns the remembered answer without calling the server; null if there is none.</summary>
     public static IResult? Get(ApiName apiName) => Service.Get(apiName);
 
     public static void Add(ApiName apiName, IResult? result) => Service.Add(apiName, result);

@@ -3,12 +3,12 @@ using System.Text.Json;
 namespace VEM.Network;
 
 /// <summary>An answer of the server.</summary>
-/// <param name="Result">Null if it can't be read. Without one in the answer, it is empty.</param>
-/// <param name="HasResult">Whether the server has sent a result: after a refusal it usually doesn't.</param>
+/// <param name="Result">The endpoint's result: null if it can't be read, and empty if the answer has none.</param>
+/// <param name="HasResult">Whether the answer contains a result. After a refusal it usually doesn't.</param>
 sealed record ServerAnswer(CommonRepository Envelope, IResult? Result, bool HasResult)
 {
-    /// <param name="result">The record of the endpoint's answers.</param>
-    /// <exception cref="JsonException">Not even the envelope can be read.</exception>
+    /// <param name="result">The type of the endpoint's result.</param>
+    /// <exception cref="JsonException">Even the envelope can't be read.</exception>
     public static ServerAnswer Read(ReadOnlySpan<byte> json, Type result)
     {
         try
@@ -18,7 +18,7 @@ sealed record ServerAnswer(CommonRepository Envelope, IResult? Result, bool HasR
         }
         catch (JsonException error)
         {
-            // The envelope may say why, such as that this version of the game is too old.
+            // Read the envelope alone: it may contain the reason, such as that this version of the game is too old.
             var answer = new ServerAnswer(
                 (CommonRepository)WireJson.Read(json, typeof(CommonRepository), null).First,
                 Result: null,

@@ -10,10 +10,10 @@ public static class PopupConfigUtility
 
     public static int GetConfigValue(SaveManager.Key key) => GameUtility.GetSaveManager()?.GetValue(key, GetDefaultValue(key)) ?? 0;
 
-    /// <returns>A percentage as a fraction of 1.</returns>
+    /// <returns>The percentage as a fraction: 1 for 100%.</returns>
     public static float GetConfigNomalizeValue(SaveManager.Key key) => GetConfigValue(key) / 100f;
 
-    /// <summary>Only stores the value, which is kept for the next run when the store is saved.</summary>
+    /// <summary>Changes a setting. It is only written to the disk by <see cref="SaveManager.Save"/>.</summary>
     public static void SetConfigValue(SaveManager.Key key, int value) => GameUtility.GetSaveManager()?.SetValue(key, value);
 
     public static int[] GetConfigArrayValue(SaveManager.Key key) =>
@@ -21,7 +21,7 @@ public static class PopupConfigUtility
 
     public static void SetConfigArrayValue(SaveManager.Key key, int[] array) => GameUtility.GetSaveManager()?.SetArray(key, array);
 
-    /// <returns>The places of the flags that are set, counted from 1, as the server knows them.</returns>
+    /// <returns>The numbers of the flags that are set, starting with 1, as the server expects them.</returns>
     public static List<int> GetConfigConversionArrayValue(SaveManager.Key key) =>
         [.. GetConfigArrayValue(key).Select((flag, i) => flag == 1 ? i + 1 : 0).Where(place => place > 0)];
 }

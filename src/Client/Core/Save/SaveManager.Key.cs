@@ -2,7 +2,7 @@ namespace VEM.Core;
 
 public sealed partial class SaveManager
 {
-    /// <summary>The stored settings. A value's name is its entry's key on players' disks, so no name may change.</summary>
+    /// <summary>The stored settings. The names are used as keys in players' settings files, so they must not change.</summary>
     public enum Key
     {
         UserId = 0,

@@ -20,12 +20,12 @@ public sealed partial class SaveManager : Component
 
     public bool IsBattleAuto() => GetValue(Key.BattleAuto) == 1;
 
-    /// <summary>Whether the player pays challenge stages with their item, as long as there are any.</summary>
+    /// <summary>Whether the player prefers to pay for challenge stages with the challenge item, as long as there are any.</summary>
     public bool PrefersChallengeItem => GetValue(Key.IsChallengeUseItem) == 1;
 
     public void SetBattleAuto(bool isAuto) => SetValue(Key.BattleAuto, isAuto ? 1 : 0);
 
-    // Lists remember how they are sorted and filtered, some of them under keys that they build of a key's name.
+    // The sort and filter settings of lists. Some lists build their own keys from the name of a `Key`.
     public int GetSort(Key key) => GetValue(key);
 
     public int GetSort(string key) => Store.GetInt(key);
@@ -62,14 +62,16 @@ public sealed partial class SaveManager : Component
 
     public string GetStringValue(Key key) => Store.GetText(key.ToString());
 
-    /// <returns>The given array when no readable one is stored.</returns>
+    /// <returns>The given array if no readable one is stored.</returns>
     public int[] GetArray(Key key, int[] absent) => StoredArray.Read(GetStringValue(key)) ?? absent;
 
     public void SetArray(Key key, int[] array) => SetValue(key, StoredArray.Write(array));
 
     public void Save() => Store.Save();
 
-    /// <summary>Deletes all settings except some. Entries whose keys only begin with a key's name stay.</summary>
+    /// <summary>
+    /// Deletes all settings except those in <paramref name="keep"/>. Settings under keys that lists have built themselves stay.
+    /// </summary>
     public void DeleteAll(Key[]? keep = null)
     {
         keep ??= m_notDeleteKeys;

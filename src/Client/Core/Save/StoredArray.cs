@@ -4,7 +4,8 @@ using System.Runtime.Serialization;
 namespace VEM.Core;
 
 /// <summary>
-/// Integer arrays as they are stored in the player's settings: the binary object format with one array as its root, in Base64.
+/// Converts integer arrays to the text that is stored in the player's settings: the binary object format with one array as its root, in
+/// Base64.
 /// </summary>
 static class StoredArray
 {
@@ -24,11 +25,11 @@ static class StoredArray
         foreach (int element in array)
             writer.Write(element);
         writer.Write((byte)SerializationRecordType.MessageEnd);
-        // The whole buffer, with the zeros behind the end: texts stored by older versions of the game look the same.
+        // Write the whole buffer, including the zeros after the end, as older versions of the game do.
         return Convert.ToBase64String(stream.GetBuffer());
     }
 
-    /// <returns>Null when the text holds no such array.</returns>
+    /// <returns>Null if the text doesn't contain such an array.</returns>
     public static int[]? Read(string text)
     {
         try

@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace VEM.SceneManagement;
 
-/// <summary>Makes the presenters of screens and sub-screens, and whatever else is known only by its type.</summary>
+/// <summary>Creates objects whose type is only known at run time, above all the presenters of screens and sub-screens.</summary>
 static class Construct
 {
     /// <summary>
-    /// Calls a type's only public constructor. Each parameter gets the first of the offers that fits; without one it gets its default
-    /// value, or a new model.
+    /// Calls a type's only public constructor. Each parameter takes the first of the offered objects that fits. If there is none, it takes
+    /// its default value, or a new model.
     /// </summary>
     public static T New<T>(Type type, params object[] offers)
     {

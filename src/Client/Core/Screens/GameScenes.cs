@@ -1,13 +1,13 @@
 namespace VEM.SceneManagement;
 
-/// <summary>The scenes beside the main one. Each is a template.</summary>
+/// <summary>The scenes that are loaded beside the main one, such as the battle. Each is a template.</summary>
 public static class GameScenes
 {
     static readonly Dictionary<string, SceneObject> loaded = [];
 
     public static string KeyOf(string name) => $"Assets/Scenes/{name}.prefab";
 
-    /// <summary>False when there is no such scene.</summary>
+    /// <summary>Loads a scene and adds it to the stage. Returns false if there is no such scene.</summary>
     public static async Task<bool> Load(string name)
     {
         if (await AssetWrapper<Template>.Load(KeyOf(name)) is not { } template)

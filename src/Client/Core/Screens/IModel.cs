@@ -3,7 +3,7 @@ namespace VEM.SceneManagement;
 /// <summary>Marks the model of a screen, of a popup, or of a part of them.</summary>
 public interface IModel;
 
-/// <summary>The base of models that can be disposed of. They hold nothing that must be freed.</summary>
+/// <summary>A model that can be disposed of. Does nothing by default.</summary>
 public abstract class ModelBase : IModel, IDisposable
 {
     public virtual void Dispose() { }

@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
-/// <summary>What runs a screen.</summary>
+/// <summary>A presenter that can start its screen.</summary>
 public interface IPostInitializable
 {
-    /// <summary>Starts the screen, once its scope has made it.</summary>
+    /// <summary>Starts the screen. It is called when the presenter has been created.</summary>
     void PostInitialize();
 }
 
@@ -12,12 +12,12 @@ public interface IPostInitializable
 /// </summary>
 public abstract class LifetimeScope : Component
 {
-    /// <summary>The screen's presenter; null before its start.</summary>
+    /// <summary>The screen's presenter; null until it is created.</summary>
     public IPostInitializable? EntryPoint { get; private set; }
 
     protected abstract IPostInitializable CreatePresenter();
 
-    // In Start, because every part of the template is awake by then.
+    // Not in `Awake`, because some parts of the template may not be awake yet.
     protected override void Start()
     {
         EntryPoint = CreatePresenter();
@@ -27,5 +27,5 @@ public abstract class LifetimeScope : Component
     public override void Dispose() => (EntryPoint as IDisposable)?.Dispose();
 }
 
-/// <summary>The scope of the screens that hold others.</summary>
+/// <summary>The base of the scopes of all screens that consist of a model, a view and a presenter.</summary>
 public abstract class ScreenScopeBase : LifetimeScope;

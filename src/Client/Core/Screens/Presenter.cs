@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-/// <summary>The screens. A name is also the name of the screen's template, or of its scene from 1000 on.</summary>
+/// <summary>The screens. A value's name is also the name of the screen's template or, from 1000 on, of its scene.</summary>
 public enum Presenter
 {
     PreStart = 0,

@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-// A screen that shows sub-screens, and a sub-screen that is shown by one.
+// Lets a screen show sub-screens, and a sub-screen be shown by a screen.
 public abstract partial class PresenterBase
 {
     ISubScreenHost? host;
@@ -8,7 +8,9 @@ public abstract partial class PresenterBase
     /// <summary>The presenter that hosts this one.</summary>
     PresenterBase? parent;
 
-    /// <summary>What the constructors of the sub-screens can take, from this presenter and those above it, the nearest first.</summary>
+    /// <summary>
+    /// The objects that the constructors of sub-screens can take: those of this presenter first, then those of its parents.
+    /// </summary>
     object[] shared = [];
 
     /// <summary>The presenter that the screen's scope has created.</summary>
@@ -21,8 +23,8 @@ public abstract partial class PresenterBase
     /// Shows the sub-screen that <paramref name="type"/> names, now and whenever it changes. Sub-screens are the presenters with a
     /// <see cref="SubScreenAttribute"/>. The task ends when the first one is open. If none can be shown, the action ends.
     /// </summary>
-    /// <param name="container">Their views are built below it.</param>
-    /// <param name="offers">Further objects that their constructors can take, besides this presenter's model and view.</param>
+    /// <param name="container">The parent object of the sub-screens' views.</param>
+    /// <param name="offers">Further objects that the sub-screens' constructors can take, besides this presenter's model and view.</param>
     protected Task Host<TType>(ReactiveProperty<TType> type, SceneObject container, params object[] offers)
         where TType : struct, Enum
     {
@@ -41,7 +43,7 @@ public abstract partial class PresenterBase
         host = null;
     }
 
-    /// <summary>Begins a visit as a sub-screen.</summary>
+    /// <summary>Opens this presenter as a sub-screen of another one.</summary>
     /// <returns>Whether the sub-screen is open.</returns>
     internal Task<bool> VisitIn(PresenterBase owner, Func<Task> showView)
     {

@@ -1,16 +1,16 @@
 namespace VEM.SceneManagement;
 
-// The ways out of a screen.
+// The methods that leave a screen.
 public abstract partial class PresenterBase
 {
     /// <summary>
-    /// The history entry for this screen, used when the player leaves by the header, by a popup or for a reward's detail.
+    /// Creates the history entry for this screen. It is used when the player leaves by the header or a popup, or opens a reward's detail.
     /// </summary>
     protected internal virtual HistoryModel CreateHeaderHistoryModel() =>
         new(SceneController.CurrentPresenter?.Presenter ?? Presenter.Home, null);
 
     /// <summary>Switches to another screen. Open popups close, and the action ends here.</summary>
-    /// <param name="history">The entry for the way back; null for none.</param>
+    /// <param name="history">The history entry for the way back to this screen; null for none.</param>
     /// <param name="isSimple">Whether to show the small overlay instead of the full one.</param>
     protected internal async Task ChangeScene(IPresenterModel next, IHistoryModel? history, bool isSimple = true, bool isRelease = true)
     {
@@ -35,10 +35,10 @@ public abstract partial class PresenterBase
     async Task<bool> Leave(SceneModel scene, bool isSimple)
     {
         using IDisposable hold = Gate.Hold(Alive);
-        // The small overlay only dims: without the fade the next screen would be seen while it is being built.
+        // The small overlay only dims the screen. Without the fade, the player would see the next screen being built.
         await Task.WhenAll(ShowLoading(isSimple), HeaderController.Hide(), isSimple ? FadeOut() : FooterController.Hide());
         StopIfOver();
-        // First, so that the closing of the popups isn't taken for an answer.
+        // End the visit first, so that no action takes the closing of its popup for an answer.
         EndVisit();
         PopupController.RemoveAll();
         return await SceneController.OnEnd(scene);

@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
-// The header, the footer and the back key. The root presenter listens to them, and passes each touch to the sub-screen that is shown.
+// The header, the footer and the back key. The root presenter receives their events, and passes each to the sub-screen that is shown.
 public abstract partial class PresenterBase
 {
-    /// <summary>False for the screens before the home screen, which have no header, no footer and no way back.</summary>
+    /// <summary>Whether the screen has a header, a footer and a way back. The screens before the home screen have none.</summary>
     protected virtual bool HasShell => true;
 
     void SubscribeShell()
@@ -24,15 +24,15 @@ public abstract partial class PresenterBase
     void OnShell<T>(Observable<T> trigger, Func<PresenterBase, T, Task> action, string? sound = null) =>
         Bind(trigger, value => Front.Trigger(() => action(Front, value), sound));
 
-    /// <summary>What the header's stamina button does. Screens that show items or stones override it to update them.</summary>
+    /// <summary>Handles the header's stamina button. Screens that show items or stones override it to update them afterwards.</summary>
     protected virtual Task RefillStamina() => PopupStaminaView();
 
     Task GoToProfile() => ChangeScene(new PresenterModel(Presenter.Profile, null), history: null, isSimple: false);
 
-    /// <summary>Whether the back key is meant for the screen, and not for a popup or the overlay.</summary>
+    /// <summary>Returns whether the back key is meant for the screen, and not for a popup or the loading overlay.</summary>
     protected static bool IsForScreen(AndroidController device) => device.PopupIndexList.Count == 0 && !LoadingController.IsShow();
 
-    /// <summary>What the back key does while no popup is open. A screen overrides it to close first what lies open over it.</summary>
+    /// <summary>Handles the back key while no popup is open. Screens override it if something else must be closed first.</summary>
     protected virtual Task OnBackKey()
     {
         if (IsTopPresenter())
@@ -41,10 +41,10 @@ public abstract partial class PresenterBase
         return BackbuttonAction();
     }
 
-    /// <summary>The back key on the home screen: asks whether to return to the title.</summary>
+    /// <summary>Handles the back key on the home screen: asks whether to return to the title.</summary>
     protected virtual Task GotoTitlePopup() => Task.CompletedTask;
 
-    /// <summary>What the header's back button and the back key do. A sub-screen overrides it to return to another sub-screen.</summary>
+    /// <summary>Handles the header's back button and the back key. Sub-screens override it to return to another sub-screen.</summary>
     protected virtual Task BackbuttonAction() => GoBack();
 
     async Task OnFooter(FooterBtnType button)

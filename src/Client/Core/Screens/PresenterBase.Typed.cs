@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-/// <summary>The base of a screen's or a sub-screen's presenter that knows its model and its view.</summary>
+/// <summary>The base of the presenters of sub-screens. It gives typed access to the model and the view.</summary>
 public abstract class PresenterBase<TModel, TView>(TModel model, TView view) : PresenterBase(model, view)
     where TModel : IModel
     where TView : Component, IView
@@ -9,7 +9,7 @@ public abstract class PresenterBase<TModel, TView>(TModel model, TView view) : P
     protected new readonly TView view = view;
 }
 
-/// <summary>The base of the presenter that a screen's scope starts.</summary>
+/// <summary>The base of the presenters of screens. It gives typed access to the model and the view.</summary>
 public abstract class RootPresenterBase<TModel, TView>(TModel model, TView view) : RootPresenterBase(model, view)
     where TModel : IModel
     where TView : Component, IView

@@ -7,7 +7,7 @@ namespace VEM.SceneManagement;
 /// </summary>
 public abstract partial class PresenterBase : ActionPresenter, IPostInitializable
 {
-    /// <summary>Canvases of figures, which set themselves up.</summary>
+    /// <summary>The canvases of characters. Their mode isn't changed here.</summary>
     static readonly string[] ownCanvases =
     [
         "UniquCharacterCanvas",
@@ -34,10 +34,10 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             canvas.Mode = CanvasMode.Camera;
     }
 
-    /// <summary>A screen opens under the cover that the previous screen has left.</summary>
+    /// <summary>Always true: a screen opens while the previous screen's overlay or fade still covers it.</summary>
     private protected override bool OwnsCover => true;
 
-    /// <summary>Whether the footer leads directly to this screen. Then it has no back button.</summary>
+    /// <summary>Returns whether the footer leads directly to this screen. Then it has no back button.</summary>
     public virtual bool IsTopPresenter() => false;
 
     // A visit ------------------------------------------------------------------------------------------------------
@@ -50,7 +50,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     /// <summary>Connects the player's input with actions, one <c>On</c> each. They last until the visit ends.</summary>
     protected virtual void SubscribeTriggers() { }
 
-    /// <summary>Uncovers the screen.</summary>
+    /// <summary>Shows the finished screen.</summary>
     protected virtual Task Open() => OpenScene();
 
     /// <summary>
@@ -103,12 +103,12 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
                 await SpriteView.Arrival(built.Object, alive);
             await EaseFrame();
             StopIfOver(alive);
-            // Of a screen that is left meanwhile the view goes first.
+            // If the player has left the screen meanwhile, its view is already destroyed.
             if (view is Component { Object.IsDestroyed: true })
                 Abandon();
             SubscribeTriggers();
             Unveil();
-            // A host has been uncovered by its first sub-screen.
+            // A presenter with sub-screens needs no `Open`: its first sub-screen has already shown the screen.
             await Task.WhenAll(showView(), host is null ? Open() : Task.CompletedTask);
             StopIfOver(alive);
         });
@@ -117,7 +117,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     internal async Task FallBack()
     {
         StopIfOver();
-        // Views are destroyed before their presenters, which cancels what these are waiting for.
+        // A destroyed view means that the player has left the screen. That has cancelled the set-up, so it isn't a failure.
         if (view is Component { Object.IsDestroyed: true })
             return;
         if (HasShell && SceneController.CurrentPresenter?.Presenter != Presenter.Home)
@@ -126,8 +126,8 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             await HttpClient.ErrorPopup($"{GetType().Name} could not be opened.");
     }
 
-    /// <summary>Uncovers a finished screen. The task ends when header and footer are in place.</summary>
-    /// <param name="isCharaWait">Whether to wait a moment first until a character is in place.</param>
+    /// <summary>Removes the overlay and the fade from a finished screen. The task ends when header and footer are in place.</summary>
+    /// <param name="isCharaWait">Whether to wait a moment before, until a character is in place.</param>
     protected async Task OpenScene(
         bool isCharaWait = false,
         bool headerForce = false,
@@ -140,7 +140,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     {
         CancellationToken alive = Alive;
         StopIfOver(alive);
-        // Bars that are visible stay: entering again, they would disappear for a moment.
+        // Don't slide in header and footer again if they are visible: they would disappear for a moment.
         bool isCovered = FadeManager.Instance.IsFade;
         headerForce &= isCovered || !HeaderController.IsActive();
         footerForce &= isCovered || !FooterController.IsActive();

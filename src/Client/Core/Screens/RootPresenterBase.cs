@@ -6,10 +6,12 @@ namespace VEM.SceneManagement;
 /// </summary>
 public abstract class RootPresenterBase(IModel? model, IView? view) : PresenterBase(model, view)
 {
-    /// <summary>Call it in <c>Setup</c> when the player is still in the tutorial, and the screen has no part in it.</summary>
+    /// <summary>
+    /// Returns to the tutorial. Call it in <c>Setup</c> if the player is still in the tutorial, and this screen isn't part of it.
+    /// </summary>
     protected async Task ReturnToTutorial()
     {
-        // The switch to this screen has to end first.
+        // Wait until the switch to this screen has ended.
         await Clock.NextFrame(Alive);
         await ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null);
     }

@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-/// <summary>Changes the screen, and remembers the way back.</summary>
+/// <summary>Switches between screens, and keeps the history for the way back.</summary>
 public static class SceneController
 {
     public interface IService
@@ -25,10 +25,10 @@ public static class SceneController
     /// <summary>The screen that is shown or being opened.</summary>
     public static IPresenterModel? CurrentPresenter => Service.CurrentPresenter;
 
-    /// <summary>Whether the screen is one on which maintenance changes nothing.</summary>
+    /// <summary>Whether the current screen is one on which maintenance and new versions aren't reported.</summary>
     public static bool CheckMaintenance => CurrentPresenter?.Presenter is Presenter.Maintenance or Presenter.PreStart;
 
-    /// <summary>Whether the screen comes before the player's assets are brought up to date.</summary>
+    /// <summary>Whether the current screen comes before the player's assets are updated.</summary>
     public static bool BeforeReceiptAssetHash => CheckMaintenance || CurrentPresenter?.Presenter == Presenter.Title;
 
     /// <summary>The presenter of the screen or sub-screen that is shown. Null in a battle and while screens change.</summary>
@@ -36,7 +36,7 @@ public static class SceneController
 
     public static Task<bool> Setup(SceneObject root, ISceneModel firstScene) => Service.Setup(root, firstScene);
 
-    /// <summary>Ends the present screen and builds the next one; false when it could not be built.</summary>
+    /// <summary>Ends the current screen and opens the next one. Returns false if that has failed.</summary>
     public static Task<bool> OnEnd(ISceneModel nextScene) => Service.OnEnd(nextScene);
 
     public static IHistoryModel? GetLastHistory() => Service.GetLastHistory();

@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
-/// <summary>What a screen is opened with; each screen has its own.</summary>
+/// <summary>The parameters with which a screen is opened. Each screen has its own class.</summary>
 public interface IPresenterElementsModel : IDisposable
 {
-    // Few of them have anything to release.
+    // Most parameters have nothing to release.
     void IDisposable.Dispose() { }
 }
 
@@ -21,10 +21,10 @@ public interface ISceneModel : IDisposable
 {
     IPresenterModel Next { get; }
 
-    /// <summary>The entry for the way back to the present screen; null for none.</summary>
+    /// <summary>The history entry for the way back to the current screen; null for none.</summary>
     IHistoryModel? History { get; }
 
-    /// <summary>Whether assets that nobody uses are unloaded on the way.</summary>
+    /// <summary>Whether to unload unused assets during the switch.</summary>
     bool IsRelease { get; }
 }
 

@@ -1,8 +1,6 @@
 namespace VEM.SceneManagement;
 
-/// <summary>
-/// Screens below 1000 are templates under the main scene's root; the others are scenes of their own beside it.
-/// </summary>
+/// <summary>Switches between screens. Those below 1000 are templates under the main scene's root; the others are separate scenes.</summary>
 public sealed class SceneService : SceneController.IService
 {
     const int FirstScene = 1000;
@@ -28,7 +26,7 @@ public sealed class SceneService : SceneController.IService
         if (CurrentPresenter is { Presenter: var current } && (int)current >= FirstScene)
             await GameScenes.Unload(current.ToString());
         else
-            // At once: the old screen clears the answers that it fetched, and must not clear those of the next.
+            // Destroy the old screen now. It clears the answers of the server, and must not clear those that the next screen fetches.
             currentScreenScope?.DestroyNow();
         currentScreenScope = null;
         return await Switch(nextScene);
@@ -81,7 +79,7 @@ public sealed class SceneService : SceneController.IService
         return false;
     }
 
-    /// <summary>Whether another switch has begun while the screen was loading, such as to the title after an error.</summary>
+    /// <summary>Returns whether another switch has begun while the screen was loading, such as to the title after an error.</summary>
     bool IsOvertaken(ISceneModel scene) => CurrentPresenter != scene.Next;
 
     bool Stand(ISceneModel scene, Template template)

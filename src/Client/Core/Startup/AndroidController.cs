@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Passes the back key, pauses and the program's end on to the client.</summary>
+/// <summary>Tells the client about the back key, about pauses, and about the end of the program.</summary>
 public sealed class AndroidController : Component
 {
     const int BackKey = 27;
@@ -9,13 +9,14 @@ public sealed class AndroidController : Component
     Action? onResume;
     Action? onQuit;
 
-    /// <summary>The slots of the open popups, the newest last. The last one answers the back key.</summary>
+    /// <summary>The slots of the open popups, the newest last. Only the last one reacts to the back key.</summary>
     public List<int> PopupIndexList { get; } = [];
 
     public Observable<int> OnClickBackKey => onClickBackKey;
 
     /// <summary>
-    /// Closes what is open above the screen and isn't a popup. If it returns false, there was nothing, and the screen gets the back key.
+    /// Closes the overlay that is open above the screen, if it isn't a popup. Returns false if there is none; then the screen handles the
+    /// back key.
     /// </summary>
     public Func<bool> CloseOverlay { get; set; } = () => false;
 
@@ -37,7 +38,7 @@ public sealed class AndroidController : Component
     {
         if (!GameLoop.Current.Input.BackWentDown || !LoadingController.IsInitialized() || LoadingController.IsLoadingPlay())
             return;
-        // Popups are above the overlay.
+        // Popups are above the overlay, so they are closed first.
         if (PopupIndexList.Count > 0 || !CloseOverlay())
             onClickBackKey.OnNext(BackKey);
     }

@@ -22,7 +22,7 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
     public string? GameToken { get; private set; }
     public GameRatingType GameRating { get; private set; } = GameRatingType.adult;
 
-    /// <summary>The word for the rating in the paths of character assets.</summary>
+    /// <summary>The name of the rating in the paths of character assets.</summary>
     public string RatingAssetPath { get; private set; } = nameof(GameRatingType.general);
     public PlatformType PlayformType { get; private set; }
     public TextureQualityType TextureQualityType { get; private set; } = TextureQualityType.HighQuality;
@@ -34,7 +34,7 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
     public bool IsLoaded { get; private set; }
     public bool IsPauseGame { get; set; }
 
-    // The screen that creates the manager has checked that it is the only one.
+    // No check for a second instance: the screen that creates the manager has already checked.
     protected override void Awake()
     {
         CheckInstance();
@@ -78,10 +78,10 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
             subTutorialFlgs[(int)type] = flag;
     }
 
-    /// <summary>For a change of player: the new one has seen none.</summary>
+    /// <summary>Forgets which help pages were seen, because another player signs in.</summary>
     public void ClearSubTutorialFlgs() => Array.Clear(subTutorialFlgs);
 
-    /// <summary>Whether the player has seen a screen's help pages. True for an unknown screen.</summary>
+    /// <summary>Returns whether the player has seen a screen's help pages. True for an unknown screen.</summary>
     public bool GetSubTutorialFlgs(SubTutorialSceneType type) => !Knows(type) || subTutorialFlgs[(int)type];
 
     bool Knows(SubTutorialSceneType type)
@@ -95,7 +95,7 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
     /// <summary>Pauses the game's time, or resumes it at the speed that it had.</summary>
     public void Pause(bool pause)
     {
-        // Otherwise a second pause would remember 0 as the speed to return to.
+        // A second pause would otherwise remember 0 as the speed to return to.
         if (pause && Clock.Scale == 0)
             return;
         if (pause)

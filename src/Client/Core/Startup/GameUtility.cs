@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Shortcuts to the managers in <see cref="GameManager"/>. They return null while there is no such manager.</summary>
+/// <summary>Shortcuts to the managers in <see cref="GameManager"/>. They return null if the manager doesn't exist yet.</summary>
 public static class GameUtility
 {
     public static SaveManager? GetSaveManager() => GameManager.Existing?.SaveManager;
@@ -9,7 +9,7 @@ public static class GameUtility
 
     public static AnimationSyncController? GetAnimationSyncController() => GameManager.Existing?.AnimationSyncController;
 
-    /// <summary>Plays a sound of the interface; nothing while there is no sound manager.</summary>
+    /// <summary>Plays a sound of the interface, if there is a sound manager.</summary>
     public static void PlaySe(string name) => SoundManager.Existing?.PlaySe(name);
 
     /// <summary>Repeats a sound until the result is disposed.</summary>

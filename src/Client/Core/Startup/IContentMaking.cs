@@ -1,14 +1,14 @@
 namespace VEM.Core;
 
 /// <summary>
-/// The downloads of a game that was just built: they are still being made while its title is already open. The way into the
-/// game waits for them.
+/// The creation of the downloadable content, which a freshly built game does while its title is already open. Players can only enter the
+/// game when it is finished.
 /// </summary>
 public interface IContentMaking
 {
-    /// <summary>How much is made, from 0 to 1.</summary>
+    /// <summary>The finished part, from 0 to 1.</summary>
     float Part { get; }
 
-    /// <summary>Ends when the server has them all; with false when they could not be made.</summary>
+    /// <summary>Completes when the server has all content; with false if it could not be made.</summary>
     Task<bool> Done { get; }
 }

@@ -1,33 +1,36 @@
 namespace VEM.Core;
 
-/// <summary>What the publishing platform has issued for this game. The key and the secret are never logged or shown.</summary>
+/// <summary>The values that the publishing platform has issued for this game. The key and the secret are never logged or shown.</summary>
 public sealed record PlatformSettings
 {
-    /// <summary>Six digits.</summary>
+    /// <summary>The game's id on the platform: six digits.</summary>
     public string AppId { get; init; } = "";
     public string ConsumerKey { get; init; } = "";
     public string ConsumerSecret { get; init; } = "";
     public string GameName { get; init; } = "pelloran-product-androidr";
 
-    /// <summary>Names the key with which the platform signs its answers.</summary>
+    /// <summary>The name of the key with which the platform signs its answers.</summary>
     public string OauthSignaturePublicKey { get; init; } = "";
     public MarketingEventIds MarketingEvents { get; init; } = new();
 
-    /// <summary>The game's page in the platform's store, by rating.</summary>
+    /// <summary>The address of the game's page in the platform's store. The adult rating has its own.</summary>
     public string StorePage { get; init; } = "";
     public string AdultStorePage { get; init; } = "";
 
-    /// <summary>The notice on commercial transactions, by rating, and the one that a product's popup links to.</summary>
-    /// <remarks>Without an address the game server's own page is shown.</remarks>
+    /// <summary>
+    /// The address of the legal notice on commercial transactions. The adult rating has its own, and products link to <see
+    /// cref="LawPage"/>.
+    /// </summary>
+    /// <remarks>If it is empty, a page of the game server is shown.</remarks>
     public string CommercePage { get; init; } = "";
     public string AdultCommercePage { get; init; } = "";
     public string LawPage { get; init; } = "";
 
-    // A record would otherwise write out its members.
+    // Without this, the record would write out the secret.
     public override string ToString() => $"{nameof(PlatformSettings)} of {GameName}";
 }
 
-/// <summary>The platform's numbers for what it counts.</summary>
+/// <summary>The ids under which the platform counts events, such as the first start of the game.</summary>
 public sealed record MarketingEventIds
 {
     public int[] FirstBoot { get; init; } = [];

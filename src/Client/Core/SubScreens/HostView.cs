@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
-/// <summary>The view of a scene that consists of sub-screens.</summary>
+/// <summary>The base of views that show sub-screens.</summary>
 public abstract class HostView : Component, IView
 {
-    /// <summary>The sub-screens' views are built below it.</summary>
+    /// <summary>The parent object of the sub-screens' views.</summary>
     [FromTemplate]
     public SceneObject roots { get; private set; } = null!;
 }

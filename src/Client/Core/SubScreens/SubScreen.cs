@@ -3,10 +3,10 @@ using System.Reflection;
 
 namespace VEM.SceneManagement;
 
-/// <summary>A sub-screen as its <see cref="SubScreenAttribute"/> describes it.</summary>
+/// <summary>A sub-screen, as its <see cref="SubScreenAttribute"/> describes it.</summary>
 public sealed record SubScreen(Enum Type, string Template, Type Presenter)
 {
-    /// <summary>Off, every visit gets a view and a presenter of its own. For tests: what is kept must look no different.</summary>
+    /// <summary>Whether views and presenters are kept between visits. Tests switch it off, to compare kept views with new ones.</summary>
     public static bool AreKept { get; set; } = true;
 
     static readonly ConcurrentDictionary<Assembly, Dictionary<Enum, SubScreen>> declared = [];
@@ -15,14 +15,14 @@ public sealed record SubScreen(Enum Type, string Template, Type Presenter)
 
     static Dictionary<Enum, SubScreen> Beside(Enum type) => declared.GetOrAdd(type.GetType().Assembly, Read);
 
-    /// <summary>Replaces the sub-screen that is declared for its type, until the result is disposed of. For tests of a host.</summary>
+    /// <summary>Replaces the sub-screen that is declared for its type, until the result is disposed of. Only for tests.</summary>
     public IDisposable StandIn()
     {
         Beside(Type)[Type] = this;
         return Disposable.Create(() => declared.TryRemove(Type.GetType().Assembly, out _));
     }
 
-    /// <summary>All sub-screens that are declared in an assembly.</summary>
+    /// <summary>Returns all sub-screens that are declared in an assembly.</summary>
     public static IEnumerable<SubScreen> In(Assembly assembly) =>
         from presenter in assembly.GetTypes()
         where presenter.IsSubclassOf(typeof(PresenterBase))

@@ -1,8 +1,8 @@
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// Shows the sub-screen that a model names. Switches run one at a time, and the latest wins. If one fails, the model is set back to the
-/// previous sub-screen.
+/// Shows the sub-screen that a model's property names. Switches run one at a time, and the latest wins. If one fails, the property is set
+/// back to the previous sub-screen.
 /// </summary>
 sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> type, SceneObject container, object[] shared)
     : ISubScreenHost
@@ -23,7 +23,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
 
     public PresenterBase? Current => visited is { } key ? presenters[key] : null;
 
-    /// <summary>Completes when the first sub-screen is open. Cancelled when none can be shown.</summary>
+    /// <summary>Shows the first sub-screen. The task completes when it is open, and is cancelled if none can be shown.</summary>
     public async Task Start()
     {
         type.Skip(1).TakeUntil(life.Token).Subscribe(OnChange);
@@ -34,7 +34,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     void OnChange(TType next)
     {
         changes++;
-        // Before the visit ends, so that input and the cover stay as they are between two sub-screens.
+        // Start the switch before the old visit ends, so that the input stays locked and the cover stays closed in between.
         if (!isSwitching)
             Switch().Forget();
         if (!next.Equals(visited))
@@ -48,12 +48,12 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
             await owner.Root.FallBack();
     }
 
-    /// <returns>False when neither the wanted sub-screen nor the one before can be shown.</returns>
+    /// <returns>False if neither the wanted sub-screen nor the previous one can be shown.</returns>
     async Task<bool> Settle()
     {
         isSwitching = true;
         bool isNew = false;
-        // The code that has set the type may not be done with the model yet.
+        // Wait a moment: the code that has set the type may still be changing the model.
         await Task.Yield();
         while (!type.Value.Equals(visited))
         {
@@ -88,7 +88,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         return false;
     }
 
-    /// <summary>Creates view and presenter if they don't exist yet.</summary>
+    /// <summary>Creates the sub-screen's view and presenter if they don't exist yet.</summary>
     async Task<Component> Prepare(TType next)
     {
         SubScreen screen = SubScreen.Find(next) ?? throw new InvalidOperationException($"No presenter is marked as the sub-screen {next}.");
@@ -100,7 +100,9 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         return view;
     }
 
-    /// <summary>The one in front stays until another takes its place.</summary>
+    /// <summary>
+    /// Removes the kept view of a template, and its presenters. If the view is visible, it stays until the next one replaces it.
+    /// </summary>
     void Forget(string template)
     {
         if (!views.Remove(template, out Component? view))
@@ -135,7 +137,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         return (Component)view;
     }
 
-    /// <summary>The previous view stays until now, so that the player never looks at an empty screen.</summary>
+    /// <summary>Replaces the previous view. It was visible until now, so that the player never sees an empty screen.</summary>
     async Task Show(Component view)
     {
         if (frontView is { } old && old != view)

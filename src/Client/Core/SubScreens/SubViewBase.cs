@@ -1,6 +1,8 @@
 namespace VEM.SceneManagement;
 
-/// <summary>A sub-screen's view that fades in and disappears at once. Override <c>Show</c> and <c>Hide</c> for another motion.</summary>
+/// <summary>
+/// The view of a sub-screen. It fades in, and disappears without an animation. Override <c>Show</c> and <c>Hide</c> to change that.
+/// </summary>
 public abstract class SubViewBase : Component, IBaseSubView
 {
     bool isShown;

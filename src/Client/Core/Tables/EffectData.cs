@@ -4,7 +4,7 @@ public sealed class EffectData
 {
     public int EffectId { get; set; }
 
-    /// <summary>The effect's template among the downloaded assets.</summary>
+    /// <summary>The path of the effect's template in the downloaded assets.</summary>
     public string Path { get; set; } = "";
     public string Name { get; set; } = "";
     public int Index { get; set; }

@@ -4,8 +4,8 @@ using System.Reflection;
 namespace VEM.Core;
 
 /// <summary>
-/// Reads the tables that travel with the client: comma-separated text whose first line names the columns. A column goes to
-/// the record's property of that name; fields hold no commas.
+/// Reads the built-in tables: comma-separated text whose first line contains the names of the columns. Each column sets the property with
+/// its name. Fields can't contain commas.
 /// </summary>
 public static class LocalDataConverter
 {

@@ -1,18 +1,20 @@
 namespace VEM.Core;
 
-/// <summary>The few tables that travel with the client; all other game data comes from the server.</summary>
+/// <summary>The few tables that are built into the client. All other game data comes from the server.</summary>
 public sealed class MasterDataManager : SingletonComponent<MasterDataManager>
 {
     public Dictionary<int, EffectData> EffectData { get; set; } = [];
     public Dictionary<int, ExEffectData> ExEffectData { get; set; } = [];
 
-    /// <summary>By attribute type for the player's side, and by attribute type + 6 for the enemy's.</summary>
+    /// <summary>
+    /// The effects of unison attacks. The key is the attribute for the player's side, and the attribute + 6 for the enemy's.
+    /// </summary>
     public Dictionary<int, EffectData> UnisonEffectData { get; set; } = [];
 
-    /// <summary>The sounds that are called by number, as buttons do.</summary>
+    /// <summary>The sounds that are played by id, such as those of buttons.</summary>
     public Dictionary<int, SeData> SeData { get; set; } = [];
 
-    /// <summary>No table fills it so far.</summary>
+    /// <summary>Empty: there is no table for it yet.</summary>
     public Dictionary<int, EffectData> DamageEffectData { get; set; } = [];
 
     protected override void Start()

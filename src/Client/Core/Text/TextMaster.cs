@@ -5,7 +5,7 @@ public sealed class TextMaster
 {
     readonly string[] data = new string[Enum.GetValues<TextType>().Length];
 
-    /// <exception cref="FormatException">A line names no text, or a text is missing.</exception>
+    /// <exception cref="FormatException">A line doesn't begin with the name of a text, or a text is missing.</exception>
     public TextMaster(string table)
     {
         foreach (string line in table.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))

@@ -1,9 +1,9 @@
 namespace VEM.Core;
 
-/// <summary>The fixed texts of screens and dialogs; <see cref="TextManager"/> knows them.</summary>
+/// <summary>The fixed texts of screens and dialogs. <see cref="TextManager"/> returns them.</summary>
 public enum TextType
 {
-    /// <summary>No text: a widget that holds it keeps the text that it has.</summary>
+    /// <summary>No text. A label with this value keeps its present text.</summary>
     NONE = 0,
     LEADER_SELECT_UNISON = 1,
     LEADER_SELECT_RUMBLE = 2,

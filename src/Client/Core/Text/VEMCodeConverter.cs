@@ -3,12 +3,12 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Core;
 
-/// <summary>Writes what players enter in the form in which it travels to the server.</summary>
+/// <summary>Encodes the player's input in the way that the server expects.</summary>
 public static class VEMCodeConverter
 {
     /// <summary>
-    /// Escapes the signs that mean something in regular expressions, and everything that is no ASCII: the server expects both
-    /// in names and comments.
+    /// Escapes the special characters of regular expressions, and all characters outside ASCII. The server expects this in names and
+    /// comments.
     /// </summary>
     public static string ChangeUnicodeEscaped(string? text) => ToUnicodeEscapedString(Regex.Escape(text ?? ""));
 
