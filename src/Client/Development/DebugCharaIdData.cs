@@ -1,11 +1,11 @@
 namespace VEM.Development;
 
-/// <summary>A character that a test draw can be asked for.</summary>
+/// <summary>A character that testers can choose for the next draw.</summary>
 public sealed record DebugCharaIdData(int UnitId, string IllustId, string UnitName)
 {
     public static DebugCharaIdData None { get; } = new(0, "", "未選択");
 
-    // With the id, so that characters of one name can be told apart.
+    // The name includes the id, so that characters with the same name can be told apart.
     public DebugCharaIdData(GachaDebugUnitEntity unit)
         : this(unit.unit_id, unit.illust_id, $"{unit.unit_name} : {unit.unit_id}") { }
 

@@ -1,6 +1,6 @@
 namespace VEM.Development;
 
-/// <summary>Asks the server for every character.</summary>
+/// <summary>Asks the server to give the player every character.</summary>
 public static class DebugGrantAllUnit
 {
     public static async Task SendGrantAllUnit()

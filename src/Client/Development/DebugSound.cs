@@ -2,6 +2,6 @@ namespace VEM.Development;
 
 public static class DebugSound
 {
-    /// <summary>Keeps the music that begins from now on silent, or not. What plays goes on as it is.</summary>
+    /// <summary>Mutes the music, or restores its volume. This takes effect when the next piece starts.</summary>
     public static void OnChangeBgmToggle(bool flag) => SoundManager.Instance.BgmVolume = flag ? 0 : 0.65f;
 }

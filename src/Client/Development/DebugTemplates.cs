@@ -1,6 +1,8 @@
 namespace VEM.Development;
 
-/// <summary>The templates of the development tools. They stand beside the code, so that no shipped build holds them.</summary>
+/// <summary>
+/// The templates of the development tools. They are embedded in the assembly of debug builds, and so not part of a release.
+/// </summary>
 public static class DebugTemplates
 {
     public static IEnumerable<string> All =>

@@ -1,6 +1,6 @@
 namespace VEM.Development;
 
-/// <summary>A small panel over the game with switches for whoever works on it.</summary>
+/// <summary>A small panel above the game with tools for developers.</summary>
 [FromTemplate]
 public sealed class DebugTools : Component
 {
@@ -9,7 +9,7 @@ public sealed class DebugTools : Component
     ButtonWrapper music = null!;
     VEMToggleSwitchButton quiet = null!;
 
-    /// <summary>Each is named after the template that it opens.</summary>
+    /// <summary>The buttons that open test scenes. Each has the name of its scene's template.</summary>
     ButtonWrapper[] scenes = null!;
 
     public static void Open() => DebugTemplates.Get("Debug/DebugTools").Instantiate(GameLoop.Current.Stage.Root);

@@ -1,6 +1,6 @@
 namespace VEM.Development;
 
-/// <summary>Plays one of the battle's effects again and again, without a battle.</summary>
+/// <summary>Repeats one of the battle's effects, without a battle.</summary>
 [FromTemplate]
 public sealed class EffectTest : TestScene
 {

@@ -2,7 +2,7 @@ using VEM.Development;
 
 namespace VEM.Gacha;
 
-// The draw of named characters, for testers.
+// The debug button of the gacha screen: testers choose the characters that they draw.
 public sealed partial class GachaTopPresenter
 {
     partial void SubscribeDebug()

@@ -1,13 +1,13 @@
 namespace VEM.Development;
 
-/// <summary>Which characters the next test draw gives.</summary>
+/// <summary>The settings for the next test draw: which characters it gives.</summary>
 public sealed class PopupGachaTopDebugSettingModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
     : PopupModel(layer, buttons, autoHide)
 {
     public List<DebugCharaIdData> UnitDataList { get; } = [];
     public bool IsDebug { get; private set; }
 
-    /// <summary>Takes the switch and the chosen ids; 0 for a list without a choice.</summary>
+    /// <summary>Called with the position of the switch and the ids of the chosen characters; 0 for a list without a choice.</summary>
     public Action<bool, List<int>>? SelectCompleted { get; set; }
 
     public void SetIsDebug(bool value) => IsDebug = value;
@@ -31,7 +31,7 @@ public sealed class PopupGachaTopDebugSettingView : PopupViewBase
     CustomDropdown[] drops = null!;
     List<ButtonWrapper> confirmButton = null!;
 
-    /// <summary>The position of the pressed button.</summary>
+    /// <summary>The index of the pressed button.</summary>
     public Observable<int> OnConfirm => onConfirm.TakeUntil(Gone);
     public IEnumerable<string> CharaNames => drops.Select(drop => drop.CaptionText);
 
@@ -58,7 +58,7 @@ public sealed class PopupGachaTopDebugSettingView : PopupViewBase
     public void SetIsOn(bool isOn) => toggle.SetSelected(isOn);
 }
 
-/// <summary>Lets a tester choose what the next draw gives.</summary>
+/// <summary>Lets a tester choose the characters that the next draw gives.</summary>
 public sealed class PopupGachaTopDebugSettingPresenter : PopupPresenterBase
 {
     protected override async Task<bool> Build(int idx, SceneObject parent)

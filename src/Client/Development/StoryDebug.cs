@@ -2,7 +2,7 @@ using VEM.Novel;
 
 namespace VEM.Development;
 
-/// <summary>All scenarios of the game, on three shelves.</summary>
+/// <summary>All scenarios of the game, in three groups: the main story, those of characters, and the others.</summary>
 public static class StoryDebugModel
 {
     const string Folder = "Assets/AssetBundles/Adventure/";
@@ -10,7 +10,10 @@ public static class StoryDebugModel
 
     public static IReadOnlyList<string> Shelves { get; } = ["メインシナリオ", "キャラシナリオ", "その他"];
 
-    /// <summary>By their keys, such as <c>MainScenario/MainScenario0000</c>. The master chapter stands in no folder, and tells nothing.</summary>
+    /// <summary>
+    /// Returns the keys of all chapters, such as <c>MainScenario/MainScenario0000</c>. The master chapter is left out: it has no folder,
+    /// and no scenarios.
+    /// </summary>
     public static IEnumerable<string> Chapters() => TestScene.NamesIn(Folder, Ending).Where(chapter => chapter.Contains('/'));
 
     public static async Task<List<(string Chapter, string Label)>> ScenariosOn(int shelf, CancellationToken stop)
@@ -31,7 +34,7 @@ public static class StoryDebugModel
         : 2;
 }
 
-/// <summary>Lists every scenario, locked or not, and plays the one that is tapped.</summary>
+/// <summary>Lists every scenario, even locked ones, and plays the one that is tapped.</summary>
 [FromTemplate]
 public sealed class StoryDebugView : TestScene
 {

@@ -1,6 +1,6 @@
 namespace VEM.Development;
 
-/// <summary>Plays the scenario that a writer names by chapter and label.</summary>
+/// <summary>Plays a scenario that a writer has chosen by chapter and label.</summary>
 [FromTemplate]
 public sealed class TestController : TestScene
 {

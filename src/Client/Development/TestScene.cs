@@ -15,7 +15,7 @@ public abstract class TestScene : Component
             Closed?.Invoke();
         });
 
-    /// <summary>Makes room for a scenario, and comes back when that has ended or could not begin.</summary>
+    /// <summary>Plays a scenario, and hides this scene until it has ended or has failed to start.</summary>
     protected async Task Read(string chapter, string label, bool loadVoice = true)
     {
         Object.SetActive(false);
@@ -24,7 +24,7 @@ public abstract class TestScene : Component
         Object.SetActive(true);
     }
 
-    /// <summary>The downloaded assets of a folder, without the folder and their ending.</summary>
+    /// <summary>Returns the names of the downloadable assets in a folder, without the folder and their ending.</summary>
     internal static string[] NamesIn(string folder, string ending) =>
         [
             .. Catalogue

@@ -2,10 +2,15 @@ using System.Text.Json;
 
 namespace VEM.Main;
 
-/// <summary>Connects the engine with the client's built-in resources and components, before anything else is done.</summary>
+/// <summary>
+/// Connects the engine with the client's built-in resources and components. Must be used before anything else of the client.
+/// </summary>
 public static class ClientContent
 {
-    /// <summary>Null when the server has all content, as every remote server does.</summary>
+    /// <summary>
+    /// The creation of the downloadable content, if this game still makes its own. Null if the server has all content, as every remote
+    /// server does.
+    /// </summary>
     public static IContentMaking? Making { get; set; }
 
     const string MainScene = "Scene/Main";
@@ -23,7 +28,7 @@ public static class ClientContent
         Templates.Source = Resources.Load<string>;
     }
 
-    /// <summary>Reads what the first picture needs, while the game's thread has to wait for the window.</summary>
+    /// <summary>Prepares the templates that are needed for the first frame. Runs in the background while the window opens.</summary>
     public static void Prepare()
     {
         Templates.Get(MainScene)?.Prepare();
@@ -33,8 +38,8 @@ public static class ClientContent
     static T Table<T>(AssetSource source)
         where T : class => JsonSerializer.Deserialize<T>(source.Bytes()) ?? throw new InvalidDataException($"{source.Key} is empty.");
 
-    /// <summary>Opens the catalogue of downloaded assets as soon as the settings are there.</summary>
-    /// <param name="settings">Ends when <see cref="ClientSettings.Current"/> is set.</param>
+    /// <summary>Opens the catalogue of downloadable assets as soon as the settings are known.</summary>
+    /// <param name="settings">Completes when <see cref="ClientSettings.Current"/> is set.</param>
     public static async Task Connect(Task settings)
     {
         await settings;

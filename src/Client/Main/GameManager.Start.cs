@@ -40,7 +40,7 @@ public sealed partial class GameManager
         return template.Instantiate<T>(parent ?? Object);
     }
 
-    /// <summary>Makes a manager that draws on a canvas of its own.</summary>
+    /// <summary>Creates a manager that draws on its own canvas.</summary>
     T MakeLayer<T>(string path)
         where T : Component
     {

@@ -1,12 +1,12 @@
 namespace VEM.Main;
 
-/// <summary>Starts the client: it builds the shell that every screen shares and opens the first screen.</summary>
+/// <summary>Starts the client: creates the parts that all screens share, such as header and footer, and opens the first screen.</summary>
 [FromTemplate]
 public sealed class MainGameController : Component
 {
     public SceneObject root = null!;
 
-    /// <summary>The popup layers, lowest first.</summary>
+    /// <summary>The parent objects of the popups, one for each layer, the lowest first.</summary>
     public SceneObject[] popupTransform = null!;
 
     public SceneObject loadingCanvas = null!;
@@ -24,7 +24,7 @@ public sealed class MainGameController : Component
         PopupController.Setup(popupTransform[0], popupTransform[1], popupTransform[2]);
         while (!await BuildShell())
         {
-            // Nothing works without the shell, so the player is told and can try again.
+            // Nothing works without these parts, so tell the player, and try again after a tap.
             await StartUpNotice.Show(Object);
         }
         await SceneController.Setup(root, new SceneModel(new PresenterModel(Presenter.PreStart, null), null, isRelease: true));

@@ -3,7 +3,7 @@ namespace VEM.Main;
 /// <summary>Finds the screen that a link of the server opens.</summary>
 public static class SceneTransition
 {
-    /// <param name="nextPresenterType">The screen for links that lead nowhere.</param>
+    /// <param name="nextPresenterType">The screen to return if the link has no target.</param>
     /// <param name="type">A <see cref="MoveType"/>.</param>
     public static PresenterModel GetSceneTransition(
         Presenter nextPresenterType,
@@ -39,9 +39,9 @@ public static class SceneTransition
             MoveType.CharaList => To(Presenter.Chara),
             MoveType.Equip => To(Presenter.Equip),
             MoveType.Friend => To(Presenter.Friend),
-            // Links count the tabs from 1.
+            // Links count the tabs from 1, the screen from 0.
             MoveType.Mission => To(Presenter.Mission, new MissionPresenterElementModel(moveValue1 - 1)),
-            // A banner hands its second value over in the third place.
+            // Banners pass the type as the third value, other links as the second.
             MoveType.SeasonPass => To(
                 Presenter.SeasonPass,
                 new SeasonPassPresenterElementsModel(moveValue1, (SeasonPassType)Math.Max(moveValue2, moveValue3))
@@ -96,7 +96,7 @@ public static class SceneTransition
         return way with
         {
             StageId = stageId,
-            // World raids are entered as plain events, although they have a category of their own.
+            // Links open world raids as ordinary events, although these have their own category.
             QuestCategory = kind == QuestEventType.WorldRaidEvent ? QuestCategory.Event : way.QuestCategory,
             BeforeSubPresenterType = (QuestSubPresenterType)before,
         };

@@ -1,8 +1,8 @@
 namespace VEM.BackGround;
 
 /// <summary>
-/// The background of the screens outside battle. A screen chooses it by its kind or by a path. The old picture stays until the new one has
-/// loaded.
+/// The background of the screens outside battle. A screen chooses it by the kind of the screen, or by a path. The old picture stays until
+/// the new one has loaded.
 /// </summary>
 public static class BackGroundController
 {
@@ -11,7 +11,7 @@ public static class BackGroundController
     /// <summary>The kind of screen whose picture was set last.</summary>
     public static BackGroundType CurrentType { get; private set; }
 
-    /// <returns>False when the background's template is missing.</returns>
+    /// <returns>False if the background's template is missing.</returns>
     public static Task<bool> Initialize(SceneObject parent)
     {
         presenter?.Destroy();
@@ -33,7 +33,7 @@ public static class BackGroundController
         return presenter?.UpdateBackGround(name) ?? Task.CompletedTask;
     }
 
-    /// <summary>Shows any picture; <see cref="CurrentType"/> stays.</summary>
+    /// <summary>Shows the picture with this path. <see cref="CurrentType"/> doesn't change.</summary>
     public static Task UpdateBackGround_FullPath(string? path) => presenter?.UpdateBackGround_FullPath(path ?? "") ?? Task.CompletedTask;
 
     public static void SetBackGroundType(BackGroundType backGroundType) => CurrentType = backGroundType;
@@ -42,7 +42,7 @@ public static class BackGroundController
 
     public static void Hide() => presenter?.Hide();
 
-    /// <summary>Stores the pictures that the server names for the kinds of screens.</summary>
+    /// <summary>Stores the pictures that the server has chosen for each kind of screen.</summary>
     public static void InjectData(BgEntity[] bgList) => presenter?.InjectData(bgList);
 
     public static void SetBgPath(BackGroundType type, string path) => presenter?.SetBgPath(type, path);

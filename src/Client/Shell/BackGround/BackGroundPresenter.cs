@@ -1,6 +1,6 @@
 namespace VEM.BackGround;
 
-/// <summary>Connects the background's model with its view. Only <see cref="BackGroundController"/> uses it.</summary>
+/// <summary>Connects the background's model with its view.</summary>
 public class BackGroundPresenter
 {
     readonly BackGroundModel model = new();
@@ -16,7 +16,7 @@ public class BackGroundPresenter
 
     public void Destroy() => view?.Object.Destroy();
 
-    /// <summary>A kind of screen without a picture keeps the previous one.</summary>
+    /// <summary>Shows the background for a kind of screen. If there is none, the previous picture stays.</summary>
     public Task UpdateBackGround(BackGroundType type)
     {
         string name = model.GetBgPath(type);

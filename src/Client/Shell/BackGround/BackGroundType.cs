@@ -1,6 +1,6 @@
 namespace VEM.BackGround;
 
-/// <summary>The kinds of screens that have a background of their own; the server names its picture.</summary>
+/// <summary>The kinds of screens that have their own background. The server chooses its picture.</summary>
 public enum BackGroundType
 {
     None = 0,

@@ -1,16 +1,16 @@
 namespace VEM.BackGround;
 
-/// <summary>The one picture behind all screens.</summary>
+/// <summary>The picture behind all screens.</summary>
 [FromTemplate]
 public class BackGroundView : Component
 {
     SpriteView background = null!;
 
-    /// <param name="name">The picture's name among the backgrounds.</param>
+    /// <param name="name">The name of the picture in the folder of backgrounds.</param>
     public Task UpdateBackGround(string name) =>
         UpdateBackGround_FullPath($"Assets/AssetBundles/Sprites/Bg/OutGame{GameManager.Instance.QualityFolderName}/{name}.png");
 
-    /// <summary>The previous picture stays until the new one has loaded, or for good if that fails.</summary>
+    /// <summary>Shows a picture. The previous one stays until the new one has loaded, or permanently if that fails.</summary>
     public async Task UpdateBackGround_FullPath(string path)
     {
         await background.UpdateRender(path, keepActive: true);

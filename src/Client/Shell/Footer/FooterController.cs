@@ -16,7 +16,7 @@ public static class FooterController
 
     public static Observable<FooterBtnType> OnClick => Presenter.OnClick;
 
-    /// <returns>False when the footer's template is missing.</returns>
+    /// <returns>False if the footer's template is missing.</returns>
     public static Task<bool> Initialize(SceneObject root) => Presenter.Initialize(root);
 
     public static void InjectData(UserEntity userEntity) => Presenter.InjectData(userEntity);
@@ -32,13 +32,13 @@ public static class FooterController
 
     public static void InjectBadge(GachaFooterDataEntity _entity) => Presenter.InjectBadgeData(_entity);
 
-    /// <summary>Remembers the present music, so that the next screen doesn't restart it.</summary>
+    /// <summary>Stores the id of the current music, so that the next screen doesn't restart it.</summary>
     public static void SetCurrentBgmId(string? bgmId) => Presenter.SaveCurrentBgmId(bgmId);
 
     public static string? GetCurrentBgmId() => Presenter.GetCurrentBgmId();
 
-    /// <summary>Shows the footer. The task ends when it is in place.</summary>
-    /// <param name="forced">Whether to repeat the entrance if it is already shown.</param>
+    /// <summary>Shows the footer. The task ends when the footer is in place.</summary>
+    /// <param name="forced">Whether to repeat the entrance if the footer is already shown.</param>
     public static Task Show(bool forced) => Presenter.Show(forced);
 
     public static Task Hide() => Presenter.Hide();

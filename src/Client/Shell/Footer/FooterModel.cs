@@ -6,7 +6,7 @@ public interface IFooterModel
     IButtonModel[] FooterBtns { get; }
 }
 
-/// <summary>What the footer shows, and the music that plays.</summary>
+/// <summary>The state of the footer's buttons, and the id of the current music.</summary>
 public class FooterModel : IFooterModel
 {
     readonly ReactiveProperty<FooterBtnType> selected = new(FooterBtnType.Home);

@@ -1,13 +1,13 @@
 namespace VEM.Footer;
 
-/// <summary>Connects the footer's model with its view. Only <see cref="FooterController"/> uses it.</summary>
+/// <summary>Connects the footer's model with its view.</summary>
 public class FooterPresenter
 {
     readonly Subject<FooterBtnType> onClickSubject = new();
     FooterModel model = new();
     FooterView? view;
 
-    /// <summary>The clicked buttons, until this footer is destroyed.</summary>
+    /// <summary>The clicks on buttons, until this footer is destroyed.</summary>
     public Observable<FooterBtnType> OnClick => view is null ? onClickSubject : onClickSubject.TakeUntil(view.Gone);
 
     public Task<bool> Initialize(SceneObject root)
@@ -72,7 +72,7 @@ public class FooterPresenter
 
     public void InjectBadgeData(GachaFooterDataEntity _entity) => ShowGachaNews(_entity.gacha_badge, _entity.gacha_tooltip_file_name);
 
-    /// <summary>A hint with a picture replaces the badge.</summary>
+    /// <summary>Marks the gacha button: with a picture if there is one, otherwise with a badge.</summary>
     void ShowGachaNews(int badge, string? tooltip)
     {
         model.FooterBtns[(int)FooterBtnType.Gacha].SetBadged(badge >= 1 && string.IsNullOrEmpty(tooltip));

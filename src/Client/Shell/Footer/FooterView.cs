@@ -1,25 +1,25 @@
 namespace VEM.Footer;
 
-/// <summary>The six buttons. Their lists run in the order of <see cref="FooterBtnType"/>.</summary>
+/// <summary>The six buttons. All lists here are in the order of <see cref="FooterBtnType"/>.</summary>
 [FromTemplate]
 public class FooterView : Component
 {
-    /// <summary>How much higher the selected button is.</summary>
+    /// <summary>How much higher the selected button is than the others.</summary>
     const float raised = 13;
 
     ButtonWrapper[] btns = null!;
     CanvasGroup canvasGroup = null!;
 
-    /// <summary>The buttons' faces.</summary>
+    /// <summary>The background pictures of the buttons.</summary>
     List<Image> btnRenders = null!;
 
-    /// <summary>The still icons.</summary>
+    /// <summary>The static icons.</summary>
     Image[] icons = null!;
 
-    /// <summary>The icons that move, on the selected button and under the pointer.</summary>
+    /// <summary>The animated icons. They replace the static ones on the selected button and under the pointer.</summary>
     SceneObject[] skeletonIcons = null!;
 
-    /// <summary>A hint over the gacha button.</summary>
+    /// <summary>A picture above the gacha button that announces something.</summary>
     [FromTemplate(Optional = true)]
     SpriteView? gachaNoticeSprite;
 
@@ -29,7 +29,7 @@ public class FooterView : Component
     [FromTemplate(Optional = true)]
     SceneObject? campQuestBatch;
 
-    /// <summary>The faces of the selected button and of the others.</summary>
+    /// <summary>The background pictures of the selected button and, in the next list, of the others.</summary>
     [FromTemplate]
     Sprite[] btnOnSrcs = null!;
 
@@ -77,7 +77,7 @@ public class FooterView : Component
             Raise(btnRenders[i].Object, isSelected ? faceHeight + raised : faceHeight);
             ShowIcon(i, isSelected);
         }
-        // On the gacha screen itself the notice isn't needed.
+        // The picture isn't needed on the gacha screen itself.
         gachaNoticeRoot?.SetActive(type != FooterBtnType.Gacha);
         currentBtn = type;
     }
@@ -117,7 +117,7 @@ public class FooterView : Component
 
     public void UpdateButtonBadged(FooterBtnType type, bool value) => btns[(int)type].UpdateBadge(value);
 
-    /// <param name="name">The hint's picture; null hides the hint.</param>
+    /// <param name="name">The name of the picture above the gacha button; null hides it.</param>
     public void UpdateGachaNoticeIcon(string? name)
     {
         if (string.IsNullOrEmpty(name))
@@ -128,7 +128,7 @@ public class FooterView : Component
 
     public void UpdateCampQuestNoticeIcon(bool active) => campQuestBatch?.SetActive(active);
 
-    /// <summary>Enters from below.</summary>
+    /// <summary>Slides the footer in from below.</summary>
     public Task Show(bool forced) => motion.Enter(forced);
 
     public Task Hide() => motion.Leave();

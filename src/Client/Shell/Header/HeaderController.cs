@@ -32,14 +32,14 @@ public static partial class HeaderController
     public static Observable<Unit> OnClickPopuplarityBtn => Presenter.OnClickPopuplarityBtn;
     public static Observable<Unit> OnClickSeasonPassBtn => Presenter.OnClickSeasonPassBtn;
 
-    /// <returns>False when the header's template is missing.</returns>
+    /// <returns>False if the header's template is missing.</returns>
     public static Task<bool> Initialize(SceneObject root) => Presenter.Initialize(root);
 
-    /// <summary>Shows the player's values, and sets the parts that the screen needs.</summary>
+    /// <summary>Shows the player's values, and sets up the parts that the screen needs.</summary>
     public static void InjectData(UserEntity userEntity, bool useBackBtn, TextType screenName, bool useHeaderElements, bool isHelpButton) =>
         Presenter.InjectData(userEntity, useBackBtn, screenName, useHeaderElements, isHelpButton);
 
-    /// <summary>Sets the parts that the screen needs.</summary>
+    /// <summary>Sets up the parts that the screen needs.</summary>
     public static void InjectData(bool useBackBtn, TextType screenName, bool useHeaderElements, bool isHelpButton) =>
         Presenter.InjectData(useBackBtn, screenName, useHeaderElements, isHelpButton);
 
@@ -61,8 +61,8 @@ public static partial class HeaderController
     public static void InjectData(HomePopuplarityVoteDataEntity _popuplarityData, Action? _act) =>
         Presenter.InjectData(_popuplarityData, _act);
 
-    /// <summary>Shows the header. The task ends when it is in place.</summary>
-    /// <param name="forced">Whether to repeat the entrance if it is already shown.</param>
+    /// <summary>Shows the header. The task ends when the header is in place.</summary>
+    /// <param name="forced">Whether to repeat the entrance if the header is already shown.</param>
     public static Task Show(HeaderType type, bool forced) => Presenter.Show(type, forced);
 
     public static Task Hide() => Presenter.Hide();
@@ -71,7 +71,7 @@ public static partial class HeaderController
 
     public static HeaderModel GetModel() => Presenter.GetModel();
 
-    /// <summary>The parent object of the header.</summary>
+    /// <summary>Returns the parent object of the header.</summary>
     public static SceneObject? GetParent() => Presenter.GetParent();
 
     public static void UpdateCampaignAnim(bool flag) => Presenter.UpdateCampaignAnim(flag);
@@ -79,7 +79,7 @@ public static partial class HeaderController
     /// <summary>Shows or hides the window with the experience towards the next rank.</summary>
     public static void EnableDetailWindow(bool _enable) => Presenter.EnableDetailWindow(_enable);
 
-    /// <summary>Shows or hides the button that leads to more stones.</summary>
+    /// <summary>Shows or hides the button that opens the stone shop.</summary>
     public static void UpdateStoneBtnActive(bool flag) => Presenter.UpdateStoneBtnActive(flag);
 
     public static void UpdateRecommendIcon(bool flag) => Presenter.UpdateRecommendIcon(flag);

@@ -1,9 +1,9 @@
 namespace VEM.Header;
 
-// The stamina also recovers between two answers of the server, so the header counts down the seconds by itself.
+// The countdown of the stamina. It runs in the view, because stamina also recovers between two answers of the server.
 public partial class HeaderElementView
 {
-    /// <summary>Ones and tens of the seconds, minutes and hours until the stamina is full.</summary>
+    /// <summary>The digits of the time until the stamina is full: seconds, minutes and hours, each with the ones first.</summary>
     [FromTemplate(Optional = true)]
     VEMTextLabel[] staminaTimes = [];
 
@@ -12,12 +12,12 @@ public partial class HeaderElementView
     float m_RecoveryInterval;
     Action? m_UpdateStaminaCallback;
 
-    // What the digits show now.
+    // The values that the digits show now; -1 for none.
     int Second = -1;
     int Minute = -1;
     int Hour = -1;
 
-    /// <summary>Whether the digits are counting, or have yet to be set to zero.</summary>
+    /// <summary>Whether the digits are counting down, or must still be set to zero.</summary>
     bool isUpdateRecavery = true;
 
     public void UpdateAllRecoveryTime(int time) => m_AllRecoveryTime = time;
@@ -26,7 +26,7 @@ public partial class HeaderElementView
 
     public void UpdateRecoveryInterval(int time) => m_RecoveryInterval = time;
 
-    /// <param name="callback">Called for each point that has come back.</param>
+    /// <param name="callback">Called for each recovered point of stamina.</param>
     public void SetStaminaUpdateCallback(Action callback) => m_UpdateStaminaCallback = callback;
 
     protected override void Update()
@@ -55,7 +55,7 @@ public partial class HeaderElementView
         }
     }
 
-    /// <summary>Writes two digits, and only when they change.</summary>
+    /// <summary>Writes the two digits of a value, but only if it has changed.</summary>
     void Write(ref int shown, int value, int firstDigit)
     {
         if (shown == value)
@@ -70,7 +70,7 @@ public partial class HeaderElementView
         if (m_NextRecoveryTime <= 0)
             return;
         m_NextRecoveryTime -= Clock.Passed;
-        // More than one may have come back while the machine slept.
+        // Several points may have recovered while the computer was asleep.
         while (m_NextRecoveryTime <= 0)
         {
             m_UpdateStaminaCallback?.Invoke();

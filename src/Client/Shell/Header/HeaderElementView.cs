@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>One layout of the header. Parts that the layout doesn't have are ignored.</summary>
+/// <summary>One of the header's two layouts. Parts that it doesn't have are ignored.</summary>
 [FromTemplate]
 public partial class HeaderElementView : Component
 {
@@ -19,7 +19,7 @@ public partial class HeaderElementView : Component
     [FromTemplate(Optional = true)]
     ButtonWrapper? stoneBtn;
 
-    /// <summary>The plate with the screen's name.</summary>
+    /// <summary>The screen's name with its background.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? screenNameRoot;
 
@@ -29,13 +29,13 @@ public partial class HeaderElementView : Component
     [FromTemplate(Optional = true)]
     ButtonWrapper? helpBtn;
 
-    /// <summary>It is shown and hidden together with the object that it stands in.</summary>
+    /// <summary>The back button. <see cref="UpdateActiveBackBtn"/> shows and hides it together with its parent object.</summary>
     [FromTemplate(Optional = true)]
     ButtonWrapper? backBtn;
 
     SceneObject headerElementsRoot = null!;
 
-    /// <summary>The place of the platform's button while the elements are hidden.</summary>
+    /// <summary>The position of the platform's menu button while the header's elements are hidden.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? drawerPlace;
 
@@ -54,7 +54,7 @@ public partial class HeaderElementView : Component
     [FromTemplate(Optional = true)]
     ButtonWrapper? detailBtn;
 
-    /// <summary>The experience towards the next rank.</summary>
+    /// <summary>The experience that the player has gained towards the next rank.</summary>
     [FromTemplate(Optional = true)]
     Slider? levelSlider;
 
@@ -85,7 +85,7 @@ public partial class HeaderElementView : Component
     [FromTemplate(Optional = true)]
     ButtonWrapper? seasonPassBtn;
 
-    /// <summary>The badge for counts of one or two digits, and the one for "99+".</summary>
+    /// <summary>The sizes of the badge: for numbers of one or two digits, and for "99+".</summary>
     public Vector2[] BadgeSize { get; set; } = [new(34), new(54, 34)];
 
     public Observable<Unit>? OnClickStaminaBtn => staminaBtn?.OnClick;

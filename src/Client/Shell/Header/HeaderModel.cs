@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>What the header shows. Its values are kept from screen to screen until they are set again.</summary>
+/// <summary>The values that the header shows. They are kept from screen to screen until they are set again.</summary>
 public class HeaderModel : IHeaderModel
 {
     readonly ReactiveProperty<int> rank = new();
@@ -30,7 +30,7 @@ public class HeaderModel : IHeaderModel
     public IItemModel Currency => currency;
     public IItemModel Stone => stone;
 
-    /// <summary>How much the player holds of the currency and of the stones.</summary>
+    /// <summary>The amounts that the player has of the currency and, in the next property, of the stones.</summary>
     public ReadOnlyReactiveProperty<int> CurrencyCount => currency.Count;
     public ReadOnlyReactiveProperty<int> StoneCount => stone.Count;
     public IButtonModel StaminaBtn => staminaBtn;
@@ -44,20 +44,20 @@ public class HeaderModel : IHeaderModel
     public IBadgeModel BeinnerMissionBadge => beinnerMissionBtn;
     public IButtonModel DetailBtn => detailBtn;
 
-    /// <summary>The experience gathered towards the next rank, of <see cref="MaxExp"/>.</summary>
+    /// <summary>The experience that the player has gained towards the next rank, for which <see cref="MaxExp"/> is needed.</summary>
     public ReadOnlyReactiveProperty<int> CurrentExp => currentExp;
     public ReadOnlyReactiveProperty<int> MaxExp => maxExp;
 
-    /// <summary>Seconds until the stamina is full.</summary>
+    /// <summary>The seconds until the stamina is full.</summary>
     public ReadOnlyReactiveProperty<int> AllRecoveryTime => allRecoveryTime;
 
-    /// <summary>Seconds until the next point of stamina.</summary>
+    /// <summary>The seconds until the next point of stamina.</summary>
     public ReadOnlyReactiveProperty<int> NextRecoveryTime => nextRecoveryTime;
 
-    /// <summary>Seconds for each point of stamina.</summary>
+    /// <summary>The seconds that each point of stamina takes.</summary>
     public ReadOnlyReactiveProperty<int> RecoveryInterval => recoveryInterval;
 
-    /// <summary>The time left of the recommended products; null until the server has named one.</summary>
+    /// <summary>How long the recommended products are still sold; null until the server has sent it.</summary>
     public ReadOnlyReactiveProperty<string?> RecommendTime => recommendTime;
 
     public IHeaderModel SetRank(int rank) => Set(this.rank, rank);
@@ -118,7 +118,7 @@ public class HeaderModel : IHeaderModel
 
     public bool GetUseBackBtnCondition() => useBackBtn.Value;
 
-    /// <summary>Adds one recovered point of stamina. Points above the maximum, from a potion, are kept.</summary>
+    /// <summary>Adds one recovered point of stamina. If a potion has raised the stamina above its maximum, nothing changes.</summary>
     public void UpdateStaminaUp()
     {
         if (stamina.GetCountValue() < stamina.GetMax())
@@ -131,6 +131,6 @@ public class HeaderModel : IHeaderModel
         return this;
     }
 
-    /// <summary>For setters that pass their value on to a part: returns this model, so that calls chain.</summary>
+    /// <summary>Returns this model after a setter has passed its value on to a part, so that calls can be chained.</summary>
     HeaderModel With(object _) => this;
 }

@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-// Passes values and events on between the model, the view and the controller.
+// Passes values and events between the model, the view and the controller.
 public partial class HeaderPresenter
 {
     public Observable<Unit> OnClickStaminaBtn => From(view?.OnClickStaminaBtn);
@@ -21,10 +21,10 @@ public partial class HeaderPresenter
     public Observable<Unit> OnClickPopuplarityBtn => From(view?.OnClickPopuplarityBtn);
     public Observable<Unit> OnClickSeasonPassBtn => From(view?.OnClickSeasonPassBtn);
 
-    /// <summary>An empty stream when there is no view.</summary>
+    /// <summary>Returns the stream, or an empty one if there is no view.</summary>
     static Observable<T> From<T>(Observable<T>? stream) => stream ?? Observable.Empty<T>();
 
-    /// <summary>The view draws every value now and whenever it changes.</summary>
+    /// <summary>Makes the view draw every value now, and again whenever it changes.</summary>
     void Bind(HeaderView view)
     {
         Draw(model.Rank, view.UpdateRank);

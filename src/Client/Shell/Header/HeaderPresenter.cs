@@ -1,12 +1,12 @@
 namespace VEM.Header;
 
-/// <summary>Connects the header's model with its view. Only <see cref="HeaderController"/> uses it.</summary>
+/// <summary>Connects the header's model with its view.</summary>
 public partial class HeaderPresenter
 {
     HeaderModel model = new();
     HeaderView? view;
 
-    /// <summary>The answer from which the stamina is being counted.</summary>
+    /// <summary>The answer of the server from which the stamina is being counted up.</summary>
     UserEntity? counted;
 
     public Task<bool> Initialize(SceneObject root)
@@ -42,7 +42,7 @@ public partial class HeaderPresenter
             .SetStoneCount(userEntity.total_stone)
             .SetMaxExp(userEntity.next_rank_exp)
             .SetCurrentExp(userEntity.start_total_exp);
-        // Screens pass the same answer several times, and the stamina has recovered since.
+        // Screens pass the same answer several times. Its stamina is outdated the next time, because some has recovered since.
         if (userEntity == counted)
             return;
         counted = userEntity;
@@ -51,7 +51,7 @@ public partial class HeaderPresenter
             .SetAllRecoveryTime(userEntity.stamina_max_time)
             .SetNextRecoveryTime(userEntity.stamina_rcvry_rest_time)
             .SetRecoveryInterval(userEntity.stamina_rcvry_interval);
-        // A new answer may have the same numbers, for which the model raises no event. The countdown starts again anyway.
+        // Restart the countdown directly: the model raises no event if a new answer has the same numbers.
         view?.UpdateAllRecoveryTime(userEntity.stamina_max_time);
         view?.UpdateNextRecoveryTime(userEntity.stamina_rcvry_rest_time);
     }

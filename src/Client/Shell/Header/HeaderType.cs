@@ -3,9 +3,9 @@ namespace VEM.Header;
 /// <summary>The two layouts of the header.</summary>
 public enum HeaderType
 {
-    /// <summary>For the home screen.</summary>
+    /// <summary>The layout of the home screen.</summary>
     First = 0,
 
-    /// <summary>For every other screen.</summary>
+    /// <summary>The layout of all other screens.</summary>
     Other = 1,
 }

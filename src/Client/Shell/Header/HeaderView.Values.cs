@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-// Every value is passed to both layouts, so that the one that is shown next is up to date.
+// Passes every value to both layouts, so that the one that is shown next is up to date.
 public partial class HeaderView
 {
     void All(Action<HeaderElementView> update) => elementViews.ForEach(update);

@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>The whole header. It merges the buttons of its layouts, passes values on to all of them, and shows one.</summary>
+/// <summary>The whole header. It merges the buttons of its two layouts, passes values on to both, and shows one of them.</summary>
 [FromTemplate]
 public partial class HeaderView : Component
 {
@@ -88,7 +88,7 @@ public partial class HeaderView : Component
             elementViews[i].Object.SetActive(i == (int)type);
     }
 
-    /// <summary>Enters from above.</summary>
+    /// <summary>Slides the header in from above.</summary>
     public Task Show(HeaderType type, bool forced)
     {
         UpdateHeaderType(type);

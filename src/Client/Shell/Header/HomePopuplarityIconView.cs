@@ -1,15 +1,15 @@
 namespace VEM.Header;
 
-/// <summary>The popularity vote's icon in the header: a picture for each phase, and the time left.</summary>
+/// <summary>The icon of the popularity vote in the header: a picture for each phase, and the remaining time.</summary>
 [FromTemplate]
 public class HomePopuplarityIconView : Component
 {
-    /// <summary>Degrees a second.</summary>
+    /// <summary>In degrees per second.</summary>
     const float rotationSpeed = 70;
 
     SpriteView icon = null!;
 
-    /// <summary>One for each phase.</summary>
+    /// <summary>One picture for each phase.</summary>
     [FromTemplate]
     Sprite?[] sprites = null!;
 
@@ -21,7 +21,7 @@ public class HomePopuplarityIconView : Component
     Countdown counter;
     bool isCounter;
 
-    /// <summary>Called once when a countdown runs out.</summary>
+    /// <summary>Called once when the countdown ends.</summary>
     public Action? CounterEndAction { get; private set; }
 
     public void SetCounterEndAction(Action? action) => CounterEndAction = action;
@@ -36,7 +36,7 @@ public class HomePopuplarityIconView : Component
 
     public void UpdateBadge(bool badge) => isBadge.SetActive(badge);
 
-    /// <summary>Shows the time left: a countdown, or a text that is shown as it is.</summary>
+    /// <summary>Shows the remaining time: a countdown, or any other text as it is.</summary>
     public void UpdateCount(string? limit)
     {
         if (limit is null)
@@ -50,7 +50,7 @@ public class HomePopuplarityIconView : Component
         limitRoot.SetActive(limit.Length > 0);
     }
 
-    /// <returns>-1 for a text that is no countdown.</returns>
+    /// <returns>The remaining seconds; -1 if the text is no countdown.</returns>
     public int TimeStringToInt(string text)
     {
         isCounter = text.Count(':'.Equals) >= 2;

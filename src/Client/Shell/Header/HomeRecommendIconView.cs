@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>The icon of the recommended products, with the time left of the one that ends first.</summary>
+/// <summary>The icon of the recommended products, with the remaining time of the one that ends first.</summary>
 [FromTemplate]
 public class HomeRecommendIconView : Component
 {
@@ -20,12 +20,12 @@ public class HomeRecommendIconView : Component
     protected override void Update()
     {
         counter.Tick(Clock.Passed);
-        // The server rounds up, so at 0 the offer has ended and the server's answer has changed.
+        // The server rounds the time up. So at 0 the offer has ended, and the server has a new list.
         if (counter.Left <= 0 && !isRefreshing)
             SetCountZeroAction().Forget();
     }
 
-    /// <summary>Asks the server for the remaining offers. After a failure it doesn't ask again.</summary>
+    /// <summary>Asks the server for the remaining offers. If that fails, it doesn't ask again.</summary>
     public async Task SetCountZeroAction()
     {
         isRefreshing = true;

@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>The season pass's icon in the header and on the mission screen.</summary>
+/// <summary>The icon of the season pass in the header and on the mission screen.</summary>
 public class HomeSeasonPassIconView : Component
 {
     [FromTemplate(Optional = true)]
@@ -16,7 +16,7 @@ public class HomeSeasonPassIconView : Component
 
     public void UpdateBadge(bool badge) => isBadge?.SetActive(badge);
 
-    /// <summary>Shows the time left, in the server's words.</summary>
+    /// <summary>Shows the remaining time as the server has written it.</summary>
     public void UpdateCount(string? limit)
     {
         if (limit is null)

@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>What the header shows.</summary>
+/// <summary>The values that the header shows.</summary>
 public interface IHeaderModel
 {
     ReadOnlyReactiveProperty<int> Rank { get; }

@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>The header's stamina plate.</summary>
+/// <summary>The stamina in the header.</summary>
 [FromTemplate]
 public class StaminaView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Loading;
 
-/// <summary>The loading animation on a cover that hides the overlay. It doesn't appear during short waits.</summary>
+/// <summary>The loading animation on top of a fade, which hides the loading overlay. It doesn't appear during short waits.</summary>
 [FromTemplate]
 public sealed class CoverSign : Component
 {

@@ -6,13 +6,13 @@ namespace VEM.Loading;
 /// </summary>
 public static class LoadingController
 {
-    /// <summary>Waits that end sooner show no overlay.</summary>
+    /// <summary>The overlay only appears for waits that are longer than this.</summary>
     public static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.15);
 
     static LoadingPresenter presenter = new();
     static bool isInitialized;
 
-    /// <returns>False when the overlay's template is missing.</returns>
+    /// <returns>False if the overlay's template is missing.</returns>
     public static bool Initialize(SceneObject parent)
     {
         isInitialized = true;
@@ -25,11 +25,16 @@ public static class LoadingController
 
     public static Task Hide() => presenter.Hide();
 
-    /// <summary>Shows the overlay for something that the player may leave behind. The task ends when the screen is covered.</summary>
-    /// <returns>A function that hides it, unless it was shown or hidden meanwhile.</returns>
+    /// <summary>
+    /// Shows the overlay while something loads that the player may leave meanwhile, such as a web page. The task ends when the screen is
+    /// covered.
+    /// </summary>
+    /// <returns>A function that hides the overlay, unless it was shown or hidden again meanwhile.</returns>
     public static Task<Func<Task>> Cover(ILoading request) => presenter.Cover(request);
 
-    /// <summary>Shows the small overlay while an answer takes long. For calls outside of presenters, whose <c>Fetch</c> does so by itself.</summary>
+    /// <summary>
+    /// Shows the small overlay if an answer takes long. Only for calls outside of presenters: their <c>Fetch</c> does so automatically.
+    /// </summary>
     public static async Task CoverLate(CancellationToken answered)
     {
         if (await Clock.DelayReal(Patience, answered).IsCanceled() || IsCovering)
@@ -39,30 +44,32 @@ public static class LoadingController
         await hide();
     }
 
-    /// <summary>Hides the overlay for a question to the player. The task ends when it has disappeared.</summary>
-    /// <returns>A function that shows it again, unless it was shown or hidden meanwhile, or was only there for <see cref="Cover"/>.</returns>
+    /// <summary>Hides the overlay, so that the player can answer a question. The task ends when it has disappeared.</summary>
+    /// <returns>
+    /// A function that shows the overlay again, unless it was shown or hidden meanwhile, or was only there for <see cref="Cover"/>.
+    /// </returns>
     public static Task<Func<Task>> Interrupt() => presenter.Interrupt();
 
-    /// <summary>Whether the overlay is fully shown, from the end of its entrance to the end of its exit.</summary>
+    /// <summary>Returns whether the overlay is fully shown, from the end of its entrance to the end of its exit.</summary>
     public static bool IsLoadingPlay() => presenter.IsLodingPlay();
 
-    /// <summary>Whether the overlay is visible, also during its entrance and exit.</summary>
+    /// <summary>Returns whether the overlay is visible, even if it is just appearing or disappearing.</summary>
     public static bool IsShow() => presenter.IsShow();
 
     /// <summary>Whether the overlay is shown or appearing. False while it disappears.</summary>
     public static bool IsCovering => presenter.IsCovering;
 
-    /// <summary>Whether the overlay or a fade keeps the player from acting.</summary>
+    /// <summary>Whether the overlay or a fade covers the screen, so that the player can't do anything.</summary>
     public static bool MustPlayerWait => IsShow() || FadeManager.Existing is { IsFade: true };
 
-    /// <summary>The kind of overlay that is shown.</summary>
+    /// <summary>Returns the kind of overlay that is shown.</summary>
     public static LoadingType GetLoadingType() => presenter.GetLoadingType();
 
     public static bool IsInitialized() => isInitialized;
 
-    /// <summary>The parent object of the overlay.</summary>
+    /// <summary>Returns the parent object of the overlay.</summary>
     public static SceneObject? GetParent() => presenter.GetParent();
 
-    /// <summary>Whether the overlay adapts to the shape of the window.</summary>
+    /// <summary>Sets whether the overlay adapts to the shape of the window.</summary>
     public static void EnabledOverlayUIManager(bool isEnabled) => presenter.EnabledOverlayUIManager(isEnabled);
 }

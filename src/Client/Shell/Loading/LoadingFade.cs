@@ -2,7 +2,7 @@ namespace VEM.Loading;
 
 static class LoadingFade
 {
-    /// <summary>Fades a panel from its present opacity. It uses real time, to work after an error in a paused battle too.</summary>
+    /// <summary>Fades a panel from its current opacity. Uses real time, so that it also works after an error in a paused battle.</summary>
     public static void To(CanvasGroup panel, float alpha, float time)
     {
         GameLoop.Current.Motion.Stop(panel.Object);

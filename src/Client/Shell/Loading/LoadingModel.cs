@@ -4,10 +4,10 @@ public enum LoadingType
 {
     None = -1,
 
-    /// <summary>Covers the whole screen, with a transition of its own.</summary>
+    /// <summary>Covers the whole screen, with its own transition.</summary>
     Full = 0,
 
-    /// <summary>Dims the screen for a moment.</summary>
+    /// <summary>Dims the screen, for short waits.</summary>
     Simple = 1,
     Max = 2,
 }

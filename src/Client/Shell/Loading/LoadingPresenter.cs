@@ -1,18 +1,20 @@
 namespace VEM.Loading;
 
-/// <summary>Shows or hides the overlay as requested last. Only <see cref="LoadingController"/> uses it.</summary>
+/// <summary>Shows or hides the overlay, as the latest request says.</summary>
 public class LoadingPresenter
 {
     public const string ViewTemplate = "Prefab/Loading/LoadingView";
 
     LoadingView? view;
 
-    /// <summary>The kind that is shown.</summary>
+    /// <summary>The overlay that is fully shown; null for none.</summary>
     LoadingModel? model;
     LoadingType wanted = LoadingType.None;
     int wishes;
 
-    /// <summary>The request of <see cref="Cover"/>, which a question to the player ends.</summary>
+    /// <summary>
+    /// The number of the latest request that was made with <see cref="Cover"/>. That overlay doesn't return after a question to the player.
+    /// </summary>
     int passing;
     Task settling = Task.CompletedTask;
     CancellationTokenSource? move;
@@ -59,7 +61,9 @@ public class LoadingPresenter
 
     public void EnabledOverlayUIManager(bool isEnabled) => view?.EnabledOverlayUIManager(isEnabled);
 
-    /// <summary>A new request reverses a running animation at once. All callers wait for the latest request.</summary>
+    /// <summary>
+    /// Changes the overlay. A new request stops a running animation immediately, and all callers wait for the latest request.
+    /// </summary>
     Task Settle(LoadingType type)
     {
         wishes++;

@@ -1,6 +1,8 @@
 namespace VEM.Loading;
 
-/// <summary>A picture closes over the screen around a star-shaped hole. Then its panel fades in.</summary>
+/// <summary>
+/// The full overlay: a picture covers the screen around a star-shaped hole that closes, while the loading animation fades in.
+/// </summary>
 public class LoadingSubViewFull : Component, ILoadingBaseSubView
 {
     const float maskWaitTime = 1;

@@ -1,6 +1,6 @@
 namespace VEM.Loading;
 
-/// <summary>Dims the screen a little, for short waits.</summary>
+/// <summary>The small overlay: dims the screen a little, for short waits.</summary>
 [FromTemplate]
 public class LoadingSubViewSimple : Component, ILoadingBaseSubView
 {

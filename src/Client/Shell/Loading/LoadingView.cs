@@ -5,16 +5,16 @@ public interface ILoadingBaseSubView
 {
     void Initialize();
 
-    /// <summary>Fades it in from its present state.</summary>
+    /// <summary>Fades the overlay in from its current opacity.</summary>
     Task Show(CancellationToken stop);
     Task Hide(CancellationToken stop);
 }
 
-/// <summary>The overlay. Only one kind is on screen at a time.</summary>
+/// <summary>The loading overlay. Only one kind is visible at a time.</summary>
 [FromTemplate]
 public class LoadingView : Component
 {
-    /// <summary>One for each <see cref="LoadingType"/>.</summary>
+    /// <summary>One overlay for each <see cref="LoadingType"/>.</summary>
     SceneObject[] subViewObjs = null!;
 
     [FromTemplate(Optional = true)]
@@ -22,7 +22,7 @@ public class LoadingView : Component
 
     ILoadingBaseSubView[] subViews = [];
 
-    /// <summary>The kind on screen, from the start of its entrance to the end of its exit.</summary>
+    /// <summary>The kind that is visible, from the start of its entrance to the end of its exit.</summary>
     public LoadingType CurrentLoadingType { get; private set; } = LoadingType.None;
 
     public void Initialize()

@@ -1,6 +1,8 @@
 namespace VEM.WebView;
 
-/// <summary>Shows a page of the server on a part of the screen. The owner loads it once, and ends it before closing.</summary>
+/// <summary>
+/// Shows a web page in a part of the screen. Its owner calls <see cref="LoadWebView"/>, and <see cref="WebViewDestory"/> before it closes.
+/// </summary>
 public class WebViewController
 {
     const int LongestWait = 1000;
@@ -8,14 +10,16 @@ public class WebViewController
     WebViewPanel? webViewObject;
     SceneObject? canvas;
 
-    /// <summary>The distances from the canvas' left, top, right and bottom, in units.</summary>
+    /// <summary>The distances between the page and the edges of the canvas: left, top, right and bottom.</summary>
     float[] viewSize = [30, 100, 30, 30];
 
-    /// <summary>Changed by each load and by the end, so that a late load is ignored.</summary>
+    /// <summary>
+    /// The number of the current load. It changes with each load and at the end, so that the result of an earlier load is ignored.
+    /// </summary>
     int turn;
 
     /// <summary>Sets the area for the page within a popup.</summary>
-    /// <param name="canvas">The parent of the page, which is as large as the screen.</param>
+    /// <param name="canvas">The parent of the page. It is as large as the screen.</param>
     public void SetSize(SceneObject canvas, float[] padding)
     {
         this.canvas = canvas;
@@ -24,10 +28,10 @@ public class WebViewController
     }
 
     /// <summary>
-    /// Opens a page under the small loading overlay. The task ends when the page has loaded, or when that takes long; then the page appears
+    /// Opens a page, under the small loading overlay. The task ends when the page has loaded, or after a second; then the page appears
     /// later.
     /// </summary>
-    /// <param name="isShow">False keeps the page hidden until <see cref="SetVisibillty"/>.</param>
+    /// <param name="isShow">Whether the page is visible. If not, <see cref="SetVisibillty"/> shows it later.</param>
     public async Task LoadWebView(string url, bool isShow = true)
     {
         WebViewDestory();
@@ -60,7 +64,7 @@ public class WebViewController
 
     public void SetVisibillty(bool visibillty) => webViewObject?.Object.SetActive(visibillty);
 
-    /// <returns>False on the first page, or without one.</returns>
+    /// <returns>False if there is no previous page.</returns>
     public bool TryGoBack() => webViewObject?.TryGoBack() ?? false;
 
     public void WebViewDestory()

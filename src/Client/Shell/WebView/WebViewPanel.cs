@@ -1,15 +1,16 @@
 namespace VEM.WebView;
 
-/// <summary>A page with a back button.</summary>
+/// <summary>A web page with a back button.</summary>
 [FromTemplate]
 public sealed class WebViewPanel : Component
 {
     /// <summary>
-    /// The beginning of the addresses of the client's own pictures: built in, or downloaded if they begin with "Assets/".
+    /// The prefix of the addresses of the game's own pictures. After it comes the name of a built-in picture, or a path in the downloads
+    /// that begins with "Assets/".
     /// </summary>
     const string Own = "picture:";
 
-    /// <summary>Between the panel's rim and the page.</summary>
+    /// <summary>The distance between the edge of the panel and the page.</summary>
     const float Edge = 4;
 
     PageView page = null!;
@@ -27,7 +28,7 @@ public sealed class WebViewPanel : Component
 
     public Task Open(Uri address) => page.Open(address);
 
-    /// <returns>False on the first page.</returns>
+    /// <returns>False if there is no previous page.</returns>
     public bool TryGoBack()
     {
         if (!page.CanGoBack)
@@ -36,7 +37,7 @@ public sealed class WebViewPanel : Component
         return true;
     }
 
-    /// <summary>The page becomes smaller, so that the button covers nothing.</summary>
+    /// <summary>Shows or hides the back button, and makes room for it below the page.</summary>
     void ShowBack()
     {
         back.Object.SetActive(page.CanGoBack);
@@ -45,7 +46,7 @@ public sealed class WebViewPanel : Component
         place.OffsetMin = place.OffsetMin with { Y = room };
     }
 
-    /// <summary>The system's browser never gets an address with the player's token.</summary>
+    /// <summary>Opens an address in the system's browser, unless it contains the player's token.</summary>
     static void OpenOutside(string address)
     {
         string? token = GameManager.Existing?.GameToken;
