@@ -7,9 +7,9 @@ public interface ITitlePresenterElementModel : IPresenterElementsModel
     bool IsDirectlyLoadPopup { get; }
 }
 
-/// <summary>How the player comes to the title.</summary>
-/// <param name="PrePresenter">The screen before.</param>
+/// <summary>The parameters with which the title screen is opened.</summary>
+/// <param name="PrePresenter">The previous screen.</param>
 /// <param name="IsAgree">Whether the player has accepted the terms of use.</param>
-/// <param name="IsDirectlyLoadPopup">Goes on at once, without waiting for a tap.</param>
+/// <param name="IsDirectlyLoadPopup">Whether the game starts immediately, without waiting for a tap.</param>
 public sealed record TitlePresenterElementModel(Presenter PrePresenter, bool IsAgree, bool IsDirectlyLoadPopup)
     : ITitlePresenterElementModel;

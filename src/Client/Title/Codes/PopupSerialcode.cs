@@ -5,7 +5,7 @@ public enum PopupSerialcodeButtons
     Close = 0,
     CloseBtn = 1,
 
-    /// <summary>No button: the server could not be asked.</summary>
+    /// <summary>Not a button: the server could not be asked, or has refused.</summary>
     Failed = 2,
 }
 
@@ -16,10 +16,10 @@ public sealed class PopupSerialcodeView : PopupViewBase
 {
     TextField input = null!;
 
-    /// <summary>Unlike the other buttons it does not end the popup.</summary>
+    /// <summary>Sends the code. Unlike the other buttons, it doesn't close the popup.</summary>
     ButtonWrapper button = null!;
 
-    /// <summary>How long a code is; other texts can't be sent.</summary>
+    /// <summary>The length of a code. Shorter and longer texts can't be sent.</summary>
     public int textCount { get; set; } = 14;
 
     public Observable<Unit> OnClickBtn => button.OnClick.TakeUntil(Gone);
@@ -33,12 +33,12 @@ public sealed class PopupSerialcodeView : PopupViewBase
     {
         base.Initialize(popupData, buttonIds, buttonSeNames);
         button.UpdateInteractable(false);
-        // What the field holds now: it has taken the hyphens out of a pasted code.
+        // Check the field, not the event's text: the field has removed the hyphens of a pasted code.
         input.OnChange.Subscribe(_ => button.UpdateInteractable(IsComplete));
     }
 }
 
-/// <summary>Takes serial codes. It closes with the first one that the server accepts.</summary>
+/// <summary>Lets the player enter serial codes. It closes after the first one that the server accepts.</summary>
 public sealed class PopupSerialcodePresenter()
     : PopupPresenterBase<PopupSerialcodeModel, PopupSerialcodeView>("Assets/Prefabs/Popup/Common/SerialCode/PopupSerialCodeView.prefab")
 {

@@ -2,7 +2,9 @@ namespace VEM.Title;
 
 public interface IPopupConsentModel : IPopupModel
 {
-    /// <summary>The window, by its template: the first one asks for consent, the menus' only shows the documents.</summary>
+    /// <summary>
+    /// The name of the window's template: there is one that asks for consent, and one for menus that only shows the documents.
+    /// </summary>
     string TemplateName { get; }
     string[] SeNames { get; }
 }
@@ -13,7 +15,7 @@ public sealed class PopupConsentModel(PopupLayer layer, PopupButton[] buttons, b
 {
     public string TemplateName { get; set; } = "";
 
-    /// <summary>The terms of use and the privacy policy as the menus show them.</summary>
+    /// <summary>Creates the popup for menus, where the player can read the terms of use and the privacy policy again.</summary>
     public static PopupConsentModel ToReadAgain() =>
         new(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true) { TemplateName = "PopupConsentView_menu" };
 }
@@ -35,7 +37,9 @@ public sealed class PopupConsentView : PopupViewBase
     }
 }
 
-/// <summary>Leads to the terms of use and to the privacy policy; its other buttons mean what its caller wants.</summary>
+/// <summary>
+/// Opens the terms of use and the privacy policy. Its other buttons only close it, and the caller decides what they mean.
+/// </summary>
 public sealed class PopupConsentPresenter : PopupPresenterBase
 {
     protected override async Task<bool> Build(int idx, SceneObject parent)

@@ -1,12 +1,12 @@
 namespace VEM.Title;
 
-/// <summary>One of the game's documents, as the server shows it.</summary>
+/// <summary>Shows one of the game's documents, which is a page of the server.</summary>
 [FromTemplate]
 public sealed class PopupConsentWebview : PopupPageView
 {
     VEMTextLabel Title = null!;
 
-    /// <summary>Loads the document out of sight; it shows when the popup stands open.</summary>
+    /// <summary>Loads the document invisibly. It appears when the popup has opened.</summary>
     public async Task Setup(string title, string url)
     {
         Title.SetText(title);

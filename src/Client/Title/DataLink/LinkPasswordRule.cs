@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>What the client itself knows of link passwords; the server looks at their characters too.</summary>
+/// <summary>The client's check of link passwords: only their length. The server also checks the characters.</summary>
 static class LinkPasswordRule
 {
     public const int LimitCountMin = 8;

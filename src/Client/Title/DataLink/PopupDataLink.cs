@@ -5,11 +5,11 @@ public enum IPopupDataLinkModelButtons
     Close = 0,
     NO = 1,
 
-    /// <summary>The player has found the account and wants it on this device.</summary>
+    /// <summary>The player has found an account, and wants to use it on this device.</summary>
     Link = 2,
 }
 
-/// <summary>The account that the player wants on this device, as typed.</summary>
+/// <summary>The id and the password of the account that the player wants to use on this device.</summary>
 public sealed class PopupDataLinkModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
     public string PlayerId { get; private set; } = "";
@@ -25,10 +25,10 @@ public sealed class PopupDataLinkModel(PopupLayer layer, PopupButton[] buttons, 
 [FromTemplate]
 public sealed class PopupDataLinkView : PopupViewBase
 {
-    /// <summary>The player id and the password.</summary>
+    /// <summary>The fields for the player id and the password.</summary>
     TextField[] inputFields = [];
 
-    /// <summary>Unlike the other buttons it does not end the popup.</summary>
+    /// <summary>Looks for the account. Unlike the other buttons, it doesn't close the popup.</summary>
     ButtonWrapper LinkButton = null!;
 
     public Observable<Unit> OnClickBtn => LinkButton.OnClick.TakeUntil(Gone);
@@ -40,8 +40,8 @@ public sealed class PopupDataLinkView : PopupViewBase
 }
 
 /// <summary>
-/// Takes the id and the link password of an account, shows whose it is, and answers <see cref="IPopupDataLinkModelButtons.Link"/>
-/// when the player wants it on this device.
+/// Asks for the id and the link password of an account, and shows whose it is. It answers <see cref="IPopupDataLinkModelButtons.Link"/> if
+/// the player wants to use the account on this device.
 /// </summary>
 public sealed class PopupDataLinkPresenter()
     : PopupPresenterBase<PopupDataLinkModel, PopupDataLinkView>("Prefab/Popup/DataLink/PopupDataLinkView")
@@ -70,8 +70,8 @@ public sealed class PopupDataLinkPresenter()
             Answer((int)IPopupDataLinkModelButtons.Link);
     }
 
-    /// <summary>Looks the account up.</summary>
-    /// <returns>Whether the player has recognised it.</returns>
+    /// <summary>Looks for the account, and shows it to the player.</summary>
+    /// <returns>Whether the player has confirmed that it is the right account.</returns>
     async Task<bool> Find()
     {
         var request = new DataLinkRequest { open_id = model.PlayerId, password = model.Password };

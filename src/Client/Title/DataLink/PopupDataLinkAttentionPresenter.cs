@@ -2,7 +2,9 @@ namespace VEM.Title;
 
 public sealed class PopupDataLinkAttentionModel : PopupDialogModel
 {
-    /// <param name="isAboutPresent">Whether the present account is to get its password. Otherwise another one is to be opened.</param>
+    /// <param name="isAboutPresent">
+    /// Whether the player wants to set the link password of the present account. Otherwise another account is to be moved to this device.
+    /// </param>
     public PopupDataLinkAttentionModel(bool isAboutPresent)
         : base(PopupLayer.First, [TextType.NO, TextType.YES], "", "", PopupButtons.CrossNoYes, autoHide: true)
     {
@@ -28,7 +30,7 @@ public sealed class PopupDataLinkAttentionView : PopupDialogView
     }
 }
 
-/// <summary>Says what the data link does, before the player takes an account over or lets another device do so.</summary>
+/// <summary>Explains the data link, before the player moves an account to this device or sets a link password.</summary>
 public sealed class PopupDataLinkAttentionPresenter() : PopupDialogPresenterBase("Prefab/Popup/DataLink/PopupDataLinkAttentionView")
 {
     protected override void Prepare(PopupDialogView dialog)

@@ -7,7 +7,7 @@ public enum IPopupDataLinkCheckModelButtons
     YES = 2,
 }
 
-/// <summary>Whose account the server has found.</summary>
+/// <summary>The account that the server has found.</summary>
 public sealed class PopupDataLinkCheckModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
     public string PlayerId { get; init; } = "";

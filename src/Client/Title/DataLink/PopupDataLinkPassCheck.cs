@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>What the player types on the other device.</summary>
+/// <summary>The id and the password that the player must enter on the other device.</summary>
 public sealed class PopupDataLinkPassCheckModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
     : PopupModel(layer, buttons, autoHide)
 {
@@ -21,7 +21,7 @@ public sealed class PopupDataLinkPassCheckView : PopupViewBase
     }
 }
 
-/// <summary>Shows the player what to note for the other device.</summary>
+/// <summary>Shows the id and the password, so that the player can note them for the other device.</summary>
 public sealed class PopupDataLinkPassCheckPresenter()
     : PopupPresenterBase<PopupDataLinkPassCheckModel, PopupDataLinkPassCheckView>(
         "Assets/Prefabs/Popup/Common/DataLink/PopupDataLinkPassCheckView.prefab"

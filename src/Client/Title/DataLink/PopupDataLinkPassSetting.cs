@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>The new link password, typed twice.</summary>
+/// <summary>The new link password, which the player enters twice.</summary>
 public sealed class PopupDataLinkPassSettingModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
     : PopupModel(layer, buttons, autoHide)
 {
@@ -16,10 +16,10 @@ public sealed class PopupDataLinkPassSettingModel(PopupLayer layer, PopupButton[
 [FromTemplate]
 public sealed class PopupDataLinkPassSettingView : PopupViewBase
 {
-    /// <summary>The password, and the same once more.</summary>
+    /// <summary>The fields for the password and its repetition.</summary>
     TextField[] inputFields = [];
 
-    /// <summary>Unlike the other buttons it does not end the popup.</summary>
+    /// <summary>Sets the password. Unlike the other buttons, it doesn't close the popup.</summary>
     ButtonWrapper CheckButton = null!;
 
     public Observable<Unit> OnClickBtn => CheckButton.OnClick.TakeUntil(Gone);
@@ -29,7 +29,9 @@ public sealed class PopupDataLinkPassSettingView : PopupViewBase
     public void Focus() => inputFields[0].Focus();
 }
 
-/// <summary>Sets the password with which another device may take this account over, and then shows what to type there.</summary>
+/// <summary>
+/// Lets the player set the password with which another device can take over this account. Then it shows what to enter there.
+/// </summary>
 public sealed class PopupDataLinkPassSettingPresenter()
     : PopupPresenterBase<PopupDataLinkPassSettingModel, PopupDataLinkPassSettingView>(
         "Assets/Prefabs/Popup/Common/DataLink/PopupDataLinkPassSettingView.prefab"

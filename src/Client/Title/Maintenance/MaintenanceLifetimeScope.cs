@@ -2,7 +2,7 @@ namespace VEM.Title;
 
 public interface IMaintenanceRootModel : IModel;
 
-/// <summary>The screen knows nothing but what it was opened with.</summary>
+/// <summary>Empty: the screen only shows the parameters with which it was opened.</summary>
 public sealed class MaintenanceRootModel : IMaintenanceRootModel;
 
 [FromTemplate]

@@ -6,5 +6,5 @@ public interface IMaintenancePresenterElements : IPresenterElementsModel
     string Message { get; }
 }
 
-/// <summary>What the server says about its maintenance.</summary>
+/// <summary>The title and the message that the server has sent about its maintenance.</summary>
 public sealed record MaintenancePresenterElements(string Title, string Message) : IMaintenancePresenterElements;

@@ -3,7 +3,7 @@ namespace VEM.Title;
 [FromTemplate]
 public sealed class MaintenanceRootView : Component, IView
 {
-    /// <summary>The title's art by rating.</summary>
+    /// <summary>The title's pictures, one for each rating.</summary>
     SceneObject[] titleObjects = null!;
 
     VEMTextLabel titleText = null!;
@@ -26,7 +26,7 @@ public sealed class MaintenanceRootView : Component, IView
 }
 
 /// <summary>
-/// Says why the game can't be played now. From here the player only ends the program, or goes to the store for a newer one.
+/// Tells the player why the game can't be played now. From here the player can only quit, or get a newer version from the store.
 /// </summary>
 public sealed class MaintenanceRootPresenter(IMaintenanceRootModel model, MaintenanceRootView view)
     : RootPresenterBase<IMaintenanceRootModel, MaintenanceRootView>(model, view)
@@ -40,7 +40,7 @@ public sealed class MaintenanceRootPresenter(IMaintenanceRootModel model, Mainte
     {
         ScreenMusic.Stop();
         view.SetTitle(GameManager.Instance.GameRating);
-        // Without the server's words the screen is about the client's own version.
+        // Without a message from the server, the reason is that the client is too old.
         var reason = SceneController.CurrentPresenter?.PresenterElementsModel as IMaintenancePresenterElements;
         view.SetTitleText(reason?.Title ?? UpdateTitle);
         view.SetMessage(reason?.Message ?? UpdateText);

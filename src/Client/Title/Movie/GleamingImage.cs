@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>A picture over which a gleam runs now and then.</summary>
+/// <summary>A picture with a gleam that runs over it at regular intervals.</summary>
 public sealed class GleamingImage : Image
 {
     const float Width = 0.16f;
@@ -8,13 +8,13 @@ public sealed class GleamingImage : Image
     readonly SKPaint light = new() { BlendMode = SKBlendMode.SrcATop };
     float time;
 
-    /// <summary>Seconds that the gleam takes.</summary>
+    /// <summary>The duration of a gleam, in seconds.</summary>
     public float Seconds { get; set; } = 1.1f;
 
-    /// <summary>Seconds from one gleam to the next.</summary>
+    /// <summary>The time between the starts of two gleams, in seconds.</summary>
     public float Period { get; set; } = 7;
 
-    /// <summary>Seconds until the first one.</summary>
+    /// <summary>The time until the first gleam, in seconds.</summary>
     public float Delay { get; set; }
 
     protected override void OnEnable() => time = -Delay;
@@ -37,7 +37,7 @@ public sealed class GleamingImage : Image
             base.Paint(painter);
             return;
         }
-        // The light falls on what the picture covers, and so it needs a layer of its own.
+        // Use a separate layer, so that the light only falls on the picture, and not on what is behind its transparent parts.
         SKRect area = Place.Rect.ToDrawing();
         int before = painter.Canvas.SaveLayer(area, null);
         base.Paint(painter);

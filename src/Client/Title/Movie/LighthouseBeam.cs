@@ -1,17 +1,17 @@
 namespace VEM.Title;
 
-/// <summary>The light of a lighthouse: two beams that turn with the lamp, and its flash when one of them meets the eye.</summary>
+/// <summary>The light of a lighthouse: two beams that turn with the lamp, and a flash when one of them points at the viewer.</summary>
 [FromTemplate]
 public sealed class LighthouseBeam : Component
 {
     float angle;
 
-    /// <summary>They begin at the lamp and point to the right.</summary>
+    /// <summary>The two beams. In the template, they begin at the lamp and point to the right.</summary>
     CanvasGroup[] beams = null!;
 
     Graphic flash = null!;
 
-    /// <summary>Seconds of one turn.</summary>
+    /// <summary>The duration of one turn, in seconds.</summary>
     public float Period { get; set; } = 12;
 
     protected override void Update()

@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>Lets the logo come out of the sky and settle with a spring.</summary>
+/// <summary>The entrance of the logo: it fades in, and grows with a spring.</summary>
 public sealed class TitleLogoEntrance : Component
 {
     const float Way = 0.9f;

@@ -1,11 +1,11 @@
 namespace VEM.Title;
 
-/// <summary>The title's moving picture with its music.</summary>
+/// <summary>The animated picture behind the title, with its music.</summary>
 public sealed class TitleMovie : Component
 {
     const float Fade = 0.8f;
 
-    /// <summary>A piece that is built in, since the title comes before any download.</summary>
+    /// <summary>The name of the music. It must be built in, because the title comes before any download.</summary>
     public string Music { get; set; } = "";
 
     public void Play()
@@ -14,6 +14,6 @@ public sealed class TitleMovie : Component
             SoundManager.Instance.PlayBgm(clip, Fade, loop: true);
     }
 
-    /// <summary>Ends the music; the picture lives on behind what comes before it.</summary>
+    /// <summary>Stops the music. The picture continues to move behind the next things that are shown.</summary>
     public void Stop() => SoundManager.Instance.StopBgm(-1, Fade);
 }

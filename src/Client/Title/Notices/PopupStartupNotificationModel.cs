@@ -9,21 +9,21 @@ public sealed class PopupStartupNotificationModel(PopupLayer layer, PopupButton[
     string[] imageNames = [];
     string[] schedules = [];
 
-    /// <summary>The notice that is open.</summary>
+    /// <summary>The index of the notice that is shown.</summary>
     public int SelectIndex { get; private set; }
 
-    /// <summary>How many the player has turned to, counted from the first.</summary>
+    /// <summary>The number of notices up to the last one that the player has seen.</summary>
     public int SeenCount { get; private set; } = 1;
 
-    /// <summary>On until the player touches it.</summary>
+    /// <summary>Whether the notices shall not be shown again. True until the player changes it.</summary>
     public bool IsNotShow { get; private set; } = true;
 
-    /// <summary>Hears each change of <see cref="IsNotShow"/>.</summary>
+    /// <summary>Called with each new value of <see cref="IsNotShow"/>.</summary>
     public Action<bool>? CheckBoxAction { get; set; }
 
     public void SetImageNames(string[] names) => imageNames = names;
 
-    /// <summary>The notices' periods, in words; "" for none.</summary>
+    /// <summary>Sets the periods of the notices as texts; empty for none.</summary>
     public void SetSchedules(string[] texts) => schedules = texts;
 
     public int GetListCount() => imageNames.Length;

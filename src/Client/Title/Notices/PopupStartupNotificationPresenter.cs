@@ -1,9 +1,11 @@
 namespace VEM.Title;
 
-/// <summary>Shows the notices of the day, one page each. What becomes of the player's "not again" is its caller's business.</summary>
+/// <summary>Shows the notices of the day, one on each page. The caller must store whether the player wants to see them again.</summary>
 public sealed class PopupStartupNotificationPresenter : PopupPresenterBase
 {
-    /// <summary>The page on its way to the screen: no page is passed over unseen.</summary>
+    /// <summary>
+    /// The loading of the current page. The player can't turn to another one before it is shown, so that no page is missed.
+    /// </summary>
     Task turning = Task.CompletedTask;
 
     new PopupStartupNotificationModel model => (PopupStartupNotificationModel)base.model;

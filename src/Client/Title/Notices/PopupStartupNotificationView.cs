@@ -8,12 +8,12 @@ public sealed class PopupStartupNotificationView : PopupViewBase
     CarouselIndicator indicator = null!;
     VEMToggleButton toggleButton = null!;
 
-    /// <summary>What frames the period.</summary>
+    /// <summary>The frame around the period.</summary>
     SceneObject ScheduleObj = null!;
 
     VEMTextLabel scheduleText = null!;
 
-    /// <summary>-1 for the notice before, 1 for the next.</summary>
+    /// <summary>The clicks on the arrows: -1 for the previous notice, 1 for the next one.</summary>
     public Observable<int> OnClickArrow => arrowButton.OnClick;
     public Observable<Unit> OnClickCheck => toggleButton.OnClick.TakeUntil(Gone);
 
@@ -25,7 +25,7 @@ public sealed class PopupStartupNotificationView : PopupViewBase
 
     public void UpdateToggleSelected(bool selected) => toggleButton.SetSelected(selected);
 
-    /// <summary>Shows one of so many notices; the task ends when its picture is there.</summary>
+    /// <summary>Shows one of the notices. The task ends when its picture is visible.</summary>
     public Task UpdatePage(string path, string schedule, int index, int count)
     {
         indicator.CreateIndicator(count, isNotDefaltSizeOver: false);

@@ -1,6 +1,8 @@
 namespace VEM.Title;
 
-/// <summary>Where the platform's button stands on a screen that has no header; without one it leaves with the header.</summary>
+/// <summary>
+/// The position of the platform's menu button on a screen without a header. If a screen has neither, the button is hidden.
+/// </summary>
 public sealed class DrawerButtonPlace : Component
 {
     protected override void OnEnable() => NavigationDrawer.Existing?.StandAside(this);

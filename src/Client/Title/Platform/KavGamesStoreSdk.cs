@@ -4,12 +4,13 @@ using System.Security.Cryptography;
 namespace VEM.Title;
 
 /// <summary>
-/// Stands in for the publishing platform on this machine: it knows one person, whose number it makes at the first sign-in
-/// and keeps for good.
+/// A local replacement for the publishing platform. It knows one person, whose id it creates at the first sign-in and then keeps.
 /// </summary>
 public class KavGamesStoreSdk
 {
-    /// <summary>Clearing the game's cache leaves it alone: the platform is not the game.</summary>
+    /// <summary>
+    /// The key under which the person's id is stored. Clearing the game's cache doesn't delete it, because it belongs to the platform.
+    /// </summary>
     const string ViewerKey = "KAV_VIEWER_ID";
 
     bool isInitialized;
@@ -29,7 +30,7 @@ public class KavGamesStoreSdk
         callback(new KavPeopleResult([new KavPerson(id, "プレイヤー")]));
     }
 
-    /// <summary>The person's number.</summary>
+    /// <summary>Returns the person's id. The first call creates it.</summary>
     public static int Viewer()
     {
         PreferenceStore store = PreferenceStore.Main ?? throw new InvalidOperationException("There is nothing to remember a person by.");
@@ -39,7 +40,8 @@ public class KavGamesStoreSdk
         id = RandomNumberGenerator.GetInt32(100_000_000, int.MaxValue);
         store.Set(ViewerKey, id);
         store.Save();
-        // Before anybody hears of it: an account belongs to it from the first call on. Only a player's very first start waits for this.
+        // Wait until the id is on the disk, because an account belongs to it from the first call to the server on. This only delays the
+        // very first start.
         store.FinishSaving();
         return id;
     }
@@ -50,8 +52,8 @@ public class KavGamesStoreSdk
         callback(new KavInspectionResult([new KavInspectedText(id, parameter.Text)]));
     }
 
-    /// <summary>Shows one of the platform's pages over the game.</summary>
-    /// <param name="callback">Called when the player has closed it.</param>
+    /// <summary>Shows one of the platform's pages above the game.</summary>
+    /// <param name="callback">Called when the player has closed the page.</param>
     public virtual void OpenMenu(Menu menu, Action<SdkResult> callback) => ShowPage(menu, callback).Forget();
 
     static async Task ShowPage(Menu menu, Action<SdkResult> callback)

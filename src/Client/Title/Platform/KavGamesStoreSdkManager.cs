@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Title;
 
-/// <summary>The client's one way to the publishing platform: sign-in, the platform's menus, and its look at players' texts.</summary>
+/// <summary>The client's access to the publishing platform: the sign-in, the platform's menus, and its check of players' texts.</summary>
 public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSdkManager>
 {
     public const string Environment = "prod";
@@ -15,10 +15,10 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
     public string ConsumerKey => Settings.ConsumerKey;
     public string ConsumerSecret => Settings.ConsumerSecret;
 
-    /// <summary>Who signed in last.</summary>
+    /// <summary>The platform's id of the player who has signed in last.</summary>
     public int PlatformUserId { get; private set; }
 
-    // There is only one: the root manager makes it.
+    // No check for a second instance: only the game manager creates this one.
     protected override void Awake() => CheckInstance();
 
     public void Initialize()
@@ -32,7 +32,7 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
 
     public void Login(KavGamesStoreSdkSettings settings, Action<InitializeData> callback) => SDK.Initialize(settings, callback);
 
-    /// <summary>Opens the platform's form for questions; the task ends when it is closed.</summary>
+    /// <summary>Opens the platform's form for questions. The task ends when it is closed.</summary>
     public Task OpenInquiry() => Open(Menu.Inquiry);
 
     Task Open(Menu menu)
@@ -44,8 +44,8 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
 
     public void OpenMenu(Menu menu, Action<SdkResult> callback) => SDK.OpenMenu(menu, callback);
 
-    /// <summary>Lets the platform read a text that the player wrote, before the game server gets it.</summary>
-    /// <param name="callback">Gets the platform's number for the text; 0 when the text was not accepted.</param>
+    /// <summary>Lets the platform check a text that the player has written, before the game server gets it.</summary>
+    /// <param name="callback">Called with the platform's id of the text; 0 if the text was not accepted.</param>
     public void KavSDKInspectionApi(string text, Action<int> callback)
     {
         var parameter = new InspectionParameter

@@ -1,8 +1,7 @@
 namespace VEM.Title;
 
 /// <summary>
-/// The platform's menu inside the game: a small button that the player can drag anywhere, and a list that it slides in
-/// from the left.
+/// The platform's menu inside the game: a small button, which the player can drag anywhere, and a list that slides in from the left.
 /// </summary>
 public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
 {
@@ -18,16 +17,16 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
 
     SlideStatus status;
 
-    /// <summary>The way in which the list moved last.</summary>
+    /// <summary>The direction in which the list has moved last.</summary>
     SlideStatus statusPrev;
     float slide;
     bool isDrag;
 
-    /// <summary>The button's place in the header; null once the player has moved it.</summary>
+    /// <summary>The button's position in the header; null if the player has moved the button.</summary>
     Vector3? usualPlace;
     DrawerButtonPlace? aside;
 
-    /// <summary>Lies behind the open list; a tap on it closes the list.</summary>
+    /// <summary>The area behind the open list. A tap on it closes the list.</summary>
     [FromTemplate]
     ButtonWrapper hideButton = null!;
 
@@ -87,13 +86,13 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
             button.OnClick.Subscribe(_ => sdk.OpenMenu(menu, result => VEMDebug.Log($"isSuccess : {result.IsSuccess}")));
     }
 
-    /// <summary>The button stands there for as long as that place is shown.</summary>
+    /// <summary>Moves the button to another position, as long as that is visible.</summary>
     public void StandAside(DrawerButtonPlace place) => aside = place;
 
     protected override void LateUpdate()
     {
         Place? given = aside is { IsDestroyed: false, Object.IsActive: true } ? aside.Place : null;
-        // A screen that sends the header away has something to show, and the button would float in the middle of it.
+        // Hide the button together with the header: it would float above what the screen shows instead.
         menuButton.Object.SetActive(given is not null || HeaderController.IsActive());
         if (usualPlace is not { } usual)
             return;
@@ -103,7 +102,7 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
             menuButton.Place.LocalPosition = usual;
     }
 
-    /// <summary>Keeps the button where it can be reached again.</summary>
+    /// <summary>Moves the button, but not beyond the edges of the screen.</summary>
     void MoveButton(Vector2 position)
     {
         usualPlace = null;

@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>The platform's own screens.</summary>
+/// <summary>The pages of the platform.</summary>
 public enum Menu
 {
     KavGamesStore = 0,
@@ -28,7 +28,7 @@ public sealed record InitializeData(InitializeResult Status, KavError? Error = n
 
 public sealed record SdkResult(bool IsSuccess, bool IsInitialized = true);
 
-/// <summary>What the platform's part of the client starts with.</summary>
+/// <summary>The settings with which the platform's software is started.</summary>
 public sealed record KavGamesStoreSdkSettings
 {
     public required string AppId { get; init; }
@@ -41,26 +41,26 @@ public sealed record KavGamesStoreSdkSettings
     public int WebViewTimeoutMillis { get; init; }
     public MarketingEventIds MarketingEventIds { get; init; } = new();
 
-    // A record would otherwise write out the secret.
+    // Without this, the record would write out the secret.
     public override string ToString() => $"{nameof(KavGamesStoreSdkSettings)} of {GameName}";
 }
 
-/// <summary>Asks who somebody is.</summary>
+/// <summary>A request for information about a person on the platform.</summary>
 public sealed record PeopleParameter
 {
-    /// <summary><c>@me</c> is the player.</summary>
+    /// <summary>The person's id, or <c>@me</c> for the player.</summary>
     public required string Guid { get; init; }
     public required string Selector { get; init; }
     public IReadOnlyList<string> Fields { get; init; } = [];
     public int Count { get; init; } = 1;
 }
 
-/// <param name="Id">The platform's number of the person, in decimal.</param>
+/// <param name="Id">The platform's id of the person, as a decimal number.</param>
 public sealed record KavPerson(string Id, string Nickname);
 
 public sealed record KavPeopleResult(IReadOnlyList<KavPerson> Items, KavError? Error = null);
 
-/// <summary>Lets the platform read a text that a player wrote, before others see it.</summary>
+/// <summary>A request to check a text that a player has written, before others see it.</summary>
 public sealed record InspectionParameter
 {
     public required string AppId { get; init; }
@@ -69,7 +69,7 @@ public sealed record InspectionParameter
     public required string Text { get; init; }
 }
 
-/// <param name="TextId">The platform's number of the text, in decimal.</param>
+/// <param name="TextId">The platform's id of the text, as a decimal number.</param>
 public sealed record KavInspectedText(string TextId, string Data);
 
 public sealed record KavInspectionResult(IReadOnlyList<KavInspectedText> Entries, KavError? Error = null);

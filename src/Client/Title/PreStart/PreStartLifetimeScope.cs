@@ -2,7 +2,7 @@ namespace VEM.Title;
 
 public interface IPreStart : IModel
 {
-    /// <summary>The screen after the sign-in.</summary>
+    /// <summary>The screen that opens after the sign-in.</summary>
     Presenter Next { get; }
 }
 

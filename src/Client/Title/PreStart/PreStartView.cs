@@ -2,7 +2,7 @@ namespace VEM.Title;
 
 public sealed class PreStartView : Component, IView
 {
-    /// <summary>Makes the root manager; it outlives this screen, and a later visit finds it.</summary>
+    /// <summary>Creates the game manager if there is none yet. It outlives this screen.</summary>
     public void CreateGameManger()
     {
         if (!SingletonComponent<GameManager>.GetInstanceEnable())

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace VEM.Title;
 
 /// <summary>
-/// The first screen of every start, and the one to which the client comes back after a failure: it signs the player in with
-/// the platform and with the game server, behind the loading overlay.
+/// The first screen of every start, to which the client also returns after a failure. It signs the player in with the platform and with the
+/// game server, behind the loading overlay.
 /// </summary>
 public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) : RootPresenterBase<IPreStart, PreStartView>(model, view)
 {
@@ -15,10 +15,10 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
 
     protected override bool HasShell => false;
 
-    /// <summary>It never opens: it ends by leaving.</summary>
+    /// <summary>Always ends by switching to another screen, so this one never opens.</summary>
     protected override async Task Setup()
     {
-        // The restart that has led here ends within this frame.
+        // If a restart has led here, wait for its end. It comes within this frame.
         await Clock.Until(() => !HttpClient.IsRestarting, Alive);
         if (LoadingController.IsInitialized() && !LoadingController.IsLoadingPlay())
             await ShowLoading(isSimple: true);
@@ -35,7 +35,7 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
             await HttpClient.ErrorPopup("The player could not be signed in.");
     }
 
-    /// <summary>Signs in with the platform.</summary>
+    /// <summary>Signs in with the platform. Returns whether that has succeeded.</summary>
     async Task<bool> KavSDKSetUp()
     {
         PlatformSettings platform = ClientSettings.Current.Platform;
@@ -55,8 +55,8 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         return start.Status != InitializeResult.Error && (await Answer<SdkResult>(Platform.SDK.IsInitialized)).IsInitialized;
     }
 
-    /// <summary>A server on this machine may still be starting.</summary>
-    /// <returns>What the player reads when there is none.</returns>
+    /// <summary>Waits for the server: a local one may still be starting.</summary>
+    /// <returns>The message for the player if there is no server, or null.</returns>
     static async Task<string?> FindServer()
     {
         try
@@ -71,7 +71,7 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         }
     }
 
-    /// <summary>Asks the platform for the player's number there; null when it can't say.</summary>
+    /// <summary>Asks the platform for the player's id; null if the platform doesn't know it.</summary>
     static async Task<int?> MakeRequest()
     {
         var me = new PeopleParameter
@@ -93,7 +93,7 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         return answer.Task;
     }
 
-    /// <summary>Signs in with the game server, and goes on.</summary>
+    /// <summary>Signs in with the game server, and opens the next screen.</summary>
     async Task Request(int id)
     {
         ClientSettings settings = ClientSettings.Current;

@@ -2,12 +2,12 @@ namespace VEM.Title;
 
 public sealed class PopupQualitySelectModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
-    /// <summary>As the settings know it: 0 is the light one.</summary>
+    /// <summary>The value for the quality setting; 0 is the low quality.</summary>
     int qualityConfigValue = 1;
 
     public void SetData(int value) => qualityConfigValue = value;
 
-    /// <summary>Keeps the choice, and that there is no need to ask again.</summary>
+    /// <summary>Stores the choice, and that the player needn't be asked again.</summary>
     public void UpdateSaveData()
     {
         PopupConfigUtility.SetConfigValue(SaveManager.Key.Config_Quality, qualityConfigValue);
@@ -22,10 +22,10 @@ public sealed class PopupQualitySelectView : PopupViewBase
 {
     const int High = 1;
 
-    /// <summary>The light pictures first, as the settings count them.</summary>
+    /// <summary>The choices in the order of the setting's values: the low quality first.</summary>
     VEMRadioButtonGroup radioGroup = null!;
 
-    /// <summary>Tells the number of the choice.</summary>
+    /// <summary>The value of each new choice.</summary>
     public Observable<int> OnSelectChange => radioGroup.OnSelectedChanged.Select(group => group.SelectedIndex);
 
     public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
@@ -35,7 +35,7 @@ public sealed class PopupQualitySelectView : PopupViewBase
     }
 }
 
-/// <summary>Asks how fine the game's pictures shall be.</summary>
+/// <summary>Asks the player for the quality of the game's pictures.</summary>
 public sealed class PopupQualitySelectPresenter()
     : PopupPresenterBase<PopupQualitySelectModel, PopupQualitySelectView>("Prefab/Popup/Title/PopupQualitySelectView")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>The unit in which a download's size is shown; each is 1024 of the one before.</summary>
+/// <summary>The unit in which the size of a download is shown. Each is 1024 times the previous one.</summary>
 public enum ByteType
 {
     Byte = 0,

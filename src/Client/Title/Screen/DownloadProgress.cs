@@ -1,8 +1,8 @@
 namespace VEM.Title;
 
 /// <summary>
-/// How far a download is, as the player reads it. One that was interrupted keeps the size and the unit that it began with,
-/// so that the gauge goes on from where it was.
+/// The progress of a download, as the player sees it. After an interruption it keeps its total size and its unit, so that the gauge
+/// continues from where it was.
 /// </summary>
 public sealed class DownloadProgress
 {
@@ -12,13 +12,13 @@ public sealed class DownloadProgress
 
     public ByteType Unit { get; private set; }
 
-    /// <summary>The size of the whole.</summary>
+    /// <summary>The total size, in <see cref="Unit"/>.</summary>
     public float Max { get; private set; }
 
-    /// <summary>How much of it is there.</summary>
+    /// <summary>The downloaded size, in <see cref="Unit"/>.</summary>
     public float Size { get; set; }
 
-    /// <param name="missing">The bytes that are still to come.</param>
+    /// <param name="missing">The number of bytes that must still be downloaded.</param>
     public void Begin(SaveManager save, long missing)
     {
         Max = save.GetFloatValue(SaveManager.Key.DownloadMax);
@@ -34,7 +34,7 @@ public sealed class DownloadProgress
             save.SetValue(SaveManager.Key.ByteType, (int)Unit);
         }
         downloadedByteSize = UnitToByte(Size, Unit);
-        // What is missing may have changed since the download began; the gauge reaches its end all the same.
+        // The missing size may have changed since the download began. This factor makes the gauge reach its end nevertheless.
         percent = Max / Math.Max(Least, left + Size);
     }
 
@@ -44,7 +44,7 @@ public sealed class DownloadProgress
         Size = Math.Min(Max, ByteToSelectUnit((long)(percent * downloadedByteSize), Unit));
     }
 
-    /// <summary>All is there: the next download is a new one.</summary>
+    /// <summary>Forgets the progress, because the download is complete.</summary>
     public void End(SaveManager save)
     {
         Size = 0;
@@ -55,7 +55,7 @@ public sealed class DownloadProgress
 
     static float Factor(ByteType unit) => 1L << (10 * (int)unit);
 
-    /// <summary>In whole units.</summary>
+    /// <summary>Converts a number of bytes to a larger unit, rounded to a whole number.</summary>
     public static float ByteToSelectUnit(float size, ByteType unit) => MathF.Round(size / Factor(unit), MidpointRounding.AwayFromZero);
 
     public static long UnitToByte(float size, ByteType unit) => (long)MathF.Round(size * Factor(unit), MidpointRounding.AwayFromZero);

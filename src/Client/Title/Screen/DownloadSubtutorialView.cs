@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>Pages about the game, to read while it downloads.</summary>
+/// <summary>Pages about the game that the player can read while it downloads.</summary>
 [FromTemplate]
 public sealed class DownloadSubtutorialView : Component
 {
@@ -8,7 +8,7 @@ public sealed class DownloadSubtutorialView : Component
     ArrowButtonView arrow = null!;
     CarouselIndicator indicator = null!;
 
-    /// <summary>-1 for the page before, 1 for the next.</summary>
+    /// <summary>The clicks on the arrows: -1 for the previous page, 1 for the next one.</summary>
     public Observable<int> OnClickArrow => arrow.OnClick;
 
     public void Initialize() => arrow.Initialize();

@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>What the title knows of the player, the server and its download.</summary>
+/// <summary>What the title screen knows about the player, the server and the download.</summary>
 public sealed class TitleModel : ModelBase
 {
     const string PagePath = "Assets/AssetBundles/Sprites/SubTutorial/";
@@ -8,36 +8,36 @@ public sealed class TitleModel : ModelBase
 
     readonly List<string> subTutorialList = [];
 
-    /// <summary>Whether this run is for adults.</summary>
+    /// <summary>Whether the game runs with the adult rating.</summary>
     public bool IsR { get; private set; }
 
-    /// <summary>Whether the player comes from inside the game and has seen the notices before the title.</summary>
+    /// <summary>Whether to skip the notices and logos before the title, because the player comes from inside the game.</summary>
     public bool IsLogoSkip { get; private set; }
     public string RomVersion { get; private set; } = "";
 
-    /// <summary>Whether the game begins at once, without waiting for a tap.</summary>
+    /// <summary>Whether the game starts immediately, without waiting for a tap.</summary>
     public bool IsDirectlyLoadPopup { get; private set; }
 
     /// <summary>Whether the player has accepted the terms of use.</summary>
     public bool IsAgree { get; private set; } = true;
 
-    /// <summary>What the server says about the application and its assets.</summary>
+    /// <summary>The versions of the application and of the assets that the server requires.</summary>
     public PlatformEntity? Platform { get; private set; }
 
-    // The download, in the unit that the player reads.
+    // The size of the download, in the unit that the player sees.
     public ReactiveProperty<float> AssetMaxValue { get; } = new(0);
     public ReactiveProperty<float> AssetCurrentValue { get; } = new(0);
     public ReactiveProperty<float> CurrentProgressValue { get; } = new(0);
     public ReactiveProperty<float> MaxProgressValue { get; } = new(0);
     public ByteType ByteType { get; private set; }
 
-    /// <summary>The pages to read while the game downloads.</summary>
+    /// <summary>The paths of the pages that the player can read during the download.</summary>
     public IReadOnlyList<string> SubTutorialList => subTutorialList;
 
-    /// <summary>The page that is open.</summary>
+    /// <summary>The index of the page that is shown.</summary>
     public int SelectIndex { get; private set; }
 
-    /// <summary>The music while the game downloads; empty to go on with the title's.</summary>
+    /// <summary>The music during the download; empty if the title's music continues.</summary>
     public string DownloadBgmName { get; private set; } = "";
 
     public void SetIsR(bool value) => IsR = value;
@@ -54,7 +54,7 @@ public sealed class TitleModel : ModelBase
 
     public void SetDownloadBgmName(string name) => DownloadBgmName = name;
 
-    /// <summary>Whether the server asks for a newer application than this one.</summary>
+    /// <summary>Returns whether the server requires a newer version of the application than this one.</summary>
     public bool IsNewestVersion() => HttpClient.IsVersionUp(Platform?.min_app_ver);
 
     // The pages ----------------------------------------------------------------------------------------------------
@@ -65,7 +65,7 @@ public sealed class TitleModel : ModelBase
         subTutorialList.AddRange(names.Select(name => $"{PagePath}{name}.png"));
     }
 
-    /// <summary>Turns the pages; behind the last one comes the first.</summary>
+    /// <summary>Turns the pages. After the last one comes the first.</summary>
     public void UpdateIndex(int delta)
     {
         int index = SelectIndex + delta;
@@ -87,7 +87,7 @@ public sealed class TitleModel : ModelBase
 
     public void SetMaxProgress(float value) => MaxProgressValue.Value = value;
 
-    /// <summary>The amount that is there only rises.</summary>
+    /// <summary>Sets the downloaded size. It never decreases.</summary>
     public void SetValue(float value) => AssetCurrentValue.Value = Math.Max(value, AssetCurrentValue.Value);
 
     /// <inheritdoc cref="SetValue"/>

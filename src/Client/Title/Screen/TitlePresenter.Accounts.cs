@@ -1,12 +1,12 @@
 namespace VEM.Title;
 
-// Another account for this device, or none.
+// The title's functions for accounts: move another account to this device, and delete the account.
 public sealed partial class TitlePresenter
 {
     const string NativeUserIdKey = "ZOR_NATIVE_USER_ID_DATA";
     const string DeleteTitle = "アカウントデータ削除";
 
-    /// <summary>Brings the player's account from another device.</summary>
+    /// <summary>Lets the player move an account from another device to this one.</summary>
     async Task OpenDataLinkAttentionPopup()
     {
         if ((await Ask<PopupDataLinkAttentionPresenter>(new PopupDataLinkAttentionModel(isAboutPresent: false))).BtnId != DialogButton.Yes)
@@ -16,7 +16,7 @@ public sealed partial class TitlePresenter
             await LinkStart(account.PlayerId, account.Password);
     }
 
-    /// <summary>Takes the account over and signs in with it.</summary>
+    /// <summary>Moves the account to this device, and signs in with it.</summary>
     async Task LinkStart(string id, string pass)
     {
         var request = new DataLinkRequest { open_id = id, password = pass };
@@ -32,7 +32,7 @@ public sealed partial class TitlePresenter
         }
     }
 
-    /// <summary>Deletes the player's account, after two questions.</summary>
+    /// <summary>Deletes the player's account, if the player confirms it twice.</summary>
     async Task OpenAccountDelete()
     {
         const string first =
@@ -58,7 +58,7 @@ public sealed partial class TitlePresenter
         SignInAsAnother();
     }
 
-    /// <summary>What was noted of the player before says nothing of the next one.</summary>
+    /// <summary>Restarts the client for another player, and forgets what was stored about the previous one.</summary>
     static void SignInAsAnother()
     {
         GameManager.Instance.ClearSubTutorialFlgs();

@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-// Clearing what the client has stored and downloaded; the game's data on the server stay as they are.
+// Clears the settings and the downloads. The player's progress is on the server, and isn't touched.
 public sealed partial class TitlePresenter
 {
     const string CacheClearTitle = "キャッシュクリア";
@@ -13,7 +13,7 @@ public sealed partial class TitlePresenter
         + "・キャッシュクリア後はゲームが終了し、次回起動時にデータの再ダウンロードを行います。\r\n"
         + "・通信環境により、再ダウンロードに時間がかかる場合があります。\r\n</align>";
 
-    /// <summary>Ends when the player has declined; otherwise the program ends.</summary>
+    /// <summary>Clears the cache and quits, if the player agrees.</summary>
     async Task CashClearAction()
     {
         if (!await DialogPopup(CacheClearTitle, CacheClearQuestion, TextType.NO, TextType.YES))
@@ -31,7 +31,7 @@ public sealed partial class TitlePresenter
         Application.Quit();
     }
 
-    /// <summary>Empties the folder of downloads.</summary>
-    /// <returns>How many files could not be deleted.</returns>
+    /// <summary>Deletes all downloaded files.</summary>
+    /// <returns>The number of files that could not be deleted.</returns>
     static Task<int> AssetCacheClear() => GameLoop.Current.Context.Outside(Task.Run(ClearCacheScript.AllCacheClear));
 }

@@ -1,9 +1,9 @@
 namespace VEM.Title;
 
-// Bringing the player's assets up to date.
+// The download of new and changed assets.
 public sealed partial class TitlePresenter
 {
-    /// <summary>How many bundles are fetched at a time; the gauge and the disk's room are looked at between.</summary>
+    /// <summary>The number of bundles that are downloaded together. Before each group, the free space on the disk is checked.</summary>
     const int splitNum = 20;
     const int FastFrames = 300;
     const string RunnerPath = "Assets/AssetBundles/CharactersSD/sd_1001001/sd_1001001_SkeletonData.asset";
@@ -12,8 +12,8 @@ public sealed partial class TitlePresenter
 
     string RatingLabel => model.IsR ? "vem_r" : "vem_g";
 
-    /// <summary>Waits for content that is still being made.</summary>
-    /// <returns>False when it could not be made.</returns>
+    /// <summary>Waits for the game's content, if it is still being made.</summary>
+    /// <returns>False if the content could not be made.</returns>
     async Task<bool> FinishContent()
     {
         if (ClientContent.Making is not { } making)
@@ -38,7 +38,7 @@ public sealed partial class TitlePresenter
         return true;
     }
 
-    /// <summary>Remembers a changed catalogue until all that has changed with it is there.</summary>
+    /// <summary>Updates the catalogue. If it has changed, this is stored until all changed assets are downloaded.</summary>
     static async Task FollowCatalogue()
     {
         if (!await CatalogUpdate())
@@ -47,8 +47,8 @@ public sealed partial class TitlePresenter
         Save.Save();
     }
 
-    /// <summary>Takes up the server's catalogue where it has changed. Without it the game goes on with the present one.</summary>
-    /// <returns>Whether it has changed.</returns>
+    /// <summary>Loads the server's catalogue if it has changed. If that fails, the game continues with the present one.</summary>
+    /// <returns>Whether the catalogue has changed.</returns>
     static async Task<bool> CatalogUpdate()
     {
         if (Catalogue.Main is not { } catalogue)
@@ -70,18 +70,20 @@ public sealed partial class TitlePresenter
     static void SaveAssetVersion(CommonRepository common) =>
         GameManager.Instance.SetAssetVersion(int.TryParse(common.pfm_data.asset_hash, out int version) ? version : 0);
 
-    /// <summary>Who has moved the progress to another computer may have left the downloads behind.</summary>
+    /// <summary>Whether downloads are missing, for example because the player has copied only the progress to a new computer.</summary>
     bool IsAnyMissing => Catalogue.Main?.DownloadSize(Wanted) > 0;
 
-    /// <summary>What every player has on the disk after the tutorial.</summary>
+    /// <summary>All assets that every player needs after the tutorial.</summary>
     AssetLocation[] Wanted => [.. Locate("preload"), .. Locate(RatingLabel)];
 
-    /// <summary>Fetches what has changed with the catalogue.</summary>
+    /// <summary>Downloads the assets that have changed with the catalogue.</summary>
     async Task<bool> UpdateCatalog(bool isUpdate) => !isUpdate || await DownLoadCheck("preload", RatingLabel, isUpdate: true);
 
-    /// <summary>Asks the player, and downloads all assets of two labels.</summary>
-    /// <param name="isUpdate">Whether the figure on the way may have changed too.</param>
-    /// <returns>False when the player would rather not. When the download fails the client starts anew.</returns>
+    /// <summary>Downloads all assets with one of two labels, if the player agrees.</summary>
+    /// <param name="isUpdate">
+    /// Whether this is an update. The running character on the gauge is then loaded again, because it may have changed too.
+    /// </param>
+    /// <returns>False if the player doesn't agree. If the download fails, the client restarts.</returns>
     async Task<bool> DownLoadCheck(string commonLabel, string ratingLabel, bool isUpdate = false)
     {
         try
@@ -93,7 +95,7 @@ public sealed partial class TitlePresenter
             ShowProgress();
             if (!await AskForDownload())
                 return false;
-            // The figure, the pages and the music come meanwhile.
+            // The running character and the pages can load during the download.
             view.InitializeDownLoad(RunnerPath, isUpdate).Forget();
             OpenSubTutorial().Forget();
             await DownLoadBundles(list);
@@ -174,7 +176,7 @@ public sealed partial class TitlePresenter
             throw new IOException(error.Message, error);
     }
 
-    /// <summary>Tells the player, and starts the client anew; the next download goes on where this one ended.</summary>
+    /// <summary>Tells the player about a failed download, and restarts the client. The next download continues from here.</summary>
     async Task Fail(string text)
     {
         await PopupController.HideAll();
@@ -188,7 +190,7 @@ public sealed partial class TitlePresenter
 
     void RememberProgress() => progress.Size = Save.GetFloatValue(SaveManager.Key.DownloadedSize);
 
-    /// <summary>The program may be ended while it rests.</summary>
+    /// <summary>Stores the progress, because the program may be ended while it is paused.</summary>
     void OnPause()
     {
         Save.SetValue(SaveManager.Key.DownloadedSize, progress.Size);

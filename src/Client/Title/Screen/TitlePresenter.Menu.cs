@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-// The title's menu. It stays open below what its buttons open, and takes one touch at a time.
+// The title's menu. It stays open behind the popups that its buttons open.
 public sealed partial class TitlePresenter
 {
     Task OnClickMenuBtn()
@@ -22,7 +22,7 @@ public sealed partial class TitlePresenter
         });
     }
 
-    /// <returns>Ends when the menu may be used again; null for whatever closes it.</returns>
+    /// <returns>A task that ends when the menu can be used again; null if the button closes the menu.</returns>
     Task? OpenEntry(PopupTitleMenuModelButtons button) =>
         button switch
         {

@@ -1,9 +1,9 @@
 namespace VEM.Title;
 
-// The way into the game: terms, texture quality, download, tutorial.
+// The start of the game: terms of use, picture quality, download, tutorial.
 public sealed partial class TitlePresenter
 {
-    /// <summary>The last step of the tutorial for which its own small download is enough.</summary>
+    /// <summary>The last step of the tutorial for which the small download for the tutorial is enough.</summary>
     const int LastEarlyStep = 10;
 
     async Task OnStart()
@@ -15,7 +15,9 @@ public sealed partial class TitlePresenter
         view.SetDownLoadEnable(false);
     }
 
-    /// <summary>Asks what there is to ask, and gets what the game needs.</summary>
+    /// <summary>
+    /// Asks the player for consent and for the picture quality, and downloads what the game needs. Returns whether the game can start.
+    /// </summary>
     async Task<bool> Prepare()
     {
         if (!model.IsAgree && !await AgreePopup())
@@ -33,7 +35,7 @@ public sealed partial class TitlePresenter
         return await Download(isPreLoad, isUpdatingAsset);
     }
 
-    /// <summary>Lets everything be loaded anew, since it may have changed.</summary>
+    /// <summary>Releases all assets, so that changed ones are loaded again.</summary>
     static void ReleaseAssets()
     {
         AssetManager.Instance.ReleaseCache();
@@ -46,7 +48,7 @@ public sealed partial class TitlePresenter
 
     static int TutorialStep => RepositoryClient.Envelope?.user_data.tutorial_id ?? int.MaxValue;
 
-    /// <summary>Downloads what the player's next steps need, and remembers that it is there.</summary>
+    /// <summary>Downloads what the player needs next, and stores that it is complete. Returns false if the player doesn't agree.</summary>
     async Task<bool> Download(bool isPreLoad, bool isUpdatingAsset)
     {
         bool isInTutorial = TutorialStep <= LastEarlyStep;
@@ -62,10 +64,10 @@ public sealed partial class TitlePresenter
         Save.SetValue(SaveManager.Key.IsUpdatingAsset, 0);
         ForgetProgress();
         Save.Save();
-        // The rest comes while the player is in the tutorial.
+        // Download the rest while the player is in the tutorial.
         if (isInTutorial)
             AssetManager.Instance.StartDownloadInTutorial(5);
-        // What is seldom seen must not expire, or the title would ask for it again.
+        // Keep rarely used assets from expiring: the title would ask the player to download them again.
         else
             Catalogue.Main?.MarkAsUsed(Wanted);
         return true;
@@ -89,7 +91,7 @@ public sealed partial class TitlePresenter
         return false;
     }
 
-    /// <summary>Leaves for the tutorial, which knows by itself whether anything of it is left.</summary>
+    /// <summary>Opens the screen that continues the tutorial, or that leads into the game if the tutorial is finished.</summary>
     async Task GoOn()
     {
         ScreenMusic.Leave();
@@ -99,7 +101,7 @@ public sealed partial class TitlePresenter
     }
 
     /// <summary>Offers a new player to skip the tutorial.</summary>
-    /// <returns>False when the player wants to and the server doesn't know it.</returns>
+    /// <returns>False if the player wants to skip it, but the server could not store that.</returns>
     async Task<bool> TutorialSkipPopup()
     {
         const string text =
@@ -131,12 +133,12 @@ public sealed partial class TitlePresenter
         {
             if (pressed.BtnId == Decided)
                 quality.UpdateSaveData();
-            // There is no way around the choice.
+            // Stay open until the player has confirmed a choice.
             return Task.FromResult(pressed.BtnId != Decided);
         });
     }
 
-    // Pages to read meanwhile --------------------------------------------------------------------------------------
+    // Pages to read during the download ----------------------------------------------------------------------------
 
     Sprite?[] pages = [];
 

@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>The title: it brings the player's assets up to date, receives the player, and leads into the game.</summary>
+/// <summary>The title screen: it updates the player's assets, greets the player, and leads into the game.</summary>
 public sealed partial class TitlePresenter(TitleModel model, TitleView view) : RootPresenterBase<TitleModel, TitleView>(model, view)
 {
     static SaveManager Save => GameManager.Instance.SaveManager;
@@ -93,7 +93,7 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
     {
         On(view.OnClickStart, OnStart, Se.Start);
         On(view.OnClickBtn, type => type == TitleButtonType.Menu ? OnClickMenuBtn() : OpenDataLinkAttentionPopup(), Se.Select);
-        // The pages are read while the start's action downloads.
+        // Not `On`, because the player turns the pages while the start's action is still downloading.
         Bind(view.OnClickArrow, TurnPage);
     }
 
@@ -105,12 +105,12 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
         Bind(model.AssetCurrentValue, value => view.UpdateText(value, model.GetMaxValue(), model.GetByteType()));
     }
 
-    /// <summary>Shows the dialog that works before anything is downloaded.</summary>
+    /// <summary>Shows a dialog that works before anything is downloaded.</summary>
     /// <returns>Whether the player has pressed the second of two buttons.</returns>
     async Task<bool> DialogPopup(string title, string text, params TextType[] buttons) =>
         (await Ask<PopupDialogPresenter>(Dialog(title, text, buttons))).BtnId == DialogButton.Yes;
 
-    /// <summary>Sends the player to the store: there is no way on with this version.</summary>
+    /// <summary>Sends the player to the store, because this version is too old to play.</summary>
     async Task OpenVersionUpPopup()
     {
         const string text = "新しいバージョンのアプリが公開されています。\r\nストアから最新バージョンをダウンロードしてください。";

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Title;
 
-// The download: how far it is, a small figure that runs along with it, and pages to read meanwhile.
+// The download: its progress, a small character that runs along the gauge, and pages to read meanwhile.
 public sealed partial class TitleView
 {
     [FromTemplate]
@@ -29,7 +29,7 @@ public sealed partial class TitleView
     string currentSdCharaPath = "";
     bool isRunning;
 
-    /// <summary>-1 for the page before, 1 for the next.</summary>
+    /// <summary>The clicks on the arrows: -1 for the previous page, 1 for the next one.</summary>
     public Observable<int> OnClickArrow => subtutorialView.OnClickArrow;
 
     public void InitializeIndcater(int index, int count) => subtutorialView.InitializeIndicater(index, count);
@@ -40,14 +40,14 @@ public sealed partial class TitleView
 
     public void UpdateSubTutorial(Sprite? page) => subtutorialView.UpdateSprite(page);
 
-    /// <summary>Shows the download in the place of the title, or the title again.</summary>
+    /// <summary>Shows the download instead of the title, or the title again.</summary>
     public void SetDownLoadEnable(bool isEnabled)
     {
         downloadRoot.SetActive(isEnabled);
         TitleRoot.SetActive(!isEnabled);
     }
 
-    /// <summary>Shows how much of the game's content is made, from 0 to 1.</summary>
+    /// <summary>Shows how much of the game's content is already made, from 0 to 1.</summary>
     public void ShowMaking(float part)
     {
         makingRoot.SetActive(true);
@@ -61,8 +61,8 @@ public sealed partial class TitleView
         TitleRoot.SetActive(true);
     }
 
-    /// <summary>Shows the small figure, which waits for the first bytes.</summary>
-    /// <param name="force">Loads it anew though it is there already.</param>
+    /// <summary>Shows the small character, which starts to run with the first bytes.</summary>
+    /// <param name="force">Whether to load the character again even if it is already shown.</param>
     public async Task InitializeDownLoad(string path, bool force)
     {
         if (!force && path == currentSdCharaPath)

@@ -6,7 +6,7 @@ public enum TitleButtonType
     Menu = 1,
 }
 
-/// <summary>What the player sees on the title: notices and logos first, then the moving picture with the way into the game.</summary>
+/// <summary>The title screen: first notices and logos, then the animated picture with the buttons.</summary>
 public sealed partial class TitleView : Component, IView
 {
     const string MoviePath = "Moive/";
@@ -14,7 +14,7 @@ public sealed partial class TitleView : Component, IView
 
     readonly Subject<TitleButtonType> onClickBtn = new();
 
-    /// <summary>Covers the moving picture until the title begins.</summary>
+    /// <summary>Covers the animated picture until the title appears.</summary>
     [FromTemplate]
     CanvasGroup curtain = null!;
 
@@ -39,14 +39,14 @@ public sealed partial class TitleView : Component, IView
     [FromTemplate]
     VEMTextLabel VersionText = null!;
 
-    /// <summary>In the order of <see cref="TitleButtonType"/>.</summary>
+    /// <summary>The buttons, in the order of <see cref="TitleButtonType"/>.</summary>
     [FromTemplate]
     List<ButtonWrapper> Buttons = null!;
 
     [FromTemplate]
     Image[] titleLogo = null!;
 
-    /// <summary>The title's logo by rating.</summary>
+    /// <summary>The title's logos, one for each rating.</summary>
     [FromTemplate]
     Sprite[] logoSprite = null!;
 
@@ -56,13 +56,13 @@ public sealed partial class TitleView : Component, IView
     TitleMovie? movie;
     Action? onPause;
 
-    /// <summary>The characters who may greet the player; the first one does only when there is no other.</summary>
+    /// <summary>The ids of the characters who can greet the player. The first one only does so if there is no other.</summary>
     public List<int> VoiceList { get; set; } = [];
 
-    /// <summary>Seconds of every fade.</summary>
+    /// <summary>The duration of each fade, in seconds.</summary>
     public float FadeTime { get; set; } = 1;
 
-    /// <summary>Seconds for which a notice or a logo stands.</summary>
+    /// <summary>How long a notice or a logo is shown, in seconds.</summary>
     public float LogoWaitTime { get; set; } = 1;
 
     public Observable<CustomEventData> OnClickStart => TapStart.OnClick;
@@ -76,10 +76,10 @@ public sealed partial class TitleView : Component, IView
             onPause?.Invoke();
     }
 
-    /// <summary>What is to be done before the program rests or ends.</summary>
+    /// <summary>Sets what is done when the program is paused or ends.</summary>
     public void SetOnPause(Action action) => onPause = action;
 
-    /// <param name="movieName">The built-in moving picture to show; the usual one where there is none of that name.</param>
+    /// <param name="movieName">The name of the built-in animated picture. If there is none with this name, the usual one is shown.</param>
     public void Initialize(string movieName)
     {
         TapStart.Initialize(CustomeEventType.Click);
@@ -110,7 +110,7 @@ public sealed partial class TitleView : Component, IView
 
     public Task ShowAttention() => FadeInOutObject(Attention);
 
-    /// <summary>Shows who made the game, or for players of all ages whose platform it is on.</summary>
+    /// <summary>Shows the logo of the game's maker or, with the general rating, that of the platform.</summary>
     public async Task ShowLogo(bool isR)
     {
         CanvasGroup logo = isR ? MakerLogo : KAVLogo;
@@ -142,7 +142,7 @@ public sealed partial class TitleView : Component, IView
 
     Task Wait(float seconds) => Clock.Delay(TimeSpan.FromSeconds(seconds), Gone);
 
-    /// <summary>Lifts the curtain; the title's parts come in by themselves.</summary>
+    /// <summary>Fades out the curtain. The title's parts have their own entrances.</summary>
     public void ShowTitleAnim()
     {
         LogoRoot.Object.SetActive(false);

@@ -5,24 +5,24 @@ public interface IPopupSubTutorialModel : IPopupModel
     string[] SeNames { get; }
     IReadOnlyList<string> ImageNames { get; }
 
-    /// <summary>Whether the player has seen every page. Before that the popup does not close.</summary>
+    /// <summary>Whether the player has seen every page. Until then the popup can't be closed.</summary>
     ReadOnlyReactiveProperty<bool> IsAllCheck { get; }
     void SetImageNames(string[] names);
 }
 
-/// <summary>The pages of a guide, and how far the player has read.</summary>
+/// <summary>The pages of a guide, and how far the player has read them.</summary>
 public sealed class PopupSubTutorialModel(PopupLayer layer, PopupButton[] buttons, bool autoHide = true)
     : PopupModel(layer, buttons, autoHide),
         IPopupSubTutorialModel
 {
     readonly ReactiveProperty<bool> isAllCheck = new(false);
 
-    /// <summary>How many pages have been seen, counted from the first.</summary>
+    /// <summary>The number of pages up to the last one that the player has seen.</summary>
     int checkCount;
 
     public IReadOnlyList<string> ImageNames { get; private set; } = [];
 
-    /// <summary>The page that is open.</summary>
+    /// <summary>The index of the page that is shown.</summary>
     public int SelectIndex { get; private set; }
     public ReadOnlyReactiveProperty<bool> IsAllCheck => isAllCheck;
 
@@ -30,12 +30,12 @@ public sealed class PopupSubTutorialModel(PopupLayer layer, PopupButton[] button
 
     public void SetLastIndex() => SelectIndex = ImageNames.Count - 1;
 
-    /// <summary>Unlocks the popup; it stays unlocked.</summary>
+    /// <summary>Allows the player to close the popup, if the value is true. This is never undone.</summary>
     public void SetIsAllCheck(bool value) => isAllCheck.Value |= value;
 
     public bool HasPage(int index) => index >= 0 && index < ImageNames.Count;
 
-    /// <summary>Turns to a page, which counts as seen.</summary>
+    /// <summary>Turns to a page, and counts it as seen.</summary>
     public void SetIndex(int index)
     {
         SelectIndex = index;
@@ -43,6 +43,6 @@ public sealed class PopupSubTutorialModel(PopupLayer layer, PopupButton[] button
         SetIsAllCheck(checkCount >= ImageNames.Count);
     }
 
-    /// <summary>The picture of the open page.</summary>
+    /// <summary>Returns the path of the current page's picture.</summary>
     public string GetImagePath() => $"Assets/AssetBundles/Sprites/SubTutorial/{ImageNames[SelectIndex]}.png";
 }

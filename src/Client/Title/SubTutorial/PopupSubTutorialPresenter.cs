@@ -5,7 +5,9 @@ public sealed class PopupSubTutorialPresenter : PopupPresenterBase
 {
     const string PrefabPath = "Assets/Prefabs/Popup/Common/SubTutorial/PopupSubTutorialView.prefab";
 
-    /// <summary>The page on its way to the screen: no page is passed over unseen.</summary>
+    /// <summary>
+    /// The loading of the current page. The player can't turn to another one before it is shown, so that no page is missed.
+    /// </summary>
     Task turning = Task.CompletedTask;
 
     new PopupSubTutorialModel model => (PopupSubTutorialModel)base.model;

@@ -11,7 +11,7 @@ public sealed class PopupSubTutorialView : PopupViewBase
 
     bool isInteractable;
 
-    /// <summary>-1 for the page before, 1 for the next.</summary>
+    /// <summary>The clicks on the arrows: -1 for the previous page, 1 for the next one.</summary>
     public Observable<int> OnClickArrow => arrowButton.OnClick;
 
     public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
@@ -22,7 +22,10 @@ public sealed class PopupSubTutorialView : PopupViewBase
         OpenedCallBack = () => StartRoutine(Unlock);
     }
 
-    /// <summary>Opening unlocks every popup. But this one may open under a finger that has meant the screen behind it.</summary>
+    /// <summary>
+    /// Unlocks the popup after it has opened. The area beside the window follows later, so that a tap that was meant for the screen behind
+    /// doesn't close the popup.
+    /// </summary>
     async Task Unlock(CancellationToken stop)
     {
         UpdateCommonInteractable(isInteractable);
@@ -31,7 +34,7 @@ public sealed class PopupSubTutorialView : PopupViewBase
         block?.UpdateInteractable(isInteractable);
     }
 
-    /// <summary>Locks or unlocks the ways to close the popup.</summary>
+    /// <summary>Locks or unlocks everything that closes the popup.</summary>
     public void UpdateCommonInteractable(bool value)
     {
         isInteractable = value;
@@ -40,7 +43,7 @@ public sealed class PopupSubTutorialView : PopupViewBase
             button.UpdateInteractable(value);
     }
 
-    /// <summary>Shows a page of so many; the task ends when its picture is there.</summary>
+    /// <summary>Shows one of the pages. The task ends when its picture is visible.</summary>
     public Task UpdatePage(string path, int index, int count)
     {
         indicator.CreateIndicator(count, isNotDefaltSizeOver: false);

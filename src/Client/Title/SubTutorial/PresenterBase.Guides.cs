@@ -3,16 +3,20 @@ namespace VEM.SceneManagement;
 // The help pages of a screen, and the recommended products that follow them.
 public abstract partial class PresenterBase
 {
-    /// <summary>The screen's help pages, which the help button opens.</summary>
+    /// <summary>The help pages that the help button opens.</summary>
     protected SubTutorialSceneType subTutorialType;
 
-    /// <summary>From this number of entries on, the help pages for finding things in a list open by themselves.</summary>
+    /// <summary>
+    /// The length from which a list counts as long. Only then do the help pages about finding things in it open automatically.
+    /// </summary>
     protected const int LongList = 20;
 
     /// <summary>Shows the screen's pages if the player has never seen them; then the recommended products, if there are any.</summary>
-    /// <param name="type">Becomes the screen's <see cref="subTutorialType"/>; <see cref="SubTutorialSceneType.None"/> leaves that
-    /// unchanged.</param>
-    /// <param name="isDue">False keeps the pages for a later visit.</param>
+    /// <param name="type">
+    /// The help pages. They are stored as the screen's <see cref="subTutorialType"/>; <see cref="SubTutorialSceneType.None"/> leaves that
+    /// unchanged.
+    /// </param>
+    /// <param name="isDue">Whether the pages can be shown now. If not, they are left for a later visit.</param>
     /// <returns>Whether the pages were shown.</returns>
     protected async Task<bool> ShowSubTutorial(
         SubTutorialSceneType type = SubTutorialSceneType.None,
@@ -23,7 +27,7 @@ public abstract partial class PresenterBase
         if (type != SubTutorialSceneType.None)
             subTutorialType = type;
         bool isNew = isDue && subTutorialType != SubTutorialSceneType.None && !GameManager.Instance.GetSubTutorialFlgs(subTutorialType);
-        // Fetching the pages replaces this envelope.
+        // Keep the present envelope with its products: the next call replaces it.
         CommonRepository? envelope = RepositoryClient.Envelope;
         string[] pages = (isNew ? await FetchPages(subTutorialType) : null) ?? [];
         if (pages.Length > 0)

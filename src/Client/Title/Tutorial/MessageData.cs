@@ -5,7 +5,7 @@ public enum MessagePosition
     Top = 0,
     Bottom = 1,
 
-    /// <summary>In the place of a header that has only its title, so that all below it can be seen.</summary>
+    /// <summary>At the position of the header, so that everything below it can be seen.</summary>
     Header = 2,
 }
 
@@ -15,27 +15,27 @@ public enum CursorDirection
     Down = 1,
 }
 
-/// <summary>One thing that the tutorial says, points at, or both.</summary>
+/// <summary>One step of the tutorial's guide: a message, a cursor, or both.</summary>
 public sealed class MessageData
 {
     public string Message { get; set; } = "";
 
-    /// <summary>The character who says it.</summary>
+    /// <summary>The id of the character who says the message.</summary>
     public int Speaker { get; set; } = 1008001;
     public MessagePosition Position { get; set; }
 
-    /// <summary>Milliseconds before the message shows.</summary>
+    /// <summary>The delay before the message appears, in milliseconds.</summary>
     public int MessageDelayTime { get; set; }
 
-    /// <summary>Where the cursor stands, when it follows no object; null where there is no cursor.</summary>
+    /// <summary>The position of the cursor, if it doesn't follow an object. Null if there is no such position.</summary>
     public float[]? CursorPosition { get; set; }
 
-    /// <summary>The way in which the cursor points.</summary>
+    /// <summary>The direction in which the cursor points.</summary>
     public CursorDirection Direction { get; set; }
 
-    /// <summary>The object that the cursor follows, by name or by path.</summary>
+    /// <summary>The object that the cursor follows: its name or its path.</summary>
     public string ObjectName { get; set; } = "";
 
-    /// <summary>Milliseconds before the cursor shows.</summary>
+    /// <summary>The delay before the cursor appears, in milliseconds.</summary>
     public int CursorDelayTime { get; set; }
 }

@@ -3,8 +3,8 @@ using static VEM.Title.ITutorialManageModel;
 namespace VEM.Title;
 
 /// <summary>
-/// The team scene while the tutorial runs. It goes through the lesson of the step before once more, saves nothing, and its start
-/// button leads back into the tutorial. No quest scene stands behind it, so it keeps its stage in a model of its own.
+/// The team screen during the tutorial. It repeats the lesson of the previous step, and saves nothing. Its start button leads back to the
+/// tutorial. It isn't opened from a quest, so it needs its own model for the stage.
 /// </summary>
 public sealed class TeamTutorialFamily : TutorialFamily
 {

@@ -1,9 +1,9 @@
 namespace VEM.Title;
 
-/// <summary>Points at a place, or at an object wherever it goes.</summary>
+/// <summary>The cursor of the tutorial. It points at a position, or follows an object.</summary>
 public sealed class TutorialCursorView : Component
 {
-    /// <summary>How far the finger reaches over the edge of what it points at: far enough to touch it, but not its label.</summary>
+    /// <summary>How far the finger overlaps with the edge of its target: enough to touch it, but without covering its label.</summary>
     const float Reach = 10;
 
     [FromTemplate]
@@ -31,7 +31,7 @@ public sealed class TutorialCursorView : Component
         Place.LocalPosition = new Vector3(x, y, 0);
     }
 
-    // After everything else has moved.
+    // In `LateUpdate`, because the target must have moved before.
     protected override void LateUpdate()
     {
         if (parent is { IsDestroyed: false })

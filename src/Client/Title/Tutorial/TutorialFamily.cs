@@ -2,10 +2,15 @@ using static VEM.Title.ITutorialManageModel;
 
 namespace VEM.Title;
 
-/// <summary>The guide's three messages on the sortie screen: at the formation's button, in its popup, and at the start.</summary>
+/// <summary>
+/// The numbers of the guide's three messages on the team screen: at the button that forms a team, in its popup, and at the start button.
+/// </summary>
 public sealed record SortieLesson(int Auto, int Confirm, int Start);
 
-/// <summary>The tutorial's second and third battle: the player has the team of the battle before, and lets the next one be formed.</summary>
+/// <summary>
+/// The second and the third battle of the tutorial. The player begins with the team of the previous battle, and lets the game form the next
+/// one.
+/// </summary>
 public class TutorialFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {
     public static bool IsDue => Reached < Progress.Battle_3;
@@ -13,7 +18,7 @@ public class TutorialFamily(ActionPresenter owner, QuestRootModel root) : QuestF
     protected static TutorialManager Tutorial => GameManager.Instance.TutorialManager;
     protected static Progress Reached => (Progress)Tutorial.GetCurrentProgress();
 
-    /// <summary>The step whose lesson is given.</summary>
+    /// <summary>The step whose lesson is shown.</summary>
     protected virtual Progress Step => Reached;
     protected int Battle => Step == Progress.Battle_1 ? 2 : 3;
 

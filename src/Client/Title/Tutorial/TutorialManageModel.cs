@@ -20,10 +20,10 @@ public interface ITutorialManageModel : IDisposable
         HScene = 12,
         LoginBonus = 13,
 
-        /// <summary>The end as the client counts it.</summary>
+        /// <summary>The tutorial is finished. The server stores <see cref="End_0"/> for it.</summary>
         End = 14,
 
-        /// <summary>The end as the server stores it.</summary>
+        /// <summary>The number that the server stores for <see cref="End"/>.</summary>
         End_0 = 1000,
     }
 

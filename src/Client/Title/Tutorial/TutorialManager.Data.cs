@@ -1,15 +1,15 @@
 namespace VEM.Title;
 
-// The guide's messages, and the battles that she leads through.
+// The messages and the battles of the tutorial.
 public sealed partial class TutorialManager
 {
     TutorialDataObject? data;
 
-    /// <summary>Read when it is first needed: most players have the tutorial behind them.</summary>
+    /// <summary>Loaded when it is first needed, because most players have finished the tutorial.</summary>
     TutorialDataObject Data => data ??= TutorialDataObject.Load();
 
     public MessageData GetMessageData(int index) => Data.Messages[index];
 
-    /// <summary>The stage and the team of a tutorial battle: 0 is the demo, 1 to 3 teach.</summary>
+    /// <summary>Returns the stage and the team of a battle in the tutorial: 0 is the demo, 1 to 3 have lessons.</summary>
     public BattleData GetBattleData(int battleId) => Data.Battles[battleId];
 }

@@ -1,9 +1,9 @@
 namespace VEM.Title;
 
-// What lies over the screens: the guide's words and the cursors.
+// The tutorial's layer above the screens: the messages and the cursors.
 public sealed partial class TutorialManager
 {
-    /// <summary>What the battle's cursors point at, and how far beside it.</summary>
+    /// <summary>The objects at which the battle's cursors point, and the distance that they keep.</summary>
     static readonly (string Target, Vector3 Offset)[] battleTargets =
     [
         ("ActiveLine", new(116, -22, 0)),
@@ -13,23 +13,25 @@ public sealed partial class TutorialManager
 
     CanvasGroup overlay = null!;
 
-    /// <summary>Takes the tap that closes a message.</summary>
+    /// <summary>Receives the tap that closes a message.</summary>
     CustomEventView eventView = null!;
 
     TutorialMessageView messageView = null!;
     TutorialCursorView cursorView = null!;
     SceneObject[] battleCursors = null!;
 
-    /// <summary>The wait for a tap.</summary>
+    /// <summary>The subscription that waits for a tap.</summary>
     IDisposable? disposerViewBind;
 
-    /// <summary>Where the guide waits for a touch, for whatever plays in a player's place; null while she waits for nothing.</summary>
+    /// <summary>
+    /// The position at which the tutorial waits for a tap, for programs that play the game automatically. Null if it waits for none.
+    /// </summary>
     public Vector2? AskedTouch =>
         eventView.Object.IsActive ? Vector2.Zero
         : cursorView.Object.IsActive ? StageSearch.MiddleOf(cursorView.Object)
         : null;
 
-    /// <summary>Shows messages in one box, each until the player has tapped it.</summary>
+    /// <summary>Shows messages one after the other, each until the player has tapped it.</summary>
     public async Task Tell(int[] messages, CancellationToken stop)
     {
         HideMessageBox();
@@ -41,10 +43,10 @@ public sealed partial class TutorialManager
         }
     }
 
-    /// <summary>Shows a message together with its cursor; both stay until they are hidden.</summary>
+    /// <summary>Shows a message and its cursor. Both stay until they are hidden.</summary>
     public Task Point(int index) => Task.WhenAll(ShowMessageBox(index), ShowCursor(index));
 
-    /// <summary>Takes everything away, also the wait for a tap.</summary>
+    /// <summary>Hides everything, and stops waiting for a tap.</summary>
     public void HideOverlay()
     {
         disposerViewBind?.Dispose();
@@ -56,7 +58,7 @@ public sealed partial class TutorialManager
             cursor.SetActive(false);
     }
 
-    /// <summary>A battle is paused for its menu, which lies below all this.</summary>
+    /// <summary>Hides the messages and cursors while a battle is paused: they would cover its menu.</summary>
     protected override void LateUpdate()
     {
         bool isFree = GameManager.Existing is not { IsPauseGame: true };
@@ -73,16 +75,16 @@ public sealed partial class TutorialManager
         HideCursor();
     }
 
-    /// <summary>Shows a message in the place of the one before.</summary>
+    /// <summary>Shows a message instead of the previous one.</summary>
     public Task ShowMessageBox(int index, bool isClickClose = false, Action? onCloseAction = null)
     {
         HideMessageBox();
         return ShowMessage(index, isClickClose, onCloseAction, isMessageHide: true);
     }
 
-    /// <summary>Shows a message; the task ends when it stands there, and does not wait for the player.</summary>
-    /// <param name="isClickClose">Whether a tap anywhere ends it.</param>
-    /// <param name="isMessageHide">Whether that tap hides it; else the next message takes its place.</param>
+    /// <summary>Shows a message. The task ends when the message is visible, and doesn't wait for the player.</summary>
+    /// <param name="isClickClose">Whether to wait for a tap anywhere on the screen.</param>
+    /// <param name="isMessageHide">Whether that tap hides the message. If not, the next message replaces it.</param>
     public async Task ShowMessage(int index, bool isClickClose, Action? onCloseAction, bool isMessageHide)
     {
         MessageData entry = GetMessageData(index);
@@ -115,7 +117,7 @@ public sealed partial class TutorialManager
             });
     }
 
-    /// <summary>Points at what a message speaks of; the task ends when the cursor stands there.</summary>
+    /// <summary>Shows the cursor that belongs to a message. The task ends when the cursor is visible.</summary>
     public async Task ShowCursor(int index)
     {
         HideCursor();
@@ -145,7 +147,7 @@ public sealed partial class TutorialManager
         cursor.SetActive(show);
     }
 
-    /// <param name="path">A name, or the names from an object down to the one that is meant.</param>
+    /// <param name="path">The object's name, or the names from a parent down to the object, separated by slashes.</param>
     static SceneObject? Find(string path)
     {
         if (path.Length == 0)

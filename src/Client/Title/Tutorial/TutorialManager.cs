@@ -2,13 +2,13 @@ using static VEM.Title.ITutorialManageModel;
 
 namespace VEM.Title;
 
-/// <summary>Knows how far a new player's tutorial has come, and guides through it with messages and cursors.</summary>
+/// <summary>Knows a new player's progress in the tutorial, and shows its messages and cursors.</summary>
 [FromTemplate]
 public sealed partial class TutorialManager : SingletonComponent<TutorialManager>
 {
     TutorialManageModel model = new();
 
-    /// <summary>Raised while the next step is being saved; lowered when the server has it.</summary>
+    /// <summary>Whether the next step is being saved. It stays true if that fails.</summary>
     public bool isNetConnect { get; private set; }
 
     public bool IniInitialize()
@@ -23,17 +23,17 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
 
     protected override void OnDisable() => HttpClient.Restarting -= HideOverlay;
 
-    /// <summary>Takes over the step that the server knows.</summary>
+    /// <summary>Sets the step that the server has sent.</summary>
     public void InjectProgress(int progress) => model.SetCurrentProgress(progress);
 
     /// <summary>The last step that the player has completed, a <see cref="Progress"/>.</summary>
     public int GetCurrentProgress() => model.CurrentProgress;
 
-    /// <summary>Whether the tutorial still runs.</summary>
+    /// <summary>Returns whether the tutorial isn't finished yet.</summary>
     public bool IsProgression() => model.CurrentProgress < (int)Progress.End;
 
     /// <summary>Completes the next step.</summary>
-    /// <returns>False when it could not be saved; the player has been told, and the client begins anew.</returns>
+    /// <returns>False if it could not be saved. The player has been told, and the client restarts.</returns>
     public async Task<bool> UpdateProgress()
     {
         isNetConnect = true;
@@ -46,7 +46,7 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
     }
 
     /// <summary>Sets the tutorial to a step.</summary>
-    /// <returns>False when it could not be saved; the player has been told, and the client begins anew.</returns>
+    /// <returns>False if it could not be saved. The player has been told, and the client restarts.</returns>
     public async Task<bool> UpdateProgress(int progress)
     {
         if (!await Save(ServerStep(progress)))
@@ -72,7 +72,8 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
         waiting.Cancel();
         if (answer is not null)
             return true;
-        // After some refusals the client could go on, but no screen knows a way from here. A new start finds the last saved step.
+        // After some errors the client doesn't restart by itself, but no screen can continue from here. A restart continues with the last
+        // saved step.
         if (restarts == HttpClient.Restarts)
             HttpClient.Restart();
         return false;

@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>What the tutorial's guide says, with the guide's face.</summary>
+/// <summary>A message of the tutorial, with the face of the character who says it.</summary>
 [FromTemplate]
 public sealed class TutorialMessageView : Component
 {
@@ -8,15 +8,15 @@ public sealed class TutorialMessageView : Component
     VEMTextLabel messageText = null!;
     SceneObject nextMark = null!;
 
-    /// <summary>Shows the message; a star tells that a tap leads on, as in the stories.</summary>
+    /// <summary>Shows the message. A star indicates that a tap continues, as in stories.</summary>
     public void Show(bool waitsForTap)
     {
         nextMark.SetActive(waitsForTap);
         Object.SetActive(true);
     }
 
-    /// <param name="guide">The picture of who speaks.</param>
-    /// <returns>Ends when her face is there: at once, unless she speaks for the first time.</returns>
+    /// <param name="guide">The path of the speaker's picture.</param>
+    /// <returns>Completes when the picture is visible: immediately, unless this is the speaker's first message.</returns>
     public Task UpdateView(string message, MessagePosition position, string guide)
     {
         messageText.SetText(message);
@@ -24,7 +24,7 @@ public sealed class TutorialMessageView : Component
         {
             MessagePosition.Top => (0, 258, 150),
             MessagePosition.Bottom => (0, -230, 150),
-            // Her face hangs down beside the team's name.
+            // The speaker's face hangs down below the message, beside the team's name.
             _ => (170, 306, 104),
         };
         (Place.LocalPosition, Place.Size) = (new(x, y, 0), Place.Size with { Y = height });

@@ -2,12 +2,12 @@ namespace VEM.Title;
 
 public interface ITutorialCheckModel : IModel;
 
-/// <summary>The screen knows nothing of its own: <see cref="TutorialManager"/> holds the progress.</summary>
+/// <summary>Empty: <see cref="TutorialManager"/> knows the player's progress.</summary>
 public sealed class TutorialCheckModel : ITutorialCheckModel;
 
 public sealed class TutorialCheckView : Component, IView
 {
-    /// <summary>What the opening movie is shown in.</summary>
+    /// <summary>The parent object of the opening movie.</summary>
     [FromTemplate]
     public SceneObject MovieRoot { get; private set; } = null!;
 }

@@ -1,12 +1,12 @@
 namespace VEM.Title;
 
-// The steps: chapters, the opening movie, battles, and the first draw.
+// The steps of the tutorial: scenarios, the opening movie, battles, and the first draw.
 public sealed partial class TutorialCheckPresenter
 {
     const int questId = 1;
     const int difficulty = 1;
 
-    /// <summary>Plays a chapter, reports it, and goes on.</summary>
+    /// <summary>Plays a scenario, and then continues with <paramref name="EndAction"/>.</summary>
     async Task PlayADV(string file, string label, int advId, Func<Task> EndAction)
     {
         await PlayScenario(new FirstScenarioData(advId, file, label));
@@ -56,7 +56,7 @@ public sealed partial class TutorialCheckPresenter
         await ChangeScene(Presenter.Battle, elements);
     }
 
-    /// <summary>Lets the player form a team for one of the tutorial's battles; that screen starts it.</summary>
+    /// <summary>Opens the screen where the player forms a team for one of the tutorial's battles. That screen starts the battle.</summary>
     Task PrepareBattle(int number) =>
         ChangeScene(
             Presenter.Quest,
@@ -70,7 +70,7 @@ public sealed partial class TutorialCheckPresenter
             }
         );
 
-    /// <summary>Opens the first draw, or shows the one that the player has not yet taken.</summary>
+    /// <summary>Opens the first draw, or its result if the player has already drawn but not accepted it.</summary>
     async Task Gacha()
     {
         var drawn = await Fetch<GachaExecutionRepository>(ApiName.TutorialGachaGet);

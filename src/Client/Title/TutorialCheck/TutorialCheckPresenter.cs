@@ -3,8 +3,8 @@ using static VEM.Title.ITutorialManageModel;
 namespace VEM.Title;
 
 /// <summary>
-/// The way from the title into the game. While the tutorial runs it starts the step that comes next, and looks again after
-/// each one; players who have finished it pass through.
+/// The screen between the title and the game. It starts the next step of the tutorial, and then the one after it. Players who have finished
+/// the tutorial are led into the game.
 /// </summary>
 public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, TutorialCheckView view)
     : RootPresenterBase<ITutorialCheckModel, TutorialCheckView>(model, view)
@@ -16,7 +16,7 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
 
     protected override bool HasShell => false;
 
-    /// <summary>It never opens: it ends by leaving.</summary>
+    /// <summary>Always ends by switching to another screen, so this one never opens.</summary>
     protected override async Task Setup()
     {
         await Task.WhenAll(FooterController.Hide(), HeaderController.Hide());
@@ -41,7 +41,7 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
             _ => ChangeScene(Presenter.LoginBonus),
         };
 
-    /// <summary>Completes the step that has just ended, and begins the next one.</summary>
+    /// <summary>Completes the step that has just ended, and starts the next one.</summary>
     async Task Advance()
     {
         await CompleteStep();
@@ -67,7 +67,7 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
             isSimple: LoadingController.GetLoadingType() == LoadingType.Simple
         );
 
-    /// <summary>The rest of the game is downloaded before the game begins.</summary>
+    /// <summary>Starts the game if everything is downloaded. Otherwise it returns to the title, which downloads the rest.</summary>
     Task CheckDownload()
     {
         SaveManager store = GameManager.Instance.SaveManager;
