@@ -1,13 +1,13 @@
 namespace VEM.Assets;
 
-/// <summary>Keeps one handle for each loaded asset of its type and hands it to all who ask for it.</summary>
+/// <summary>Loads the assets of one type. All users of an asset share one handle, which counts them.</summary>
 public sealed class AssetLoader<T> : AssetWrapper<T>.ILoader
     where T : class
 {
-    /// <summary>The handles that new loads may share.</summary>
+    /// <summary>The handles of loaded assets, by path. New loads share them.</summary>
     readonly Dictionary<string, DisposableAsset<T>> cache = [];
 
-    /// <summary>Handles from before the last release that somebody still holds.</summary>
+    /// <summary>Handles that are still in use, but that new loads no longer share.</summary>
     readonly List<DisposableAsset<T>> retired = [];
 
     readonly Dictionary<string, string> adultPaths = [];
@@ -60,7 +60,9 @@ public sealed class AssetLoader<T> : AssetWrapper<T>.ILoader
 
     public void ReleaseCache(T asset) => cache.Values.Concat(retired).FirstOrDefault(handle => handle.Value == asset)?.Dispose();
 
-    /// <summary>The handle of an asset that somebody holds already; a load that ran beside that of the holder is given back.</summary>
+    /// <summary>
+    /// Returns another reference to an asset that is already loaded, or null. A second load of the same asset is released.
+    /// </summary>
     DisposableAsset<T>? Share(string loadPath, AssetLoad<T>? load = null)
     {
         if (!cache.TryGetValue(loadPath, out DisposableAsset<T>? handle))
@@ -92,7 +94,7 @@ public sealed class AssetLoader<T> : AssetWrapper<T>.ILoader
         return adultPaths[path] = variant;
     }
 
-    /// <summary>Handles belong to the catalogue that they were loaded from.</summary>
+    /// <summary>If there is a new catalogue, makes new loads fetch their assets from it.</summary>
     void FollowCatalogue()
     {
         if (catalogue == Catalogue.Main)

@@ -1,12 +1,12 @@
 namespace VEM.Assets;
 
-// The download that runs beside the tutorial.
+// The download that runs during the tutorial.
 public sealed partial class AssetManager
 {
     readonly LatestOrder background = new();
 
-    /// <summary>Downloads what every player needs while the tutorial is played.</summary>
-    /// <param name="chunk">How many bundles are fetched before the download can be stopped again; 0 for all.</param>
+    /// <summary>Downloads in the background what every player needs, while the tutorial is played.</summary>
+    /// <param name="chunk">The number of bundles in each step; 0 for all. The download can only be stopped between two steps.</param>
     public void StartDownloadInTutorial(int chunk)
     {
         StopDownloadInTutorial();
@@ -18,7 +18,7 @@ public sealed partial class AssetManager
         background.Cancel();
     }
 
-    /// <summary>Whether so many bytes still find room on the disk.</summary>
+    /// <summary>Returns whether there is room for this number of bytes on the disk.</summary>
     public bool PredetermineCanDownload(long bytes) => Catalogue.Main is { } catalogue && catalogue.Cache.FreeMegabytes << 20 >= bytes;
 
     async Task Download(int chunk, CancellationToken stop)

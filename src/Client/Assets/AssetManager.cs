@@ -1,8 +1,8 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// Keeps loaded assets under their paths until they are released by path, or all together after a battle. It doesn't count
-/// users: an asset is there for everybody until somebody releases it.
+/// Keeps loaded assets until they are released: one by its path, or all together after a battle. Users aren't counted: an asset is there
+/// for everybody until somebody releases it.
 /// </summary>
 public sealed partial class AssetManager : Singleton<AssetManager>
 {
@@ -13,16 +13,16 @@ public sealed partial class AssetManager : Singleton<AssetManager>
     readonly HashSet<string> battleLoadList = [];
     int loadCount;
 
-    /// <summary>True while a battle loads. What is loaded then is released with the battle.</summary>
+    /// <summary>Whether a battle is loading. Assets that are loaded meanwhile are released after the battle.</summary>
     public bool isBattleLoad { get; set; }
 
-    /// <summary>Whether the catalogue has the asset; false before there is a catalogue.</summary>
+    /// <summary>Returns whether the catalogue contains the asset; false if there is no catalogue yet.</summary>
     public static bool AssetExists(string? key) => key is not null && Catalogue.Main?.Has(key) == true;
 
     public bool isLoad() => loadCount > 0;
 
-    /// <summary>Loads an asset as the type that its path tells.</summary>
-    /// <param name="callback">Called once in every case, with null if there is no such asset.</param>
+    /// <summary>Loads an asset. The type depends on the path.</summary>
+    /// <param name="callback">Called in every case, with null if there is no such asset.</param>
     public Task LoadDataAsset(string path, OnCompleteDelegate? callback = null) =>
         path switch
         {
@@ -36,7 +36,7 @@ public sealed partial class AssetManager : Singleton<AssetManager>
     public async Task LoadDataAsset<T>(string path, OnCompleteDelegate? callback = null)
         where T : class
     {
-        // Not within the call: without a callback nothing would be loaded.
+        // Not inside `Invoke`: without a callback, nothing would be loaded.
         T? asset = await Get<T>(path);
         callback?.Invoke(asset);
     }
@@ -67,7 +67,7 @@ public sealed partial class AssetManager : Singleton<AssetManager>
             Release(path);
     }
 
-    /// <summary>Releases what was loaded for the battle.</summary>
+    /// <summary>Releases the assets that were loaded for the battle.</summary>
     public void ReleaseBattle()
     {
         foreach (string path in battleLoadList)
@@ -76,7 +76,7 @@ public sealed partial class AssetManager : Singleton<AssetManager>
         isBattleLoad = false;
     }
 
-    /// <summary>Releases everything, so that changed content is loaded anew.</summary>
+    /// <summary>Releases all assets, so that changed ones are loaded again.</summary>
     public void ReleaseCache()
     {
         foreach (string path in loadDataAssets.Keys.ToArray())

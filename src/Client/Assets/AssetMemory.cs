@@ -1,25 +1,25 @@
 namespace VEM.Assets;
 
-/// <summary>Frees what nobody uses any more. Assets that rest for their next use keep to a limit of their own.</summary>
+/// <summary>Returns unused memory to the system. The cache of assets has its own limit.</summary>
 public static class AssetMemory
 {
-    /// <summary>How many bytes the runtime's heap may grow before it is packed again.</summary>
+    /// <summary>The growth of the runtime's heap after which it is compacted again, in bytes.</summary>
     const long Growth = 12 << 20;
 
-    /// <summary>How many bytes of what is left after packing can count as the heap's new usual size.</summary>
+    /// <summary>How much the heap's usual size can rise with each compaction, in bytes.</summary>
     const long Rise = 3 << 20;
 
     /// <summary>
-    /// The heap's usual size after packing. After a battle there is more, because the battle's assets still rest for their next use. If that
-    /// counted in full, the heap would not be packed again when they have gone.
+    /// The heap's usual size after a compaction. After a battle the heap is larger, because the battle's assets are still in the cache. If
+    /// that counted in full, the heap would not be compacted when they are gone.
     /// </summary>
     static long packed = 24 << 20;
 
     static long Heap => GC.GetGCMemoryInfo().TotalCommittedBytes;
 
     /// <summary>
-    /// Must be called between two screens, because packing the heap stops the game for some frames. Only that gives memory back to the
-    /// system. The runtime's usual collections don't, and one at every change of screen would only delay the next.
+    /// Returns memory to the system, and compacts the heap if it has grown. Call it between two screens, because a compaction stops the
+    /// game for some frames. The runtime's normal collections don't return memory, so it triggers none.
     /// </summary>
     public static void UnloadUnused()
     {

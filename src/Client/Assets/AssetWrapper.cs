@@ -1,8 +1,8 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// Loads the downloaded assets of one type by their path in the catalogue. Whoever loads an asset keeps it while it is
-/// shown and gives it back once, by its handle, its path or the asset itself.
+/// Loads the downloaded assets of one type by their path in the catalogue. Release each loaded asset once, by its handle, its path or the
+/// asset itself.
 /// </summary>
 public static class AssetWrapper<T>
     where T : class
@@ -20,12 +20,14 @@ public static class AssetWrapper<T>
 
     public static ILoader Loader { get; set; } = new AssetLoader<T>();
 
-    /// <returns>Null when there is no such asset, or when the load was cancelled or given up.</returns>
+    /// <returns>Null if there is no such asset, or if the load was cancelled or given up.</returns>
     public static Task<IDisposableAsset<T>?> Load(string path, CancellationToken token = default) => Loader.LoadAssetAsync(path, token);
 
-    /// <summary>Loads an asset for an owner, and gives it back when the owner has ended. A load that outlasts its owner is cancelled.</summary>
-    /// <param name="owner">Such as a view's <see cref="Component.Gone"/>.</param>
-    /// <returns>Null when there is no such asset.</returns>
+    /// <summary>
+    /// Loads an asset for an owner, and releases it when the owner ends. If the owner ends before, the load is cancelled.
+    /// </summary>
+    /// <param name="owner">A token that is cancelled when the owner ends, such as a view's <see cref="Component.Gone"/>.</param>
+    /// <returns>Null if there is no such asset.</returns>
     public static async Task<T?> Hold(string path, CancellationToken owner)
     {
         IDisposableAsset<T>? asset = await Load(path, owner);
@@ -41,7 +43,9 @@ public static class AssetWrapper<T>
 
     public static IReadOnlyCollection<IDisposableAsset<T>> GetCache() => Loader.GetCache();
 
-    /// <summary>Lets later loads begin anew, with content that may have changed. What is in use stays until it is given back.</summary>
+    /// <summary>
+    /// Makes new loads fetch their assets again, because the content may have changed. Assets in use stay until they are released.
+    /// </summary>
     public static void Release() => Loader.Release();
 
     public static void ReleaseCache(IDisposableAsset<T> handle) => Loader.ReleaseCache(handle);

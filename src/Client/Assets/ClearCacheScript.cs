@@ -1,9 +1,9 @@
 namespace VEM.Assets;
 
-/// <summary>Clears what the game has downloaded.</summary>
+/// <summary>Deletes the downloaded files.</summary>
 public static class ClearCacheScript
 {
-    /// <returns>How many files could not be removed.</returns>
+    /// <returns>The number of files that could not be deleted.</returns>
     public static int AllCacheClear()
     {
         int left = Catalogue.Main?.Cache.Clear() ?? 0;

@@ -1,15 +1,15 @@
 namespace VEM.Assets;
 
-/// <summary>Asks the player what to do when content can't be fetched.</summary>
+/// <summary>Asks the player what to do if content can't be downloaded.</summary>
 static class ContentFailure
 {
-    /// <summary>Whether the load is to be tried again. Only failures of the connection are worth a question.</summary>
+    /// <summary>Returns whether to load the asset again. The player is only asked if the connection has failed.</summary>
     public static Task<bool> IsToRetry(string path, Exception error)
     {
         VEMDebug.LogError($"アセットの参照に失敗しています！！\nPath: {path}\n{error}");
         if (!IsRemote(error))
         {
-            // The asset itself is wrong. Its caller goes on without it, and the log says why.
+            // The asset itself is broken. Report it, and let the caller continue without it.
             Task.FromException(error).Forget();
             return Task.FromResult(false);
         }

@@ -1,8 +1,8 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// Provides the game's encrypted bundles. For the title screen's download they are only stored; otherwise they are also opened, so that
-/// assets can be read from them.
+/// Provides the game's encrypted bundles. The title's download only stores them; all other loads also open them, so that assets can be
+/// read.
 /// </summary>
 public sealed class CustomBundleProvider(BundleCache cache, string password) : BundleProvider(cache, password)
 {

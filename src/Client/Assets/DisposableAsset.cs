@@ -9,7 +9,7 @@ public sealed class DisposableAsset<T>(T value, Action dispose, bool isCanceled,
     public string Path => path;
     public int ReferenceCount { get; set; } = 1;
 
-    /// <summary>Gives back one reference; the last one lets the asset go.</summary>
+    /// <summary>Releases one reference. With the last one, the asset itself is released.</summary>
     public void Dispose()
     {
         ReferenceCount--;

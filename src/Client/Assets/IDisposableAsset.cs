@@ -1,16 +1,16 @@
 namespace VEM.Assets;
 
-/// <summary>A loaded asset that several views may hold. Each gives it back once for each of its loads.</summary>
+/// <summary>A loaded asset that several views can share. Each of them must dispose of it once for each of its loads.</summary>
 public interface IDisposableAsset<out T> : IDisposable
 {
     T Value { get; }
 
-    /// <summary>Always false: a cancelled load gives no asset at all.</summary>
+    /// <summary>Always false: a cancelled load returns no asset.</summary>
     bool IsCanceled { get; }
 
-    /// <summary>Where it was loaded from, which may be the rating's own variant of the wanted path.</summary>
+    /// <summary>The path from which the asset was loaded. It can be a variant for the rating, instead of the requested path.</summary>
     string Path { get; }
 
-    /// <summary>How many hold it.</summary>
+    /// <summary>The number of loads that have not been released yet.</summary>
     int ReferenceCount { get; set; }
 }

@@ -1,9 +1,9 @@
 namespace VEM.Assets;
 
-/// <summary>Some pictures and figures have a variant for the adult rating. The catalogue knows which.</summary>
+/// <summary>Finds the variants for the adult rating. Only some pictures and figures have one: look it up in the catalogue.</summary>
 static class RatingVariant
 {
-    /// <returns>The variant's path; null for the general rating and for assets without variants.</returns>
+    /// <returns>The path that a variant would have; null for the general rating, and for types without variants.</returns>
     public static string? Of<T>(string path)
     {
         if (GameManager.Existing?.GameRating != GameRatingType.adult || path.Contains("/adult"))

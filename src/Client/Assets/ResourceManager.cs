@@ -1,6 +1,6 @@
 namespace VEM.Assets;
 
-/// <summary>The few pictures and figures of units that are built into the program. Its methods return null for all others.</summary>
+/// <summary>The few pictures and figures of units that are built into the program. The methods return null for all others.</summary>
 public sealed class ResourceManager : Component
 {
     public SkeletonData? GetSkeletonDataAsset(int unitId) => Resources.Load<SkeletonData>($"Figure/sd_{unitId}/sd_{unitId}_SkeletonData");
@@ -10,13 +10,13 @@ public sealed class ResourceManager : Component
 
     public Sprite? GetBattleUnitIcon(int unitId) => Pictures.Get($"Unit/{unitId}");
 
-    /// <summary>The icon of a unit that was chosen.</summary>
+    /// <summary>Returns the icon of a selected unit.</summary>
     public Sprite? GetBattleUnitSelectIcon(int unitId) => Pictures.Get($"Unit/{unitId}_chosen");
 
     public Sprite? GetBattleFaceUnitIcon(int unitId) => Pictures.Get($"Unit/{unitId}");
 
     public Sprite? GetAttributreIcon(int attribute) => Pictures.Get($"Kit/Attribute{attribute}");
 
-    /// <summary>The attribute's card; a blank one for attribute 0.</summary>
+    /// <summary>Returns the card of an attribute; a blank one for attribute 0.</summary>
     public Sprite? GetAttributreCard(int attribute) => Pictures.Get($"Kit/AttributeCard{attribute}");
 }

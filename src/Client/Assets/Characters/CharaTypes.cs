@@ -10,7 +10,7 @@ public enum CharaThumbType
     SD_ICON = 4,
 }
 
-/// <summary>Which of a character's small pictures is meant, where there are two.</summary>
+/// <summary>Which of a character's small pictures to use, if there are two of the same kind.</summary>
 public enum CharaThumbPattern
 {
     Default = 1,

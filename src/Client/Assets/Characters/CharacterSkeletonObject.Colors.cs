@@ -21,7 +21,9 @@ public sealed partial class CharacterSkeletonObject
             part.Skeleton!.Color = part.Skeleton.Color.WithAlpha(alpha);
     }
 
-    /// <summary>Lays a colour over the character, as much as its alpha says; only in the battle's world.</summary>
+    /// <summary>
+    /// Adds a colour to the character, with its alpha as the strength. Only works in the battle's world, not on a canvas.
+    /// </summary>
     public void SetAddColor(SKColor color)
     {
         foreach (SkeletonGraphic part in isGraphic ? [] : Shown)
@@ -40,14 +42,14 @@ public sealed partial class CharacterSkeletonObject
             body.Skeleton!.Color = color;
     }
 
-    /// <summary>Takes off every colour that was laid over the character.</summary>
+    /// <summary>Removes the colour that <see cref="SetAddColor"/> has added.</summary>
     public void ClearOverRideMaterial()
     {
         foreach (SkeletonGraphic part in skeletonWorldParts)
             part.AddColor = default;
     }
 
-    /// <summary>Lets the character pulse between two colours, until its former look is given back.</summary>
+    /// <summary>Makes the character's colour pulse between two colours, until <see cref="SetDefaultMaterial"/> restores it.</summary>
     public void SetChageMaterial(SKColor chageColor, SKColor defualtColor)
     {
         foreach (SkeletonGraphic part in skeletonUiParts)
@@ -72,7 +74,10 @@ public sealed partial class CharacterSkeletonObject
             part.Tint = SKColors.White;
     }
 
-    /// <summary>The first colour at whole multiples of three seconds, the second from one to two seconds after.</summary>
+    /// <summary>
+    /// Returns the colour at a time, in a cycle of three seconds. The cycle begins with the first colour, and shows the second one from 1
+    /// to 2 seconds.
+    /// </summary>
     internal static SKColor CycleColor(SKColor from, SKColor to, double time)
     {
         float share = Math.Clamp(1.5f - MathF.Abs((float)(time % 3) - 1.5f), 0, 1);

@@ -1,8 +1,8 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// A character of the battle, put together from skeleton parts: a card, a back effect, the body, a front effect and a
-/// second back effect. The unit's parts pattern says which of them there are and what they play.
+/// A character in battle. It consists of skeletons: a card, a back effect, the body, a front effect and a second back effect. The unit's
+/// parts pattern decides which of them are shown, and what they play.
 /// </summary>
 public sealed partial class CharacterSkeletonObject : Component
 {
@@ -18,13 +18,13 @@ public sealed partial class CharacterSkeletonObject : Component
     int faceIndex;
     SKColorF defualtColor = new(1, 1, 1, 1);
 
-    /// <summary>The character's loaded parts, in any order.</summary>
+    /// <summary>The loaded skeletons of the character, in any order.</summary>
     public List<SkeletonData?> skeletonDataAssets { get; set; } = [];
 
-    /// <summary>Whether the character stands on a canvas and not in the battle's world.</summary>
+    /// <summary>Whether the character is on a canvas, and not in the battle's world.</summary>
     public bool isGraphic { get; set; }
 
-    /// <summary>Whether it turns towards the main camera.</summary>
+    /// <summary>Whether the character turns towards the main camera.</summary>
     public bool enabledBillboard { get; set; }
 
     SkeletonGraphic[] Parts => isGraphic ? skeletonUiParts : skeletonWorldParts;
@@ -38,7 +38,7 @@ public sealed partial class CharacterSkeletonObject : Component
 
     public void SetSkeletonDataList(List<SkeletonData?> list) => skeletonDataAssets = list;
 
-    /// <summary>Chooses the parts and lets them play. An unknown pattern shows nothing.</summary>
+    /// <summary>Shows the parts of a pattern, and plays their animations. An unknown pattern hides all parts.</summary>
     public void SetSkeletonData(int patternId)
     {
         PartsPattern? pattern = PartsPattern.Of(patternId);
@@ -60,12 +60,14 @@ public sealed partial class CharacterSkeletonObject : Component
         Play(graphic, [Idle, .. part?.Extras.Split(' ') ?? []]);
     }
 
-    /// <summary>The part whose name ends so; for the back effect the second one serves where it is the only one.</summary>
+    /// <summary>
+    /// Returns the part with this suffix. A character that has only the second back effect ("_b2") uses it as the first ("_b").
+    /// </summary>
     SkeletonData? Find(string suffix) =>
         skeletonDataAssets.Find(data => data?.Name.EndsWith(suffix) == true)
         ?? skeletonDataAssets.Find(data => data?.Name.Contains(suffix) == true);
 
-    /// <summary>Loops the first animation and plays the others once over it; those that the part lacks are left out.</summary>
+    /// <summary>Loops the first animation, and plays the others once on top of it. Those that the part doesn't have are left out.</summary>
     static void Play(SkeletonGraphic part, string[] animations)
     {
         for (int track = 0; track < animations.Length; track++)
@@ -76,14 +78,14 @@ public sealed partial class CharacterSkeletonObject : Component
         part.Update(0);
     }
 
-    /// <param name="index">Counts from 0; a face that the body lacks changes nothing.</param>
+    /// <param name="index">The number of the face, from 0. If the body doesn't have it, nothing changes.</param>
     public void SetFace(int index)
     {
         faceIndex = index;
         BodyPart?.Skeleton!.SetSkin($"face{index + 1}");
     }
 
-    /// <param name="weapon">Played once over the animation; may be empty.</param>
+    /// <param name="weapon">An animation that is played once on top of the other; empty for none.</param>
     public void ChangeAnimation(string name, string weapon)
     {
         if (BodyPart is { } body)
@@ -92,7 +94,7 @@ public sealed partial class CharacterSkeletonObject : Component
 
     public Vector3 GetBoneLocalPostion(string boneName) => PositionOf(boneName);
 
-    /// <summary>Where a bone of the body is on the stage.</summary>
+    /// <summary>Returns the position of one of the body's bones on the stage.</summary>
     public Vector3 GetBoneWorldPostion(string boneName) => BodyPart is null ? Vector3.Zero : ToWorld(PositionOf(boneName));
 
     Vector3 PositionOf(string boneName)
@@ -107,14 +109,16 @@ public sealed partial class CharacterSkeletonObject : Component
 
     Vector3 ToWorld(Vector3 point) => new(Place.ToWorld(new Vector2(point.X, point.Y)), Place.Position.Z);
 
-    /// <param name="type">0 for the head, 1 for the body, 2 for the legs; others give zero.</param>
+    /// <param name="type">0 for the head, 1 for the body, 2 for the legs. For other values the result is zero.</param>
     public Vector3 GetForcusCameraLocalPostion(int type) =>
         CameraTargetPointTexts.ElementAtOrDefault(type) is { } bone ? GetBoneLocalPostion(bone) : Vector3.Zero;
 
     public Vector3 GetForcusCameraPostion(int type) =>
         CameraTargetPointTexts.ElementAtOrDefault(type) is { } bone ? GetBoneWorldPostion(bone) : Vector3.Zero;
 
-    /// <summary>How far the first camera target is from where a boss is to be looked at.</summary>
+    /// <summary>
+    /// Returns the distance from the point at which the camera looks for a boss to the usual one; zero if the character has no such point.
+    /// </summary>
     public Vector3 GetBossPositionBorn() =>
         BodyPart?.Data?.FindBone("boss_position") is null
             ? Vector3.Zero

@@ -1,8 +1,8 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// A character or sister as an animated portrait: the body, effects before and behind it and a card, all in step.
-/// Show the body first; the other layers take its time.
+/// The animated portrait of a character or sister: the body, effects before and behind it and a card, all in step. Show the body first,
+/// because the other layers start at its time.
 /// </summary>
 [FromTemplate]
 public sealed class CharacterView : Component
@@ -23,7 +23,10 @@ public sealed class CharacterView : Component
     [FromTemplate(Optional = true)]
     SkeletonUiView? card;
 
-    /// <summary>Stored because the table that says whether a card exists can arrive after the next character was set.</summary>
+    /// <summary>
+    /// The path of the second back effect that was requested last. The table that says whether it exists may only be loaded after the next
+    /// character was set.
+    /// </summary>
     string? wantedBackEffect2;
 
     public SkeletonUiView? Chara => chara;
@@ -32,10 +35,13 @@ public sealed class CharacterView : Component
     public SkeletonUiView? BackEffect2 => backEffect2;
     public SkeletonUiView? Card => card;
 
-    /// <summary>The playback speed from the next update on. The card isn't affected.</summary>
+    /// <summary>The playback speed. It takes effect with the next update, but not for the card.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>The id of a character to show at once in everyday dress, which guides have too, for pictures of templates.</summary>
+    /// <summary>
+    /// The id of a character that is shown immediately, for preview pictures of templates. The character wears everyday clothes, because
+    /// guides have no others.
+    /// </summary>
     public int Preview { get; set; }
 
     IEnumerable<SkeletonUiView> Layers => new[] { chara, frontEffect, backEffect, backEffect2, card }.OfType<SkeletonUiView>();
@@ -46,7 +52,7 @@ public sealed class CharacterView : Component
             Show(new PictureModel().SetId(Preview).SetTransformed(false).SetFace("face1")).Forget();
     }
 
-    /// <summary>Shows all layers that a character's picture has.</summary>
+    /// <summary>Shows a character with all layers of the portrait.</summary>
     public async Task Show(IPictureModel picture)
     {
         if (!await UpdateBody(picture.GetCharaPath(), picture.GetFaceValue(), picture.GetHasWeaponValue(), isAdjust: true, hasCard: true))
@@ -63,24 +69,26 @@ public sealed class CharacterView : Component
         );
     }
 
-    /// <param name="transformed">The path says already which form it is.</param>
+    /// <param name="transformed">Not used: the path already contains the form.</param>
     public Task UpdateChara(string? path, string? faceId, bool hasWeapon, bool transformed) =>
         UpdateBody(path, faceId, hasWeapon, isAdjust: true, hasCard: true);
 
-    /// <summary>The body as event screens and bosses show it: where the template has it.</summary>
+    /// <summary>
+    /// Shows the body for event screens and bosses. It stays where the template has it, without the adjustment of portraits.
+    /// </summary>
     public Task UpdateEventChara(string? path, string? faceId, bool hasWeapon, bool transformed, bool isCard) =>
         UpdateBody(path, faceId, hasWeapon, isAdjust: false, isCard);
 
     public Task UpdateSister(string? path, string? faceId) => UpdateBody(path, faceId, hasWeapon: false, isAdjust: false, hasCard: false);
 
-    /// <summary>Puts the bone by which a sister is held on the place of the view's parent.</summary>
+    /// <summary>Moves the view so that the sister's "sd_position" bone is at the position of the view's parent.</summary>
     public void CenterSister()
     {
         if (chara?.FindBone("sd_position") is { } bone)
             Place.LocalPosition = new Vector3(-new Vector2(bone.X, bone.Y) / chara.GetAssetScale(), 0);
     }
 
-    /// <returns>False when another character has been asked for meanwhile.</returns>
+    /// <returns>False if another character was requested meanwhile.</returns>
     async Task<bool> UpdateBody(string? path, string? faceId, bool hasWeapon, bool isAdjust, bool hasCard)
     {
         if (chara is null || await chara.UpdateRender(path, isAdjust))
@@ -94,14 +102,14 @@ public sealed class CharacterView : Component
         return true;
     }
 
-    /// <summary>Changes the face; one that the body lacks leaves it as it is.</summary>
+    /// <summary>Shows another face, if the body has it.</summary>
     public void UpdateFace(string? faceId)
     {
         chara?.SetSkin(faceId);
         chara?.SetSlotsToSetupPose();
     }
 
-    /// <param name="arm">The animation that says what her right arm does.</param>
+    /// <param name="arm">The animation of the character's right arm.</param>
     public void UpdateStance(string faceId, string arm)
     {
         UpdateFace(faceId);
@@ -110,7 +118,7 @@ public sealed class CharacterView : Component
 
     public void UpdateEventFace(string? faceId) => UpdateFace(faceId);
 
-    /// <param name="effectId">The effect that is played once over the idle loop.</param>
+    /// <param name="effectId">The animation that the effects play once on top of their idle loop.</param>
     public async Task UpdateEffect(bool hasEffect, string? frPath, string? bkPath, string effectId, string? bk2Path)
     {
         wantedBackEffect2 = hasEffect ? bk2Path : null;
@@ -131,11 +139,11 @@ public sealed class CharacterView : Component
         layer.SetAnimation(0, Idle, loop: true, random: true, BodyTime);
         layer.SetAnimation(1, effectId, loop: false, random: true, BodyTime);
         layer.SetAnimationSpeed(Speed);
-        // Starting the second track has set the first one on.
+        // `SetAnimation` for track 1 has advanced track 0 too, so set its time again.
         layer.SetTime(BodyTime);
     }
 
-    /// <summary>Few characters have one; a table names them.</summary>
+    /// <summary>Shows the second back effect if the character has one. Few do: a table lists them.</summary>
     async Task UpdateBackEffect2(string? path, string effectId)
     {
         Hide(backEffect2);
@@ -163,7 +171,7 @@ public sealed class CharacterView : Component
 
     public void SetColor(SKColor color) => chara?.SetColor(color);
 
-    /// <summary>Puts the card where the body holds it.</summary>
+    /// <summary>Moves the card to the position where the body holds it.</summary>
     public void SetCardPositon()
     {
         if (chara?.FindBone("card_asset") is not { } bone)

@@ -1,6 +1,6 @@
 namespace VEM.Assets;
 
-/// <summary>How a character or sister is shown and what it says, with the paths of all its assets.</summary>
+/// <summary>The appearance and the lines of a character or sister, with the paths of all assets.</summary>
 public interface IPictureModel
 {
     ReactiveProperty<int> Id { get; }
@@ -55,7 +55,7 @@ public interface IPictureModel
     IReactionModel GetGreeting(int index);
     string? GetCharaNameValue();
 
-    /// <summary>The layers of the portrait that screens load ahead.</summary>
+    /// <summary>Returns the paths of the portrait's layers, so that screens can load them in advance.</summary>
     List<string> GetCharaPathList();
     List<string> GetVoicePathList();
     List<string> GetGreetingPathList();

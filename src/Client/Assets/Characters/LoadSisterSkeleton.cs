@@ -1,6 +1,6 @@
 namespace VEM.Assets;
 
-/// <summary>Where a sister's animated portrait is.</summary>
+/// <summary>The paths of sisters' animated portraits.</summary>
 public static class LoadSisterSkeleton
 {
     static string DataPath => $"Assets/AssetBundles/Sisters{LoadCharacterSkeleton.Quality}/";

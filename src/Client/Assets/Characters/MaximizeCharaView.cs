@@ -1,13 +1,14 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// Turns touches into steps of a zoom and a move for a portrait that fills the screen, and applies them within limits.
-/// The wheel zooms as well. The screen decides whether a step is used: it hands it back.
+/// Lets the player zoom and move a portrait that fills the screen, with touches or the mouse wheel. It only reports the steps. The screen
+/// applies those that it wants with <see cref="SetCharaRoot_Scale"/> and <see cref="SetCharaRoot_position"/>, which keep the portrait
+/// within limits.
 /// </summary>
 [FromTemplate]
 public sealed class MaximizeCharaView : Component, IWheel
 {
-    /// <summary>One turn of the wheel zooms as much as fingers that part by this.</summary>
+    /// <summary>The effect of one step of the mouse wheel: it zooms as much as two fingers that move apart by this distance.</summary>
     const float WheelTurn = 60;
 
     readonly MaximizeZoomEventData zoomData = new();
@@ -29,7 +30,7 @@ public sealed class MaximizeCharaView : Component, IWheel
     public Vector2 StartPosition { get; private set; }
     public Vector2 StartScale { get; private set; } = Vector2.One;
 
-    // How far the portrait may go at its largest and at its smallest.
+    // The limits of the portrait's position, at its largest (max) and at its smallest (min) scale.
     public float top_max { get; set; } = 5500;
     public float bottom_max { get; set; } = -2000;
     public float left_max { get; set; } = -3000;
@@ -42,7 +43,7 @@ public sealed class MaximizeCharaView : Component, IWheel
     public float maximizeMaxSize { get; set; } = 5;
     public float maximizeMinSize { get; set; } = 0.45f;
 
-    /// <summary>How much the scale changes for each unit that the fingers part.</summary>
+    /// <summary>How much the scale changes for each unit by which the fingers move apart.</summary>
     public float maximizeSpeed { get; set; } = 0.005f;
 
     public void initialize()
@@ -61,7 +62,7 @@ public sealed class MaximizeCharaView : Component, IWheel
         isPinch = isDrag = false;
     }
 
-    /// <summary>Remembers the portrait's place for <see cref="ResetZoom"/>.</summary>
+    /// <summary>Stores the portrait's position and scale for <see cref="ResetZoom"/>.</summary>
     public void StartZoom()
     {
         StartPosition = charaRootRect.LocalPosition.AsVector2();
@@ -76,7 +77,7 @@ public sealed class MaximizeCharaView : Component, IWheel
 
     public Place GetCharaRoot() => charaRootRect;
 
-    /// <summary>A point of the screen as parts of its width and height.</summary>
+    /// <summary>Converts a position on the stage to fractions of the screen's width and height.</summary>
     public Vector2 calcTapRate(float x, float y) => new Vector2(x, y) / Stage.Size + new Vector2(0.5f);
 
     protected override void Update()
@@ -126,7 +127,7 @@ public sealed class MaximizeCharaView : Component, IWheel
         wheelPosition = pointer.Position;
     }
 
-    /// <summary>Spreads a turn of the wheel over some frames, so that the portrait glides.</summary>
+    /// <summary>Spreads a step of the mouse wheel over several frames, so that the portrait moves smoothly.</summary>
     void FollowWheel()
     {
         if (wheelRest == 0 || isPinch)
@@ -142,7 +143,7 @@ public sealed class MaximizeCharaView : Component, IWheel
 
     public void SetCharaRoot_position(float dx, float dy) => charaRootRect.LocalPosition = calc_position_limit(dx, dy);
 
-    /// <summary>Zooms around the point between the fingers.</summary>
+    /// <summary>Zooms around the point between the fingers, or around the mouse pointer.</summary>
     public void SetCharaRoot_Scale(MaximizeZoomEventData? zoomData)
     {
         if (zoomData is null)
@@ -155,7 +156,9 @@ public sealed class MaximizeCharaView : Component, IWheel
         SetCharaRoot_position(0, 0);
     }
 
-    /// <summary>Where a move would bring the portrait; the larger it is, the farther it may go.</summary>
+    /// <summary>
+    /// Returns the portrait's position after a move, within the limits. The larger the portrait is, the farther it can be moved.
+    /// </summary>
     public Vector3 calc_position_limit(float dx, float dy)
     {
         float share = (charaRootRect.LocalScale.X - maximizeMinSize) / (maximizeMaxSize - maximizeMinSize);

@@ -3,7 +3,7 @@ namespace VEM.Assets;
 /// <summary>One step of a zoom.</summary>
 public sealed class MaximizeZoomEventData
 {
-    /// <summary>By how much the distance between the fingers has grown since the last frame.</summary>
+    /// <summary>The change of the distance between the fingers since the last frame.</summary>
     public float PinchData { get; set; }
 
     /// <summary>The point midway between the fingers, on the canvas and on the screen.</summary>

@@ -1,9 +1,9 @@
 namespace VEM.Assets;
 
-/// <summary>Which skeleton parts a unit shows and what they play over their idle loops.</summary>
-/// <param name="Body">The ending of the body's name: first or transformed form.</param>
-/// <param name="Extras">What the body plays once over its idle loop, with spaces between.</param>
-/// <param name="Effect">What the effects before and behind the body play; without it there are none.</param>
+/// <summary>The parts that a battle character shows, and the animations that they play on top of their idle loops.</summary>
+/// <param name="Body">The suffix of the body's name: first or transformed form.</param>
+/// <param name="Extras">The animations that the body plays once on top of its idle loop, separated by spaces.</param>
+/// <param name="Effect">The animation that the effects before and behind the body play; empty if there are no effects.</param>
 sealed record PartsPattern(string Body, string Extras = "", string Effect = "", bool HasCard = false, bool HasSecondBackEffect = false)
 {
     static readonly Dictionary<int, PartsPattern> known = new()
@@ -28,7 +28,7 @@ sealed record PartsPattern(string Body, string Extras = "", string Effect = "", 
 
     public static PartsPattern? Of(int id) => known.GetValueOrDefault(id);
 
-    /// <summary>The ending of a part's name, and what it plays once; null for a part that is not shown.</summary>
+    /// <summary>Returns the suffix of a part's name, and the animations that it plays once; null if the part is not shown.</summary>
     public (string Suffix, string Extras)? Part(SkeletonPart part) =>
         part switch
         {
@@ -41,7 +41,7 @@ sealed record PartsPattern(string Body, string Extras = "", string Effect = "", 
         };
 }
 
-/// <summary>The parts of a battle character, in the order of its graphics.</summary>
+/// <summary>The parts of a battle character, in the order in which they are drawn.</summary>
 enum SkeletonPart
 {
     Card,

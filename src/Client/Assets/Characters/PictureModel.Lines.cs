@@ -2,15 +2,15 @@ namespace VEM.Assets;
 
 public partial class PictureModel
 {
-    /// <summary>What the character says when it is tapped.</summary>
+    /// <summary>The lines that the character says when it is tapped.</summary>
     public List<IReactionModel> Reactions { get; private set; } = [];
 
-    /// <summary>The most important reactions; each is said once before the others have their turn.</summary>
+    /// <summary>The lines with the highest priority. Each of them is said once before the others follow.</summary>
     public List<IReactionModel> PriorityReactions { get; } = [];
 
     public List<IReactionModel> Greetings { get; private set; } = [];
 
-    /// <summary>The model owns the lines from now on.</summary>
+    /// <summary>Sets the lines that the character says when it is tapped.</summary>
     public IPictureModel SetReactions(List<IReactionModel> reactions)
     {
         Reactions = reactions;
@@ -53,7 +53,7 @@ public partial class PictureModel
 
     public List<string> GetGreetingPathList() => [.. Greetings.Select(greeting => greeting.Voice.GetPath())];
 
-    /// <summary>Any of the lines, but first those that the player has not heard.</summary>
+    /// <summary>Returns a random line, if possible one that the player has not heard yet.</summary>
     static IReactionModel? Pick(List<IReactionModel> lines)
     {
         IReactionModel[] unheard = [.. lines.Where(line => !line.Unlock)];

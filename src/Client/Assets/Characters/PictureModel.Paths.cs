@@ -18,7 +18,7 @@ public partial class PictureModel
 
     public string? GetCardPath() => HasCard.Value && Id.Value == 0 ? null : Part("_c");
 
-    /// <summary>Also a portrait without effects tells where they are: screens decide by the form whether they show them.</summary>
+    /// <summary>Returns the path even if the picture has no effects: screens decide by the form whether to show them.</summary>
     string? Effect(string suffix) => HasEffect.Value && Id.Value == 0 ? null : Part(suffix);
 
     string Part(string suffix) => LoadCharacterSkeleton.GetCharacterSkeletonPath(Id.Value, suffix);

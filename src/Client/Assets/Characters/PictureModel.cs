@@ -5,10 +5,10 @@ public partial class PictureModel : ModelBase, IPictureModel
     /// <summary>The character's or sister's id; 0 for none.</summary>
     public ReactiveProperty<int> Id { get; } = new();
 
-    /// <summary>The body's skin, such as "face1".</summary>
+    /// <summary>The name of the face, such as "face1".</summary>
     public ReactiveProperty<string?> Face { get; } = new();
 
-    /// <summary>Whether the final form is shown.</summary>
+    /// <summary>Whether the character is shown in the transformed form.</summary>
     public ReactiveProperty<bool> Transformed { get; } = new(true);
     public ReactiveProperty<bool> HasWeapon { get; } = new(true);
     public ReactiveProperty<bool> HasEffect { get; } = new(true);

@@ -10,7 +10,7 @@ public enum SDCharaAnimName
     victory = 4,
 }
 
-/// <summary>A character's small figure.</summary>
+/// <summary>Shows a character's small figure.</summary>
 [FromTemplate]
 public sealed class SDCharacterView : Component
 {
@@ -18,7 +18,7 @@ public sealed class SDCharacterView : Component
 
     public SkeletonUiView? Chara => chara;
 
-    /// <summary>The id of a character to show at once, for pictures of templates.</summary>
+    /// <summary>The id of a character that is shown immediately, for preview pictures of templates.</summary>
     public int Preview { get; set; }
 
     protected override void Start()

@@ -1,13 +1,13 @@
 namespace VEM.Assets;
 
-/// <summary>The tables of portrait places.</summary>
+/// <summary>The tables with the adjustments of portraits: one for the character detail, and one for all other screens.</summary>
 public enum eScene
 {
     Common = 0,
     CharaDetail = 1,
 }
 
-/// <summary>Moves, sizes and turns a portrait as its character's record says, starting from where the template has it.</summary>
+/// <summary>Moves, scales and rotates a portrait as the table says for its character. It starts from the values in the template.</summary>
 public sealed class SkeletonAdjust : Component
 {
     const string Table = "Assets/AssetBundles/Characters/AdjustData/PortraitAdjust";
@@ -21,7 +21,7 @@ public sealed class SkeletonAdjust : Component
     public Vector3 DefaultScale { get; private set; }
     public string? CharacterId { get; private set; }
 
-    /// <param name="info">The record to use when the caller is a story, which has its own.</param>
+    /// <param name="info">The adjustment to use if <paramref name="isAdv"/> is set: stories have their own.</param>
     public async Task AdjustSetUp(string? charaId, AdjustData? info, bool isAdv)
     {
         if (!m_IsInit)
@@ -33,7 +33,7 @@ public sealed class SkeletonAdjust : Component
             return;
         }
         AdjustData? record = isAdv ? info : await Find(charaId);
-        // Another character may have come while the table was loaded.
+        // Another character may have been set while the table was loaded.
         if (CharacterId == charaId && !IsDestroyed)
             Apply(record ?? AdjustData.None);
     }

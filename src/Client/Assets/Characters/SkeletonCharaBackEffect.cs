@@ -1,6 +1,6 @@
 namespace VEM.Assets;
 
-/// <summary>Names the characters that have a second effect behind them.</summary>
+/// <summary>The table of the characters that have a second back effect.</summary>
 public sealed record SkeletonCharaBackEffect(string[] CharacterId)
 {
     const string Path = "Assets/AssetBundles/Characters/AdjustData/SecondBackEffects.asset";

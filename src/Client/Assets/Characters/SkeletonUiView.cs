@@ -1,6 +1,6 @@
 namespace VEM.Assets;
 
-/// <summary>Shows one animated figure, which it loads by its path. If several loads overlap, the latest counts.</summary>
+/// <summary>Shows an animated figure, which is loaded by its path. If several loads overlap, the latest wins.</summary>
 [FromTemplate]
 public sealed class SkeletonUiView : Component
 {
@@ -16,9 +16,9 @@ public sealed class SkeletonUiView : Component
 
     public void SetRenderComp(SkeletonGraphic? graphic) => renderComp = graphic;
 
-    /// <summary>Loads a figure and puts it in the place of the present one, which stays until then.</summary>
-    /// <param name="isAdjust">Whether the portrait is placed as the character's record says.</param>
-    /// <returns>True if a later load or the view's end has cancelled this one. Then nothing has changed.</returns>
+    /// <summary>Loads a figure. The present one stays until the new one replaces it.</summary>
+    /// <param name="isAdjust">Whether to move and scale the portrait as the table of adjustments says.</param>
+    /// <returns>True if this load was cancelled, because there was a later one or the view has ended. Then nothing has changed.</returns>
     public async Task<bool> UpdateRender(string? path, bool isAdjust)
     {
         if (path is null)
@@ -27,7 +27,7 @@ public sealed class SkeletonUiView : Component
             return true;
         CancellationToken stop = order.Begin();
         IDisposableAsset<SkeletonData>? asset = await AssetWrapper<SkeletonData>.Load(path, stop);
-        // Sets the position first, so that the new figure is never visible at the old one's position.
+        // Set the position first, so that the new figure is never visible at the old one's position.
         if (isAdjust && !stop.IsCancellationRequested)
             await UpdateAdjust(path);
         if (stop.IsCancellationRequested)
@@ -48,14 +48,14 @@ public sealed class SkeletonUiView : Component
         shown = asset;
     }
 
-    /// <summary>Places the portrait by the character's id, which the path names.</summary>
+    /// <summary>Adjusts the portrait for the character whose id is in the path.</summary>
     public async Task UpdateAdjust(string path)
     {
         if (Object.Parent is { } parent)
             await parent.GetOrAdd<SkeletonAdjust>().AdjustSetUp(CharacterIdIn(path), null, isAdv: false);
     }
 
-    /// <summary>The first run of at least seven digits.</summary>
+    /// <summary>Returns the character's id from a path: the first run of at least seven digits.</summary>
     internal static string? CharacterIdIn(string path)
     {
         for (int start = 0, i = 0; i <= path.Length; i++)
@@ -69,8 +69,10 @@ public sealed class SkeletonUiView : Component
         return null;
     }
 
-    /// <param name="random">Whether it starts at a given time or, when that is zero, at any moment.</param>
-    /// <returns>The time at which it starts, or zero when none was chosen.</returns>
+    /// <param name="random">
+    /// Whether to start at <paramref name="time"/> or, if that is 0, at a random time. If not, the animation starts at its beginning.
+    /// </param>
+    /// <returns>The time at which the animation starts, if <paramref name="random"/> is set; otherwise 0.</returns>
     public float SetAnimation(int trackIndex, string animationName, bool loop, bool random, float time)
     {
         if (State is not { } state || renderComp?.Data?.FindAnimation(animationName) is null)
@@ -80,7 +82,7 @@ public sealed class SkeletonUiView : Component
             return 0;
         float start = time != 0 ? time : float.Lerp(entry.AnimationStart, entry.AnimationEnd, Random.Shared.NextSingle());
         entry.TrackTime = start;
-        // Portraits are made for this: each track above the first sets the whole figure on by as many seconds as its number.
+        // Advance the whole figure by as many seconds as the number of the track. The animations of portraits are made for this.
         state.Update(trackIndex);
         return start;
     }
@@ -91,10 +93,10 @@ public sealed class SkeletonUiView : Component
             state.TimeScale = speed;
     }
 
-    /// <summary>Where the first track's animation is between its start and its end.</summary>
+    /// <summary>Returns the present time of the first track's animation.</summary>
     public float GetTime() => State?.Current(0)?.AnimationTime ?? 0;
 
-    /// <summary>Sets the first track's animation to a moment, so that layers run in step.</summary>
+    /// <summary>Sets the time of the first track's animation, so that all layers of a portrait run in step.</summary>
     public void SetTime(float time)
     {
         if (State?.Current(0) is { } entry)
@@ -113,7 +115,7 @@ public sealed class SkeletonUiView : Component
 
     public SkeletonSkin? GetSkin(string? name) => renderComp?.Data?.FindSkin(name);
 
-    /// <returns>The bone when it hangs directly on the root.</returns>
+    /// <returns>The bone if it is a direct child of the root, or null.</returns>
     public SkeletonBone? FindBone(string boneName) => renderComp?.Data?.Root.Children.FirstOrDefault(bone => bone.Name == boneName);
 
     public float GetAssetScale() => renderComp?.Data?.Scale ?? 1;
@@ -126,7 +128,7 @@ public sealed class SkeletonUiView : Component
 
     public void Initialize() => renderComp?.Initialise(true);
 
-    /// <summary>Hides the figure and gives it back; one that is on its way does not appear.</summary>
+    /// <summary>Hides and releases the figure, and cancels a load that is still running.</summary>
     public void Unload()
     {
         order.Cancel();

@@ -2,7 +2,7 @@ namespace VEM.Assets;
 
 public static class TeamSisterUtility
 {
-    /// <summary>Where a sister's small picture is.</summary>
+    /// <summary>Returns the path of a sister's small picture.</summary>
     public static string GetPath(int id, CharaThumbType size, CharaViewType style, CharaThumbPattern pattern) =>
         GetPath($"{id}", size, style, pattern);
 
