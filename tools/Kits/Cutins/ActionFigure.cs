@@ -47,7 +47,7 @@ sealed class ActionFigure
     public Figure Figure { get; }
 
     /// <summary>Whether the weapon is worn, one on each hand, as claws and gauntlets are.</summary>
-    public bool IsWeaponWorn => Hold.Of(Performer.Who.Weapon).Pose is null;
+    public bool IsWeaponWorn => Weapons.HoldOf(Performer.Who.Weapon).Pose is null;
 
     public static string TrailOf(Act act) => $"trail_{act}";
 
@@ -75,11 +75,11 @@ sealed class ActionFigure
     {
         if (IsWeaponWorn)
         {
-            Weapons.OnHand(s.Placed(0, 0, arm.Side * WornSize, WornSize, 180), d);
+            Weapons.Draw(s.Placed(0, 0, arm.Side * WornSize, WornSize, 180), d, d.Who.Weapon);
             return;
         }
         Weapons.Draw(s, d, d.Who.Weapon);
-        if (Hold.Of(d.Who.Weapon).Grip)
+        if (Weapons.HoldOf(d.Who.Weapon).Grip)
             Hands.Grip(s.Placed(0, 0, -arm.Limb * ArmArtist.HandSize, arm.Limb * ArmArtist.HandSize), Sleeves.Hand(d));
     }
 

@@ -3,184 +3,83 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws a character's accessories, one for each word in her recipe.</summary>
 static class Accessories
 {
+    static readonly Words<Accessory> accessories = new("accessory")
+    {
+        ["ribbon"] = new((s, d) => Ornaments.Bow(s.Placed(92, 50, 1, 1, 28), d.Accent, 27, 1.5f)),
+        ["hair_cord"] = new((s, d) => Ornaments.Bow(s.Placed(20, 0, 1, 1, -12), d.Accent, 19, 2.4f)),
+        ["water_hairpin"] = new(Headwear.WaterPin),
+        ["star_pins"] = new(Headwear.StarPins),
+        ["tiara"] = new(Headwear.Tiara),
+        ["crown"] = new((s, d) => Headwear.Crown(s.Placed(26, -10, 0.8f, 0.8f, 10), d)),
+        ["star_crown"] = new(Headwear.StarCrown),
+        ["flower_crown"] = new(Headwear.FlowerCrown),
+        ["winged_circlet"] = new(Headwear.WingedCirclet),
+        ["horned_circlet"] = new(Headwear.Circlet, d => Headwear.Horns(d, d.Main, 1.1f)),
+        ["rose_hairband"] = new(Headwear.RoseBand),
+        ["headband"] = new(Parts: Headwear.Headband),
+        ["twisted_band"] = new(Headwear.TwistedBand),
+        ["ember_crown"] = new(Parts: Headwear.EmberCrown),
+        ["wheat_crown"] = new(Parts: Headwear.WheatCrown),
+        ["headphones"] = new(Headwear.Headphones),
+        ["goggles"] = new(Headwear.Goggles),
+        ["mini_hat"] = new(Hats.MiniHat),
+        ["mortarboard"] = new(Hats.Mortarboard),
+        ["beret"] = new(Hats.Beret),
+        ["baker_cap"] = new(Hats.BakerCap),
+        ["news_cap"] = new(Hats.NewsCap),
+        ["winged_cap"] = new(WingedCap),
+        ["witch_hat"] = new(Parts: Hats.Witch),
+        ["tricorne"] = new(Parts: Hats.Tricorne),
+        ["night_cap"] = new(Parts: Hats.NightCap),
+        ["veil"] = new(Parts: d => Hats.Veil(d, 470, 150)),
+        ["small_veil"] = new(Parts: d => Hats.Veil(d, 250, 118)),
+        ["fox_mask"] = new((s, d) => Headwear.FoxMask(s.Placed(-78, 24, 1, 1, -24), d)),
+        ["oni_mask"] = new((s, d) => Headwear.OniMask(s.Placed(-78, 30, 1, 1, -22), d)),
+        ["glasses"] = new(Parts: d => Glasses(d, "glasses", half: false)),
+        ["half_glasses"] = new(Parts: d => Glasses(d, "half_glasses", half: true)),
+        ["halo"] = new(Parts: Wings.Halo),
+        ["fox_ears"] = new(Parts: Beasts.FoxEars),
+        ["rabbit_ears"] = new(Parts: Beasts.RabbitEars),
+        ["raccoon_ears"] = new(Parts: Beasts.RaccoonEars),
+        ["raccoon_tail"] = new(Parts: Beasts.RaccoonTail),
+        ["fox_tail"] = new(Parts: Beasts.FoxTail),
+        ["dragon_tail"] = new(Parts: Beasts.DragonTail),
+        ["dragon_horns"] = new(Parts: d => Headwear.Horns(d, d.Metal, 1)),
+        ["small_wings"] = new(Parts: d => Wings.Feathered(d, 0.62f)),
+        ["large_wings"] = new(Parts: d => Wings.Feathered(d, 1.15f)),
+        ["moth_wings"] = new(Parts: Wings.Moth),
+        ["fairy_wings"] = new(Parts: Wings.Fairy),
+        ["dragon_wings"] = new(Parts: Wings.Dragon),
+        ["page_wings"] = new(Parts: Wings.Pages),
+        ["backpack"] = new(Parts: Wings.Backpack),
+        ["compass_rose"] = new(Parts: Regalia.CompassRose),
+        ["armillary"] = new(Parts: Regalia.Armillary),
+        ["stall"] = new(Parts: Regalia.Stall),
+        ["news_bag"] = new(Parts: Luggage.NewsBag),
+        ["sparrows"] = new(Parts: Luggage.Sparrows),
+        ["carillon"] = new(Parts: Luggage.Carillon),
+    };
+
+    /// <param name="Front">Draws what is in front of the hair.</param>
+    /// <param name="Parts">Draws what lies on other layers, before that.</param>
+    sealed record Accessory(Action<Sheet, Draft>? Front = null, Action<Draft>? Parts = null);
+
     public static void Draw(Draft d)
     {
         foreach (string word in d.Who.Accessories)
-            Draw(d, word);
-    }
-
-    static void Draw(Draft d, string word)
-    {
-        switch (word)
         {
-            case "ribbon":
-                Front(d, word, s => Ornaments.Bow(s.Placed(92, 50, 1, 1, 28), d.Accent, 27, 1.5f));
-                break;
-            case "hair_cord":
-                Front(d, word, s => Ornaments.Bow(s.Placed(20, 0, 1, 1, -12), d.Accent, 19, 2.4f));
-                break;
-            case "water_hairpin":
-                Front(d, word, s => Headwear.WaterPin(s, d));
-                break;
-            case "star_pins":
-                Front(d, word, s => Headwear.StarPins(s, d));
-                break;
-            case "tiara":
-                Front(d, word, s => Headwear.Tiara(s, d));
-                break;
-            case "crown":
-                Front(d, word, s => Headwear.Crown(s.Placed(26, -10, 0.8f, 0.8f, 10), d));
-                break;
-            case "star_crown":
-                Front(d, word, s => Headwear.StarCrown(s, d));
-                break;
-            case "flower_crown":
-                Front(d, word, s => Headwear.FlowerCrown(s, d));
-                break;
-            case "winged_circlet":
-                Front(d, word, s => Headwear.WingedCirclet(s, d));
-                break;
-            case "horned_circlet":
-                Headwear.Horns(d, d.Main, 1.1f);
-                Front(d, word, s => Headwear.Circlet(s, d));
-                break;
-            case "rose_hairband":
-                Front(d, word, s => Headwear.RoseBand(s, d));
-                break;
-            case "headband":
-                Headwear.Headband(d);
-                break;
-            case "twisted_band":
-                Front(d, word, s => Headwear.TwistedBand(s, d));
-                break;
-            case "ember_crown":
-                Headwear.EmberCrown(d);
-                break;
-            case "wheat_crown":
-                Headwear.WheatCrown(d);
-                break;
-            case "headphones":
-                Front(d, word, s => Headwear.Headphones(s, d));
-                break;
-            case "goggles":
-                Front(d, word, s => Headwear.Goggles(s, d));
-                break;
-            case "mini_hat":
-                Front(d, word, s => Hats.MiniHat(s, d));
-                break;
-            case "mortarboard":
-                Front(d, word, s => Hats.Mortarboard(s, d));
-                break;
-            case "beret":
-                Front(d, word, s => Hats.Beret(s, d));
-                break;
-            case "baker_cap":
-                Front(d, word, s => Hats.BakerCap(s, d));
-                break;
-            case "news_cap":
-                Front(d, word, s => Hats.NewsCap(s, d));
-                break;
-            case "winged_cap":
-                Front(d, word, s =>
-                {
-                    Headwear.SideWings(s, d);
-                    Hats.NewsCap(s, d);
-                });
-                break;
-            case "witch_hat":
-                Hats.Witch(d);
-                break;
-            case "tricorne":
-                Hats.Tricorne(d);
-                break;
-            case "night_cap":
-                Hats.NightCap(d);
-                break;
-            case "veil":
-                Hats.Veil(d, 470, 150);
-                break;
-            case "small_veil":
-                Hats.Veil(d, 250, 118);
-                break;
-            case "fox_mask":
-                Front(d, word, s => Headwear.FoxMask(s.Placed(-78, 24, 1, 1, -24), d));
-                break;
-            case "oni_mask":
-                Front(d, word, s => Headwear.OniMask(s.Placed(-78, 30, 1, 1, -22), d));
-                break;
-            case "glasses":
-                d.OnHead(new("glasses", "face_near", word), s => Headwear.Glasses(s, d, half: false));
-                break;
-            case "half_glasses":
-                d.OnHead(new("glasses", "face_near", word), s => Headwear.Glasses(s, d, half: true));
-                break;
-            case "halo":
-                Wings.Halo(d);
-                break;
-            case "fox_ears":
-                Beasts.FoxEars(d);
-                break;
-            case "rabbit_ears":
-                Beasts.RabbitEars(d);
-                break;
-            case "raccoon_ears":
-                Beasts.RaccoonEars(d);
-                break;
-            case "raccoon_tail":
-                Beasts.RaccoonTail(d);
-                break;
-            case "fox_tail":
-                Beasts.FoxTail(d);
-                break;
-            case "dragon_tail":
-                Beasts.DragonTail(d);
-                break;
-            case "dragon_horns":
-                Headwear.Horns(d, d.Metal, 1);
-                break;
-            case "small_wings":
-                Wings.Feathered(d, 0.62f);
-                break;
-            case "large_wings":
-                Wings.Feathered(d, 1.15f);
-                break;
-            case "moth_wings":
-                Wings.Moth(d);
-                break;
-            case "fairy_wings":
-                Wings.Fairy(d);
-                break;
-            case "dragon_wings":
-                Wings.Dragon(d);
-                break;
-            case "page_wings":
-                Wings.Pages(d);
-                break;
-            case "backpack":
-                Wings.Backpack(d);
-                break;
-            case "compass_rose":
-                Regalia.CompassRose(d);
-                break;
-            case "armillary":
-                Regalia.Armillary(d);
-                break;
-            case "stall":
-                Regalia.Stall(d);
-                break;
-            case "news_bag":
-                Luggage.NewsBag(d);
-                break;
-            case "sparrows":
-                Luggage.Sparrows(d);
-                break;
-            case "carillon":
-                Luggage.Carillon(d);
-                break;
-            default:
-                throw new InvalidDataException($"No accessory is called '{word}'.");
+            Accessory accessory = accessories[word];
+            accessory.Parts?.Invoke(d);
+            if (accessory.Front is { } front)
+                d.Figure.Draw(new("hat", "head", word), s => front(s, d));
         }
     }
 
-    static void Front(Draft d, string name, Action<Sheet> draw) => d.Figure.Draw(new("hat", "head", name), draw);
+    static void WingedCap(Sheet s, Draft d)
+    {
+        Headwear.SideWings(s, d);
+        Hats.NewsCap(s, d);
+    }
+
+    static void Glasses(Draft d, string word, bool half) => d.OnHead(new("glasses", "face_near", word), s => Headwear.Glasses(s, d, half));
 }

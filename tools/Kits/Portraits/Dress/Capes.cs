@@ -3,53 +3,35 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Cloth that hangs from the shoulders or flies behind the body.</summary>
 static class Capes
 {
-    public static void Draw(Draft d)
+    static readonly Words<Action<Draft>> capes = new("cape")
     {
-        switch (d.Dress.Cape)
-        {
-            case "none":
-                break;
-            case "short":
-                Back(d, d.Accent, d.Main, 700, 168, 6);
-                break;
-            case "long":
-                Back(d, d.Dress.Top == "plate" ? d.Second : d.Accent, d.Metal, 1010, 214, 7);
-                break;
-            case "torn_long":
-                Torn(d);
-                break;
-            case "hooded":
-                Back(d, d.Second, d.Metal, 960, 206, 7);
-                break;
-            case "mantle":
-                Back(d, d.Accent, d.Metal, 880, 176, 6);
-                Shoulder(d, d.Accent, d.Metal, 470, onlyLeft: true);
-                break;
-            case "shoulder":
-                Shoulder(d, d.Second, d.Metal, 404, onlyLeft: false);
-                break;
-            case "shawl":
-                Shawl(d);
-                break;
-            case "coat_tails":
-                Back(d, d.Main, d.Accent, 930, 158, 5);
-                break;
-            case "scarf_tails":
-                ScarfTails(d);
-                break;
-            case "heavenly_ribbon":
-                HeavenlyRibbon(d);
-                break;
-            case "back_bow":
-                BackBow(d);
-                break;
-            case "fur_mantle":
-                Back(d, d.Main, d.Metal, 1010, 226, 7);
-                Fur(d);
-                break;
-            default:
-                throw new InvalidDataException($"No cape is called '{d.Dress.Cape}'.");
-        }
+        ["none"] = _ => { },
+        ["short"] = d => Back(d, d.Accent, d.Main, 700, 168, 6),
+        ["long"] = d => Back(d, d.Dress.Top == "plate" ? d.Second : d.Accent, d.Metal, 1010, 214, 7),
+        ["torn_long"] = Torn,
+        ["hooded"] = d => Back(d, d.Second, d.Metal, 960, 206, 7),
+        ["mantle"] = Mantle,
+        ["shoulder"] = d => Shoulder(d, d.Second, d.Metal, 404, onlyLeft: false),
+        ["shawl"] = Shawl,
+        ["coat_tails"] = d => Back(d, d.Main, d.Accent, 930, 158, 5),
+        ["scarf_tails"] = ScarfTails,
+        ["heavenly_ribbon"] = HeavenlyRibbon,
+        ["back_bow"] = BackBow,
+        ["fur_mantle"] = FurMantle,
+    };
+
+    public static void Draw(Draft d) => capes[d.Dress.Cape](d);
+
+    static void Mantle(Draft d)
+    {
+        Back(d, d.Accent, d.Metal, 880, 176, 6);
+        Shoulder(d, d.Accent, d.Metal, 470, onlyLeft: true);
+    }
+
+    static void FurMantle(Draft d)
+    {
+        Back(d, d.Main, d.Metal, 1010, 226, 7);
+        Fur(d);
     }
 
     static void Flows(Draft d, float hem, float width)

@@ -3,89 +3,57 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>What is worn around the neck and on the shoulders.</summary>
 static class Collars
 {
+    static readonly Words<Collar> collars = new("collar")
+    {
+        ["kerchief"] = new(Kerchief),
+        ["crossed"] = new(Crossed),
+        ["bell"] = new(Bell),
+        ["gorget"] = new(Gorget),
+        ["choker"] = new(Brooch),
+        ["stand"] = new(Stand),
+        ["jabot"] = new(Jabot),
+        ["big_ribbon"] = new(BigRibbon),
+        ["round_frill"] = new(RoundFrill),
+        ["scarf"] = new(Scarf, OnShoulders: true),
+        ["ruff"] = new(Rose),
+        ["lapel"] = new(Cravat),
+        ["bandana"] = new(Bandana, OnShoulders: true),
+        ["hood_down"] = new(Hood, OnShoulders: true),
+        ["fur"] = new(Fur, OnShoulders: true),
+        ["mandarin"] = new(Mandarin),
+        ["bow_tie"] = new(BowTie),
+        ["wide_white"] = new(WideWhite, OnShoulders: true),
+        ["capelet"] = new(Capelet, OnShoulders: true),
+        ["sailor"] = new(Sailor, OnShoulders: true),
+    };
+
+    /// <param name="OnShoulders">Whether it also covers the arms.</param>
+    sealed record Collar(Action<Sheet, Draft> Draw, bool OnShoulders = false);
+
     public static void Draw(Draft d)
     {
-        // What is worn on the shoulders also covers the arms.
-        bool onShoulders = d.Dress.Collar is "scarf" or "hood_down" or "fur" or "wide_white" or "capelet" or "sailor" or "bandana";
-        d.OnBody(new(onShoulders ? "mantle" : "collar", "chest") { Flows = ["spine"] }, s => Draw(s, d));
-    }
-
-    static void Draw(Sheet s, Draft d)
-    {
-        switch (d.Dress.Collar)
-        {
-            case "kerchief":
-                Kerchief(s, d);
-                break;
-            case "crossed":
-                Crossed(s, d);
-                break;
-            case "bell":
-                Choker(s, d, d.Accent);
-                Bell(s.Placed(0, 298), d);
-                break;
-            case "gorget":
-                Gorget(s, d);
-                break;
-            case "choker":
-                Choker(s, d, d.Main);
-                Ornaments.Brooch(s.Placed(0, 298, 0.8f, 0.8f), d);
-                break;
-            case "stand":
-                Stand(s, d);
-                break;
-            case "jabot":
-                Jabot(s, d);
-                break;
-            case "big_ribbon":
-                BigRibbon(s, d);
-                break;
-            case "round_frill":
-                RoundFrill(s, d);
-                break;
-            case "scarf":
-                Scarf(s, d);
-                break;
-            case "ruff":
-                Choker(s, d, d.Accent);
-                Ornaments.Rose(s.Placed(0, 294), d.Main, 10);
-                break;
-            case "lapel":
-                Cravat(s, d);
-                break;
-            case "bandana":
-                Bandana(s, d);
-                break;
-            case "hood_down":
-                Hood(s, d);
-                break;
-            case "fur":
-                Fur(s, d);
-                break;
-            case "mandarin":
-                Mandarin(s, d);
-                break;
-            case "bow_tie":
-                BowTie(s, d);
-                break;
-            case "wide_white":
-                WideWhite(s, d);
-                break;
-            case "capelet":
-                Capelet(s, d);
-                break;
-            case "sailor":
-                Sailor(s, d);
-                break;
-            default:
-                throw new InvalidDataException($"No collar is called '{d.Dress.Collar}'.");
-        }
+        Collar collar = collars[d.Dress.Collar];
+        d.OnBody(new(collar.OnShoulders ? "mantle" : "collar", "chest") { Flows = ["spine"] }, s => collar.Draw(s, d));
     }
 
     static void Choker(Sheet s, Draft d, Tone tone) => s.Band("-21,272 -12,280 0,283 12,280 21,272", tone, 9, 1.8f);
 
-    static void Bell(Sheet at, Draft d)
+    static void Brooch(Sheet s, Draft d)
     {
+        Choker(s, d, d.Main);
+        Ornaments.Brooch(s.Placed(0, 298, 0.8f, 0.8f), d);
+    }
+
+    static void Rose(Sheet s, Draft d)
+    {
+        Choker(s, d, d.Accent);
+        Ornaments.Rose(s.Placed(0, 294), d.Main, 10);
+    }
+
+    static void Bell(Sheet s, Draft d)
+    {
+        Choker(s, d, d.Accent);
+        Sheet at = s.Placed(0, 298);
         using SKPath bell = Ornaments.Oval(at, 0, 0, 10.5f, 10.5f);
         at.Piece(bell, d.Metal, 2, 4);
         at.Stroke("-10,1 0,4 10,1", d.Metal.Line, 1.7f, 0.9f, 0.9f);

@@ -3,93 +3,43 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>What is worn from the waist down to the knees.</summary>
 static class Skirts
 {
+    static readonly Words<Skirt> skirts = new("skirt")
+    {
+        ["pleated"] = new(Pleated, Hem: 792),
+        ["long_hakama"] = new(Hakama, Flow: 1000),
+        ["shorts"] = new(Shorts, Hem: 708),
+        ["tassets"] = new(Tassets, Hem: 834),
+        ["layered_long"] = new(LayeredLong, Flow: 1000),
+        ["trousers"] = new((s, d) => Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f))),
+        ["breeches"] = new(Breeches),
+        ["tiered_frill"] = new(TieredFrill, Hem: 804),
+        ["puffy"] = new(Puffy, Hem: 768),
+        ["split_wrap"] = new(SplitWrap, Hem: 790),
+        ["ball_gown"] = new(BallGown, Flow: 1000),
+        ["pocket_skirt"] = new(PocketSkirt, Hem: 746),
+        ["long_robe"] = new(LongRobe, Flow: 1000),
+        ["armour_coat"] = new(ArmourCoat, Flow: 1000),
+        ["front_panel"] = new(FrontPanel, Hem: 752),
+        ["coat_hem"] = new(CoatHem),
+        ["long_apron"] = new(LongApron, Hem: 900),
+        ["a_line"] = new(ALine, Hem: 816),
+    };
+
+    /// <param name="Hem">The height of a short skirt's hem, for its shadow on the legs. Null for long ones.</param>
+    /// <param name="Flow">The height down to which its cloth swings.</param>
+    sealed record Skirt(Action<Sheet, Draft> Draw, float? Hem = null, float Flow = 760);
+
     public static void Draw(Draft d)
     {
-        float hem = d.Dress.Skirt is "long_hakama" or "layered_long" or "ball_gown" or "long_robe" or "armour_coat" ? 1000 : 760;
-        d.BodyFlow("skirt_r", $"-42,540 -62,{540 + (hem - 540) * 0.5f} -76,{hem}");
-        d.BodyFlow("skirt_l", $"42,540 62,{540 + (hem - 540) * 0.5f} 76,{hem}");
-        d.OnBody(new("skirt", "hips") { Flows = ["skirt_r", "skirt_l"] }, s => Draw(s, d));
+        Skirt skirt = skirts[d.Dress.Skirt];
+        float end = skirt.Flow;
+        d.BodyFlow("skirt_r", $"-42,540 -62,{540 + (end - 540) * 0.5f} -76,{end}");
+        d.BodyFlow("skirt_l", $"42,540 62,{540 + (end - 540) * 0.5f} 76,{end}");
+        d.OnBody(new("skirt", "hips") { Flows = ["skirt_r", "skirt_l"] }, s => skirt.Draw(s, d));
     }
 
-    /// <summary>The height of a short skirt's hem, for its shadow on the legs; null for long ones.</summary>
-    public static float? Hem(string word) =>
-        word switch
-        {
-            "pleated" => 792,
-            "shorts" => 708,
-            "tassets" => 834,
-            "tiered_frill" => 804,
-            "puffy" => 768,
-            "split_wrap" => 790,
-            "pocket_skirt" => 746,
-            "front_panel" => 752,
-            "a_line" => 816,
-            "long_apron" => 900,
-            _ => null,
-        };
-
-    static void Draw(Sheet s, Draft d)
-    {
-        switch (d.Dress.Skirt)
-        {
-            case "pleated":
-                Pleated(s, d);
-                break;
-            case "long_hakama":
-                Hakama(s, d);
-                break;
-            case "shorts":
-                Shorts(s, d);
-                break;
-            case "tassets":
-                Tassets(s, d);
-                break;
-            case "layered_long":
-                LayeredLong(s, d);
-                break;
-            case "trousers":
-                Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f));
-                break;
-            case "breeches":
-                Breeches(s, d);
-                break;
-            case "tiered_frill":
-                TieredFrill(s, d);
-                break;
-            case "puffy":
-                Puffy(s, d);
-                break;
-            case "split_wrap":
-                SplitWrap(s, d);
-                break;
-            case "ball_gown":
-                BallGown(s, d);
-                break;
-            case "pocket_skirt":
-                PocketSkirt(s, d);
-                break;
-            case "long_robe":
-                LongRobe(s, d);
-                break;
-            case "armour_coat":
-                ArmourCoat(s, d);
-                break;
-            case "front_panel":
-                FrontPanel(s, d);
-                break;
-            case "coat_hem":
-                CoatHem(s, d);
-                break;
-            case "long_apron":
-                LongApron(s, d);
-                break;
-            case "a_line":
-                ALine(s, d);
-                break;
-            default:
-                throw new InvalidDataException($"No skirt is called '{d.Dress.Skirt}'.");
-        }
-    }
+    /// <summary>Returns the height of a short skirt's hem. Null for long ones.</summary>
+    public static float? Hem(string word) => skirts[word].Hem;
 
     /// <summary>A line of trim that follows the cloth, and in the second form a row of signs above it.</summary>
     static void Hem(Sheet s, Draft d, SkirtCut cut, SKPath cloth, float down, Tone tone, float width = 7) => s.Inside(cloth, () =>

@@ -6,124 +6,110 @@ static class Sleeves
     /// <summary>What is cut off at the upper edge of a sleeve, whose shape has round ends.</summary>
     const string Above = "-60,0! 60,0! 60,-60! -60,-60!";
 
-    /// <summary>The cut of a sleeve that covers the elbow; null for any other.</summary>
-    static SetInSleeve? LongOf(Draft d, Arm arm) =>
-        d.Dress.Sleeves switch
+    static readonly Words<Sleeve> sleeves = new("sleeve")
+    {
+        ["none"] = new() { Upper = Cap },
+        ["none_gloves"] = new() { Lower = (s, d, arm) => Gloves(s, d, arm, d.Main, 0.76f) },
+        ["short_puff"] = new() { Upper = (s, d, arm) => Puff(s, d, arm, d.Main, d.Accent, 1) },
+        ["off_shoulder"] = new()
         {
-            "shirt" => new(d.Second, 5, CuffAt(arm) + 0.02f),
-            "fitted" => new(d.Main, 5.5f, CuffAt(arm) + 0.02f),
-            "rolled_shirt" => new(d.Second, 6, 1.2f),
-            "wide_long" or "dragon_wide" => new(d.Main, 7, 1.2f),
-            "bell" => new(d.Main, 6, 1.25f),
-            "cuffed" => new(d.Main, 7, 1.6f, 4),
-            "long_puff" => new(d.Main, 9, 1.62f, 10),
-            "over_long" => new(d.Main, 8, OverLongEnd(arm), 12),
-            "pauldrons" or "heavy_pauldrons" => new(d.Second, 4, 1.95f),
-            _ => null,
+            Upper = (s, d, arm) => Puff(s, d, arm, d.Main, d.Second, 0.72f),
+            Lower = (s, d, arm) => Gloves(s, d, arm, d.Second, 0.72f),
+            Hand = d => d.Second,
+        },
+        ["detached_frill"] = new() { Lower = Detached },
+        ["rolled"] = new() { Upper = Rolled, BareFrom = 0.5f },
+        ["rolled_shirt"] = new() { Cut = (d, _) => new(d.Second, 6, 1.2f), Lower = (s, d, arm) => RolledUp(s, arm, d.Second) },
+        ["shirt"] = new()
+        {
+            Cut = (d, arm) => new(d.Second, 5, CuffAt(arm) + 0.02f),
+            Lower = (s, d, arm) => Shirt(s, arm, d.Second, d.Accent),
+        },
+        ["fitted"] = new()
+        {
+            Cut = (d, arm) => new(d.Main, 5.5f, CuffAt(arm) + 0.02f),
+            Lower = (s, d, arm) => Shirt(s, arm, d.Main, d.Second),
+        },
+        ["cuffed"] = new()
+        {
+            Cut = (d, _) => new(d.Main, 7, 1.6f, 4),
+            Upper = Epaulette,
+            Lower = Cuffed,
+            Hand = d => d.Second,
+        },
+        ["long_puff"] = new() { Cut = (d, _) => new(d.Main, 9, 1.62f, 10), Lower = LongPuff },
+        ["wide_long"] = new() { Cut = (d, _) => new(d.Main, 7, 1.2f), Lower = (s, d, arm) => Wide(s, d, arm, 78) },
+        ["dragon_wide"] = new() { Cut = (d, _) => new(d.Main, 7, 1.2f), Lower = (s, d, arm) => Wide(s, d, arm, 62) },
+        ["bell"] = new()
+        {
+            Cut = (d, _) => new(d.Main, 6, 1.25f),
+            Lower = Bell,
+            Uncovered = OutOfBell,
+        },
+        ["over_long"] = new()
+        {
+            Cut = (d, arm) => new(d.Main, 8, OverLongEnd(arm), 12),
+            Lower = OverLong,
+            Uncovered = OutOfOverLong,
+        },
+        ["pauldrons"] = Armoured(1),
+        ["heavy_pauldrons"] = Armoured(1.35f),
+    };
+
+    static Sleeve Armoured(float size) =>
+        new()
+        {
+            Cut = (d, _) => new(d.Second, 4, 1.95f),
+            Upper = (s, d, arm) => Pauldron(s, d, arm, size),
+            Lower = Vambrace,
+            Hand = d => d.Main,
         };
 
-    /// <summary>Where the skin of the arm begins to show.</summary>
-    public static float BareFrom(Draft d, Arm arm) =>
-        LongOf(d, arm) is not null ? 1
-        : d.Dress.Sleeves == "rolled" ? 0.5f
-        : 0;
+    sealed record Sleeve
+    {
+        /// <summary>The cut of a sleeve that covers the elbow. Null for any other.</summary>
+        public Func<Draft, Arm, SetInSleeve>? Cut { get; init; }
 
-    /// <summary>The colours of the hand, bare or gloved.</summary>
-    public static Tone Hand(Draft d) =>
-        d.Dress.Sleeves switch
-        {
-            "pauldrons" => d.Main,
-            "heavy_pauldrons" => d.Main,
-            "off_shoulder" => d.Second,
-            "cuffed" => d.Second,
-            _ => d.Skin,
-        };
+        /// <summary>Draws what the part above the elbow has besides the cut.</summary>
+        public Action<Sheet, Draft, Arm>? Upper { get; init; }
+
+        /// <summary>Draws what the part on the forearm has besides the cut.</summary>
+        public Action<Sheet, Draft, Arm>? Lower { get; init; }
+
+        /// <summary>The colours of the hand, bare or gloved.</summary>
+        public Func<Draft, Tone> Hand { get; init; } = d => d.Skin;
+
+        /// <summary>Where the skin of the arm begins to show, without a cut.</summary>
+        public float BareFrom { get; init; }
+
+        /// <summary>The area in which the hand is in front of the sleeve. Null if the sleeve covers the wrist.</summary>
+        public Func<Sheet, Arm, SKPath?>? Uncovered { get; init; }
+    }
+
+    static Sleeve Of(Draft d) => sleeves[d.Dress.Sleeves];
+
+    /// <summary>Returns where the skin of the arm begins to show.</summary>
+    public static float BareFrom(Draft d) => Of(d) is { Cut: null } sleeve ? sleeve.BareFrom : 1;
+
+    /// <summary>Returns the colours of the hand, bare or gloved.</summary>
+    public static Tone Hand(Draft d) => Of(d).Hand(d);
 
     /// <summary>Draws the part of a sleeve above the elbow. A raised forearm is drawn in front of it.</summary>
     public static void DrawUpper(Sheet s, Draft d, Arm arm)
     {
-        LongOf(d, arm)?.DrawUpper(s, d, arm);
-        switch (d.Dress.Sleeves)
-        {
-            case "none":
-                Cap(s, d, arm);
-                break;
-            case "short_puff":
-                Puff(s, d, arm, d.Main, d.Accent, 1);
-                break;
-            case "off_shoulder":
-                Puff(s, d, arm, d.Main, d.Second, 0.72f);
-                break;
-            case "rolled":
-                Rolled(s, d, arm);
-                break;
-            case "pauldrons":
-                Pauldron(s, d, arm, 1);
-                break;
-            case "heavy_pauldrons":
-                Pauldron(s, d, arm, 1.35f);
-                break;
-            case "cuffed":
-                Epaulette(s, d, arm);
-                break;
-        }
+        Of(d).Cut?.Invoke(d, arm).DrawUpper(s, d, arm);
+        Of(d).Upper?.Invoke(s, d, arm);
     }
 
     /// <summary>Draws the part of a sleeve on the forearm.</summary>
     public static void DrawLower(Sheet s, Draft d, Arm arm)
     {
-        SetInSleeve? sleeve = LongOf(d, arm);
-        sleeve?.DrawLower(s, arm);
-        switch (d.Dress.Sleeves)
-        {
-            case "none" or "short_puff" or "rolled":
-                break;
-            case "rolled_shirt":
-                RolledUp(s, arm, d.Second);
-                break;
-            case "long_puff":
-                LongPuff(s, d, arm);
-                break;
-            case "wide_long":
-                Wide(s, arm, sleeve!, d.Second, 78);
-                break;
-            case "dragon_wide":
-                Wide(s, arm, sleeve!, d.Second, 62);
-                break;
-            case "over_long":
-                OverLong(s, d, arm);
-                break;
-            case "pauldrons" or "heavy_pauldrons":
-                Vambrace(s, d, arm);
-                break;
-            case "bell" when arm.IsRaised && !arm.IsUpright:
-                Wide(s, arm, sleeve!, d.Second, 54);
-                break;
-            case "bell":
-                Bell(s, d, arm);
-                break;
-            case "shirt":
-                Shirt(s, arm, d.Second, d.Accent);
-                break;
-            case "fitted":
-                Shirt(s, arm, d.Main, d.Second);
-                break;
-            case "cuffed":
-                Cuffed(s, d, arm);
-                break;
-            case "detached_frill":
-                Detached(s, d, arm);
-                break;
-            case "none_gloves":
-                Gloves(s, d, arm, d.Main, 0.76f);
-                break;
-            case "off_shoulder":
-                Gloves(s, d, arm, d.Second, 0.72f);
-                break;
-            default:
-                throw new InvalidDataException($"No sleeves are called '{d.Dress.Sleeves}'.");
-        }
+        Of(d).Cut?.Invoke(d, arm).DrawLower(s, arm);
+        Of(d).Lower?.Invoke(s, d, arm);
     }
+
+    /// <summary>Returns the area in which the hand is in front of its sleeve. Null if the sleeve covers the wrist.</summary>
+    public static SKPath? Uncovered(Sheet s, Draft d, Arm arm) => Of(d).Uncovered?.Invoke(s, arm);
 
     /// <summary>The wide armhole of a sleeveless coat.</summary>
     static void Cap(Sheet s, Draft d, Arm arm)
@@ -158,8 +144,9 @@ static class Sleeves
     }
 
     /// <summary>A wide sleeve that always hangs straight down from the forearm, however the arm is held.</summary>
-    static void Wide(Sheet s, Arm arm, SetInSleeve cut, Tone lining, float drop)
+    static void Wide(Sheet s, Draft d, Arm arm, float drop)
     {
+        SetInSleeve cut = Of(d).Cut!(d, arm);
         Tone cloth = cut.Cloth;
         SKPoint elbow = arm.At(0.85f),
             wrist = arm.At(1.82f),
@@ -197,7 +184,7 @@ static class Sleeves
         s.Shade(sleeve, cloth.Shade, 10);
         s.Inside(sleeve, () =>
         {
-            s.Band(At(wrist, -3, 26, 0) + At(wrist, 0, 0, depth * 0.4f) + At(wrist, -7, 0, depth + 12), lining, 9, 1.5f);
+            s.Band(At(wrist, -3, 26, 0) + At(wrist, 0, 0, depth * 0.4f) + At(wrist, -7, 0, depth + 12), d.Second, 9, 1.5f);
             s.Stroke(
                 At(elbow, 6, 0, 6) + At(elbow, 40, 0, 14 + depth * 0.15f) + At(wrist, -24, 0, depth * 0.75f),
                 cloth.Deep.Alpha(0.75f),
@@ -232,15 +219,8 @@ static class Sleeves
         at.Stroke("8,50 8,40 12,30", d.Main.Deep, 2, 0.9f, 0.1f);
     }
 
-    /// <summary>The area in which the hand is in front of its sleeve; null if the sleeve covers the wrist.</summary>
-    public static SKPath? Uncovered(Sheet s, Draft d, Arm arm) =>
-        d.Dress.Sleeves switch
-        {
-            "bell" when !arm.IsRaised || arm.IsUpright => OutOfBell(s, arm),
-            // It comes out of the opening, from behind the near edge.
-            "over_long" => arm.Along(s, 2).Closed("-29,24! 0,15 29,24! 90,24! 90,110! -90,110! -90,24!"),
-            _ => null,
-        };
+    /// <summary>The hand comes out of the opening, from behind the near edge.</summary>
+    static SKPath OutOfOverLong(Sheet s, Arm arm) => arm.Along(s, 2).Closed("-29,24! 0,15 29,24! 90,24! 90,110! -90,110! -90,24!");
 
     /// <summary>Where a bell sleeve begins, its length and the width of its opening. It slides down a raised arm.</summary>
     static (Sheet At, float Length, float Width) BellOf(Sheet s, Arm arm)
@@ -250,16 +230,26 @@ static class Sleeves
     }
 
     /// <summary>All beyond the near edge of a bell sleeve: there the wrist is in front of the lining.</summary>
-    static SKPath OutOfBell(Sheet s, Arm arm)
+    static SKPath? OutOfBell(Sheet s, Arm arm)
     {
+        if (HangsFromArm(arm))
+            return null;
         (Sheet at, float length, float width) = BellOf(s, arm);
         return at.Closed(
             $"-{width},{length}! -20,{length - 7} 20,{length - 7} {width},{length}! 120,{length}! 120,{length + 160}! -120,{length + 160}! -120,{length}!"
         );
     }
 
+    /// <summary>Whether a bell sleeve hangs down from a raised forearm, like a wide one.</summary>
+    static bool HangsFromArm(Arm arm) => arm.IsRaised && !arm.IsUpright;
+
     static void Bell(Sheet s, Draft d, Arm arm)
     {
+        if (HangsFromArm(arm))
+        {
+            Wide(s, d, arm, 54);
+            return;
+        }
         (Sheet at, float length, float width) = BellOf(s, arm);
         using SKPath bell = at.Closed(
             $"-19,-10! 0,-14 19,-10! 22,{length * 0.4f} {width},{length}! 20,{length + 10} -20,{length + 10} -{width},{length}! -22,{length * 0.4f}"

@@ -12,80 +12,33 @@ static partial class Tops
     /// <summary>The same, cut out at the shoulders.</summary>
     const string Sleeveless = "0,284! 21,280 26,286 43,296! 42,330 46,352 58,376 69,398 60,440 51,500 54,516! 0,520!";
 
-    public static void Draw(Draft d) => d.OnBody(new("top", "hips") { Flows = ["spine"] }, s =>
-        {
-            switch (d.Dress.Top)
-            {
-                case "jacket":
-                    Jacket(s, d);
-                    break;
-                case "shrine":
-                    Shrine(s, d);
-                    break;
-                case "happi":
-                    Happi(s, d);
-                    break;
-                case "plate":
-                    Plate(s, d);
-                    break;
-                case "corset":
-                    Corset(s, d);
-                    break;
-                case "open_coat":
-                    OpenCoat(s, d);
-                    break;
-                case "vest":
-                    Vest(s, d);
-                    break;
-                case "stage":
-                    Stage(s, d);
-                    break;
-                case "babydoll":
-                    Babydoll(s, d);
-                    break;
-                case "ninja_wrap":
-                    NinjaWrap(s, d);
-                    break;
-                case "gown":
-                    Gown(s, d);
-                    break;
-                case "captain":
-                    Captain(s, d);
-                    break;
-                case "overalls":
-                    Overalls(s, d);
-                    break;
-                case "star_robe":
-                    StarRobe(s, d);
-                    break;
-                case "dark_plate":
-                    DarkPlate(s, d);
-                    break;
-                case "mandarin":
-                    Mandarin(s, d);
-                    break;
-                case "fire_coat":
-                    FireCoat(s, d);
-                    break;
-                case "smock":
-                    Smock(s, d);
-                    break;
-                case "baker":
-                    Baker(s, d);
-                    break;
-                case "habit":
-                    Habit(s, d);
-                    break;
-                case "habit_short":
-                    HabitShort(s, d);
-                    break;
-                case "habit_apron":
-                    HabitApron(s, d);
-                    break;
-                default:
-                    throw new InvalidDataException($"No top is called '{d.Dress.Top}'.");
-            }
-        });
+    static readonly Words<Action<Sheet, Draft>> tops = new("top")
+    {
+        ["jacket"] = Jacket,
+        ["shrine"] = Shrine,
+        ["happi"] = Happi,
+        ["plate"] = Plate,
+        ["corset"] = Corset,
+        ["open_coat"] = OpenCoat,
+        ["vest"] = Vest,
+        ["stage"] = Stage,
+        ["babydoll"] = Babydoll,
+        ["ninja_wrap"] = NinjaWrap,
+        ["gown"] = Gown,
+        ["captain"] = Captain,
+        ["overalls"] = Overalls,
+        ["star_robe"] = StarRobe,
+        ["dark_plate"] = DarkPlate,
+        ["mandarin"] = Mandarin,
+        ["fire_coat"] = FireCoat,
+        ["smock"] = Smock,
+        ["baker"] = Baker,
+        ["habit"] = Habit,
+        ["habit_short"] = HabitShort,
+        ["habit_apron"] = HabitApron,
+    };
+
+    public static void Draw(Draft d) => d.OnBody(new("top", "hips") { Flows = ["spine"] }, s => tops[d.Dress.Top](s, d));
 
     /// <summary>Whether the sleeves belong to a shirt under the top, which is then cut out at the shoulders.</summary>
     static bool IsOverShirt(Draft d) => d.Dress.Sleeves is "shirt" or "rolled_shirt";

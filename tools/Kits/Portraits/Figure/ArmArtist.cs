@@ -9,7 +9,7 @@ static class ArmArtist
     public static void Draw(Draft d)
     {
         string pose = d.Who.Pose;
-        Hold hold = Hold.Of(d.Who.Weapon);
+        Hold hold = Weapons.HoldOf(d.Who.Weapon);
         string rest = pose switch
         {
             "paws" or "clasped" or "sleeves" or "back" => pose,
@@ -32,7 +32,7 @@ static class ArmArtist
         if (hold.Pose is null)
         {
             foreach ((Arm arm, string slot) in ((Arm, string)[])[(armed, "weapon"), (free, "weapon_l")])
-                d.Figure.Draw(new("hands", arm.Bone, slot) { Hidden = true }, s => Weapons.OnHand(HandSheet(s, arm), d));
+                d.Figure.Draw(new("hands", arm.Bone, slot) { Hidden = true }, s => Weapons.Draw(HandSheet(s, arm), d, d.Who.Weapon));
             return;
         }
         SKPoint grip = armed.At(2 + 17 * HandSize / MathF.Max(armed.Length(1, 2), 1));
@@ -66,7 +66,7 @@ static class ArmArtist
     static Sheet HandSheet(Sheet s, Arm arm)
     {
         bool isPalm =
-            arm.Hand is "open" or "offer" or "fist" or "point" or "peace" && MathF.Cos(float.DegreesToRadians(arm.Degrees)) < 0.3f;
+            (arm.Hand is "open" or "offer" or "fist" or "point" or "peace") && MathF.Cos(float.DegreesToRadians(arm.Degrees)) < 0.3f;
         float size = arm.Limb * HandSize;
         return s.Placed(arm.Wrist.X, arm.Wrist.Y, (isPalm ? 1 : -1) * arm.Side * size, size, arm.Degrees);
     }
@@ -85,7 +85,7 @@ static class ArmArtist
     /// <summary>Draws one arm with its sleeve and its hand.</summary>
     public static void Paint(Sheet s, Draft d, Arm arm)
     {
-        using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d, arm));
+        using SKPath limb = arm.Shape(from: Sleeves.BareFrom(d));
         s.Piece(limb, d.Skin, 0, 5);
         // A bare shoulder joins the arm without a line between them.
         using SKPath joint = Ornaments.Oval(s, arm.Shoulder.X, arm.Shoulder.Y, 27, 27),

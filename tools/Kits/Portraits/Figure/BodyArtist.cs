@@ -8,6 +8,20 @@ static class BodyArtist
     const string TrunkHalf =
         "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 76,340 66,366 66,398 57,440 48,500 66,560 80,606 82,640! 30,664 0,668!";
 
+    /// <summary>What is worn on the legs.</summary>
+    static readonly Words<Action<Sheet, Draft>> legwear = new("legwear")
+    {
+        ["bare"] = (_, _) => { },
+        ["trousers"] = (_, _) => { },
+        ["thigh_socks"] = (s, d) => s.Both(half => Sock(half, d, d.Second, d.Main, 856)),
+        ["one_stocking"] = (s, d) => Sock(s, d, d.Main, d.Accent, 800),
+        ["tights"] = (s, d) => s.Both(half => Tights(half, d)),
+        ["striped_socks"] = (s, d) => s.Both(half => Striped(half, d)),
+        ["wrapped_boots"] = (s, d) => s.Both(half => Wrapped(half, d)),
+        ["high_boots"] = (s, d) => s.Both(half => Sock(half, d, Tone.Cloth("#6b3f33"), d.Metal, 900, 8)),
+        ["greaves"] = (s, d) => s.Both(half => Sock(half, d, d.Main, d.Metal, 880, 5)),
+    };
+
     public static void Draw(Draft d)
     {
         d.OnBody(new("body", "hips") { Flows = ["spine"] }, s =>
@@ -35,7 +49,7 @@ static class BodyArtist
             s.Both(half => half.Stroke("10,300 26,296 48,303", d.Skin.Shade, 2.2f, 0.2f, 0.1f));
         });
         if (Skirts.Hem(d.Dress.Skirt) is not null)
-            d.OnBody(new("legs", "hips"), s => Wear(s, d));
+            d.OnBody(new("legs", "hips"), s => legwear[d.Dress.Legs](s, d));
     }
 
     /// <summary>The outline of neck, chest and hips on the finished figure.</summary>
@@ -49,40 +63,6 @@ static class BodyArtist
             return;
         using SKPath shadow = half.Closed($"-10,{hem - 80}! 110,{hem - 90}! 110,{hem + 12}! 50,{hem + 30} -10,{hem + 36}!");
         half.Fill(shadow, color);
-    }
-
-    static void Wear(Sheet s, Draft d)
-    {
-        switch (d.Dress.Legs)
-        {
-            case "bare" or "trousers":
-                break;
-            case "thigh_socks":
-                s.Both(half => Sock(half, d, d.Second, d.Main, 856));
-                break;
-            case "one_stocking":
-                Sock(s, d, d.Main, d.Accent, 800);
-                break;
-            case "tights":
-                s.Both(half =>
-                    Sock(half, d, Tone.Cloth(Tone.Mix(d.Main.Base.Red > 200 ? d.Second.Base : d.Main.Base, Tone.Ink, 0.45f)), null, 600)
-                );
-                break;
-            case "striped_socks":
-                s.Both(half => Striped(half, d));
-                break;
-            case "wrapped_boots":
-                s.Both(half => Wrapped(half, d));
-                break;
-            case "high_boots":
-                s.Both(half => Sock(half, d, Tone.Cloth("#6b3f33"), d.Metal, 900, 8));
-                break;
-            case "greaves":
-                s.Both(half => Sock(half, d, d.Main, d.Metal, 880, 5));
-                break;
-            default:
-                throw new InvalidDataException($"No legs are dressed in '{d.Dress.Legs}'.");
-        }
     }
 
     static SKPath Below(Sheet half, float top, float ease = 0)
@@ -109,6 +89,12 @@ static class BodyArtist
         });
         if (band is { } trim)
             half.Band($"{10 - ease},{top + 1} 42,{top + 6} {78 + ease},{top - 3}", trim, 11);
+    }
+
+    static void Tights(Sheet half, Draft d)
+    {
+        SKColor cloth = d.Main.Base.Red > 200 ? d.Second.Base : d.Main.Base;
+        Sock(half, d, Tone.Cloth(Tone.Mix(cloth, Tone.Ink, 0.45f)), null, 600);
     }
 
     static void Striped(Sheet half, Draft d)

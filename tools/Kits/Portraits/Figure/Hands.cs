@@ -3,40 +3,22 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws hands around their wrist, with the fingers pointing down and the thumb towards +x.</summary>
 static class Hands
 {
-    public static void Draw(Sheet at, string kind, Tone skin)
+    static readonly Words<Action<Sheet, Tone>> hands = new("hand")
     {
-        switch (kind)
-        {
-            case "open" or "offer":
-                Open(at, skin);
-                break;
-            case "relaxed":
-                Relaxed(at, skin);
-                break;
-            case "flat" or "cheek" or "clasped":
-                Flat(at, skin);
-                break;
-            case "hip":
-                Hip(at, skin);
-                break;
-            case "fist":
-                Fist(at, skin);
-                break;
-            case "point":
-                Pointing(at, skin, 1);
-                break;
-            case "peace":
-                Pointing(at, skin, 2);
-                break;
-            case "paw":
-                Paw(at, skin);
-                break;
-            case "none":
-                break;
-            default:
-                throw new InvalidDataException($"No hand is held '{kind}'.");
-        }
-    }
+        ["open"] = Open,
+        ["offer"] = Open,
+        ["relaxed"] = Relaxed,
+        ["flat"] = Flat,
+        ["cheek"] = Flat,
+        ["clasped"] = Flat,
+        ["hip"] = Hip,
+        ["fist"] = Fist,
+        ["point"] = (at, skin) => Pointing(at, skin, 1),
+        ["peace"] = (at, skin) => Pointing(at, skin, 2),
+        ["paw"] = Paw,
+    };
+
+    public static void Draw(Sheet at, string kind, Tone skin) => hands[kind](at, skin);
 
     /// <summary>Fingers that close around an upright rod at the origin, seen from outside.</summary>
     public static void Grip(Sheet at, Tone skin)

@@ -6,99 +6,54 @@ static class Weapons
     static readonly Tone Steel = Tone.Metal("#c3cde6");
     static readonly Tone Wood = Tone.Cloth("#8a5a3c");
 
-    public static void Draw(Sheet s, Draft d, string weapon)
+    /// <summary>What characters fight with. Claws and gauntlets are worn on the hands.</summary>
+    static readonly Words<Weapon> weapons = new("weapon")
     {
-        switch (weapon)
-        {
-            case "sword":
-                Sword(s, d, 330, 15);
-                break;
-            case "greatsword":
-                Sword(s, d, 430, 31);
-                break;
-            case "rapier":
-                Rapier(s, d);
-                break;
-            case "cutlass":
-                Cutlass(s, d);
-                break;
-            case "dagger":
-                Dagger(s, d);
-                break;
-            case "lance":
-                Lance(s, d);
-                break;
-            case "spear":
-                Spear(s, d);
-                break;
-            case "drop_staff":
-                DropStaff(s, d);
-                break;
-            case "moon_staff":
-                MoonStaff(s, d);
-                break;
-            case "star_lantern":
-                StarLantern(s, d);
-                break;
-            case "bell_wand":
-                BellWand(s, d);
-                break;
-            case "hand_bell":
-                HandBell(s, d);
-                break;
-            case "microphone":
-                Microphone(s, d);
-                break;
-            case "wrench":
-                Wrench(s, d);
-                break;
-            case "grimoire":
-                Grimoire(s, d);
-                break;
-            case "ledger":
-                Ledger(s, d);
-                break;
-            case "signal_flag":
-                SignalFlag(s, d);
-                break;
-            case "dividers":
-                Dividers(s, d);
-                break;
-            case "great_quill":
-                GreatQuill(s, d);
-                break;
-            case "fire_standard":
-                FireStandard(s, d);
-                break;
-            case "peel":
-                Peel(s, d);
-                break;
-            case "dawn_paper":
-                DawnPaper(s, d);
-                break;
-            case "great_bell":
-                GreatBell(s, d);
-                break;
-            case "lantern":
-                Lantern(s.Placed(0, 26), d);
-                break;
-            default:
-                throw new InvalidDataException($"No weapon is called '{weapon}'.");
-        }
+        ["sword"] = new(new("staff", -16), (s, d) => Sword(s, d, 330, 15)),
+        ["greatsword"] = new(new("shoulder", -24, "weapon_back"), (s, d) => Sword(s, d, 430, 31)),
+        ["rapier"] = new(new("staff", -10), Rapier),
+        ["cutlass"] = new(new("shoulder", -26), Cutlass),
+        ["dagger"] = new(new("guard", -72), Dagger),
+        ["lance"] = new(new("staff", -5), Lance),
+        ["spear"] = new(new("staff", 5), Spear),
+        ["drop_staff"] = new(new("staff", -4), DropStaff),
+        ["moon_staff"] = new(new("staff", -13), MoonStaff),
+        ["star_lantern"] = new(new("staff", -4), StarLantern),
+        ["bell_wand"] = new(new("staff", -14), BellWand),
+        ["hand_bell"] = new(new("staff", -14), HandBell),
+        ["microphone"] = new(new("mic", 34, "weapon_over"), Microphone),
+        ["wrench"] = new(new("shoulder", -24, "weapon_back"), Wrench),
+        ["grimoire"] = new(new("present", Grip: false), Grimoire),
+        ["ledger"] = new(new("book", Layer: "weapon_held", Grip: false), Ledger),
+        ["signal_flag"] = new(new("staff", -10), SignalFlag),
+        ["dividers"] = new(new("staff", -10), Dividers),
+        ["great_quill"] = new(new("staff", -8), GreatQuill),
+        ["fire_standard"] = new(new("staff", -5), FireStandard),
+        ["peel"] = new(new("staff", -10), Peel),
+        ["dawn_paper"] = new(new("staff", -18), DawnPaper),
+        ["great_bell"] = new(new("shoulder", -24, "weapon_back"), GreatBell),
+        ["lantern"] = new(new("carry"), (s, d) => Lantern(s.Placed(0, 26), d)),
+        ["claws"] = new(new(Pose: null), Claws),
+        ["gauntlets"] = new(new(Pose: null), Gauntlets),
+    };
+
+    sealed record Weapon(Hold Hold, Action<Sheet, Draft> Draw);
+
+    public static Hold HoldOf(string weapon) => weapons[weapon].Hold;
+
+    public static void Draw(Sheet s, Draft d, string weapon) => weapons[weapon].Draw(s, d);
+
+    static void Claws(Sheet hand, Draft d)
+    {
+        foreach ((float x, float turn) in ((float, float)[])[(-12, 14), (0, 0), (12, -14)])
+            hand.Placed(x, 20, 1, 1, turn).Part("-7.5,0! -9,16 -5,36 5,50! 5,34 8,16 7.5,0!", d.Metal, 2, 3);
+        hand.Part("-19,8! 0,2 19,8! 20,26! 0,32 -20,26!", d.Accent, 2.2f, 5);
+        using SKPath bolt = Ornaments.Sign(hand.Placed(0, 17, 0.75f, -0.75f), d.Dress.Motif);
+        hand.Piece(bolt, d.Metal, 1.6f, 0);
     }
 
-    /// <summary>Claws and gauntlets, which are worn on the hands.</summary>
-    public static void OnHand(Sheet hand, Draft d)
+    static void Gauntlets(Sheet hand, Draft d)
     {
-        if (d.Who.Weapon == "claws")
-        {
-            foreach ((float x, float turn) in ((float, float)[])[(-12, 14), (0, 0), (12, -14)])
-                hand.Placed(x, 20, 1, 1, turn).Part("-7.5,0! -9,16 -5,36 5,50! 5,34 8,16 7.5,0!", d.Metal, 2, 3);
-            hand.Part("-19,8! 0,2 19,8! 20,26! 0,32 -20,26!", d.Accent, 2.2f, 5);
-            using SKPath bolt = Ornaments.Sign(hand.Placed(0, 17, 0.75f, -0.75f), d.Dress.Motif);
-            hand.Piece(bolt, d.Metal, 1.6f, 0);
-            return;
-        }
         hand.Part("-19,-40! 0,-46 19,-40! 21,-4! 0,4 -21,-4!", d.Accent, 2.3f, 7);
         hand.Part("-21,-8! 0,-14 21,-8! 26,14 22,36 10,42 -10,42 -22,36 -26,14", Steel, 2.4f, 8);
         hand.Band("-20,-8 0,-2 20,-8", d.Metal, 8, 1.8f);

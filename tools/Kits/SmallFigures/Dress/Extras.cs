@@ -3,50 +3,42 @@ namespace VEM.ContentBuilding.SmallFigures;
 /// <summary>Draws parts that move by themselves: tails, wings, ears, and the single lock that always stands up.</summary>
 static class Extras
 {
-    public static void Draw(Doll doll, string accessory)
+    /// <summary>Other accessories don't move by themselves.</summary>
+    static readonly Dictionary<string, Action<Doll>> extras = new()
     {
-        switch (accessory)
-        {
-            case "fox_tail":
-                Tail(doll, s => FoxTail(s, doll));
-                break;
-            case "dragon_tail":
-                Tail(doll, s => DragonTail(s, doll));
-                break;
-            case "small_wings":
-                Pair(doll, "wing", s => Wing(s));
-                break;
-            case "backpack":
-                doll.Draw("wing_r", "wing_r", s => Pack(s, doll));
-                break;
-            case "raccoon_tail":
-                Tail(doll, s => RaccoonTail(s, doll));
-                break;
-            case "raccoon_ears":
-                Pair(doll, "ear", s => RaccoonEar(s, doll));
-                break;
-            case "fox_ears":
-                Pair(doll, "ear", s => FoxEar(s, doll));
-                break;
-            case "rabbit_ears":
-                doll.Draw("ear_l", "ear_l", s => RabbitEar(s.Placed(0, 0, -1), doll, bent: false));
-                doll.Draw("ear_r", "ear_r", s => RabbitEar(s, doll, bent: true));
-                break;
-            case "ahoge" when !doll.Who.Accessories.Any(item => item is "small_veil" or "halo"):
-                doll.Draw("ahoge", "ahoge", s => s.Piece("-3,4! -5,-8 0,-19 11,-24 22,-17! 13,-17 7,-11 5,4!", doll.Hair, Shapes.Line, 2));
-                break;
-            case "dragon_horns":
-                Pair(doll, "ear", s => Horn(s, doll));
-                break;
-        }
+        ["fox_tail"] = doll => Tail(doll, FoxTail),
+        ["dragon_tail"] = doll => Tail(doll, DragonTail),
+        ["small_wings"] = doll => Pair(doll, "wing", Wing),
+        ["backpack"] = doll => doll.Draw("wing_r", "wing_r", s => Pack(s, doll)),
+        ["raccoon_tail"] = doll => Tail(doll, RaccoonTail),
+        ["raccoon_ears"] = doll => Pair(doll, "ear", RaccoonEar),
+        ["fox_ears"] = doll => Pair(doll, "ear", FoxEar),
+        ["rabbit_ears"] = RabbitEars,
+        ["ahoge"] = Ahoge,
+        ["dragon_horns"] = doll => Pair(doll, "ear", Horn),
+    };
+
+    public static void Draw(Doll doll, string accessory) => extras.GetValueOrDefault(accessory)?.Invoke(doll);
+
+    static void RabbitEars(Doll doll)
+    {
+        doll.Draw("ear_l", "ear_l", s => RabbitEar(s.Placed(0, 0, -1), doll, bent: false));
+        doll.Draw("ear_r", "ear_r", s => RabbitEar(s, doll, bent: true));
     }
 
-    static void Tail(Doll doll, Action<Sheet> draw) => doll.Draw("tail", "tail_1", draw, Bend.Along("tail_1", "tail_2"));
-
-    static void Pair(Doll doll, string slot, Action<Sheet> draw)
+    static void Ahoge(Doll doll)
     {
-        doll.Draw($"{slot}_r", $"{slot}_r", draw);
-        doll.Draw($"{slot}_l", $"{slot}_l", sheet => draw(sheet.Placed(0, 0, -1)));
+        if (!doll.Who.Accessories.Any(item => item is "small_veil" or "halo"))
+            doll.Draw("ahoge", "ahoge", s => s.Piece("-3,4! -5,-8 0,-19 11,-24 22,-17! 13,-17 7,-11 5,4!", doll.Hair, Shapes.Line, 2));
+    }
+
+    static void Tail(Doll doll, Action<Sheet, Doll> draw) =>
+        doll.Draw("tail", "tail_1", s => draw(s, doll), Bend.Along("tail_1", "tail_2"));
+
+    static void Pair(Doll doll, string slot, Action<Sheet, Doll> draw)
+    {
+        doll.Draw($"{slot}_r", $"{slot}_r", s => draw(s, doll));
+        doll.Draw($"{slot}_l", $"{slot}_l", s => draw(s.Placed(0, 0, -1), doll));
     }
 
     static void Pack(Sheet s, Doll doll)
@@ -93,7 +85,7 @@ static class Extras
         s.Piece("50,-24! 44,-34 50,-44! 55,-36! 63,-38! 60,-26 54,-18!", doll.Accent);
     }
 
-    static void Wing(Sheet s)
+    static void Wing(Sheet s, Doll doll)
     {
         Tone white = Tone.Cloth("#ffffff");
         s.Piece("0,0! 10,-16 26,-24 44,-22! 41,-14! 46,-10! 38,-4! 40,2! 30,4! 28,9! 14,8 2,8!", white);
