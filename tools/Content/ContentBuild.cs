@@ -119,8 +119,10 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         int reported = 0;
         void Now(object? _)
         {
-            if (reported != (reported = count()))
-                Console.WriteLine($"Content: {reported} of {total} files are ready");
+            int ready = count();
+            if (ready != reported)
+                Console.WriteLine($"Content: {ready} of {total} files are ready");
+            reported = ready;
         }
         return new Timer(Now, null, 1000, 1000);
     }

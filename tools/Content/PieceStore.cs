@@ -51,7 +51,7 @@ sealed class PieceStore(string folder, long mostBytes = 4L << 30)
         {
             File.Move(draft, file, overwrite: true);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException && File.Exists(file))
+        catch (Exception error) when ((error is IOException or UnauthorizedAccessException) && File.Exists(file))
         {
             // Another build was faster, and may already be reading its file.
             File.Delete(draft);

@@ -78,7 +78,8 @@ sealed class Chord
         {
             if (!Contains(pitch) || pitch == last + 1)
                 continue;
-            yield return last = pitch;
+            yield return pitch;
+            last = pitch;
             count--;
         }
     }

@@ -75,7 +75,7 @@ sealed class Performer(Score score)
         Stroke last = strokes.Count > 0 ? strokes[^1] : new Stroke(".", 0, 0, 0);
         if (stroke.Token != "-")
             strokes.Add(stroke);
-        else if (last.Token is "*" or "R" && NameAt(section, stroke.Beat) != NameAt(section, last.Beat))
+        else if ((last.Token is "*" or "R") && NameAt(section, stroke.Beat) != NameAt(section, last.Beat))
             strokes.Add(stroke with { Token = last.Token });
         else if (strokes.Count > 0)
             strokes[^1] = last with { Beats = last.Beats + stroke.Beats };

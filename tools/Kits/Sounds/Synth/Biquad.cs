@@ -28,7 +28,11 @@ struct Biquad
     /// <summary>Takes over another filter's coefficients but keeps its own state, so that a filter can sweep.</summary>
     public void Follow(in Biquad other)
     {
-        (b0, b1, b2, a1, a2) = (other.b0, other.b1, other.b2, other.a1, other.a2);
+        b0 = other.b0;
+        b1 = other.b1;
+        b2 = other.b2;
+        a1 = other.a1;
+        a2 = other.a2;
     }
 
     public static Biquad LowPass(double frequency, double q = 0.7071, double rate = StereoBuffer.Rate)

@@ -21,6 +21,7 @@ struct Resonance
     {
         double output = a * input + b * last + c * before;
         before = last;
-        return last = output;
+        last = output;
+        return output;
     }
 }
