@@ -8,6 +8,9 @@ namespace VEM.Engine;
 /// <summary>Draws the stage on a canvas of any size. Bars with a night sky fill the area outside of the stage.</summary>
 public sealed partial class StageRenderer(Stage stage) : IDisposable
 {
+    /// <summary>An object with this opacity or less is left out.</summary>
+    const float LeastVisible = 0.002f;
+
     readonly Painter painter = new();
 
     /// <summary>The reported errors of what can't be drawn, because it fails again in every frame.</summary>
@@ -113,9 +116,43 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
     {
         if (!scene.IsActive)
             return;
-        IClip? clip = null;
-        Composer? composer = null;
-        HidesBehind? opaque = null;
+        Marks marks = MarksOf(scene, alpha, tint, layer);
+        if (marks.HasOwnTurn || marks.Alpha <= LeastVisible || MustWait(scene))
+            return;
+        if (scene == cover?.Object)
+            cover = null;
+        if (marks.Opaque is not null)
+            Reach(marks.Opaque);
+        painter.Alpha = marks.Alpha;
+        painter.Tint = marks.Tint;
+        if (scene.WasDrawn)
+            PaintGraphics(scene);
+        else
+            PaintFirstTime(scene);
+        if (scene.ChildList.Count == 0)
+            return;
+        if (marks.Clip is null && marks.Composer is null)
+            DrawChildren(scene, marks.Alpha, marks.Tint);
+        else
+            DrawWithin(scene, marks.Clip, marks.Composer, marks.Alpha, marks.Tint);
+    }
+
+    /// <summary>What an object's running components say about how it is drawn.</summary>
+    struct Marks
+    {
+        public float Alpha;
+        public SKColor Tint;
+
+        /// <summary>Whether it is a canvas with an order of its own, which is drawn at another time.</summary>
+        public bool HasOwnTurn;
+        public IClip? Clip;
+        public Composer? Composer;
+        public HidesBehind? Opaque;
+    }
+
+    static Marks MarksOf(SceneObject scene, float alpha, SKColor tint, Canvas? layer)
+    {
+        var marks = new Marks { Alpha = alpha, Tint = tint };
         List<Component> components = scene.ComponentList;
         for (int i = 0; i < components.Count; i++)
         {
@@ -123,43 +160,33 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
             if (!component.IsRunning)
                 continue;
             if (component is CanvasGroup group)
-                (alpha, tint) = (alpha * group.Alpha, Painter.Multiply(tint, group.Tint));
+            {
+                marks.Alpha *= group.Alpha;
+                marks.Tint = Painter.Multiply(marks.Tint, group.Tint);
+            }
             else if (component is Canvas { Order: not 0 } own && own != layer)
-                return;
-            else if (component is Composer maker)
-                composer = maker;
-            else if (component is IClip found)
-                clip = found;
-            else if (component is HidesBehind marked)
-                opaque = marked;
+                marks.HasOwnTurn = true;
+            else if (component is Composer composer)
+                marks.Composer = composer;
+            else if (component is IClip clip)
+                marks.Clip = clip;
+            else if (component is HidesBehind opaque)
+                marks.Opaque = opaque;
         }
-        if (alpha <= 0.002f)
-            return;
+        return marks;
+    }
+
+    /// <summary>Returns whether the object is left out of this frame. Only ask about what would be drawn, because the answer is noted.</summary>
+    bool MustWait(SceneObject scene)
+    {
         // To compare new objects would take as long as to draw them, for example for the layout of their texts.
         if (mode == Mode.Compare && !scene.WasDrawn)
         {
             changes.AddUnknown();
-            return;
+            return true;
         }
         // Everything before the cover is behind it. The cover itself can't wait, because its area has been left out.
-        if (cover is null && FirstDrawBudget.MustWait(scene))
-            return;
-        if (scene == cover?.Object)
-            cover = null;
-        if (opaque is not null)
-            Reach(opaque);
-        painter.Alpha = alpha;
-        painter.Tint = tint;
-        if (scene.WasDrawn)
-            PaintGraphics(scene);
-        else
-            PaintFirstTime(scene);
-        if (scene.ChildList.Count == 0)
-            return;
-        if (clip is null && composer is null)
-            DrawChildren(scene, alpha, tint);
-        else
-            DrawWithin(scene, clip, composer, alpha, tint);
+        return cover is null && FirstDrawBudget.MustWait(scene);
     }
 
     /// <summary>Draws the children inside a clip or by a composer. If one of the two fails, the children are left out.</summary>
