@@ -43,32 +43,41 @@ public sealed class HidesBehind : Component
     internal SKRect Area(in Matrix3x2 toPixels, SceneObject? within = null)
     {
         SKMatrix matrix = Painter.ToSkia(Matrix3x2.CreateScale(1, -1) * Place.World * toPixels);
-        if (
-            matrix.SkewX != 0
-            || matrix.SkewY != 0
-            || Object.Get<Graphic>() is not { IsRunning: true, Color.Alpha: 255, Tint.Alpha: 255 } shown
-        )
+        bool isTurned = matrix.SkewX != 0 || matrix.SkewY != 0;
+        if (isTurned || OpaquePart(matrix) is not { } part || IsAltered(within))
             return SKRect.Empty;
+        SKRect area = SKRect.Inflate(part, -Edge - RoundSides, -Edge);
+        return area.Width <= 0 || area.Height <= 0 ? SKRect.Empty : SKRectI.Floor(matrix.MapRect(area), inwards: true);
+    }
+
+    /// <returns>The opaque part of its graphic. Null if the graphic is faded, or if its picture isn't ready.</returns>
+    SKRect? OpaquePart(in SKMatrix toPixels)
+    {
+        if (Object.Get<Graphic>() is not { IsRunning: true, Color.Alpha: 255, Tint.Alpha: 255 } graphic)
+            return null;
+        SKRect all = Place.Rect.ToDrawing();
+        if (graphic is not Image image)
+            return all;
+        if (image.Sprite is not { Texture.IsAtHand: true } sprite)
+            return null;
+        if (!Partly)
+            return all;
+        // In mipmaps, the opaque rows are mixed with the others.
+        bool isReduced = sprite.Region.Width > toPixels.MapRect(all).Width * Painter.Reduction;
+        return sprite.Opaque.IsEmpty || isReduced ? null : sprite.AreaOf(sprite.Opaque, all);
+    }
+
+    /// <summary>Returns whether the object or one above it is clipped, composed or faded.</summary>
+    bool IsAltered(SceneObject? within)
+    {
         for (SceneObject? each = Object; each != within?.Parent; each = each!.Parent)
         {
             foreach (Component component in each!.ComponentList)
             {
                 if (component.IsRunning && component is IClip or Composer or CanvasGroup { Alpha: < 1 })
-                    return SKRect.Empty;
+                    return true;
             }
         }
-        SKRect area = Place.Rect.ToDrawing();
-        if (shown is Image image)
-        {
-            if (image.Sprite is not { Texture.IsAtHand: true } sprite || (Partly && sprite.Opaque.IsEmpty))
-                return SKRect.Empty;
-            // In mipmaps, the opaque rows are mixed with the others.
-            if (Partly && sprite.Region.Width > matrix.MapRect(area).Width * Painter.Reduction)
-                return SKRect.Empty;
-            if (Partly)
-                area = sprite.AreaOf(sprite.Opaque, area);
-        }
-        area = SKRect.Inflate(area, -Edge - RoundSides, -Edge);
-        return area.Width <= 0 || area.Height <= 0 ? SKRect.Empty : SKRectI.Floor(matrix.MapRect(area), inwards: true);
+        return false;
     }
 }
