@@ -91,16 +91,23 @@ sealed class Texture : IDisposable
         if (holder is null)
             return Read();
         LastShown = holder.Now;
-        // It is better to show a row of cards over three frames than to delay one frame.
-        if (!IsUploaded && mayBeLate && (!holder.HasTime || (upload is { IsOver: false } && !holder.HasFewUploads)))
-        {
-            UploadAhead();
-            holder.IsIncomplete = true;
-            return nothing;
-        }
+        if (!IsUploaded && mayBeLate && (!holder.HasTime || IsOneOfMany))
+            return ShowLater();
         if (!IsUploaded || (isReduced && !HasMipmaps))
             Upload(isReduced);
         return Read();
+    }
+
+    /// <summary>
+    /// Whether it is being uploaded together with many others. It is better to show a row of cards over three frames than to delay one frame.
+    /// </summary>
+    bool IsOneOfMany => upload is { IsOver: false } && holder is { HasFewUploads: false };
+
+    SKImage ShowLater()
+    {
+        UploadAhead();
+        holder!.IsIncomplete = true;
+        return nothing;
     }
 
     /// <summary>Like <see cref="Image"/>, for meshes.</summary>
