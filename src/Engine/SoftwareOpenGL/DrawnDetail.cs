@@ -47,20 +47,29 @@ sealed class DrawnDetail(Texture texture, TextureMemory memory)
     public bool Fit(float pixels)
     {
         float detail = For(pixels);
-        bool isBlurred = texture.Detail < 1 && pixels > texture.Detail * Enlarged,
-            // A figure that breathes changes its size a little.
-            isWasted = detail < texture.Detail * 0.9f;
-        // A figure from an earlier screen can be tiny at first, in a popup that opens.
-        bool isBack = memory.Now - lastFitted > Moment;
-        (lastFitted, lastPixels) = (memory.Now, pixels);
-        if (!texture.IsUploaded || isBack || (!isWasted && pixels >= texture.Detail / 2))
-            needed = memory.Now;
+        bool isBlurred = texture.Detail < 1 && pixels > texture.Detail * Enlarged;
+        // A figure that breathes changes its size a little.
+        bool isWasted = detail < texture.Detail * 0.9f;
+        NoteUse(pixels, isWasted);
         if (!texture.HasDetails || (!isBlurred && !isWasted))
             return pixels < texture.Detail / 2 && TryReduce();
-        // While a figure grows, it doesn't need a new page for each small step.
-        if (isBlurred || memory.Now - needed > Settled)
-            texture.Replace(withMipmaps: false, isBlurred ? MathF.Max(detail, details[0]) : detail);
+        if (isBlurred)
+            // While a figure grows, it doesn't need a new page for each small step.
+            texture.Replace(withMipmaps: false, MathF.Max(detail, details[0]));
+        else if (memory.Now - needed > Settled)
+            texture.Replace(withMipmaps: false, detail);
         return false;
+    }
+
+    /// <summary>Notes at which size it is drawn, and whether that needs the present detail.</summary>
+    void NoteUse(float pixels, bool isWasted)
+    {
+        // A figure from an earlier screen can be tiny at first, in a popup that opens.
+        bool isBack = memory.Now - lastFitted > Moment;
+        lastFitted = memory.Now;
+        lastPixels = pixels;
+        if (!texture.IsUploaded || isBack || (!isWasted && pixels >= texture.Detail / 2))
+            needed = memory.Now;
     }
 
     /// <summary>Whether a page of this detail would still be sharp.</summary>
