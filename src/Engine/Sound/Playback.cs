@@ -68,23 +68,32 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
         // A paused sound that has not started yet also waits during the fade, like one that is playing, so that both stay in step.
         while (frames > 0 && !hasEnded && (level > 0 || target > 0))
         {
-            long count = Math.Min(frames, wait > 0 ? wait : length - played % length);
-            if (level != target)
-                count = Math.Min(count, Math.Abs(target - level));
-            int now = (int)count;
+            int now = (int)Math.Min(frames, FramesToNextChange());
+            Span<float> part = stereo.IsEmpty ? stereo : stereo[..(2 * now)];
             if (wait > 0)
-            {
-                wait -= now;
-                volume = isStopping ? volume : source.Volume;
-            }
+                Wait(now);
             else
-                Play(now, stereo.IsEmpty ? stereo : stereo[..(2 * now)], scratch);
+                Play(now, part, scratch);
             level += Math.Sign(target - level) * now;
             frames -= now;
-            stereo = stereo.IsEmpty ? stereo : stereo[(2 * now)..];
+            stereo = stereo[part.Length..];
         }
         if (isStopping && level == 0)
             End();
+    }
+
+    /// <summary>Returns the frames until it starts, its clip ends or its fade is over, whichever comes first.</summary>
+    long FramesToNextChange()
+    {
+        long next = wait > 0 ? wait : length - played % length;
+        return level == target ? next : Math.Min(next, Math.Abs(target - level));
+    }
+
+    void Wait(int frames)
+    {
+        wait -= frames;
+        if (!isStopping)
+            volume = source.Volume;
     }
 
     void Play(int frames, Span<float> stereo, Span<float> scratch)
