@@ -10,38 +10,36 @@ namespace VEM.Engine;
 /// </summary>
 public static class TemplateValues
 {
+    static readonly Dictionary<Type, Func<string, object>> readers = new()
+    {
+        [typeof(string)] = text => text.Replace("\\n", "\n"),
+        [typeof(bool)] = text => bool.Parse(text),
+        [typeof(int)] = text => int.Parse(text, CultureInfo.InvariantCulture),
+        [typeof(float)] = text => Number(text),
+        [typeof(Vector2)] = text => Vector(text),
+        [typeof(Vector3)] = text =>
+            Numbers(text) is [var x, var y, var z] ? new Vector3(x, y, z) : throw new FormatException("It takes three numbers."),
+        [typeof(Box)] = text =>
+            Numbers(text) is [var left, var bottom, var width, var height]
+                ? new Box(new(left, bottom), new(width, height))
+                : throw new FormatException("It takes four numbers."),
+        [typeof(SKColor)] = text => Color(text),
+        [typeof(Sprite)] = text => Pictures.Get(text) ?? throw new FormatException($"There is no picture {text}."),
+        [typeof(SkeletonData)] = text =>
+            Catalogue.Main?.Loaded<SkeletonData>(text)
+            ?? Resources.Load<SkeletonData>(text)
+            ?? throw new FormatException($"There is no figure {text}."),
+        [typeof(Template)] = text => Templates.Get(text) ?? throw new FormatException($"There is no template {text}."),
+    };
+
     public static object? Read(Type type, string text)
     {
-        if (type == typeof(string))
-            return text.Replace("\\n", "\n");
+        if (readers.TryGetValue(type, out var read))
+            return read(text);
         if (Nullable.GetUnderlyingType(type) is { } inner)
             return text.Length == 0 ? null : Read(inner, text);
-        if (type == typeof(bool))
-            return bool.Parse(text);
-        if (type == typeof(int))
-            return int.Parse(text, CultureInfo.InvariantCulture);
-        if (type == typeof(float))
-            return Number(text);
         if (type.IsEnum)
             return Enum.Parse(type, text);
-        if (type == typeof(Vector2))
-            return Vector(text);
-        if (type == typeof(Vector3))
-            return Numbers(text) is [var x, var y, var z] ? new Vector3(x, y, z) : throw new FormatException("It takes three numbers.");
-        if (type == typeof(Box))
-            return Numbers(text) is [var left, var bottom, var width, var height]
-                ? new Box(new(left, bottom), new(width, height))
-                : throw new FormatException("It takes four numbers.");
-        if (type == typeof(SKColor))
-            return Color(text);
-        if (type == typeof(Sprite))
-            return Pictures.Get(text) ?? throw new FormatException($"There is no picture {text}.");
-        if (type == typeof(SkeletonData))
-            return Catalogue.Main?.Loaded<SkeletonData>(text)
-                ?? Resources.Load<SkeletonData>(text)
-                ?? throw new FormatException($"There is no figure {text}.");
-        if (type == typeof(Template))
-            return Templates.Get(text) ?? throw new FormatException($"There is no template {text}.");
         if (ElementType(type) is { } element)
             return ReadList(type, element, text);
         if (Parser(type) is { } parse)
