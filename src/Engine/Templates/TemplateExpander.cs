@@ -30,7 +30,8 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
             used.Add(SlotName);
             return slot;
         }
-        List<KeyValuePair<string, string>> attributes = Attributes(node, values, used, out int copies);
+        int copies = Copies(node, Fill);
+        List<KeyValuePair<string, string>> attributes = Attributes(node, Fill);
         List<TemplateNode> children = [.. node.Children.SelectMany(child => Expand(child, values, used, slot, depth + 1))];
         var result = new List<TemplateNode>();
         for (int i = 0; i < copies; i++)
@@ -39,6 +40,8 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
             result.Add(node.Name == "Use" ? Use(own, depth) : own);
         }
         return result;
+
+        string Fill(string text) => text.Contains('{') ? Parameter().Replace(text, match => Value(match, values, used)) : text;
     }
 
     TemplateNode Use(TemplateNode node, int depth)
@@ -62,34 +65,38 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
         return new TemplateNode(root.Name, root.File, root.Line) { Attributes = attributes, Children = root.Children };
     }
 
-    List<KeyValuePair<string, string>> Attributes(
-        TemplateNode node,
-        Dictionary<string, string> values,
-        HashSet<string> used,
-        out int copies
-    )
+    /// <summary>Returns how often the element exists.</summary>
+    int Copies(TemplateNode node, Func<string, string> fill)
     {
-        copies = 1;
+        // All three are filled first, because a parameter that only one of them names counts as used.
+        string? condition = Filled("if");
+        string? sample = Filled("sample");
+        string? count = Filled("sample.count");
+        if (condition is not null && !IsWanted(condition))
+            return 0;
+        if (!withSamples)
+            return string.IsNullOrEmpty(sample) ? 1 : 0;
+        return string.IsNullOrEmpty(count) ? 1 : int.Parse(count);
+
+        string? Filled(string key) => node[key] is { } text ? fill(text) : null;
+    }
+
+    List<KeyValuePair<string, string>> Attributes(TemplateNode node, Func<string, string> fill)
+    {
         var attributes = new List<KeyValuePair<string, string>>();
         foreach (var (key, text) in node.Attributes)
         {
-            string value = text.Contains('{') ? Parameter().Replace(text, match => Value(match, values, used)) : text;
-            // If a parameter has no value, its attribute is left out, so that the style or the component determines the value.
-            if (key == "style" || (value.Length == 0 && text.Length > 0 && key != "if"))
+            if (key is "if" or "sample" or "sample.count" or "style")
                 continue;
-            if (key == "if")
-                copies = IsWanted(value) ? copies : 0;
-            else if (key == "sample")
-                copies = withSamples ? copies : 0;
-            else if (key == "sample.count")
-                copies = withSamples ? int.Parse(value) : copies;
-            else if (!key.StartsWith("sample."))
-                Set(attributes, key, value);
-            else if (withSamples)
-                Set(attributes, key["sample.".Length..], value);
+            string value = fill(text);
+            // If a parameter has no value, its attribute is left out, so that the style or the component determines the value.
+            bool isUnset = value.Length == 0 && text.Length > 0;
+            bool isSample = key.StartsWith("sample.");
+            if (!isUnset && (withSamples || !isSample))
+                Set(attributes, isSample ? key["sample.".Length..] : key, value);
         }
         if (node["style"] is { } style)
-            AddStyle(node, Parameter().Replace(style, match => Value(match, values, used)), attributes);
+            AddStyle(node, fill(style), attributes);
         return attributes;
     }
 
