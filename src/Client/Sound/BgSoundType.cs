@@ -1,6 +1,6 @@
 namespace VEM.Sound;
 
-/// <summary>The sounds behind a scene: those of scenarios, and the samples that the settings play.</summary>
+/// <summary>The kinds of background sounds: those of scenarios, and the samples that the settings play.</summary>
 public enum BgSoundType
 {
     BgVoice = 0,

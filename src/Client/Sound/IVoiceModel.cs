@@ -1,6 +1,6 @@
 namespace VEM.Sound;
 
-/// <summary>A character's spoken line.</summary>
+/// <summary>A line that a character says, as a sound.</summary>
 public interface IVoiceModel : IDisposable
 {
     IVoiceModel SetVoiceId(string voiceId, int uid);

@@ -1,4 +1,4 @@
 namespace VEM.Sound;
 
-/// <summary>A piece of music by the names of its files. Without a loop the one file repeats.</summary>
+/// <summary>The file names of a piece of music. Without a loop, the intro itself repeats.</summary>
 readonly record struct Music(string Intro, string Loop = "", bool Repeats = true);

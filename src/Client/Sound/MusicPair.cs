@@ -1,6 +1,6 @@
 namespace VEM.Sound;
 
-/// <summary>Two channels that play one piece of music: the second goes on with the loop where the first one's intro ends.</summary>
+/// <summary>Two channels that play one piece of music: the first plays the intro, and then the second repeats the loop.</summary>
 sealed class MusicPair(SoundChannel first, SoundChannel second)
 {
     readonly LatestOrder order = new();
@@ -8,13 +8,13 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
 
     public bool IsPlaying => first.IsPlaying || second.IsPlaying;
 
-    /// <summary>The part of its volume that this music is heard with: less than 1 while it fades, 0 when it goes on in silence.</summary>
+    /// <summary>The volume to which this music is faded: 1 for its full volume, 0 for silence.</summary>
     public float Share { get; private set; } = 1;
 
-    /// <summary>Whether it fades only because nothing has followed it yet.</summary>
+    /// <summary>Whether the music is fading out slowly until another piece starts.</summary>
     public bool IsLeaving { get; private set; }
 
-    /// <summary>Sets the volume that the music has when it is not faded.</summary>
+    /// <summary>Sets the full volume of the music, which a fade reduces.</summary>
     public void SetLevel(float volume)
     {
         level = volume;
@@ -27,8 +27,8 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
         first.Volume = second.Volume = level * value;
     }
 
-    /// <summary>Gets a piece ready to start. The old one plays until then.</summary>
-    /// <returns>False when something newer took the pair meanwhile.</returns>
+    /// <summary>Loads a piece, so that it can start. The old one plays until then.</summary>
+    /// <returns>False if a newer request has cancelled this one.</returns>
     public async Task<bool> Load(Music music)
     {
         CancellationToken dropped = order.Begin();
@@ -54,7 +54,7 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
             ? Task.FromResult<IDisposableAsset<SoundClip>?>(null)
             : AssetWrapper<SoundClip>.Load($"{SoundManager.SOUND_PATH}{name}.ogg", dropped);
 
-    /// <summary>Takes clips that are loaded already.</summary>
+    /// <summary>Sets clips that are already loaded.</summary>
     public void Take(SoundClip intro, SoundClip? loop)
     {
         Clear();
@@ -64,7 +64,7 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
         second.Loop = true;
     }
 
-    /// <summary>Both channels get their start in the same frame, so the loop follows to the sample.</summary>
+    /// <summary>Starts both channels in the same frame, so that the loop follows the intro without a gap.</summary>
     public void Start(double delay = 0)
     {
         first.PlayAfter(delay);
@@ -72,8 +72,8 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
     }
 
     /// <summary>
-    /// Fades in real time, so that a question that stops the game doesn't hold it. A newer fade, start or stop ends this one, which then does
-    /// not call back.
+    /// Fades the music. Uses real time, because a dialog may pause the game. A newer fade, start or stop cancels this one, and then
+    /// <paramref name="done"/> isn't called.
     /// </summary>
     public void Fade(float from, float to, float seconds, Action? done = null)
     {
@@ -94,7 +94,7 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
         done?.Invoke();
     }
 
-    /// <summary>Fades until nothing is left of it, or until the next piece begins.</summary>
+    /// <summary>Fades the music out. The next piece ends the fade early.</summary>
     public void Leave(float seconds)
     {
         Fade(Share, 0, seconds, Clear);
@@ -107,10 +107,12 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
         IsLeaving = false;
     }
 
-    /// <summary>Drops a piece that still loads.</summary>
+    /// <summary>Cancels the loading of a piece.</summary>
     public void CancelLoad() => order.Cancel();
 
-    /// <summary>Ends what plays. A piece that still loads is not dropped: a fade may end while the next one is on its way.</summary>
+    /// <summary>
+    /// Stops the music. It doesn't cancel a piece that is still loading, because a fade can end while the next piece is loaded.
+    /// </summary>
     public void Stop()
     {
         EndFade();
@@ -118,7 +120,7 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
         second.Stop();
     }
 
-    /// <summary>Stops, and lets go of the clips.</summary>
+    /// <summary>Stops the music, and releases its clips.</summary>
     public void Clear()
     {
         Stop();
@@ -126,7 +128,7 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
         second.Take(null);
     }
 
-    /// <summary>Gives back a downloaded clip, or all without a path; what plays goes on.</summary>
+    /// <summary>Releases the downloaded clip with this path, or all if there is no path. The music that is playing continues.</summary>
     public void Release(string? path)
     {
         first.Release(path);

@@ -1,24 +1,24 @@
 namespace VEM.Sound;
 
-/// <summary>The music that goes on from screen to screen.</summary>
+/// <summary>The music that continues from screen to screen.</summary>
 public static class ScreenMusic
 {
-    /// <summary>Starts a piece with its intro, unless it plays already.</summary>
+    /// <summary>Starts a piece with an intro, unless it is already playing.</summary>
     public static Task Play(string id) => Play(id, $"{id}_intro", $"{id}_loop");
 
-    /// <summary>Repeats a piece that is one file, unless it plays already.</summary>
+    /// <summary>Repeats a piece that consists of one file, unless it is already playing.</summary>
     public static Task PlayFile(string name) => Play(name, name, loop: "");
 
     static async Task Play(string id, string intro, string loop)
     {
         if (FooterController.GetCurrentBgmId() == id)
             return;
-        // Before it is loaded: another piece may be asked for meanwhile, and is then the one that plays.
+        // Set the id before the piece is loaded. If another piece is requested meanwhile, that one must play.
         FooterController.SetCurrentBgmId(id);
         await SoundManager.Instance.PlayBgm(intro, loop, channel: -1, fade: 0);
     }
 
-    /// <summary>Starts the home screen's piece, unless it plays already.</summary>
+    /// <summary>Starts the home screen's music, unless it is already playing.</summary>
     public static Task PlayHome()
     {
         SoundManager sound = SoundManager.Instance;
@@ -28,14 +28,16 @@ public static class ScreenMusic
         return sound.PlayHomeBgm();
     }
 
-    /// <summary>Ends all music, so that the next screen starts its own.</summary>
+    /// <summary>Stops all music, so that the next screen starts its own.</summary>
     public static void Stop()
     {
         SoundManager.Instance.StopAllBgm();
         FooterController.SetCurrentBgmId("");
     }
 
-    /// <summary>As <see cref="Stop"/>, but what plays fades slowly until the next piece begins, so that nobody waits in silence.</summary>
+    /// <summary>
+    /// Fades out all music slowly until the next piece begins, so that there is no silence. The next screen starts its own music.
+    /// </summary>
     public static void Leave()
     {
         SoundManager.Instance.FadeAllBgm();

@@ -1,19 +1,19 @@
 namespace VEM.Sound;
 
 /// <summary>
-/// A channel that also plays downloaded clips. Its newest order counts: what still loads is dropped when something else
-/// starts on the channel, or when it is stopped.
+/// A channel that can also play downloaded clips. The latest request wins: a clip that is still loading is dropped if something else starts
+/// on the channel, or if the channel is stopped.
 /// </summary>
 public sealed class SoundChannel : AudioSource
 {
     readonly LatestOrder order = new();
     IDisposableAsset<SoundClip>? asset;
 
-    /// <summary>Whether a clip is on its way to be played here.</summary>
+    /// <summary>Whether a clip is being loaded to be played here.</summary>
     public bool IsLoading { get; private set; }
 
-    /// <summary>Gets a downloaded clip ready. What plays until then is over.</summary>
-    /// <returns>False when there is no such clip, or when it is no longer wanted.</returns>
+    /// <summary>Loads a downloaded clip, which then replaces the present one.</summary>
+    /// <returns>False if there is no such clip, or if the load was cancelled.</returns>
     public async Task<bool> Load(string path)
     {
         CancellationToken dropped = order.Begin();
@@ -29,7 +29,7 @@ public sealed class SoundChannel : AudioSource
         return loaded is not null;
     }
 
-    /// <summary>Takes over a loaded clip and gives back the one before.</summary>
+    /// <summary>Replaces the present clip by a loaded one, and releases the old one.</summary>
     internal void Take(IDisposableAsset<SoundClip>? loaded)
     {
         asset?.Dispose();
@@ -37,7 +37,7 @@ public sealed class SoundChannel : AudioSource
         Clip = loaded?.Value;
     }
 
-    /// <summary>Gives back the clip, if it was loaded from this path or none is told; what plays goes on.</summary>
+    /// <summary>Releases the clip if it has this path, or if there is no path. A clip that is playing continues.</summary>
     internal void Release(string? path)
     {
         if (path is not null && asset?.Path != path)
@@ -74,7 +74,7 @@ public sealed class SoundChannel : AudioSource
         IsLoading = false;
     }
 
-    /// <summary>Waits until nothing plays here any more, also nothing that began later.</summary>
+    /// <summary>Waits until the channel is silent, even if something else has started on it meanwhile.</summary>
     public Task WhenSilent(CancellationToken stop) => Clock.Until(() => !IsPlaying, stop);
 
     public override void Dispose() => asset?.Dispose();

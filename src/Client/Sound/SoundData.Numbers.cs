@@ -12,7 +12,7 @@ public static partial class SoundData
         Jingle01 = 0,
     }
 
-    /// <summary>The sounds of battles; the number is the cue's.</summary>
+    /// <summary>The sounds of battles. The value is the number in the name of the file.</summary>
     public enum BattleSe
     {
         None = -1,
@@ -43,7 +43,7 @@ public static partial class SoundData
         Select = 2113,
     }
 
-    /// <summary>The music of battles, by the names of its files. An intro's loop is the next one, but for the three ranks.</summary>
+    /// <summary>The music of battles, by the names of the files. Each intro is followed by its loop, except for the three ranks.</summary>
     public enum Bgm
     {
         BGM_B002_loop = 0,
@@ -59,7 +59,7 @@ public static partial class SoundData
         BGM_V019 = 10,
     }
 
-    /// <summary>What a character says in battle; the number stands in the file's name.</summary>
+    /// <summary>The lines that characters say in battle. The value is the number in the name of the file.</summary>
     public enum Voice
     {
         None = -1,

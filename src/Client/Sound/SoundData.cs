@@ -1,6 +1,6 @@
 namespace VEM.Sound;
 
-/// <summary>The built-in sounds, and the sounds that are called by number.</summary>
+/// <summary>Finds the built-in sounds, by name or by id.</summary>
 public static partial class SoundData
 {
     const string SE_PATH = "Sound/Se/";
@@ -8,7 +8,9 @@ public static partial class SoundData
     const string BGM_PATH = "Sound/Bgm/";
     const string JINGLE_PATH = BGM_PATH;
 
-    /// <summary>The sounds that buttons call by number, loaded with the first battle. Null for one that does not exist.</summary>
+    /// <summary>
+    /// The sounds that are played by id, such as those of buttons. They are loaded with the first battle. Null for a missing one.
+    /// </summary>
     public static readonly Dictionary<int, SoundClip?> loadSeData = [];
 
     public static SoundClip? GetSe(Se id) => GetSe(id.ToString());
@@ -34,7 +36,7 @@ public static partial class SoundData
 
     public static SoundClip? GetBgm(string path) => Resources.Load<SoundClip>(BGM_PATH + path);
 
-    /// <summary>Loads all sounds that are called by number, so that none is missing when it counts.</summary>
+    /// <summary>Loads all sounds that are played by id, so that none must be loaded during a battle.</summary>
     public static void PreLoadSe()
     {
         foreach (SeData sound in SeTable.Values)

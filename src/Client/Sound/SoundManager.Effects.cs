@@ -2,15 +2,15 @@ namespace VEM.Sound;
 
 public sealed partial class SoundManager
 {
-    /// <summary>The clips that a battle has loaded for its own use, by their full paths. A clip that still loads is null.</summary>
+    /// <summary>The clips that were loaded for a battle, by their full paths. Null for a clip that is still loading.</summary>
     public readonly Dictionary<string, SoundClip?> battleSoundData = [];
 
-    /// <summary>The channel that the next effect takes: they take turns, and the newest sound wins.</summary>
+    /// <summary>The channel for the next sound effect. All channels are used in turn, so a new sound replaces the oldest one.</summary>
     public int CurrentSeChannel { get; private set; }
 
     public SoundClip? GetBattleAudio(string path) => battleSoundData.GetValueOrDefault(path);
 
-    /// <param name="name">A cue, such as "SE_2003".</param>
+    /// <param name="name">The name of the sound, such as "SE_2003".</param>
     public void PlaySe(string name)
     {
         if ((GetBattleAudio($"{SE_PATH}{name}.ogg") ?? SoundData.GetSe(name)) is { } clip)
@@ -21,23 +21,23 @@ public sealed partial class SoundManager
 
     public void PlaySe(SoundData.BattleSe battleSe) => PlaySe($"SE_{(int)battleSe:D4}");
 
-    /// <param name="id">The number of a sound in the client's own table, as buttons have it.</param>
+    /// <param name="id">The id of a sound in the client's own table, such as that of a button.</param>
     public void PlaySe(int id)
     {
         if (SoundData.GetSe(id) is { } clip)
             NextSe().Play(clip, GetSeVolume);
     }
 
-    /// <returns>The sound's channel, or with <paramref name="isNext"/> the one after it.</returns>
+    /// <returns>The channel of the sound or, with <paramref name="isNext"/>, that of the next sound.</returns>
     public int PlaySe(string name, bool isNext)
     {
         int channel = Play(name, loopBuiltIn: false, loopDownloaded: false);
         return isNext ? CurrentSeChannel : channel;
     }
 
-    /// <summary>Plays a sound until its channel is stopped.</summary>
-    /// <param name="isLoop">Off plays a downloaded sound only once.</param>
-    /// <returns>The channel for <see cref="StopSe"/>.</returns>
+    /// <summary>Repeats a sound until its channel is stopped.</summary>
+    /// <param name="isLoop">Whether to repeat the sound if it is a downloaded one. Built-in sounds are always repeated.</param>
+    /// <returns>The channel, to be passed to <see cref="StopSe"/>.</returns>
     public int PlayLoopSE(string name, bool isLoop) => Play(name, loopBuiltIn: true, loopDownloaded: isLoop);
 
     int Play(string name, bool loopBuiltIn, bool loopDownloaded)
@@ -50,7 +50,9 @@ public sealed partial class SoundManager
         return channel;
     }
 
-    /// <summary>Plays a downloaded sound. It has its channel from now on, so that it can be stopped before it is heard.</summary>
+    /// <summary>
+    /// Plays a downloaded sound. Its channel is already reserved while it loads, so that it can be stopped before it starts.
+    /// </summary>
     public void PlayAssetSe(string name, bool isLoop) => PlayAsset(NextSe(), $"{SE_PATH}{name}.ogg", () => GetSeVolume, isLoop).Forget();
 
     static async Task PlayAsset(SoundChannel channel, string path, Func<float> volume, bool loop = false)
@@ -59,7 +61,7 @@ public sealed partial class SoundManager
             channel.Play(volume(), loop);
     }
 
-    /// <summary>Plays a clip on a channel that is free, if there is one.</summary>
+    /// <summary>Plays a clip, if possible on a channel that is free.</summary>
     public void PlaySe(SoundClip clip)
     {
         for (int i = 0; i < SE_MAX && Se[CurrentSeChannel].IsPlaying; i++)
@@ -67,7 +69,7 @@ public sealed partial class SoundManager
         NextSe().Play(clip, GetSeVolume);
     }
 
-    /// <summary>Ends when the sound does. Cancelling ends the wait, not the sound.</summary>
+    /// <summary>Plays a clip. The task ends when the sound does. Cancelling it ends only the wait, not the sound.</summary>
     public Task PlaySeAsync(SoundClip clip, CancellationToken token = default)
     {
         SoundChannel channel = NextSe();
@@ -82,7 +84,7 @@ public sealed partial class SoundManager
         return channel;
     }
 
-    /// <param name="channel">-1 for the one that comes next.</param>
+    /// <param name="channel">The channel to stop; -1 for the one that the next sound will use.</param>
     public void StopSe(int channel) => Se[channel == -1 ? CurrentSeChannel : channel].Stop();
 
     public void StopAllSe() => Stop(Se);
@@ -95,9 +97,9 @@ public sealed partial class SoundManager
             channel.Stop();
     }
 
-    // Behind a scene -----------------------------------------------------------------------------------------------
+    // Background sounds --------------------------------------------------------------------------------------------
 
-    /// <param name="name">Null only stops what plays there.</param>
+    /// <param name="name">The name of the sound. Null only stops the channel.</param>
     public void PlayBgSe(BgSoundType soundType, string? name, int channel, bool isLoop)
     {
         string? path = soundType is BgSoundType.BgSe or BgSoundType.SeConfig ? $"{BG_SE_PATH}{name}.ogg" : null;

@@ -1,6 +1,6 @@
 namespace VEM.Sound;
 
-// While a jingle plays the music is lowered, whatever music that is and whatever else happens to it.
+// Jingles. While one is playing, all music is quieter.
 public sealed partial class SoundManager
 {
     const float BgmDuckingVolume = 0.6f;
@@ -8,7 +8,7 @@ public sealed partial class SoundManager
     bool isJinglePlaying;
     int jingleTurn;
 
-    /// <summary>The volume of music that is not faded.</summary>
+    /// <summary>The volume of music that isn't fading.</summary>
     float MusicLevel => GetBgmVolume * (isJinglePlaying ? BgmDuckingVolume : 1);
 
     void SetMusicLevel()
@@ -23,14 +23,14 @@ public sealed partial class SoundManager
             PlayJingle(clip);
     }
 
-    /// <param name="token">Brings the music back early.</param>
+    /// <param name="token">Ends the wait for the jingle's end, and restores the music's volume.</param>
     public void PlayJingle(SoundClip clip, CancellationToken token = default)
     {
         Jingle[0].Play(clip, Jingle[0].Volume);
         JinglePlaying(token).Forget();
     }
 
-    /// <summary>Lowers the music until the jingle is over.</summary>
+    /// <summary>Lowers the volume of the music until the jingle has ended.</summary>
     public async Task JinglePlaying(CancellationToken token = default)
     {
         int turn = ++jingleTurn;

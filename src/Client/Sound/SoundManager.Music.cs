@@ -1,9 +1,10 @@
 namespace VEM.Sound;
 
-// Home has a pair of channels of its own: its music goes on in silence while other music plays, and comes back where it is.
+// The music. That of the home screen has its own pair of channels: it continues silently while other music plays, and is then faded in
+// again.
 public sealed partial class SoundManager
 {
-    /// <summary>The pairs of music channels, each by its first one.</summary>
+    /// <summary>The pairs of music channels. The value is the index of the pair's first channel.</summary>
     public enum BgmChannel
     {
         Bgm1 = 0,
@@ -13,27 +14,29 @@ public sealed partial class SoundManager
 
     const float HomeFade = 0.5f;
 
-    /// <summary>A piece that is stopped fades under the next one instead of breaking off in mid-note.</summary>
+    /// <summary>The seconds in which stopped music fades out under the next piece, so that it doesn't end abruptly.</summary>
     const double MusicFadeOut = 0.4;
 
-    /// <summary>Seconds in which music is gone when no other follows it.</summary>
+    /// <summary>The seconds in which music fades out if no other piece follows.</summary>
     const float LeavingFade = 3;
 
-    /// <summary>The same while another one loads: that may take long, and would be heard as a silence.</summary>
+    /// <summary>
+    /// The seconds in which music fades out while another piece is loading. Loading can take long, and must not cause a silence.
+    /// </summary>
     const float LoadingFade = 30;
 
     MusicPair[] pairs = [];
 
-    /// <summary>Home's music is there, if only in silence.</summary>
+    /// <summary>Whether the home screen's music is playing, even if it can't be heard.</summary>
     bool isPlayHomeBgm;
 
-    /// <summary>Home's music is heard.</summary>
+    /// <summary>Whether the home screen's music can be heard.</summary>
     bool isPlayingHomeBgm;
 
-    /// <summary>The music that the home screen plays.</summary>
+    /// <summary>The id of the home screen's music.</summary>
     public string HomeBgmId { get; private set; } = "";
 
-    /// <summary>The pair that other music than home's plays on.</summary>
+    /// <summary>The pair of channels for all music except the home screen's.</summary>
     public BgmChannel currentBgmChannel { get; private set; } = BgmChannel.Bgm1;
 
     public int CurrentBgmChannel => (int)currentBgmChannel;
@@ -41,29 +44,31 @@ public sealed partial class SoundManager
     MusicPair Current => Pair(CurrentBgmChannel);
     MusicPair Home => Pair((int)BgmChannel.Home);
 
-    /// <param name="channel">Either channel of the pair; -1 for the current one.</param>
+    /// <param name="channel">One of the pair's two channels; -1 for the current pair.</param>
     MusicPair Pair(int channel) => pairs[(channel < 0 ? CurrentBgmChannel : channel) / 2];
 
-    // Screens' music -----------------------------------------------------------------------------------------------
+    // The screens' music -------------------------------------------------------------------------------------------
 
-    /// <summary>Plays an intro once and then its loop; without a loop the intro repeats. Ends when the music has begun.</summary>
-    /// <param name="channel">The first channel of a pair; -1 for the current one.</param>
-    /// <param name="fade">Seconds of its fade-in.</param>
+    /// <summary>
+    /// Plays an intro once, and then repeats the loop. Without a loop, the intro is repeated. The task ends when the music has started.
+    /// </summary>
+    /// <param name="channel">The first channel of a pair; -1 for the current pair.</param>
+    /// <param name="fade">The duration of the fade-in, in seconds.</param>
     public Task PlayBgm(string introId, string loopId, int channel, float fade) => Play(new Music(introId, loopId), channel, fade);
 
-    /// <param name="introId">A number of <see cref="SoundData.Bgm"/>.</param>
-    /// <param name="loopId">-1 for none.</param>
+    /// <param name="introId">The intro, as a number of <see cref="SoundData.Bgm"/>.</param>
+    /// <param name="loopId">The loop, as a number of <see cref="SoundData.Bgm"/>; -1 for none.</param>
     public void PlayBgm(int introId, int loopId, int channel, float fade) =>
         Play(new Music(NameOf(introId), loopId == -1 ? "" : NameOf(loopId)), channel, fade).Forget();
 
-    /// <param name="intro">Whether the next number is the loop.</param>
+    /// <param name="intro">Whether this is an intro. Its loop has the next number.</param>
     public void PlayBgm(int id, bool intro, int channel, float fade) => PlayBgm(id, intro ? id + 1 : -1, channel, fade);
 
-    /// <param name="intro">Whether a loop follows, which has the same name and a 1.</param>
+    /// <param name="intro">Whether this is an intro. Its loop has the same name with a 1 at the end.</param>
     public void PlayBgm(string id, bool loop, bool intro, int channel, float fade) =>
         Play(new Music(id, intro ? id + "1" : "", loop), channel, fade).Forget();
 
-    /// <summary>Home's music goes on beside this one.</summary>
+    /// <summary>Repeats a piece without fading out the home screen's music.</summary>
     public void PlayBgm(string id, int channel, float fade) => Play(new Music(id), channel, fade, besideHome: true).Forget();
 
     static string NameOf(int id) => ((SoundData.Bgm)id).ToString();
@@ -89,7 +94,7 @@ public sealed partial class SoundManager
         return pair.Load(music);
     }
 
-    /// <summary>The newest order counts: music that still loads must not play over it later.</summary>
+    /// <summary>Cancels all music that is still loading. Otherwise it would start later, and replace the newest piece.</summary>
     void CancelLoads(bool alsoHome = true)
     {
         foreach (MusicPair pair in pairs)
@@ -111,11 +116,14 @@ public sealed partial class SoundManager
         pair.Start(delay);
     }
 
-    // Home's music -------------------------------------------------------------------------------------------------
+    // The home screen's music --------------------------------------------------------------------------------------
 
     public Task PlayHomeBgm() => PlayHomeBgm(HomeBgmId, "", HomeFade);
 
-    /// <summary>Starts home's music or brings it back. Nothing changes while it is heard, whatever is asked for.</summary>
+    /// <summary>
+    /// Starts the home screen's music, or fades it in again. If it can be heard already, nothing changes, even if another piece is
+    /// requested.
+    /// </summary>
     public async Task PlayHomeBgm(string introId, string loopId, float fade)
     {
         CancelLoads();
@@ -133,13 +141,13 @@ public sealed partial class SoundManager
             Home.SetLevel(MusicLevel);
             Home.Fade(Home.Share, 1, fade);
         }
-        // Its clips stay, but what nobody will hear need not be decoded.
+        // Stop the other music after its fade, because it would cost time to decode it. Its clips stay loaded.
         MusicPair left = Current;
         left.Fade(left.Share, 0, fade, left.Stop);
         SetPlayingHomeBgm(true);
     }
 
-    /// <summary>Tries a piece on home's channels.</summary>
+    /// <summary>Plays a piece on the channels of the home screen, while the player is choosing its music.</summary>
     public async Task PlayMusic(string introId, string loopId, float fade)
     {
         CancelLoads();
@@ -151,7 +159,7 @@ public sealed partial class SoundManager
 
     public void SetPlayingHomeBgm(bool value) => isPlayHomeBgm = isPlayingHomeBgm = value;
 
-    /// <summary>Fades home's music to silence, where it goes on.</summary>
+    /// <summary>Fades out the home screen's music. It continues silently.</summary>
     public void PauseHomeBgm()
     {
         Home.CancelLoad();
@@ -161,7 +169,7 @@ public sealed partial class SoundManager
         isPlayingHomeBgm = false;
     }
 
-    /// <summary>For other music, which begins now.</summary>
+    /// <summary>Silences the home screen's music, because other music is starting.</summary>
     void LeaveHome()
     {
         if (isPlayHomeBgm)
@@ -177,14 +185,14 @@ public sealed partial class SoundManager
         SetPlayingHomeBgm(false);
     }
 
-    /// <summary>Gives back a piece that was tried; what plays goes on.</summary>
+    /// <summary>Releases a piece that the player has tried. The music that is playing continues.</summary>
     public void ReleseMusic(string id) => Home.Release($"{SOUND_PATH}{id}.ogg");
 
     public void ReleseAllMusic() => Home.Release(null);
 
     // Stopping -----------------------------------------------------------------------------------------------------
 
-    /// <param name="channel">The first channel of a pair; -1 for the current one.</param>
+    /// <param name="channel">The first channel of a pair; -1 for the current pair.</param>
     public void StopBgm(int channel, float fadeTime)
     {
         CancelLoads(alsoHome: false);
@@ -201,8 +209,7 @@ public sealed partial class SoundManager
     }
 
     /// <summary>
-    /// Lets all music fade slowly. The next piece ends it: loading that takes a while, above all on a busy machine, and would be
-    /// heard as a silence.
+    /// Fades out all music slowly. The next piece ends the fade. Loading it can take a while, and would otherwise cause a silence.
     /// </summary>
     public void FadeAllBgm()
     {
@@ -244,14 +251,14 @@ public sealed partial class SoundManager
 
     public void SetBgmCrossFade(SoundClip clip, float fadeTime) => SetBgmCrossFade([clip], fadeTime);
 
-    /// <param name="clips">An intro and its loop, or one clip that repeats.</param>
+    /// <param name="clips">An intro and its loop, or one clip that is repeated.</param>
     public void SetBgmCrossFade(SoundClip[] clips, float fadeTime)
     {
         Current.Fade(Current.Share, 0, fadeTime);
         PlayNext(clips, fadeTime);
     }
 
-    /// <param name="loop">Makes no difference: music repeats.</param>
+    /// <param name="loop">Not used: music is always repeated.</param>
     public void PlayBgm(SoundClip clip, float fade, bool loop) => PlayNext([clip], fade);
 
     /// <param name="clips">An intro and its loop.</param>
@@ -265,10 +272,12 @@ public sealed partial class SoundManager
         Begin(Current, fade, delay);
     }
 
-    /// <summary>Starts a clip on the other pair as much later as it is long.</summary>
+    /// <summary>Starts a clip on the other pair of channels, with a delay that is as long as the clip.</summary>
     public void PlayBgmScheduled(SoundClip clip) => PlayNext([clip], 0, clip.Length);
 
-    /// <summary>Fades a pair of channels; a newer fade, start or stop ends this one, which then does not call back.</summary>
+    /// <summary>
+    /// Fades a pair of channels in or out. A newer fade, start or stop cancels this one, and then <paramref name="callback"/> isn't called.
+    /// </summary>
     public void FadeBgm(float fadeTime, int channel, SoundFadeType type, Action? callback = null)
     {
         MusicPair pair = Pair(channel);

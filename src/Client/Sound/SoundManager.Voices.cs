@@ -4,16 +4,18 @@ public sealed partial class SoundManager
 {
     const float BgVoiceBelowSpeech = 0.05f;
 
-    /// <summary>The scenario's voice that began last.</summary>
+    /// <summary>The name of the scenario's voice that has started last.</summary>
     string? voiceFileName;
 
-    /// <summary>Whether a scenario's voice was started and not stopped.</summary>
+    /// <summary>Whether a voice of a scenario was started and has not been stopped.</summary>
     public bool PlayVocie { get; private set; }
 
     // Characters ---------------------------------------------------------------------------------------------------
 
-    /// <param name="id">A number of <see cref="SoundData.Voice"/>.</param>
-    /// <param name="OnPlayCompleted">Called after the voice's length, also in a pause; at once when there is no such voice.</param>
+    /// <param name="id">The line, as a number of <see cref="SoundData.Voice"/>.</param>
+    /// <param name="OnPlayCompleted">
+    /// Called when the voice has ended, even if the game is paused. Called immediately if there is no such voice.
+    /// </param>
     public void PlayVoice(int id, int unitId, int channel, Action? OnPlayCompleted = null) =>
         SpeakAndTell(id, unitId, channel, OnPlayCompleted).Forget();
 
@@ -28,7 +30,7 @@ public sealed partial class SoundManager
 
     public void PlayVoice(SoundClip clip, int channel) => Voice[channel].Play(clip, GetVoiceVolume);
 
-    /// <summary>Plays a voice by its name alone, such as "vo_c1003001_0044".</summary>
+    /// <summary>Plays a voice by its full name, such as "vo_c1003001_0044".</summary>
     public void PlayVoice(string name, int channel)
     {
         Voice[channel].Stop();
@@ -39,7 +41,7 @@ public sealed partial class SoundManager
             Speak(channel, $"{VOICE_PATH}{folder}{name}.ogg").Forget();
     }
 
-    /// <summary>Ends when the channel is silent again. Cancelling ends the wait, not the voice.</summary>
+    /// <summary>Plays a voice. The task ends when the channel is silent again. Cancelling it ends only the wait, not the voice.</summary>
     public Task PlayVoiceAsync(SoundClip clip, int channel, CancellationToken token = default)
     {
         PlayVoice(clip, channel);
@@ -51,7 +53,7 @@ public sealed partial class SoundManager
         SpeakToEnd(channel, PathOf(unitId, voiceName), token);
 
     /// <inheritdoc cref="PlayVoiceAsync(SoundClip, int, CancellationToken)"/>
-    /// <param name="id">A number of <see cref="SoundData.Voice"/>.</param>
+    /// <param name="id">The line, as a number of <see cref="SoundData.Voice"/>.</param>
     public Task PlayVoiceAsync(int id, int unitId, int channel, CancellationToken token = default) =>
         StopForVoice(channel) && PathOf(id, unitId) is { } path ? SpeakToEnd(channel, path, token) : Task.CompletedTask;
 
@@ -62,7 +64,7 @@ public sealed partial class SoundManager
         token.ThrowIfCancellationRequested();
     }
 
-    /// <returns>Whether the voice has begun.</returns>
+    /// <returns>Whether the voice has started.</returns>
     async Task<bool> Speak(int channel, string path, CancellationToken unwanted = default)
     {
         SoundChannel voice = Voice[channel];
@@ -88,7 +90,7 @@ public sealed partial class SoundManager
 
     static string PathOf(int unitId, string voiceName) => $"{VOICE_PATH}{unitId}/{voiceName}.ogg";
 
-    /// <returns>Null for a unit that does not speak.</returns>
+    /// <returns>The path of the voice; null if the unit doesn't speak.</returns>
     public static string? PathOf(int id, int unitId)
     {
         char kind = (unitId / 1_000_000) switch
@@ -103,8 +105,8 @@ public sealed partial class SoundManager
 
     // Scenarios ----------------------------------------------------------------------------------------------------
 
-    /// <param name="name">Null only stops what plays there.</param>
-    /// <param name="isPath">Whether the name is the voice's path in the game's content.</param>
+    /// <param name="name">The name of the voice. Null only stops the channel.</param>
+    /// <param name="isPath">Whether the name is the path of the voice in the game's content.</param>
     public void AdvPlayVoice(string? name, bool isPath, int channel)
     {
         if (StopForVoice(channel) && !string.IsNullOrEmpty(name))
@@ -122,7 +124,7 @@ public sealed partial class SoundManager
 
     public bool IsPlayVoice(int channel) => Voice[channel].IsPlaying;
 
-    /// <param name="channel">Makes no difference: one voice is remembered for all channels.</param>
+    /// <param name="channel">Not used: only one name is stored for all channels.</param>
     public bool IsVoiceFileName(string? fileName, int channel) => fileName is not null && fileName == voiceFileName;
 
     public void FileNameEnpty() => voiceFileName = null;
@@ -143,9 +145,9 @@ public sealed partial class SoundManager
 
     public void AllStopVoice() => Stop(Voice);
 
-    // Behind a scene -----------------------------------------------------------------------------------------------
+    // Background voices --------------------------------------------------------------------------------------------
 
-    /// <param name="name">Null only stops what plays there.</param>
+    /// <param name="name">The name of the voice. Null only stops the channel.</param>
     public void PlayBgVoice(BgSoundType soundType, string? name, int channel, bool isLoop)
     {
         string? path = soundType switch
@@ -163,7 +165,7 @@ public sealed partial class SoundManager
         Stop(BgVoice);
     }
 
-    /// <summary>Keeps the voices behind a scene low while a character speaks.</summary>
+    /// <summary>Lowers the volume of the background voices while a character speaks, and then restores it.</summary>
     public void BgvVolumeAdjust(bool isVolume)
     {
         float volume = isVolume ? Math.Min(GetBgVoiceVolume, BgVoiceBelowSpeech) : GetBgVoiceVolume;

@@ -1,8 +1,8 @@
 namespace VEM.Sound;
 
 /// <summary>
-/// Plays every sound of the game, on one pool of channels for each kind. A channel takes its pool's volume when something
-/// starts on it, and keeps it until the next start or change of volume.
+/// Plays all sounds of the game. Each kind of sound has its own pool of channels. A channel takes over the volume of its pool when a sound
+/// starts, or when that volume is changed.
 /// </summary>
 public sealed partial class SoundManager : SingletonComponent<SoundManager>
 {
@@ -22,7 +22,7 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
     public SoundChannel[] Se { get; set; } = [];
     public SoundChannel[] Jingle { get; set; } = [];
 
-    /// <summary>Three pairs: on each the second channel goes on with the loop where the first one's intro ends.</summary>
+    /// <summary>Three pairs of channels. In each pair, the first channel plays the intro, and then the second one the loop.</summary>
     public SoundChannel[] Bgm { get; set; } = [];
     public SoundChannel[] Voice { get; set; } = [];
     public SoundChannel[] BgVoice { get; set; } = [];
@@ -78,7 +78,7 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
 
     // Volumes ------------------------------------------------------------------------------------------------------
 
-    /// <summary>Takes all volumes from the settings, also for what plays now.</summary>
+    /// <summary>Sets all volumes as the player's settings say, even for sounds that are playing.</summary>
     public void ApplySettings()
     {
         BgmVolume = Stored(SaveManager.Key.Config_Bgm, SaveManager.Key.Config_Bgm_mute);
@@ -92,7 +92,7 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
     static float Stored(SaveManager.Key volume, SaveManager.Key mute) =>
         PopupConfigUtility.GetConfigValue(mute) == 1 ? 0 : PopupConfigUtility.GetConfigNomalizeValue(volume);
 
-    /// <summary>Music and the sounds behind scenes follow with their next start.</summary>
+    /// <summary>Sets the volume of the whole game. Music and background sounds only change when they start the next time.</summary>
     public void SetMasterVolume(float volume)
     {
         MasterVolume = volume;
@@ -101,21 +101,21 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
         SetVoiceVolume(VoiceVolume);
     }
 
-    /// <param name="channel">Makes no difference: effects are all equally loud.</param>
+    /// <param name="channel">Not used: all sound effects have the same volume.</param>
     public void SetSeVolume(float volume, int channel)
     {
         SeVolume = volume;
         SetVolume(Se, GetSeVolume);
     }
 
-    /// <param name="channel">-1 for all.</param>
+    /// <param name="channel">The channel to change; -1 for all.</param>
     public void SetJingleVolume(float volume, int channel)
     {
         JingleVolume = volume;
         SetVolume(Jingle, volume, channel);
     }
 
-    /// <param name="channel">The channels whose music changes at once; other music does so when it starts.</param>
+    /// <param name="channel">The channels whose music changes immediately. Other music changes when it starts the next time.</param>
     public void SetBgmVolume(float volume, int[]? channel)
     {
         BgmVolume = volume;
@@ -129,14 +129,14 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
         SetVolume(Voice, GetVoiceVolume);
     }
 
-    /// <param name="channel">-1 for all.</param>
+    /// <param name="channel">The channel to change; -1 for all.</param>
     public void SetBgVoiceVolume(float volume, int channel)
     {
         BgVoiceVolume = volume;
         SetVolume(BgVoice, volume, channel);
     }
 
-    /// <param name="channel">-1 for all.</param>
+    /// <param name="channel">The channel to change; -1 for all.</param>
     public void SetBgSeVolume(float volume, int channel)
     {
         BgSeVolume = volume;

@@ -8,8 +8,8 @@ public class VoiceModel : ModelBase, IVoiceModel
     int uniqueId;
     int unitId;
 
-    /// <param name="voiceId">Such as "vo_c1003001_0044"; the seven digits are the character's id.</param>
-    /// <param name="uid">The caller's own id for the line; -1 for none.</param>
+    /// <param name="voiceId">The name of the voice, such as "vo_c1003001_0044". Its seven digits are the id of the character.</param>
+    /// <param name="uid">An id that the caller chooses for the line; -1 for none.</param>
     public virtual IVoiceModel SetVoiceId(string voiceId, int uid)
     {
         (voice, uniqueId) = (voiceId, uid);
@@ -25,7 +25,7 @@ public class VoiceModel : ModelBase, IVoiceModel
 
     public virtual int GetUniqueId() => uniqueId;
 
-    /// <summary>Known once the path was asked for.</summary>
+    /// <summary>Returns the id of the character. It is 0 until <see cref="GetPath"/> was called.</summary>
     public int GetUnitId() => unitId;
 
     public string? GetVoiceName() => voice;
