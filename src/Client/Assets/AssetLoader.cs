@@ -94,7 +94,7 @@ public sealed class AssetLoader<T> : AssetWrapper<T>.ILoader
         return adultPaths[path] = variant;
     }
 
-    /// <summary>If there is a new catalogue, makes new loads fetch their assets from it.</summary>
+    /// <summary>Makes new loads use the new catalogue, if it has been replaced.</summary>
     void FollowCatalogue()
     {
         if (catalogue == Catalogue.Main)

@@ -1,6 +1,9 @@
 namespace VEM.Core;
 
-/// <summary>Passes a timeline's signal on to code: <c>&lt;With.Signal at="0.5" call="CallSignal"/&gt;</c> on the same object.</summary>
+/// <summary>
+/// Calls <see cref="SignalAction"/> when a timeline sends a signal: <c>&lt;With.Signal at="0.5" call="CallSignal"/&gt;</c> on the same
+/// object.
+/// </summary>
 public sealed class CustomSignalEvent : Component
 {
     public Action? SignalAction { get; set; }

@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-// Calls to the server, and assets.
+// The methods that call the server and load assets.
 public abstract partial class ActionPresenter
 {
     /// <summary>Calls the server. If it refuses, the player is told why and the action ends.</summary>

@@ -11,8 +11,10 @@ public abstract partial class ActionPresenter
 
     /// <summary>Opens a popup that can stay open after its buttons are pressed, such as a menu.</summary>
     /// <param name="popup">The popup's model. Its <c>AutoHide</c> must be off.</param>
-    /// <param name="act">Handles a pressed button, and returns whether the popup stays open. It also stays open when the server refuses a
-    /// call made in here.</param>
+    /// <param name="act">
+    /// Handles a pressed button, and returns whether the popup stays open. If the server refuses a call meanwhile, the popup stays open
+    /// too.
+    /// </param>
     /// <returns>The last answer.</returns>
     protected Task<IPopupData> Attend<T>(IPopupModel popup, Func<IPopupData, Task<bool>> act, bool immediately = false)
         where T : PopupPresenterBase, new() =>

@@ -24,7 +24,7 @@ public sealed class Fade : Component
             fade.Range = CutoutRange;
     }
 
-    /// <summary>Closes the cut-out. The task ends when it is closed, or when another fade starts.</summary>
+    /// <summary>Covers the screen. The task ends when the screen is covered, or when another fade starts.</summary>
     public Task FadeOut(float time, Action? action = null) => Run(time, 0, action);
 
     public Task FadeIn(float time, Action? action = null) => Run(time, 1, action);

@@ -36,7 +36,7 @@ public static partial class HttpClient
         return Service.Send(request);
     }
 
-    /// <summary>Reads an answer, which may be plain or masked with either mask.</summary>
+    /// <summary>Reads an answer. It can be masked with one of two keys, or not at all.</summary>
     /// <param name="isExpected">Whether to log an error if the answer can't be read.</param>
     /// <returns>Null if the answer can't be read.</returns>
     static ServerAnswer? ResponseToJson(byte[] response, Type result, bool isExpected = true)

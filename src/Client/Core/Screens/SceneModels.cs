@@ -13,7 +13,7 @@ public interface IPresenterModel : IDisposable
     IPresenterElementsModel? PresenterElementsModel { get; }
 }
 
-/// <summary>Marks an entry of the back history.</summary>
+/// <summary>Marks an entry of the history, to which the player can go back.</summary>
 public interface IHistoryModel : IPresenterModel;
 
 /// <summary>A switch to another screen.</summary>

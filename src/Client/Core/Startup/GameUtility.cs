@@ -12,7 +12,7 @@ public static class GameUtility
     /// <summary>Plays a sound of the interface, if there is a sound manager.</summary>
     public static void PlaySe(string name) => SoundManager.Existing?.PlaySe(name);
 
-    /// <summary>Repeats a sound until the result is disposed.</summary>
+    /// <summary>Repeats a sound until the result is disposed of.</summary>
     public static IDisposable? LoopSe(string name) =>
         SoundManager.Existing is { } sounds ? Disposable.Create(sounds.PlayLoopSE(name, isLoop: true), sounds.StopSe) : null;
 }

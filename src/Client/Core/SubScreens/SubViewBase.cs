@@ -11,7 +11,7 @@ public abstract class SubViewBase : Component, IBaseSubView
 
     public virtual Task Show()
     {
-        // Sub-screens that share the view change without a fade.
+        // No fade between sub-screens that share this view.
         if (!isShown)
             UIUtility.Fade(Object.GetOrAdd<CanvasGroup>().Object, UIUtility.CommonTime, from: 0, to: 1);
         isShown = true;

@@ -1,6 +1,6 @@
 namespace VEM.Loading;
 
-/// <summary>One kind of overlay.</summary>
+/// <summary>One kind of the loading overlay.</summary>
 public interface ILoadingBaseSubView
 {
     void Initialize();
