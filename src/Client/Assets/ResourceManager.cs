@@ -10,7 +10,6 @@ public sealed class ResourceManager : Component
 
     public Sprite? GetBattleUnitIcon(int unitId) => Pictures.Get($"Unit/{unitId}");
 
-    /// <summary>Returns the icon of a selected unit.</summary>
     public Sprite? GetBattleUnitSelectIcon(int unitId) => Pictures.Get($"Unit/{unitId}_chosen");
 
     public Sprite? GetBattleFaceUnitIcon(int unitId) => Pictures.Get($"Unit/{unitId}");

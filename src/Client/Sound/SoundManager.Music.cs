@@ -33,7 +33,6 @@ public sealed partial class SoundManager
     /// <summary>Whether the home screen's music can be heard.</summary>
     bool isPlayingHomeBgm;
 
-    /// <summary>The id of the home screen's music.</summary>
     public string HomeBgmId { get; private set; } = "";
 
     /// <summary>The pair of channels for all music except the home screen's.</summary>

@@ -30,7 +30,6 @@ public sealed class FadeManager : SingletonComponent<FadeManager>
     [FromTemplate(Optional = true)]
     public ZORBattleOverlayUIManager? overlayUIManager;
 
-    /// <summary>The duration of a fade for which no time is given.</summary>
     public float DefaultFadeSeconds { get; set; } = 0.5f;
 
     float currentFadeSeconds;

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace VEM.Network;
 
-/// <summary>An answer of the server.</summary>
 /// <param name="Result">The endpoint's result: null if it can't be read, and empty if the answer has none.</param>
 /// <param name="HasResult">Whether the answer contains a result. After a refusal it usually doesn't.</param>
 sealed record ServerAnswer(CommonRepository Envelope, IResult? Result, bool HasResult)

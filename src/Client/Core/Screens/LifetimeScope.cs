@@ -27,5 +27,5 @@ public abstract class LifetimeScope : Component
     public override void Dispose() => (EntryPoint as IDisposable)?.Dispose();
 }
 
-/// <summary>The base of the scopes of all screens that consist of a model, a view and a presenter.</summary>
+/// <summary>The base of <see cref="ScreenScope{TModel, TView, TPresenter}"/> that doesn't depend on the screen's types.</summary>
 public abstract class ScreenScopeBase : LifetimeScope;

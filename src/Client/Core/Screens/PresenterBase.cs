@@ -71,7 +71,6 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             await FallBack();
     }
 
-    /// <summary>Whether the screen has been shown.</summary>
     bool wasOpened;
     CanvasGroup? hidden;
 

@@ -1,6 +1,5 @@
 namespace VEM.Header;
 
-/// <summary>The phases of the popularity vote.</summary>
 public enum HomePopuplarityIconPhase
 {
     None = 0,

@@ -1,6 +1,5 @@
 namespace VEM.Header;
 
-/// <summary>The values that the header shows.</summary>
 public interface IHeaderModel
 {
     ReadOnlyReactiveProperty<int> Rank { get; }
