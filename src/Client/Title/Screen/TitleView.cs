@@ -62,7 +62,7 @@ public sealed partial class TitleView : Component, IView
     /// <summary>The duration of each fade, in seconds.</summary>
     public float FadeTime { get; set; } = 1;
 
-    /// <summary>How long a notice or a logo is shown, in seconds.</summary>
+    /// <summary>How long a notice is shown, and the pause after a logo, in seconds.</summary>
     public float LogoWaitTime { get; set; } = 1;
 
     public Observable<CustomEventData> OnClickStart => TapStart.OnClick;
