@@ -18,9 +18,10 @@ public class DuplicateTests
     [Fact]
     public void No_two_records_say_the_same_without_a_reason()
     {
-        IEnumerable<string> alike = typeof(EndpointAttribute)
+        Type[] sent = [.. Records.Requests, .. Records.Answers];
+        IEnumerable<string> alike = typeof(RecordsAttribute)
             .Assembly.GetTypes()
-            .Where(type => type.IsPublic && !Records.Marked.Contains(type) && Records.DeclaredFields(type).Any())
+            .Where(type => type.IsPublic && !sent.Contains(type) && Records.DeclaredFields(type).Any())
             .Where(type => Records.Fields(type).Length > 1)
             .GroupBy(type => string.Join(", ", Records.Fields(type).Select(field => $"{field.FieldType.Name} {field.Name}").Order()))
             .Where(group => group.Count() > 1)

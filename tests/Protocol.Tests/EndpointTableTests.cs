@@ -4,26 +4,25 @@ namespace VEM.Network.Domain.Tests;
 
 public class EndpointTableTests
 {
-    static readonly ILookup<ApiName, Type> requests = ByEndpoint(Records.Requests);
-    static readonly ILookup<ApiName, Type> answers = ByEndpoint(Records.Answers);
+    static readonly ApiName[] calls = [.. ApiDictionary.All.Where(name => !ApiDictionary.IsPage(name))];
 
-    public static TheoryData<ApiName> Calls => [.. ApiDictionary.All.Where(name => !ApiDictionary.IsPage(name))];
+    public static TheoryData<ApiName> Calls => [.. calls];
 
     [Theory]
     [MemberData(nameof(Calls))]
     public void Every_endpoint_has_its_records(ApiName name)
     {
-        Assert.NotEmpty(answers[name]);
-        // A property doesn't travel. Who asks nothing has no record but the base.
-        Assert.All(requests[name].Where(record => record != typeof(RequestBase)), record => Assert.NotEmpty(Records.Fields(record)));
+        Assert.Single(Records.Of(name).Select(row => row.Answer).Distinct());
+        // Only fields are sent, so each request needs one. A call without any uses RequestBase.
+        Assert.All(Records.Of(name).Select(row => row.Request).Where(record => record != typeof(RequestBase)), record =>
+            Assert.NotEmpty(Records.Fields(record))
+        );
     }
 
     [Fact]
-    public void Pages_and_unknown_endpoints_have_no_records()
+    public void Pages_and_values_without_a_path_have_no_records()
     {
-        Assert.DoesNotContain(Records.Marked.SelectMany(Records.Endpoints), name =>
-            ApiDictionary.IsPage(name) || Exists(name) != ApiDictionary.All.Contains(name)
-        );
+        Assert.DoesNotContain(Enum.GetValues<ApiName>().Except(calls), name => Records.Of(name).Any());
     }
 
     [Fact]
@@ -46,9 +45,4 @@ public class EndpointTableTests
 #else
     static bool Exists(ApiName name) => name is not (ApiName.Common or ApiName.Max) && !IsForDevelopment(name);
 #endif
-
-    static ILookup<ApiName, Type> ByEndpoint(IEnumerable<Type> records) =>
-        records
-            .SelectMany(record => Records.Endpoints(record).Select(name => (name, record)))
-            .ToLookup(pair => pair.name, pair => pair.record);
 }

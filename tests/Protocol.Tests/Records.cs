@@ -5,13 +5,14 @@ namespace VEM.Network.Domain.Tests;
 /// <summary>The records that are tied to an endpoint.</summary>
 static class Records
 {
-    public static readonly Type[] Marked = [.. typeof(EndpointAttribute).Assembly.GetTypes().Where(type => Endpoints(type).Any())];
+    static readonly RecordsAttribute[] all = [.. Enum.GetValues<ApiName>().SelectMany(Of)];
 
-    public static IEnumerable<Type> Requests => Marked.Where(type => type.IsAssignableTo(typeof(IRequest)));
+    public static IEnumerable<Type> Requests => all.Select(row => row.Request).Distinct();
 
-    public static IEnumerable<Type> Answers => Marked.Where(type => type.IsAssignableTo(typeof(IResult)));
+    public static IEnumerable<Type> Answers => all.Select(row => row.Answer).Distinct();
 
-    public static IEnumerable<ApiName> Endpoints(Type record) => record.GetCustomAttributes<EndpointAttribute>().Select(mark => mark.Name);
+    public static IEnumerable<RecordsAttribute> Of(ApiName name) =>
+        typeof(ApiName).GetField(name.ToString())!.GetCustomAttributes<RecordsAttribute>();
 
     /// <summary>The fields that travel, those of the base first.</summary>
     public static FieldInfo[] Fields(Type record) =>

@@ -1,7 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.BattleEnd)]
-[Endpoint(ApiName.MockBattleEnd)]
 public class BattleEndRepository : IResult
 {
     public BattleEndResultEntity result = new();

@@ -1,8 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Reports how a battle ended.</summary>
-[Endpoint(ApiName.BattleEnd)]
-[Endpoint(ApiName.MockBattleEnd)]
 public class BattleEndRequestEntity : IRequest<BattleEndRepository>
 {
     public int is_retire;

@@ -1,7 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Clears a stage several times without fighting.</summary>
-[Endpoint(ApiName.BattleSkip)]
 public class BattleSkipRequestEntity : IRequest<BattleSkipRepository>
 {
     public int stage_id;
@@ -10,8 +9,6 @@ public class BattleSkipRequestEntity : IRequest<BattleSkipRepository>
     public BattleStartEquipAutoSell equip_auto_sell_setting = new();
 }
 
-[Endpoint(ApiName.BattleSkip)]
-[Endpoint(ApiName.DailySkipExec)]
 public class BattleSkipRepository : IResult
 {
     public BattleSkipResultEntity result = new();

@@ -1,7 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.BattleStart)]
-[Endpoint(ApiName.MockBattleStart)]
 public class BattleStartRepository : IResult
 {
     public BattleStartResultEntity result = new();

@@ -1,8 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Starts a battle, either a real one or for practice.</summary>
-[Endpoint(ApiName.BattleStart)]
-[Endpoint(ApiName.MockBattleStart)]
 public class BattleStartRequestEntity : IRequest<BattleStartRepository>
 {
     /// <summary>The stage's own price.</summary>

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.CharaChangeEquip)]
 public class CharaDetailChangeEquipRequestEntity : IRequest<CharaDetailChangeEquipResultRepository>
 {
     public int unit_id;
@@ -17,29 +16,24 @@ public class ChangeEquipEntity
     public int u_equip_id;
 }
 
-[Endpoint(ApiName.CharaChangeEquip)]
 public class CharaDetailChangeEquipResultRepository : IResult
 {
     public CharaDetailChangeEquipResultEntity result = new();
 }
 
-[Endpoint(ApiName.CharaRemoveEquip)]
 public class CharaDetailRemoveEquipRequestEntity : UnitIdRequest, IRequest<CharaDetailRemoveEquipResultRepository>;
 
-[Endpoint(ApiName.CharaRemoveEquip)]
 public class CharaDetailRemoveEquipResultRepository : IResult
 {
     public CharaDetailRemoveEquipResultEntity result = new();
 }
 
-[Endpoint(ApiName.CharaAutoEquip)]
 public class UnitAutoEquipRequestEntity : IRequest<UnitAutoEquipRepository>
 {
     public int unit_id;
     public int priority_type;
 }
 
-[Endpoint(ApiName.CharaAutoEquip)]
 public class UnitAutoEquipRepository : IResult
 {
     public UnitAutoEquipEntity result = new();

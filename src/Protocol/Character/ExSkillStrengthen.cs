@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.ExSkillStrengthenData)]
 public class ExSkillStrengthenDataRequestEntity : UnitIdRequest, IRequest<ExSkillStrengthenDataResultRepository>;
 
-[Endpoint(ApiName.ExSkillStrengthenData)]
 public class ExSkillStrengthenDataResultRepository : IResult
 {
     public ExSkillStrengthenDataResultEntity result = new();
@@ -60,7 +58,6 @@ public class ExSkillCostItemListEntity : GrowthCostItemEntity;
 
 public class ExSkillMtrlListEntity : MaterialEntity;
 
-[Endpoint(ApiName.ExSkillStrengthenExec)]
 public class ExSkillStrengthenExecRequestEntity : IRequest<ExSkillStrengthenExecResultRepository>
 {
     public int unit_id;
@@ -74,7 +71,6 @@ public class ExSkillStrengthenRequestEntity
     public int exec_count;
 }
 
-[Endpoint(ApiName.ExSkillStrengthenExec)]
 public class ExSkillStrengthenExecResultRepository : IResult
 {
     public ExSkillStrengthenExecResultEntity result = new();

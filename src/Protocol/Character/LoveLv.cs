@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.LoveLevelData)]
 public class LoveLvUpDataRequestEntity : UnitIdRequest, IRequest<LoveLvUpDataResultRepository>;
 
-[Endpoint(ApiName.LoveLevelData)]
 public class LoveLvUpDataResultRepository : IResult
 {
     public LoveLvUpDataResultEntity result = new();
@@ -60,7 +58,6 @@ public class LoveLvUnlockAdvListEntity
 
 public class LoveLvMtrlListEntity : MaterialEntity;
 
-[Endpoint(ApiName.LoveLevelExec)]
 public class LoveLvUpExecRequestEntity : IRequest<LoveLvUpExecResultRepository>
 {
     public int unit_id;
@@ -69,7 +66,6 @@ public class LoveLvUpExecRequestEntity : IRequest<LoveLvUpExecResultRepository>
 
 public class LoveLvUpUseMtrlEntity : GrowthUseItemEntity;
 
-[Endpoint(ApiName.LoveLevelExec)]
 public class LoveLvUpExecResultRepository : IResult
 {
     public LoveLvUpExecResultEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.LvLimitData)]
 public class LvLimitDataRequestEntity : UnitIdRequest, IRequest<LvLimitDataResultRepository>;
 
-[Endpoint(ApiName.LvLimitData)]
 public class LvLimitDataResultRepository : IResult
 {
     public LvLimitDataResultEntity result = new();
@@ -38,14 +36,12 @@ public class LvLimitCostItemListEntity : GrowthCostItemEntity;
 
 public class LvLimitMtrlListEntity : MaterialEntity;
 
-[Endpoint(ApiName.LvLimitExec)]
 public class LevelLimitExecRequestEntity : IRequest<LevelLimitExecResultRepository>
 {
     public int unit_id;
     public int exec_count;
 }
 
-[Endpoint(ApiName.LvLimitExec)]
 public class LevelLimitExecResultRepository : IResult
 {
     public LevelLimitExecResultEntity result = new();

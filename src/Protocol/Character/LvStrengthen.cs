@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.UnitStrengthenDetail)]
 public class LvStrengthenRequestEntity : UnitIdRequest, IRequest<UnitLvStrengthenRepository>;
 
-[Endpoint(ApiName.UnitStrengthenDetail)]
 public class UnitLvStrengthenRepository : IResult
 {
     public UnitLvStrengthenEntity result = new();
@@ -45,7 +43,6 @@ public class LvGrowthEntity
     public int diff_attack;
 }
 
-[Endpoint(ApiName.UnitStrengthenExec)]
 public class LvStrengthenExecRequestEntity : IRequest<UnitLvStrengthenExecRepository>
 {
     public int unit_id;
@@ -54,7 +51,6 @@ public class LvStrengthenExecRequestEntity : IRequest<UnitLvStrengthenExecReposi
 
 public class LvStrengthenExecMaterialEntity : GrowthUseItemEntity;
 
-[Endpoint(ApiName.UnitStrengthenExec)]
 public class UnitLvStrengthenExecRepository : IResult
 {
     public UnitLvStrengthenExecEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.RarityUp)]
 public class RarityUpDataRequestEntity : UnitIdRequest, IRequest<RarityUpDataResultRepository>;
 
-[Endpoint(ApiName.RarityUp)]
 public class RarityUpDataResultRepository : IResult
 {
     public RarityUpDataResultEntity result = new();
@@ -92,14 +90,12 @@ public class RarityUpCostItemEntity : GrowthCostItemEntity;
 
 public class RarityUpMtrlEntity : MaterialEntity;
 
-[Endpoint(ApiName.RarityUpExec)]
 public class RarityUpExecRequestEntity : IRequest<RarityUpExecResultRepository>
 {
     public int unit_id;
     public int exec_count;
 }
 
-[Endpoint(ApiName.RarityUpExec)]
 public class RarityUpExecResultRepository : IResult
 {
     public RarityUpExecResultEntity result = new();

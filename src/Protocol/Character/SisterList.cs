@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SisterList)]
 public class SisterListRepository : IResult
 {
     public SisterUnitListEntity result = new();
@@ -13,13 +12,11 @@ public class SisterUnitListEntity
     public SisterEntity[] sister_unit_list = [];
 }
 
-[Endpoint(ApiName.RewardSisterDetail)]
 public class RewardSisterDetailRequestEntity : IRequest<RewardSisterDetailRepository>
 {
     public int sister_unit_id;
 }
 
-[Endpoint(ApiName.RewardSisterDetail)]
 public class RewardSisterDetailRepository : IResult
 {
     public RewardSisterListEntity result = new();
@@ -31,7 +28,6 @@ public class RewardSisterListEntity
     public SisterUnitListEntity detail_sister_list = new();
 }
 
-[Endpoint(ApiName.SisterStrengthenExec)]
 public class SisterStrengthenExecRequestEntity : IRequest<SisterStrengthenExecRepository>
 {
     public int sister_unit_id;
@@ -45,7 +41,6 @@ public class SisterStrengthenEntity
     public int exec_count;
 }
 
-[Endpoint(ApiName.SisterStrengthenExec)]
 public class SisterStrengthenExecRepository : IResult
 {
     public SisterStrengthenExecRtEntity result = new();

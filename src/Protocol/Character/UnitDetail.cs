@@ -1,27 +1,21 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.UnitDetail)]
 public class UnitDetailRequestEntity : UnitIdRequest, IRequest<UnitDetailRepository>;
 
-[Endpoint(ApiName.UnitDetail)]
 public class UnitDetailRepository : IResult
 {
     public UnitEntity result = new();
 }
 
-[Endpoint(ApiName.ShopUnitDetail)]
 public class ShopUnitDetailRequestEntity : UnitIdRequest, IRequest<ShopUnitDetailRepository>;
 
-[Endpoint(ApiName.ShopUnitDetail)]
 public class ShopUnitDetailRepository : IResult
 {
     public ShopUnitListEntity result = new();
 }
 
-[Endpoint(ApiName.QuestRewardChara)]
 public class QuestRewardCharaDataRequest : UnitIdRequest, IRequest<QuestRewardCharaDataRepository>;
 
-[Endpoint(ApiName.QuestRewardChara)]
 public class QuestRewardCharaDataRepository : IResult
 {
     public QuestRewardCharaDataEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.UnitList)]
 public class UnitListRepository : IResult
 {
     public UnitListEntity result = new();

@@ -6,11 +6,13 @@ namespace VEM.Network.Domain;
 /// <summary>Checks that a call uses the records of its endpoint. Wrong ones would cause no error, but arrive empty.</summary>
 public static class EndpointRecords
 {
-    static readonly Lazy<ILookup<ApiName, Type>> records = new(() =>
-        typeof(EndpointRecords)
-            .Assembly.GetTypes()
-            .SelectMany(type => type.GetCustomAttributes<EndpointAttribute>().Select(mark => (mark.Name, Type: type)))
-            .ToLookup(each => each.Name, each => each.Type)
+    static readonly Lazy<ILookup<ApiName, RecordsAttribute>> rows = new(() =>
+        typeof(ApiName)
+            .GetFields(BindingFlags.Public | BindingFlags.Static)
+            .SelectMany(field =>
+                field.GetCustomAttributes<RecordsAttribute>().Select(row => (Name: (ApiName)field.GetRawConstantValue()!, Row: row))
+            )
+            .ToLookup(each => each.Name, each => each.Row)
     );
 
     /// <summary>
@@ -21,14 +23,7 @@ public static class EndpointRecords
     {
         if (!ApiDictionary.All.Contains(name))
             throw new InvalidOperationException($"{name} has no path in {nameof(ApiDictionary)}.");
-        Check(name, request, typeof(IRequest), typeof(RequestBase));
-        Check(name, answer, typeof(IResult), typeof(EmptyRepository));
-    }
-
-    static void Check(ApiName name, Type used, Type kind, Type withoutOne)
-    {
-        Type[] own = [.. records.Value[name].Where(kind.IsAssignableFrom).DefaultIfEmpty(withoutOne)];
-        if (!own.Contains(used))
-            throw new InvalidOperationException($"{name} uses {own[0].Name}: {used.Name} has no [Endpoint] that names it.");
+        if (!rows.Value[name].Any(row => row.Request == request && row.Answer == answer))
+            throw new InvalidOperationException($"In {nameof(ApiName)}, {name} has no Records<{request.Name}, {answer.Name}>.");
     }
 }

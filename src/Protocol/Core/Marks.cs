@@ -14,16 +14,4 @@ public interface IRequest<TAnswer> : IRequest
 public interface IResult;
 
 /// <summary>A request without fields, sent as "{}".</summary>
-/// <remarks>For endpoints without a request record of their own. The profile can be called with either.</remarks>
-[Endpoint(ApiName.ProfileData)]
 public class RequestBase : IRequest;
-
-/// <summary>
-/// Names an endpoint to which a request or an answer record belongs. An endpoint without a request record is called with
-/// <see cref="RequestBase"/>.
-/// </summary>
-[AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
-public sealed class EndpointAttribute(ApiName name) : Attribute
-{
-    public ApiName Name => name;
-}

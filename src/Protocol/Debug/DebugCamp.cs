@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.DebugCampList)]
 public class DebugCampListRepository : IResult
 {
     public DebugCampListEntity result = new();
@@ -24,18 +23,14 @@ public class DebugCampListStageEntity
     public string stage_name = "";
 }
 
-[Endpoint(ApiName.DebugCampUnlock)]
 public class DebugCampUnlockRequest : IRequest<DebugCampUnlockRepository>
 {
     public int quest_id;
     public int stage_id;
 }
 
-[Endpoint(ApiName.DebugCampUnlock)]
 public class DebugCampUnlockRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugCampReset)]
 public class DebugCampResetRequest : QuestIdRequest, IRequest<DebugCampResetRepository>;
 
-[Endpoint(ApiName.DebugCampReset)]
 public class DebugCampResetRepository : DebugMessageRepository;

@@ -1,7 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Every kind of equipment, by part.</summary>
-[Endpoint(ApiName.DebugEquipList)]
 public class DebugEquipListRepository : IResult
 {
     public DebugEquipListEntity result = new();
@@ -26,21 +25,17 @@ public class DebugEquipDataEntity
     public string illust_id = "";
 }
 
-[Endpoint(ApiName.DebugAddEquipment)]
 public class DebugAddEquipmentRequest : IRequest<DebugAddEquipmentRepository>
 {
     public int equip_id;
     public int add_count;
 }
 
-[Endpoint(ApiName.DebugAddEquipment)]
 public class DebugAddEquipmentRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugResetEquipment)]
 public class DebugResetEquipmentRepository : DebugMessageRepository;
 
 /// <summary>The pieces that the player owns, by part.</summary>
-[Endpoint(ApiName.DebugUserEquipList)]
 public class DebugUserEquipListRepository : IResult
 {
     public DebugUserEquipListAllEntity result = new();
@@ -70,7 +65,6 @@ public class DebugUserEquipDataEntity
     public int lock_flg;
 }
 
-[Endpoint(ApiName.DebugEquipLvChange)]
 public class DebugEquipLvChangeRequest : IRequest<DebugEquipLvChangeRepository>
 {
     public int u_equip_id;
@@ -78,5 +72,4 @@ public class DebugEquipLvChangeRequest : IRequest<DebugEquipLvChangeRepository>
     public int limit_break_count;
 }
 
-[Endpoint(ApiName.DebugEquipLvChange)]
 public class DebugEquipLvChangeRepository : DebugMessageRepository;

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.DebugEventList)]
 public class DebugEventListRepository : IResult
 {
     public DebugEventListEntity result = new();
@@ -19,10 +18,8 @@ public class DebugEventEntity
     public string quest_name = "";
 }
 
-[Endpoint(ApiName.DebugEventStageList)]
 public class DebugEventStageListRequest : QuestIdRequest, IRequest<DebugEventStageListRepository>;
 
-[Endpoint(ApiName.DebugEventStageList)]
 public class DebugEventStageListRepository : IResult
 {
     public DebugEventStageListEntity result = new();
@@ -43,7 +40,6 @@ public class DebugEventStageEntity
     public string stage_name = "";
 }
 
-[Endpoint(ApiName.DebugEventStageClear)]
 public class DebugEventStageClearRequest : IRequest<DebugEventStageClearRepository>
 {
     public int stage_type;
@@ -52,29 +48,22 @@ public class DebugEventStageClearRequest : IRequest<DebugEventStageClearReposito
     public int rank;
 }
 
-[Endpoint(ApiName.DebugEventStageClear)]
 public class DebugEventStageClearRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugResetEventData)]
 public class DebugResetEventDataRequest : QuestIdRequest, IRequest<DebugResetEventDataRepository>;
 
-[Endpoint(ApiName.DebugResetEventData)]
 public class DebugResetEventDataRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugChangeAchievedValue)]
 public class DebugChangeAchievedValueRequest : IRequest<DebugChangeAchievedValueRepository>
 {
     public int quest_id;
     public int change_achieved_value;
 }
 
-[Endpoint(ApiName.DebugChangeAchievedValue)]
 public class DebugChangeAchievedValueRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugEventTopUnitList)]
 public class DebugEventTopUnitListRequest : QuestIdRequest, IRequest<DebugEventTopUnitListRepository>;
 
-[Endpoint(ApiName.DebugEventTopUnitList)]
 public class DebugEventTopUnitListRepository : IResult
 {
     public DebugEventTopUnitListEntity result = new();

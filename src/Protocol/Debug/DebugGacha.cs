@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.DebugGachaUnitList)]
 public class GachaDebugUnitListRepository : IResult
 {
     public GachaDebugUnitListEntity result = new();
@@ -19,7 +18,6 @@ public class GachaDebugUnitEntity
 }
 
 /// <summary>Draws these characters.</summary>
-[Endpoint(ApiName.DebugGachaExec)]
 public class GachaDebugExecutionRequestEntity : IRequest<GachaExecutionRepository>
 {
     public int[] unit_id_list = [];

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.DebugItemList)]
 public class DebugItemListRepository : IResult
 {
     public DebugItemListEntity result = new();
@@ -20,30 +19,24 @@ public class DebugItemEntity
     public int have_count;
 }
 
-[Endpoint(ApiName.DebugItemCountChange)]
 public class DebugItemCountChangeRequest : IRequest<DebugItemCountChangeRepository>
 {
     public int item_id;
     public int count;
 }
 
-[Endpoint(ApiName.DebugItemCountChange)]
 public class DebugItemCountChangeRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugCurrencyCountChange)]
 public class DebugCurrencyCountChangeRequest : IRequest<DebugCurrencyCountChangeRepository>
 {
     public int count;
 }
 
-[Endpoint(ApiName.DebugCurrencyCountChange)]
 public class DebugCurrencyCountChangeRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugSendFreeStone)]
 public class DebugSendPresentBoxFreeStoneRequest : IRequest<DebugSendPresentBoxFreeStoneRepository>
 {
     public int count;
 }
 
-[Endpoint(ApiName.DebugSendFreeStone)]
 public class DebugSendPresentBoxFreeStoneRepository : DebugMessageRepository;

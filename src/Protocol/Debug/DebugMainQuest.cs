@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.DebugMainQuestStageList)]
 public class DebugMainQuestStageListRepository : IResult
 {
     public DebugMainQuestStageListEntity result = new();
@@ -23,7 +22,6 @@ public class DebugMainQuestEntity
     public string stage_name = "";
 }
 
-[Endpoint(ApiName.DebugMainQuestStageClear)]
 public class DebugMainQuestStageClearRequest : IRequest<DebugMainQuestStageClearRepository>
 {
     public int class_type;
@@ -31,8 +29,6 @@ public class DebugMainQuestStageClearRequest : IRequest<DebugMainQuestStageClear
     public int rank;
 }
 
-[Endpoint(ApiName.DebugMainQuestStageClear)]
 public class DebugMainQuestStageClearRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugResetMainQuestStage)]
 public class DebugResetMainQuestRepository : DebugMessageRepository;

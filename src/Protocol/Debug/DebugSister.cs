@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.DebugSisterUnitList)]
 public class DebugSisterUnitListRepository : IResult
 {
     public DebugSisterUnitListEntity result = new();
@@ -23,7 +22,6 @@ public class DebugSisterUnitEntity
     public int extra_support_skill_flg;
 }
 
-[Endpoint(ApiName.DebugSisterUnitInfoChange)]
 public class DebugSisterUnitInfoChangeRequest : IRequest<DebugSisterUnitInfoChangeRepository>
 {
     public int sister_unit_id;
@@ -32,14 +30,11 @@ public class DebugSisterUnitInfoChangeRequest : IRequest<DebugSisterUnitInfoChan
     public int extra_support_skill_flg;
 }
 
-[Endpoint(ApiName.DebugSisterUnitInfoChange)]
 public class DebugSisterUnitInfoChangeRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugGrantSisterUnit)]
 public class DebugGrantSisterUnitRequest : IRequest<DebugGrantSisterUnitRepository>
 {
     public int sister_unit_id;
 }
 
-[Endpoint(ApiName.DebugGrantSisterUnit)]
 public class DebugGrantSisterUnitRepository : DebugMessageRepository;

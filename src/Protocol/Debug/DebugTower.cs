@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.DebugTowerList)]
 public class DebugTowerListRepository : IResult
 {
     public DebugTowerListEntity result = new();
@@ -25,16 +24,13 @@ public class DebugTowerListStageEntity
     public string hierarchy = "";
 }
 
-[Endpoint(ApiName.DebugTowerDailyReset)]
 public class DebugTowerDailyResetRequest : IRequest<DebugTowerDailyResetRepository>
 {
     public int quest_type;
 }
 
-[Endpoint(ApiName.DebugTowerDailyReset)]
 public class DebugTowerDailyResetRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugTowerClear)]
 public class DebugTowerClearRequest : IRequest<DebugTowerClearRepository>
 {
     public int quest_type;
@@ -42,19 +38,15 @@ public class DebugTowerClearRequest : IRequest<DebugTowerClearRepository>
     public int stage_no;
 }
 
-[Endpoint(ApiName.DebugTowerClear)]
 public class DebugTowerClearRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugTowerReset)]
 public class DebugTowerResetRequest : IRequest<DebugTowerResetRepository>
 {
     public int quest_type;
 }
 
-[Endpoint(ApiName.DebugTowerReset)]
 public class DebugTowerResetRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugExtraTowerClear)]
 public class DebugExtraTowerClearRequest : IRequest<DebugExtraTowerClearRepository>
 {
     public int quest_id;
@@ -62,5 +54,4 @@ public class DebugExtraTowerClearRequest : IRequest<DebugExtraTowerClearReposito
     public int stage_no;
 }
 
-[Endpoint(ApiName.DebugExtraTowerClear)]
 public class DebugExtraTowerClearRepository : DebugMessageRepository;

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.DebugUnitList)]
 public class DebugUnitListRepository : IResult
 {
     public DebugUnitListEntity result = new();
@@ -26,7 +25,6 @@ public class DebugUnitEntity
     public int ex_2_lv;
 }
 
-[Endpoint(ApiName.DebugUnitInfoChange)]
 public class DebugUnitInfoChangeRequest : IRequest<DebugUnitInfoChangeRepository>
 {
     public int unit_id;
@@ -38,17 +36,12 @@ public class DebugUnitInfoChangeRequest : IRequest<DebugUnitInfoChangeRepository
     public int ex_2_lv;
 }
 
-[Endpoint(ApiName.DebugUnitInfoChange)]
 public class DebugUnitInfoChangeRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugGrantUnit)]
 public class DebugGrantUnitRequest : UnitIdRequest, IRequest<DebugGrantUnitRepository>;
 
-[Endpoint(ApiName.DebugGrantUnit)]
 public class DebugGrantUnitRepository : DebugMessageRepository;
 
-[Endpoint(ApiName.DebugDeleteUnit)]
 public class DebugDeleteUnitRequest : UnitIdRequest, IRequest<DebugDeleteUnitRepository>;
 
-[Endpoint(ApiName.DebugDeleteUnit)]
 public class DebugDeleteUnitRepository : DebugMessageRepository;

@@ -3,13 +3,11 @@ namespace VEM.Network.Domain;
 /// <summary>Gives the player every character.</summary>
 public static class GrantAllUnit
 {
-    [Endpoint(ApiName.GrantAllUnit)]
     public class Request : IRequest<Repository>
     {
         public int pfm_user_id;
     }
 
-    [Endpoint(ApiName.GrantAllUnit)]
     public class Repository : IResult
     {
         public Entity result = new();

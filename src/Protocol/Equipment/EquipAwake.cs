@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.EquipAwakeData)]
 public class EquipAwakeDataRequest : EquipIdRequest, IRequest<EquipAwakeDataRepository>;
 
-[Endpoint(ApiName.EquipAwakeData)]
 public class EquipAwakeDataRepository : IResult
 {
     public EquipAwakeDataResultEntity result = new();
@@ -32,7 +30,6 @@ public class EquipAwakeCostItemEntity
     public int awake_release_item_count;
 }
 
-[Endpoint(ApiName.EquipAwakeExec)]
 public class EquipAwakeExecRequest : IRequest<EquipAwakeExecRepository>
 {
     public int u_equip_id;
@@ -41,7 +38,6 @@ public class EquipAwakeExecRequest : IRequest<EquipAwakeExecRepository>
 
 public class EquipAwakeCostEntity : EquipUseMtrlEntity;
 
-[Endpoint(ApiName.EquipAwakeExec)]
 public class EquipAwakeExecRepository : IResult
 {
     public EquipAwakeExecResultEntity result = new();

@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Requests the details of a kind of equipment that the player may not own.</summary>
-[Endpoint(ApiName.EquipDetail)]
 public class EquipDetailRequest : IRequest<EquipDetailRepository>
 {
     public int equip_id;
 }
 
-[Endpoint(ApiName.EquipDetail)]
 public class EquipDetailRepository : IResult
 {
     public EquipDetailEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.EquipEnchantData)]
 public class EquipEnchantDataRequest : EquipIdRequest, IRequest<EquipEnchantDataRepository>;
 
-[Endpoint(ApiName.EquipEnchantData)]
 public class EquipEnchantDataRepository : IResult
 {
     public EquipEnchantDataResultEntity result = new();
@@ -40,7 +38,6 @@ public class EquipEnchantMaterialEntity : MaterialEntity
     public int cost_count;
 }
 
-[Endpoint(ApiName.EquipEnchantExec)]
 public class EquipEnchantExecRequest : IRequest<EquipEnchantExecRepository>
 {
     public int u_equip_id;
@@ -56,7 +53,6 @@ public class EquipEnchantCostEntity
     public EquipUseMtrlListEntity[] item_list = [];
 }
 
-[Endpoint(ApiName.EquipEnchantExec)]
 public class EquipEnchantExecRepository : IResult
 {
     public EquipEnchantExecResultEntity result = new();
@@ -76,25 +72,19 @@ public class EquipEnchantExecResultEntity
 }
 
 /// <summary>Requests the drawn result that has not been decided yet.</summary>
-[Endpoint(ApiName.EquipEnchantRecovery)]
 public class EquipEnchantRecoveryRequest : EquipIdRequest, IRequest<EquipEnchantRecoveryRepository>;
 
-[Endpoint(ApiName.EquipEnchantRecovery)]
 public class EquipEnchantRecoveryRepository : IResult
 {
     public EquipEnchantExecResultEntity result = new();
 }
 
 /// <summary>Keeps the drawn result.</summary>
-[Endpoint(ApiName.EquipEnchantFix)]
 public class EquipEnchantFixRequest : EquipIdRequest, IRequest<EquipEnchantFixRepository>;
 
-[Endpoint(ApiName.EquipEnchantFix)]
 public class EquipEnchantFixRepository : EmptyRepository;
 
 /// <summary>Discards the drawn result.</summary>
-[Endpoint(ApiName.EquipEnchantDelete)]
 public class EquipEnchantDeleteRequest : EquipIdRequest, IRequest<EquipEnchantDeleteRepository>;
 
-[Endpoint(ApiName.EquipEnchantDelete)]
 public class EquipEnchantDeleteRepository : EmptyRepository;

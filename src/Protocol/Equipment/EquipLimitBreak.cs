@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.EquipLimitBreakData)]
 public class EquipBreakLimitDataRequest : EquipIdRequest, IRequest<EquipBreakLimitDataRepository>;
 
-[Endpoint(ApiName.EquipLimitBreakData)]
 public class EquipBreakLimitDataRepository : IResult
 {
     public EquipBreakLimitDataResultEntity result = new();
@@ -27,7 +25,6 @@ public class LimitBreakListEntity
     public EquipSkillDataEntity skill_data = new();
 }
 
-[Endpoint(ApiName.EquipLimitBreakExec)]
 public class EquipBreakLimitExecRequest : IRequest<EquipBreakLimitExecRepository>
 {
     public int u_equip_id;
@@ -36,7 +33,6 @@ public class EquipBreakLimitExecRequest : IRequest<EquipBreakLimitExecRepository
 
 public class EquipLimitBreakMtrlData : EquipUseMtrlEntity;
 
-[Endpoint(ApiName.EquipLimitBreakExec)]
 public class EquipBreakLimitExecRepository : IResult
 {
     public EquipBreakLimitExecResultEntity result = new();

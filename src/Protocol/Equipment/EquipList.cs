@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.EquipList)]
 public class EquipListRepository : IResult
 {
     public EquipListResultEntity result = new();

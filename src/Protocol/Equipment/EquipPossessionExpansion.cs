@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Raises the number of pieces of equipment that the player can have.</summary>
-[Endpoint(ApiName.EquipPossessionExpand)]
 public class EquipPossessionExpansionRequest : IRequest<EquipPossessionExpansionRepository>
 {
     public int expanded_count;
 }
 
-[Endpoint(ApiName.EquipPossessionExpand)]
 public class EquipPossessionExpansionRepository : IResult
 {
     public EquipPossessionExpansionResultEntity result = new();

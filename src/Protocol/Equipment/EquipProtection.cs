@@ -1,10 +1,8 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Protects a piece from being sold, or removes the protection.</summary>
-[Endpoint(ApiName.EquipProtection)]
 public class EquipProtectionRequest : EquipIdRequest, IRequest<EquipProtectionRepository>;
 
-[Endpoint(ApiName.EquipProtection)]
 public class EquipProtectionRepository : IResult
 {
     public EquipProtectionResultEntity result = new();

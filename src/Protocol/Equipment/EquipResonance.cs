@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.EquipResonanceData)]
 public class EquipResonanceDataRequest : EquipIdRequest, IRequest<EquipResonanceDataRepository>;
 
-[Endpoint(ApiName.EquipResonanceData)]
 public class EquipResonanceDataRepository : IResult
 {
     public EquipResonanceDataResultEntity result = new();
@@ -36,7 +34,6 @@ public class EquipResonanceCostMtrlEntity
     public int resonance_release_item_count;
 }
 
-[Endpoint(ApiName.EquipResonanceExec)]
 public class EquipResonanceExecRequest : IRequest<EquipResonanceExecRepository>
 {
     public int u_equip_id;
@@ -45,7 +42,6 @@ public class EquipResonanceExecRequest : IRequest<EquipResonanceExecRepository>
 
 public class EquipResonanceCostEntity : EquipUseMtrlEntity;
 
-[Endpoint(ApiName.EquipResonanceExec)]
 public class EquipResonanceExecRepository : IResult
 {
     public EquipResonanceExecResultEntity result = new();

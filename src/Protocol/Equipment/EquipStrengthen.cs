@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.EquipStrengData)]
 public class EquipStrengthenDataRequest : EquipIdRequest, IRequest<EquipStrengthenDataRepository>;
 
-[Endpoint(ApiName.EquipStrengData)]
 public class EquipStrengthenDataRepository : IResult
 {
     public EquipStrengthenDataResultEntity result = new();
@@ -32,14 +30,12 @@ public class EquipDiffParameterListEntity
     public int diff_parameter_value;
 }
 
-[Endpoint(ApiName.EquipStrengExec)]
 public class EquipStrengthenExecRequest : IRequest<EquipStrengthenExecRepository>
 {
     public int u_equip_id;
     public EquipUseMtrlListEntity[] mtrl_list = [];
 }
 
-[Endpoint(ApiName.EquipStrengExec)]
 public class EquipStrengthenExecRepository : IResult
 {
     public EquipStrengthenExecResultEntity result = new();

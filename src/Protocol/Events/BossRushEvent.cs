@@ -1,10 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.BossRushEventTop)]
-[Endpoint(ApiName.BossRushEventMissionList)]
 public class BossRushEventRequest : QuestIdRequest, IRequest<BossRushEventTopRepository>, IRequest<EventQuestMissionListRepository>;
 
-[Endpoint(ApiName.BossRushEventTop)]
 public class BossRushEventTopRepository : IResult
 {
     public BossRushEventTopEntity result = new();
@@ -60,7 +57,6 @@ public class BossRushStageListEntity
     public int battle_ct;
 }
 
-[Endpoint(ApiName.BossRushEventStageDetail)]
 public class BossRushQuestStageDetailRepository : IResult
 {
     public BossRushQuestStageDetailEntity result = new();

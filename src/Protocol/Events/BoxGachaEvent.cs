@@ -1,11 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.BoxGachaEventTop)]
-[Endpoint(ApiName.BoxGachaEventUpdate)]
 public class BoxGachaEventRequestEntity : QuestIdRequest, IRequest<BoxGachaEventTopRepository>;
 
-[Endpoint(ApiName.BoxGachaEventTop)]
-[Endpoint(ApiName.BoxGachaEventUpdate)]
 public class BoxGachaEventTopRepository : IResult
 {
     public BoxGachaEventTopEntity result = new();

@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.BoxGachaEventExec)]
 public class BoxGachaEventExecRequest : IRequest<BoxGachaEventExecRepository>
 {
     public int quest_id;
     public int exec_count;
 }
 
-[Endpoint(ApiName.BoxGachaEventExec)]
 public class BoxGachaEventExecRepository : IResult
 {
     public BoxGachaEventExecEntity result = new();

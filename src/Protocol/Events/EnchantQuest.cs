@@ -1,7 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>The weekly damage challenge.</summary>
-[Endpoint(ApiName.EnchantQuestTop)]
 public class EnchantQuestTopRepository : IResult
 {
     public EnchantQuestTopEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.EnchantQuestStageDetail)]
 public class EnchantQuestStageDetailRepository : IResult
 {
     public EnchantQuestStageDetailEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.MiniCollectionEventTop)]
 public class MiniCollectionEventRequest : QuestIdRequest, IRequest<MiniCollectionEventRepository>;
 
-[Endpoint(ApiName.MiniCollectionEventTop)]
 public class MiniCollectionEventRepository : IResult
 {
     public MiniCollectionEventEntity result = new();

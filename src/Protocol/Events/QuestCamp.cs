@@ -1,11 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.CampMissionList)]
-[Endpoint(ApiName.EnchantQuestMissionList)]
 public class QuestCampMissionListRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>;
 
-[Endpoint(ApiName.CampTop)]
-[Endpoint(ApiName.CampStageRetire)]
 public class QuestCampTopRepository : IResult
 {
     public QuestCampTopEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.CampStageDetail)]
 public class QuestCampStageDetailRepostiry : IResult
 {
     public QuestCampStageDetailEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.QuestEventList)]
 public class QuestEventListRepository : IResult
 {
     public QuestEventListEntity result = new();

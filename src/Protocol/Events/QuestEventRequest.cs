@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.EnchantQuestTop)]
 public class QuestEventRequest : IRequest<EnchantQuestTopRepository>
 {
     public int quest_id;
@@ -8,8 +7,6 @@ public class QuestEventRequest : IRequest<EnchantQuestTopRepository>
 }
 
 /// <summary>Requests the teams of an event, or the characters who can join them.</summary>
-[Endpoint(ApiName.EventQuestTeamList)]
-[Endpoint(ApiName.EventQuestCharaList)]
 public class QuestEventTeamListRequest : IRequest<TeamListRepository>, IRequest<TeamUnitListRepository>
 {
     public int quest_id;

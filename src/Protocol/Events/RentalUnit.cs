@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.RentalUnitList)]
 public class RentalUnitListRequestEntity : QuestIdRequest, IRequest<RentalUnitListRepository>;
 
-[Endpoint(ApiName.RentalUnitList)]
 public class RentalUnitListRepository : IResult
 {
     public RentalUnitListEntity result = new();

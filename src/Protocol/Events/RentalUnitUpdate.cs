@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.RentalUnitListUpdate)]
 public class RentalUnitListUpdateRequestEntity : IRequest<RentalUnitListUpdateRepository>
 {
     /// <summary>The position, from 1; 0 takes the character back.</summary>
@@ -9,7 +8,6 @@ public class RentalUnitListUpdateRequestEntity : IRequest<RentalUnitListUpdateRe
     public int quest_id;
 }
 
-[Endpoint(ApiName.RentalUnitListUpdate)]
 public class RentalUnitListUpdateRepository : IResult
 {
     public RentalUnitListUpdateEntity result = new();
@@ -21,7 +19,6 @@ public class RentalUnitListUpdateEntity : RentalUnitRewardReceiveEntity
     public RentalUnitEntity friend_rental_unit_list = new();
 }
 
-[Endpoint(ApiName.RentalRewardReceive)]
 public class RentalUnitRewardReceiveRequestEntity : IRequest<RentalUnitRewardReceiveEntityRepository>
 {
     /// <summary>The position, from 1.</summary>
@@ -30,7 +27,6 @@ public class RentalUnitRewardReceiveRequestEntity : IRequest<RentalUnitRewardRec
     public int quest_id;
 }
 
-[Endpoint(ApiName.RentalRewardReceive)]
 public class RentalUnitRewardReceiveEntityRepository : IResult
 {
     public RentalUnitRewardReceiveEntity result = new();

@@ -1,13 +1,9 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SoloRaidEventMissionList)]
 public class SoloRaidEventRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>;
 
-[Endpoint(ApiName.SoloRaidEventStageRetire)]
 public class SoloRaidEventStageRetireRequest : StageIdRequest, IRequest<SoloRaidEventTopRepository>;
 
-[Endpoint(ApiName.SoloRaidEventTop)]
-[Endpoint(ApiName.SoloRaidEventStageRetire)]
 public class SoloRaidEventTopRepository : IResult
 {
     public SoloRaidEventTopEntity result = new();

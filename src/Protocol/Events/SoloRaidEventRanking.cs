@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SoloRaidEventRanking)]
 public class SoloRaidEventRankingRequest : StageIdRequest, IRequest<SoloRaidEventRankingRepository>;
 
-[Endpoint(ApiName.SoloRaidEventRanking)]
 public class SoloRaidEventRankingRepository : IResult
 {
     public SoloRaidEventRankingResultEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SoloRaidEventStageDetail)]
 public class SoloRaidStageDetailRequestEntity : IRequest<SoloRaidStageDetailRepository>
 {
     public long stage_id;
@@ -10,7 +9,6 @@ public class SoloRaidStageDetailRequestEntity : IRequest<SoloRaidStageDetailRepo
     public int wave;
 }
 
-[Endpoint(ApiName.SoloRaidEventStageDetail)]
 public class SoloRaidStageDetailRepository : IResult
 {
     public SoloRaidStageDetailResultEntity result = new();

@@ -1,10 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.StampedeEventTop)]
-[Endpoint(ApiName.StampedeEventMissionList)]
 public class StampedeEventRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>, IRequest<StampedeEventTopRepository>;
 
-[Endpoint(ApiName.StampedeEventTop)]
 public class StampedeEventTopRepository : IResult
 {
     public StampedeEventTopEntity result = new();

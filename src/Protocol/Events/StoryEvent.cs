@@ -1,10 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.StoryEventTop)]
-[Endpoint(ApiName.StoryEventMissionList)]
 public class StoryEventRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>, IRequest<StoryEventTopRepository>;
 
-[Endpoint(ApiName.StoryEventTop)]
 public class StoryEventTopRepository : IResult
 {
     public StoryEventTopEntity result = new();
@@ -48,7 +45,6 @@ public class DmyStageDataEntity
     public StageListEntity[] stage_list = [];
 }
 
-[Endpoint(ApiName.StoryEventNomalList)]
 public class StoryEventNomalStageListRepository : IResult
 {
     public StoryEventNomalStageListEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.StoryEventBossList)]
 public class StoryEventBossStageListRepository : IResult
 {
     public StoryEventBossStageListEntity result = new();

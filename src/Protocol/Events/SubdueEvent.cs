@@ -1,15 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SubdueEventTop)]
-[Endpoint(ApiName.SubdueEventMissionList)]
-[Endpoint(ApiName.SoloRaidEventTop)]
 public class SubdueEventRequest
     : QuestIdRequest,
         IRequest<EventQuestMissionListRepository>,
         IRequest<SoloRaidEventTopRepository>,
         IRequest<SubdueEventTopRepository>;
 
-[Endpoint(ApiName.SubdueEventTop)]
 public class SubdueEventTopRepository : IResult
 {
     public SubdueEventTopEntity result = new();
@@ -62,7 +58,6 @@ public class EventDamageChallengeStageDataEntity : EventStageDataEntity
     public EnchantQuestHpStepData[] hp_step_data = [];
 }
 
-[Endpoint(ApiName.SubdueEventStageDetail)]
 public class SubdueEventStageDetailRepository : IResult
 {
     public SubdueEventStageDetail result = new();

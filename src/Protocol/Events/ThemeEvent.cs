@@ -1,10 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.ThemeEventTop)]
-[Endpoint(ApiName.ThemeEventMissionList)]
 public class ThemeEventRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>, IRequest<ThemeEventTopRepository>;
 
-[Endpoint(ApiName.ThemeEventTop)]
 public class ThemeEventTopRepository : IResult
 {
     public ThemeEventTopEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.ThemeEventStageDetail)]
 public class ThemeEventStageDetailRepository : IResult
 {
     public ThemeEventStageDetailEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.WorldRaidEventSelectBoss)]
 public class WorldRaidEventSelectBossRequest : QuestIdRequest, IRequest<WorldRaidEventSelectBossRepository>;
 
-[Endpoint(ApiName.WorldRaidEventSelectBoss)]
 public class WorldRaidEventSelectBossRepository : IResult
 {
     public WorldRaidEventSelectBossEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.WorldRaidEventStageDetail)]
 public class WorldRaidEventStageDetailRequest : StageIdRequest, IRequest<WorldRaidEventStageDetailRepository>;
 
-[Endpoint(ApiName.WorldRaidEventStageDetail)]
 public class WorldRaidEventStageDetailRepository : IResult
 {
     public WorldRaidEventStageDetailEntity result = new();

@@ -1,21 +1,17 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.WorldRaidEventStageList)]
 public class WorldRaidEventStageListRequest : IRequest<WorldRaidEventStageListRepository>
 {
     public int quest_id;
     public int world_raid_boss_id;
 }
 
-[Endpoint(ApiName.WorldRaidEventStageRetire)]
 public class WorldRaidEventStageRetireRequest : IRequest<WorldRaidEventStageListRepository>
 {
     public int quest_id;
     public int world_raid_boss_id;
 }
 
-[Endpoint(ApiName.WorldRaidEventStageList)]
-[Endpoint(ApiName.WorldRaidEventStageRetire)]
 public class WorldRaidEventStageListRepository : IResult
 {
     public WorldRaidEventStageListEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.WorldRaidTicketRecoveryInfo)]
 public class WorldRaidEventTicketRecoveryInfoRequest : QuestIdRequest, IRequest<WorldRaidEventTicketRecoveryInfoRepository>;
 
-[Endpoint(ApiName.WorldRaidTicketRecoveryInfo)]
 public class WorldRaidEventTicketRecoveryInfoRepository : IResult
 {
     public WorldRaidEventTicketRecoveryEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.WorldRaidEventTop)]
 public class WorldRaidEventRequest : QuestIdRequest, IRequest<WorldRaidEventTopRepository>;
 
-[Endpoint(ApiName.WorldRaidEventTop)]
 public class WorldRaidEventTopRepository : IResult
 {
     public WorldRaidEventTopEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.GachaDetail)]
 public class GachaDetailRequestEntity : GachaIdRequest, IRequest<GachaDetailRepository>;
 
-[Endpoint(ApiName.GachaDetail)]
 public class GachaDetailRepository : IResult
 {
     public GachaDetailResultEntity result = new();

@@ -1,16 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.GachaExecution)]
 public class GachaExecutionRequestEntity : IRequest<GachaExecutionRepository>
 {
     public int gacha_id;
     public int trade_id;
 }
 
-[Endpoint(ApiName.GachaExecution)]
-[Endpoint(ApiName.TutorialGachaExec)]
-[Endpoint(ApiName.TutorialGachaGet)]
-[Endpoint(ApiName.DebugGachaExec)]
 public class GachaExecutionRepository : IResult
 {
     public GachaExecutionResultEntity result = new();
@@ -90,5 +85,4 @@ public class GachaFooterDataEntity
     public string gacha_tooltip_file_name = "";
 }
 
-[Endpoint(ApiName.TutorialGachaFix)]
 public class TutorialGachaFixRepository : EmptyRepository;

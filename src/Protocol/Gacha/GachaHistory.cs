@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.GachaHistory)]
 public class GachaHistoryRepository : IResult
 {
     public GachaHistoryResultEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.GachaList)]
 public class GachaListRepository : IResult
 {
     public GachaListResultEntity result = new();
@@ -44,8 +43,6 @@ public class GachaChangePickupTicketPopupDataEntity
 }
 
 /// <summary>Tells the server that the player has seen the new gacha.</summary>
-[Endpoint(ApiName.GachaNotice)]
 public class GachaUpdateNoticeRequestEntity : GachaIdRequest, IRequest<GachaUpdateNoticeRepository>;
 
-[Endpoint(ApiName.GachaNotice)]
 public class GachaUpdateNoticeRepository : EmptyRepository;

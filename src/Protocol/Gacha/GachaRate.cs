@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.GachaRate)]
 public class GachaRateRequestEntity : GachaIdRequest, IRequest<GachaRateRepository>;
 
-[Endpoint(ApiName.GachaRate)]
 public class GachaRateRepository : IResult
 {
     public GachaRateListResultEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.GachaSelectUnitList)]
 public class GachaRequest : GachaIdRequest, IRequest<GachaSelectUnitListRepository>;
 
-[Endpoint(ApiName.GachaSelectUnitList)]
 public class GachaSelectUnitListRepository : IResult
 {
     public GachaSelectUnitListEntity result = new();
@@ -14,14 +12,12 @@ public class GachaSelectUnitListEntity
     public SelectUnitEntity[] select_unit_list = [];
 }
 
-[Endpoint(ApiName.GachaSelectUnitSave)]
 public class GachaSelectSaveRequest : IRequest<GachaSelectUnitSaveRepository>
 {
     public int gacha_id;
     public int[] unit_id_list = [];
 }
 
-[Endpoint(ApiName.GachaSelectUnitSave)]
 public class GachaSelectUnitSaveRepository : IResult
 {
     public GachaSelectUnitSaveEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.HomeData)]
 public class HomeDataRepository : IResult
 {
     public HomeDataResultEntity result = new();

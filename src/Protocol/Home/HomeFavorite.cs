@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.HomeUnitList)]
 public class HomeUnitListRepository : IResult
 {
     public HomeUnitListResultEntity result = new();
@@ -33,7 +32,6 @@ public class FavoritUnit
     public string unit_name = "";
 }
 
-[Endpoint(ApiName.HomeUnitChange)]
 public class HomeUnitChangeRequestEntity : IRequest<HomeUnitChangeRepository>
 {
     public int post_type;
@@ -43,7 +41,6 @@ public class HomeUnitChangeRequestEntity : IRequest<HomeUnitChangeRepository>
     public int unit_view_type;
 }
 
-[Endpoint(ApiName.HomeUnitChange)]
 public class HomeUnitChangeRepository : IResult
 {
     public HomeUnitChangeResultEntity result = new();
@@ -54,7 +51,6 @@ public class HomeUnitChangeResultEntity
     public SetFavoritUnit[] set_unit_list = [];
 }
 
-[Endpoint(ApiName.HomeUnitOnly)]
 public class HomeUnitOnlyRepository : IResult
 {
     public HomeUnitOnlyResultEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.HomeReport)]
 public class HomeReportRepository : IResult
 {
     public HomeReportResultEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.HomeStaminaData)]
 public class HomeStaminaDataRepository : IResult
 {
     public HomeStaminaDataResultEntity result = new();
@@ -58,7 +57,6 @@ public class StoneCostDetailEntity
     public int eff_value;
 }
 
-[Endpoint(ApiName.HomeStaminaRecovery)]
 public class HomeStaminaRecoveryRequestEntity : IRequest<HomeStaminaRecoveryRepository>
 {
     public int stamina_recovery_type;
@@ -67,5 +65,4 @@ public class HomeStaminaRecoveryRequestEntity : IRequest<HomeStaminaRecoveryRepo
 }
 
 /// <summary>The new stamina is in the envelope.</summary>
-[Endpoint(ApiName.HomeStaminaRecovery)]
 public class HomeStaminaRecoveryRepository : EmptyRepository;

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.InfoNewCheck)]
 public class InfoNewCheckRepository : IResult
 {
     public InfoNewCheckEntity result = new();

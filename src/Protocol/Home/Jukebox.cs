@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.JukeboxMusicList)]
 public class JukeboxMusicListRepository : IResult
 {
     public JukeboxMusicListEntity result = new();
@@ -26,11 +25,9 @@ public class JukeboxMusicEntity
 }
 
 /// <summary>Chooses the music of the home screen.</summary>
-[Endpoint(ApiName.JukeboxRequest)]
 public class JukeboxRequest : IRequest<JukeboxRequestRepository>
 {
     public int music_id;
 }
 
-[Endpoint(ApiName.JukeboxRequest)]
 public class JukeboxRequestRepository : EmptyRepository;

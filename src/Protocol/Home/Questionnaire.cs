@@ -1,12 +1,10 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.QuestionnaireData)]
 public class QuestionnaireDataRquest : IRequest<QuestionnaireDataRepository>
 {
     public int questionnaire_group_id;
 }
 
-[Endpoint(ApiName.QuestionnaireData)]
 public class QuestionnaireDataRepository : IResult
 {
     public QuestionnaireDataEntity result = new();

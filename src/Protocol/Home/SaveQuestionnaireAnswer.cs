@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SaveQuestionnaireData)]
 public class SaveQuestionnaireAnswerRquest : IRequest<SaveQuestionnaireAnswerRepository>
 {
     public int questionnaire_group_id;
@@ -16,7 +15,6 @@ public class SaveQuestionnaireAnswerListEntity
     public string answer_text = "";
 }
 
-[Endpoint(ApiName.SaveQuestionnaireData)]
 public class SaveQuestionnaireAnswerRepository : IResult
 {
     public SaveQuestionnaireAnswerEntity result = new();

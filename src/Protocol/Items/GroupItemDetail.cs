@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Requests the contents of a pack.</summary>
-[Endpoint(ApiName.GetGroupItemDetail)]
 public class GroupItemDetailRequest : IRequest<GroupItemDetailRepository>
 {
     public int item_id;
 }
 
-[Endpoint(ApiName.GetGroupItemDetail)]
 public class GroupItemDetailRepository : IResult
 {
     public GroupItemDetailEntity result = new();

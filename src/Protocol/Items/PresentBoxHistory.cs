@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.PresentBoxHistoryList)]
 public class PresentBoxHistoryListRepository : IResult
 {
     public PresentBoxHistoryListEntity result = new();

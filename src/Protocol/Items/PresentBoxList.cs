@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.PresentBoxReciveList)]
 public class PresentBoxReciveItemRequest : IRequest<PresentBoxReciveListRepository>
 {
     /// <summary>1 presents that expire, 2 presents that stay.</summary>
     public int limit_condition;
 }
 
-[Endpoint(ApiName.PresentBoxReciveList)]
 public class PresentBoxReciveListRepository : IResult
 {
     public PresentBoxReciveListEntity result = new();

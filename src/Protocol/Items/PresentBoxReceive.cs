@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.PresentBoxRecive)]
 public class PresentBoxReciveRequeset : IRequest<PresentBoxReciveRepository>
 {
     /// <summary>0 receives all presents that match the other fields.</summary>
@@ -16,7 +15,6 @@ public class PresentBoxReciveRequeset : IRequest<PresentBoxReciveRepository>
     public int sort_condition;
 }
 
-[Endpoint(ApiName.PresentBoxRecive)]
 public class PresentBoxReciveRepository : IResult
 {
     public PresentBoxReciveEntity result = new();

@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.UseGroupItem)]
 public class UseGroupItemRequest : IRequest<UseGroupItemRepository>
 {
     public int item_id;
     public int use_count;
 }
 
-[Endpoint(ApiName.UseGroupItem)]
 public class UseGroupItemRepository : IResult
 {
     public UseGroupItemEntity result = new();
@@ -23,7 +21,6 @@ public class UseGroupItemEntity
 }
 
 /// <summary>Opens a pack whose contents the player chooses.</summary>
-[Endpoint(ApiName.FixSelectGroupItem)]
 public class FixSelectGroupItemRequest : IRequest<FixSelectGroupItemRepository>
 {
     public int item_id;
@@ -36,7 +33,6 @@ public class FixSelectGroupItemContentEntity
     public int use_count;
 }
 
-[Endpoint(ApiName.FixSelectGroupItem)]
 public class FixSelectGroupItemRepository : IResult
 {
     public UseGroupItemEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.WarehouseList)]
 public class WarehouseRepository : IResult
 {
     public WarehouseEntity result = new();

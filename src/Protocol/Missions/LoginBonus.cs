@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.LoginBonusList)]
 public class LoginBonusListRepository : IResult
 {
     public LoginBonusListEntity result = new();

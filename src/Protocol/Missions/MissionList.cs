@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.MissionList)]
 public class MissionListRepository : IResult
 {
     public MissionListEntity result = new();

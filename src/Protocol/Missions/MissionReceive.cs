@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.MissionRecive)]
 public class MissionReciveRequest : IRequest<MissionReceiveRepository>
 {
     /// <summary>0 receives everything that can be received.</summary>
     public int mission_id;
 }
 
-[Endpoint(ApiName.MissionRecive)]
 public class MissionReceiveRepository : IResult
 {
     public MissionReceiveEntity result = new();

@@ -1,12 +1,10 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SpecialMissionList)]
 public class SpecialMissionRequestEntity : IRequest<SpecialMissionListRepository>
 {
     public int mission_group_id;
 }
 
-[Endpoint(ApiName.SpecialMissionList)]
 public class SpecialMissionListRepository : IResult
 {
     public SpecialMissionListEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SpecialMissionRecive)]
 public class SpecialMissionReceiveRequest : IRequest<SpecialMissionReceiveRepository>
 {
     public int mission_group_id;
@@ -9,14 +8,11 @@ public class SpecialMissionReceiveRequest : IRequest<SpecialMissionReceiveReposi
     public int mission_id;
 }
 
-[Endpoint(ApiName.SpecialMissionCompleteReceive)]
 public class SpecialMissionCompleteReceiveRequest : IRequest<SpecialMissionReceiveRepository>
 {
     public int mission_group_id;
 }
 
-[Endpoint(ApiName.SpecialMissionRecive)]
-[Endpoint(ApiName.SpecialMissionCompleteReceive)]
 public class SpecialMissionReceiveRepository : IResult
 {
     public SpecialMissionReceiveEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.TrophyDetail)]
 public class TrophyDetailRequest : IRequest<TrophyDetailRepository>
 {
     /// <summary>The same as in the request for the shelf.</summary>
@@ -10,7 +9,6 @@ public class TrophyDetailRequest : IRequest<TrophyDetailRepository>
     public int item_id;
 }
 
-[Endpoint(ApiName.TrophyDetail)]
 public class TrophyDetailRepository : IResult
 {
     public TrophyDetailEntity result = new();

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.TrophyTop)]
 public class TrophyTopRequest : OpenIdRequest, IRequest<TrophyTopRepository>;
 
-[Endpoint(ApiName.TrophyTop)]
 public class TrophyTopRepository : IResult
 {
     public TrophyTopEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.PictureBookList)]
 public class PictureBookListRepository : IResult
 {
     public PictureBookListEntity result = new();

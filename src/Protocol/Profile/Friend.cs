@@ -1,8 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.FriendFollowList)]
-[Endpoint(ApiName.FriendFollowerList)]
-[Endpoint(ApiName.FriendRecommend)]
 public class FriendListRepository : IResult
 {
     public FriendListEntity result = new();
@@ -31,16 +28,8 @@ public class FriendUserEntity
     public ProfileUnitIconEntity profile_unit = new();
 }
 
-[Endpoint(ApiName.FriendSearch)]
-[Endpoint(ApiName.FriendFollow)]
-[Endpoint(ApiName.FriendUnFollow)]
-[Endpoint(ApiName.FriendUnFollower)]
 public class FriendSettingRequest : OpenIdRequest, IRequest<FriendSettingRepository>;
 
-[Endpoint(ApiName.FriendSearch)]
-[Endpoint(ApiName.FriendFollow)]
-[Endpoint(ApiName.FriendUnFollow)]
-[Endpoint(ApiName.FriendUnFollower)]
 public class FriendSettingRepository : IResult
 {
     public FriendSettingEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.ProfileCharaList)]
 public class ProfileCharaListRepository : IResult
 {
     public ProfileCharaListEntity result = new();
@@ -21,7 +20,6 @@ public class ProfileUnitDataEntity
     public string unit_name = "";
 }
 
-[Endpoint(ApiName.ProfileCharaChange)]
 public class ProfileChangeCharaRequest : IRequest<ProfileChangeCharaRepository>
 {
     public int unit_id;
@@ -30,7 +28,6 @@ public class ProfileChangeCharaRequest : IRequest<ProfileChangeCharaRepository>
     public int unit_view_type;
 }
 
-[Endpoint(ApiName.ProfileCharaChange)]
 public class ProfileChangeCharaRepository : IResult
 {
     public ProfileChangeCharaEntity result = new();

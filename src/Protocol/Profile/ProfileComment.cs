@@ -1,12 +1,10 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.ProfileCommentCheck)]
 public class ProfileCommentCheckRequest : IRequest<ProfileCommentCheckRepository>
 {
     public string comment = "";
 }
 
-[Endpoint(ApiName.ProfileCommentCheck)]
 public class ProfileCommentCheckRepository : IResult
 {
     public ProfileCommentCheckEntity result = new();
@@ -17,7 +15,6 @@ public class ProfileCommentCheckEntity
     public int is_success;
 }
 
-[Endpoint(ApiName.ProfileCommentChange)]
 public class ProfileCommentChangeRequest : IRequest<ProfileCommentChangeRepository>
 {
     public string comment = "";
@@ -26,7 +23,6 @@ public class ProfileCommentChangeRequest : IRequest<ProfileCommentChangeReposito
     public int text_id;
 }
 
-[Endpoint(ApiName.ProfileCommentChange)]
 public class ProfileCommentChangeRepository : IResult
 {
     public ProfileCommentChangeEntity result = new();

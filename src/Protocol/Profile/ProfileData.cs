@@ -1,10 +1,8 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Requests the profile of another player. The own one is requested without a body.</summary>
-[Endpoint(ApiName.ProfileData)]
 public class ProfileDataRequest : OpenIdRequest, IRequest<ProfileDataRepository>;
 
-[Endpoint(ApiName.ProfileData)]
 public class ProfileDataRepository : IResult
 {
     public ProfileDataEntity result = new();

@@ -1,12 +1,10 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.IconFrameDetail)]
 public class ProfileIconFrameDetailRequest : IRequest<ProfileIconFrameDetailRepository>
 {
     public int icon_frame_id;
 }
 
-[Endpoint(ApiName.IconFrameDetail)]
 public class ProfileIconFrameDetailRepository : IResult
 {
     public ProfileIconFrameDetailEntity result = new();
@@ -25,12 +23,10 @@ public class ProfileIconFrameDataEntity
 
 public class ProfileIconFrameDetailEntity : ProfileIconFrameDataEntity;
 
-[Endpoint(ApiName.ChangeIconFrame)]
 public class ProfileChangeIconFrameRequest : IRequest<ProfileChangeIconFrameRepository>
 {
     /// <summary>0 removes the frame.</summary>
     public int icon_frame_id;
 }
 
-[Endpoint(ApiName.ChangeIconFrame)]
 public class ProfileChangeIconFrameRepository : EmptyRepository;

@@ -1,12 +1,10 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.ProfileNameCheck)]
 public class ProfilePlayerNameCheckRequest : IRequest<ProfilePlayerNameCheckRepository>
 {
     public string user_name = "";
 }
 
-[Endpoint(ApiName.ProfileNameCheck)]
 public class ProfilePlayerNameCheckRepository : IResult
 {
     public ProfilePlayerNameCheckEntity result = new();
@@ -17,7 +15,6 @@ public class ProfilePlayerNameCheckEntity
     public int is_success;
 }
 
-[Endpoint(ApiName.ProfileNameChange)]
 public class ProfilePlayerNameChangeRequest : IRequest<ProfilePlayerNameChangeRepository>
 {
     public string user_name = "";
@@ -26,7 +23,6 @@ public class ProfilePlayerNameChangeRequest : IRequest<ProfilePlayerNameChangeRe
     public int text_id;
 }
 
-[Endpoint(ApiName.ProfileNameChange)]
 public class ProfilePlayerNameChangeRepository : IResult
 {
     public ProfilePlayerNameChangeEntity result = new();

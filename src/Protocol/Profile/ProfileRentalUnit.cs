@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.ProfileRentalCharaList)]
 public class ProfileRentalUnitListRepository : IResult
 {
     public ProfileRentalUnitListEntity result = new();
@@ -8,13 +7,11 @@ public class ProfileRentalUnitListRepository : IResult
 
 public class ProfileRentalUnitListEntity : UnitListEntity;
 
-[Endpoint(ApiName.ProfileRentalCharaChange)]
 public class ProfileChangeRentalUnitRequest : IRequest<ProfileChangeRentalUnitRepository>
 {
     public int unit_id;
 }
 
-[Endpoint(ApiName.ProfileRentalCharaChange)]
 public class ProfileChangeRentalUnitRepository : IResult
 {
     public ProfileChangeRentalUnitEntity result = new();

@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.ProfileSettingBirthday)]
 public class ProfileSettingBirthdayRequest : IRequest<ProfileSettingBirthdayRepository>
 {
     public int month;
     public int day;
 }
 
-[Endpoint(ApiName.ProfileSettingBirthday)]
 public class ProfileSettingBirthdayRepository : IResult
 {
     public ProfileSettingBirthdayEntity result = new();

@@ -1,17 +1,12 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.FinisAttributeStageList)]
 public class FinisAttributeTowerListRequestEntity : IRequest<FinisQuestStageListRepository>
 {
     public int quest_type;
 }
 
-[Endpoint(ApiName.ExtraFinisStageList)]
 public class ExtraFinisStageListRequestEntity : QuestIdRequest, IRequest<FinisQuestStageListRepository>;
 
-[Endpoint(ApiName.FinisStageList)]
-[Endpoint(ApiName.FinisAttributeStageList)]
-[Endpoint(ApiName.ExtraFinisStageList)]
 public class FinisQuestStageListRepository : IResult
 {
     public FinisQuestStageListResultEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.FinisTowerList)]
 public class FinisTowerListRepository : IResult
 {
     public FinisTowerListResultEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.MainStageList)]
 public class QuestStageListRepository : IResult
 {
     public QuestStageListResultEntity result = new();

@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.DailySkipData)]
 public class QuestDailySkipDataRequest : IRequest<QuestDailySkipDataRepository>
 {
     /// <summary>2 patrol, 7 practice.</summary>
     public int quest_category;
 }
 
-[Endpoint(ApiName.DailySkipData)]
 public class QuestDailySkipDataRepository : IResult
 {
     public QuestDailySkipDataEntity result = new();
@@ -65,7 +63,6 @@ public class DailySkipSisterListEntity
     public string extra_support_skill_detail = "";
 }
 
-[Endpoint(ApiName.DailySkipExec)]
 public class QuestDailySkipExecRequest : IRequest<BattleSkipRepository>
 {
     public DailySkipExecRequestEntity[] exec_list = [];
@@ -78,7 +75,6 @@ public class DailySkipExecRequestEntity
 }
 
 /// <summary>Saves which sisters help.</summary>
-[Endpoint(ApiName.DailySkipSisterSave)]
 public class DailySkipSisterSaveRequest : IRequest<EmptyRepository>
 {
     public int[] sister_unit_id_list = [];

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.QuestTop)]
 public class QuestTopRepository : IResult
 {
     public QuestTopResultEntity result = new();

@@ -1,8 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Requests the patrols or the practice quests.</summary>
-[Endpoint(ApiName.PatrolQuestList)]
-[Endpoint(ApiName.PracticeQuestList)]
 public class SearchQuestListRepository : IResult
 {
     public SearchQuestListResultEntity result = new();

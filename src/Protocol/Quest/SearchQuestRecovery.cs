@@ -1,7 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SearchQuestRecovery)]
-[Endpoint(ApiName.PracticeQuestRecovery)]
 public class SearchQuestRecoveryRequestEntity : IRequest<SearchQuestRecoveryRepository>
 {
     public int quest_type;
@@ -10,8 +8,6 @@ public class SearchQuestRecoveryRequestEntity : IRequest<SearchQuestRecoveryRepo
     public int exe_count;
 }
 
-[Endpoint(ApiName.SearchQuestRecovery)]
-[Endpoint(ApiName.PracticeQuestRecovery)]
 public class SearchQuestRecoveryRepository : IResult
 {
     public SearchQuestRecoveryResultEntity result = new();

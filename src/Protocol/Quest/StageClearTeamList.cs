@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.StageClearTeamList)]
 public class StageClearTeamListRequestEntity : IRequest<StageClearTeamListRepository>
 {
     public int stage_id;
     public int wave;
 }
 
-[Endpoint(ApiName.StageClearTeamList)]
 public class StageClearTeamListRepository : IResult
 {
     public StageClearTeamListResultEntity result = new();

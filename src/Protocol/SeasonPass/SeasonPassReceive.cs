@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SeasonPassGet)]
 public class SeasonPassGetRequest : IRequest<SeasonPassGetRepository>
 {
     public int season_pass_id;
@@ -9,7 +8,6 @@ public class SeasonPassGetRequest : IRequest<SeasonPassGetRepository>
     public int achieved_value;
 }
 
-[Endpoint(ApiName.SeasonPassGet)]
 public class SeasonPassGetRepository : IResult
 {
     public SeasonPassGetEntity result = new();

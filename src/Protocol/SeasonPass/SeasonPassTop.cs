@@ -1,12 +1,10 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SeasonPassTop)]
 public class SeasonPassRequest : IRequest<SeasonPassTopRepository>
 {
     public int season_pass_id;
 }
 
-[Endpoint(ApiName.SeasonPassTop)]
 public class SeasonPassTopRepository : IResult
 {
     public SeasonPassTopEntity result = new();

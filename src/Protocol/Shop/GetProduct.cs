@@ -1,7 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Buys or exchanges one product, or several at once.</summary>
-[Endpoint(ApiName.ShopGetProduct)]
 public class GetProductRequestEntity : IRequest<GetProductRepository>
 {
     public int shop_id;
@@ -22,7 +21,6 @@ public class GetProductList
     public int select_count;
 }
 
-[Endpoint(ApiName.ShopGetProduct)]
 public class GetProductRepository : IResult
 {
     public GetProductResultEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.RecommendShopProductList)]
 public class RecommendShopProductListRepository : IResult
 {
     public HomeRecommendShopProductListEntity result = new();
@@ -13,14 +12,12 @@ public class HomeRecommendShopProductListEntity
 }
 
 /// <summary>Tells the server that the player has seen a recommended product.</summary>
-[Endpoint(ApiName.RecommendConfirmed)]
 public class RecommendConfirmedRequestEntity : IRequest<RecommendConfirmedRepository>
 {
     public int shop_id;
     public int product_id;
 }
 
-[Endpoint(ApiName.RecommendConfirmed)]
 public class RecommendConfirmedRepository : EmptyRepository;
 
 /// <summary>The recommended products, as a part of the home answer.</summary>

@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.ShopList)]
 public class ShopListRequestEntity : IRequest<ShopListRepository>
 {
     /// <summary>1 purchase, 2 exchange.</summary>
     public int shop_type;
 }
 
-[Endpoint(ApiName.ShopList)]
 public class ShopListRepository : IResult
 {
     public ShopListResultEntity result = new();

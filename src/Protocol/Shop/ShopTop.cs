@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.ShopTop)]
 public class ShopTopRepository : IResult
 {
     public ShopTopEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.StoneDetail)]
 public class StoneDetailRepository : IResult
 {
     public StoneDetailResultEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.AppealMovieData)]
 public class AppealMovieRepository : IResult
 {
     public AppealMovieEntity result = new();
@@ -21,7 +20,6 @@ public class AppealMovieDataEntity
 }
 
 /// <summary>Reports which movies were shown.</summary>
-[Endpoint(ApiName.AppealMoviePlay)]
 public class AppealMoviePlayRequest : IRequest<EmptyRepository>
 {
     public int[] movie_play_id_list = [];

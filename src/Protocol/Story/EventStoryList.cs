@@ -1,11 +1,8 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Unlocks an episode with its item.</summary>
-[Endpoint(ApiName.UnlockEventStory)]
 public class UnlockEventStoryRequest : EpisodeIdRequest, IRequest<EventStoryListRepository>;
 
-[Endpoint(ApiName.StoryEventList)]
-[Endpoint(ApiName.UnlockEventStory)]
 public class EventStoryListRepository : IResult
 {
     public EventStoryChapterListEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.StoryMainList)]
 public class MainStoryListRepository : IResult
 {
     public MainStoryPartListEntity result = new();
@@ -35,11 +34,9 @@ public class MainStoryChapterEntiry
 }
 
 /// <summary>Tells the server which new parts the player has seen.</summary>
-[Endpoint(ApiName.MainPartUnlock)]
 public class MainStoryPartUnlockViewRequestEntity : IRequest<MainStoryPartUnlockViewRepository>
 {
     public int[] part_number_list = [];
 }
 
-[Endpoint(ApiName.MainPartUnlock)]
 public class MainStoryPartUnlockViewRepository : EmptyRepository;

@@ -1,9 +1,7 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.PlayStory)]
 public class PlayStoryRequestEntity : EpisodeIdRequest, IRequest<PlayStoryRepository>;
 
-[Endpoint(ApiName.PlayStory)]
 public class PlayStoryRepository : IResult
 {
     public PlayStoryEntity result = new();

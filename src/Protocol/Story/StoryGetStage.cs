@@ -1,10 +1,8 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Requests the stage of an episode with a battle.</summary>
-[Endpoint(ApiName.StoryGetStageId)]
 public class StoryGetStageRequest : EpisodeIdRequest, IRequest<StoryGetStageRepository>;
 
-[Endpoint(ApiName.StoryGetStageId)]
 public class StoryGetStageRepository : IResult
 {
     public StoryGetStageEntity result = new();

@@ -1,7 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Reports how an episode was read.</summary>
-[Endpoint(ApiName.StoryDataSave)]
 public class StorySaveDataRequest : IRequest<StorySaveDataRepository>
 {
     public int adv_id;
@@ -20,5 +19,4 @@ public class StorySaveDataRequest : IRequest<StorySaveDataRepository>
     }
 }
 
-[Endpoint(ApiName.StoryDataSave)]
 public class StorySaveDataRepository : EmptyRepository;

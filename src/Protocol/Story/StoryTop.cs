@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.StoryTop)]
 public class StoryTopRepository : IResult
 {
     public StoryTopEntity result = new();

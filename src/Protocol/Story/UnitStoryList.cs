@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.StoryUnitList)]
 public class UnitStoryListRepository : IResult
 {
     public UnitStoryChapterListEntity result = new();

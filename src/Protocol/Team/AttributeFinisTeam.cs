@@ -1,8 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Requests the teams of an attribute tower, or the characters who can join them.</summary>
-[Endpoint(ApiName.AttributeTowerTeamList)]
-[Endpoint(ApiName.AttributeTowerTeamUnitList)]
 public class AttributeFinisTeamListRequestEntity : IRequest<TeamListRepository>, IRequest<TeamUnitListRepository>
 {
     public int quest_type;
@@ -11,7 +9,6 @@ public class AttributeFinisTeamListRequestEntity : IRequest<TeamListRepository>,
     public int is_remove_rental_unit;
 }
 
-[Endpoint(ApiName.AttributeTowerTeamUpdate)]
 public class AttributeFinisTeamUpdateRequestEntity : IRequest<TeamUpdateRepository>
 {
     public int quest_type;

@@ -1,7 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.CampAutoTeamUpdate)]
-[Endpoint(ApiName.EnchantQuestAutoTeam)]
 public class CampTeamAutoRequestEntity : IRequest<TeamAutoRepository>
 {
     public int team_id;

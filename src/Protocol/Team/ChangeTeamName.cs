@@ -1,8 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.TeamNameChange)]
-[Endpoint(ApiName.TeamNameChage_Tower)]
-[Endpoint(ApiName.CampNameChange)]
 public class ChangeTeamNameEntity : IRequest<ChangeTeamNameRepository>
 {
     public int team_id;
@@ -11,7 +8,4 @@ public class ChangeTeamNameEntity : IRequest<ChangeTeamNameRepository>
     public string team_name = "";
 }
 
-[Endpoint(ApiName.TeamNameChange)]
-[Endpoint(ApiName.TeamNameChage_Tower)]
-[Endpoint(ApiName.CampNameChange)]
 public class ChangeTeamNameRepository : TeamRepository;

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.PreparationTop)]
 public class PreparationTopRepository : IResult
 {
     public PreparationTopEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SoloRaidEventTeamUpdate)]
 public class SoloRaidTeamUpdateRequestEntity : IRequest<TeamUpdateRepository>
 {
     public int quest_id;

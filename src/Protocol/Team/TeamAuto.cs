@@ -1,7 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Lets the server form a team from the selected kinds. An empty list allows all of them.</summary>
-[Endpoint(ApiName.TeamAuto)]
 public class TeamAutoRequestEntity : IRequest<TeamAutoRepository>
 {
     public int team_id;
@@ -11,7 +10,6 @@ public class TeamAutoRequestEntity : IRequest<TeamAutoRepository>
     public int[] affiliation_list = [];
 }
 
-[Endpoint(ApiName.EventTeamAutoUpdate)]
 public class EventTeamAutoRequestEntity : IRequest<TeamAutoRepository>
 {
     public int quest_id;
@@ -27,7 +25,6 @@ public class EventTeamAutoRequestEntity : IRequest<TeamAutoRepository>
     public int is_priority_theme_unit;
 }
 
-[Endpoint(ApiName.AttributeTowerTeamAuto)]
 public class AttributeTowerTeamAutoRequestEntity : IRequest<TeamAutoRepository>
 {
     public int quest_type;
@@ -38,9 +35,4 @@ public class AttributeTowerTeamAutoRequestEntity : IRequest<TeamAutoRepository>
     public int[] affiliation_list = [];
 }
 
-[Endpoint(ApiName.TeamAuto)]
-[Endpoint(ApiName.EventTeamAutoUpdate)]
-[Endpoint(ApiName.CampAutoTeamUpdate)]
-[Endpoint(ApiName.EnchantQuestAutoTeam)]
-[Endpoint(ApiName.AttributeTowerTeamAuto)]
 public class TeamAutoRepository : TeamRepository;

@@ -1,27 +1,16 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.TeamList)]
-[Endpoint(ApiName.CampTeamList)]
-[Endpoint(ApiName.CampTeamCharaList)]
-[Endpoint(ApiName.EnchantQuestTeamList)]
 public class TeamListRequest : IRequest<TeamListRepository>, IRequest<TeamUnitListRepository>
 {
     /// <summary>First removes borrowed characters from the teams.</summary>
     public int is_remove_rental_unit;
 }
 
-[Endpoint(ApiName.TutorialTeam)]
 public class TutorialTeamListRequestEntity : IRequest<TeamListRepository>
 {
     public int preset_team_id;
 }
 
-[Endpoint(ApiName.TeamList)]
-[Endpoint(ApiName.TutorialTeam)]
-[Endpoint(ApiName.CampTeamList)]
-[Endpoint(ApiName.EnchantQuestTeamList)]
-[Endpoint(ApiName.EventQuestTeamList)]
-[Endpoint(ApiName.AttributeTowerTeamList)]
 public class TeamListRepository : IResult
 {
     public TeamListEntity result = new();

@@ -1,7 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Copies a team to another one.</summary>
-[Endpoint(ApiName.TeamSave)]
 public class TeamSaveEntity : IRequest<TeamSaveRepository>
 {
     public int team_id;
@@ -10,5 +9,4 @@ public class TeamSaveEntity : IRequest<TeamSaveRepository>
     public int target_team_id;
 }
 
-[Endpoint(ApiName.TeamSave)]
 public class TeamSaveRepository : TeamRepository;

@@ -1,10 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.TeamUnitList)]
-[Endpoint(ApiName.CampTeamCharaList)]
-[Endpoint(ApiName.EnchantQuestTeamUnitList)]
-[Endpoint(ApiName.EventQuestCharaList)]
-[Endpoint(ApiName.AttributeTowerTeamUnitList)]
 public class TeamUnitListRepository : IResult
 {
     public TeamUnitListEntity result = new();

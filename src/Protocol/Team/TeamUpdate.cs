@@ -1,9 +1,6 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Saves the members of a team.</summary>
-[Endpoint(ApiName.TeamUpdate)]
-[Endpoint(ApiName.CampTeamUpdate)]
-[Endpoint(ApiName.EnchantQuestTeamUpdate)]
 public class TeamUpdateRequestEntity : IRequest<TeamUpdateRepository>
 {
     public int team_id;
@@ -24,10 +21,4 @@ public class TeamUpdateRequestEntity : IRequest<TeamUpdateRepository>
     }
 }
 
-[Endpoint(ApiName.TeamUpdate)]
-[Endpoint(ApiName.CampTeamUpdate)]
-[Endpoint(ApiName.EnchantQuestTeamUpdate)]
-[Endpoint(ApiName.AttributeTowerTeamUpdate)]
-[Endpoint(ApiName.SoloRaidEventTeamUpdate)]
-[Endpoint(ApiName.WorldRaidEventTeamUpdate)]
 public class TeamUpdateRepository : TeamRepository;

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.WorldRaidEventTeamUpdate)]
 public class WorldRaidTeamUpdateRequestEntity : IRequest<TeamUpdateRepository>
 {
     public int team_id;

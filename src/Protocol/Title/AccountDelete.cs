@@ -1,12 +1,10 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.AccountDelete)]
 public class AccountDeleteRequest : IRequest<AccountDeleteRepository>
 {
     public string native_user_id = "";
 }
 
-[Endpoint(ApiName.AccountDelete)]
 public class AccountDeleteRepository : IResult
 {
     public AccountDeleteEntity result = new();

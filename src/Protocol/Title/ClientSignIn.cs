@@ -1,14 +1,12 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Signs in with the one-time token of the platform's own player.</summary>
-[Endpoint(ApiName.ClientGameToken)]
 public class ClientGameTokenRequest : IRequest<ClientGameTokenRepository>
 {
     public int viewer_id;
     public string onetime_token = "";
 }
 
-[Endpoint(ApiName.ClientGameToken)]
 public class ClientGameTokenRepository : IResult
 {
     public ClientGameTokenEntity result = new();
@@ -21,14 +19,12 @@ public class ClientGameTokenEntity
     public int platform_viewer_id;
 }
 
-[Endpoint(ApiName.ClientCheckLogin)]
 public class ClientCheckLoginRequest : IRequest<ClientCheckLoginRepository>
 {
     public int viewer_id;
     public string onetime_token = "";
 }
 
-[Endpoint(ApiName.ClientCheckLogin)]
 public class ClientCheckLoginRepository : IResult
 {
     public ClientCheckLoginEntity result = new();

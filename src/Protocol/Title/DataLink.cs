@@ -1,15 +1,12 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Specifies the account to play on this device. It is first checked and then transferred.</summary>
-[Endpoint(ApiName.DataLinkGetUser)]
-[Endpoint(ApiName.DataLinkExec)]
 public class DataLinkRequest : IRequest<DataLinkExecRepository>, IRequest<DataLinkGatUserRepository>
 {
     public string open_id = "";
     public string password = "";
 }
 
-[Endpoint(ApiName.DataLinkGetUser)]
 public class DataLinkGatUserRepository : IResult
 {
     public DataLinkGatUserEntity result = new();
@@ -25,7 +22,6 @@ public class DataLinkGatUserEntity
     public string error_text = "";
 }
 
-[Endpoint(ApiName.DataLinkExec)]
 public class DataLinkExecRepository : IResult
 {
     public DataLinkExecEntity result = new();

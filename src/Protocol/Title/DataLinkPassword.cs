@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Sets the password for transferring the account to another device.</summary>
-[Endpoint(ApiName.DataLinkSetPass)]
 public class DataLinkSetPassRequest : IRequest<DataLinkSetPassRepository>
 {
     public string password = "";
 }
 
-[Endpoint(ApiName.DataLinkSetPass)]
 public class DataLinkSetPassRepository : IResult
 {
     public DataLinkSetPassEntity result = new();

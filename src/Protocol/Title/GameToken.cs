@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Exchanges the player's id on the platform for the game's tokens.</summary>
-[Endpoint(ApiName.GameToke)]
 public class GameTokenRequest : IRequest<GameTokenRepository>
 {
     public int platform_viewer_id;
 }
 
-[Endpoint(ApiName.GameToke)]
 public class GameTokenRepository : IResult
 {
     public GameTokenEntity result = new();

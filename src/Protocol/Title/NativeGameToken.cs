@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Signs in with an id that is stored on the device.</summary>
-[Endpoint(ApiName.GetNativeGameToken)]
 public class NativeGameTokenRequest : IRequest<NativeGameTokenRepository>
 {
     public string native_user_id = "";
 }
 
-[Endpoint(ApiName.GetNativeGameToken)]
 public class NativeGameTokenRepository : IResult
 {
     public NativeGameTokenEntity result = new();

@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.Serialcode)]
 public class SerialcodeRequest : IRequest<SerialcodeRepository>
 {
     /// <summary>As the player has typed it.</summary>
     public string serial_code = "";
 }
 
-[Endpoint(ApiName.Serialcode)]
 public class SerialcodeRepository : IResult
 {
     public SerialcodeEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.SignUp)]
 public class SignupRepository : IResult
 {
     public SignupEntity result = new();

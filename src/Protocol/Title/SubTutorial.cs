@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
 /// <summary>Requests the pages of a screen's guide.</summary>
-[Endpoint(ApiName.SubTutorialDataList)]
 public class SubTutorialDataListRequest : IRequest<SubTutorialDataListRepository>
 {
     public int sub_tutorial_id;
 }
 
-[Endpoint(ApiName.SubTutorialDataList)]
 public class SubTutorialDataListRepository : IResult
 {
     public SubTutorialDataListEntity result = new();

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.TitleLogin)]
 public class TitleLoginRepository : IResult
 {
     public TitleLoginEntity result = new();

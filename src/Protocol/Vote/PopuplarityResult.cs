@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.PopuplarityResult)]
 public class PopuplarityVoteResultRepository : IResult
 {
     public PopuplarityVoteResultEntity result = new();
@@ -14,5 +13,4 @@ public class PopuplarityVoteResultEntity
     public FirstPlayScenarioEntity[] play_scenario = [];
 }
 
-[Endpoint(ApiName.PopuplarityResultCheck)]
 public class PopuplarityVoteResultCheckRepository : EmptyRepository;

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.PopuplarityTop)]
 public class PopuplarityTopRepository : IResult
 {
     public PopuplarityTopEntity result = new();

@@ -1,13 +1,11 @@
 namespace VEM.Network.Domain;
 
-[Endpoint(ApiName.PopuplarityExec)]
 public class PopuplarityVoteExecRequest : IRequest<PopuplarityVoteExecRepository>
 {
     public int character_id;
     public int vote_count;
 }
 
-[Endpoint(ApiName.PopuplarityExec)]
 public class PopuplarityVoteExecRepository : IResult
 {
     public PopuplarityVoteExecEntity result = new();
