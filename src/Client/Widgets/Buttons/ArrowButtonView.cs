@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The arrows at both sides of something with pages.</summary>
+/// <summary>The arrows on both sides of something that has pages.</summary>
 public sealed class ArrowButtonView : Component
 {
     readonly Subject<int> onClick = new();
@@ -14,7 +14,7 @@ public sealed class ArrowButtonView : Component
     [FromTemplate]
     ButtonWrapper RightArrow = null!;
 
-    /// <summary>-1 for the left arrow, 1 for the right one.</summary>
+    /// <summary>Reports clicks: -1 for the left arrow, 1 for the right one.</summary>
     public Observable<int> OnClick => onClick.TakeUntil(Gone);
 
     public void Initialize()

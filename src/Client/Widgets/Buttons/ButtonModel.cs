@@ -16,7 +16,7 @@ public interface IBadgeModel
     IBadgeModel SetBadgeCount(int value);
 }
 
-/// <summary>What a screen's model knows of one of its buttons.</summary>
+/// <summary>The state of a button in a screen's model.</summary>
 public class ButtonModel : ModelBase, IButtonModel, IBadgeModel
 {
     readonly ReactiveProperty<bool> interactable = new(true);

@@ -4,16 +4,16 @@ public enum ButtonHoldType
 {
     None = 0,
 
-    /// <summary>One hold after half a second.</summary>
+    /// <summary>Raises a single hold, half a second after the press.</summary>
     Hold = 1,
 
-    /// <summary>Ten a second for as long as it is pressed.</summary>
+    /// <summary>Raises a hold ten times a second while the button is pressed.</summary>
     Mash = 2,
 }
 
 /// <summary>
-/// The button of all screens: it shrinks under the finger, tells of clicks and holds, carries a badge and greys out.
-/// A press that gave a hold gives no click.
+/// The button of all screens. It shrinks while it is pressed, reports clicks and holds, can show a badge, and is grey while it can't be
+/// used. A press that has raised a hold raises no click.
 /// </summary>
 [FromTemplate]
 public class ButtonWrapper : Component
@@ -46,25 +46,25 @@ public class ButtonWrapper : Component
     bool isDown;
     bool takesClick;
 
-    /// <summary>Numbers the presses, so that a hold knows whether its own press still lasts.</summary>
+    /// <summary>The number of the current press, so that a hold can tell whether its own press still lasts.</summary>
     int press;
 
-    /// <summary>Whether it listens from the start; otherwise its owner calls <see cref="Initialize"/>.</summary>
+    /// <summary>Whether the button reacts from the start. If not, its owner must call <see cref="Initialize"/>.</summary>
     public bool AutoRun { get; set; } = true;
     public ButtonHoldType ButtonHoldType { get; set; }
     public bool PushAnim { get; set; } = true;
 
-    /// <summary>Milliseconds from the release to <see cref="OnClick"/>.</summary>
+    /// <summary>The delay in milliseconds between the release and <see cref="OnClick"/>.</summary>
     public int ButtonDelayTime { get; set; } = 100;
 
     public Observable<Unit> OnClick => onClickSubject;
 
-    /// <summary>The number of the hold in its press, from 0.</summary>
+    /// <summary>Raised while the button is held, with the number of the hold within the press, from 0.</summary>
     public Observable<long> OnHold => onHoldSubject;
     public Observable<PointerEvent> OnEnter => onEnterSubject;
     public Observable<PointerEvent> OnExit => onExitSubject;
 
-    /// <summary>At the release and once more when the click is due.</summary>
+    /// <summary>Raised at the release, and a second time together with the click.</summary>
     public Observable<PointerEvent> OnUp => onUpSubject;
     public Observable<PointerEvent> OnDown => onDownSubject;
 
@@ -74,7 +74,7 @@ public class ButtonWrapper : Component
             Initialize();
     }
 
-    /// <summary>Begins to listen. Called again it forgets the press that is under way.</summary>
+    /// <summary>Starts listening to touches. A later call only cancels the current press.</summary>
     public virtual void Initialize()
     {
         takesClick = false;
@@ -90,19 +90,23 @@ public class ButtonWrapper : Component
         button.Up += pointer => Release(pointer).Forget();
     }
 
-    /// <summary>A button that can't be used is grey and tells nothing.</summary>
+    /// <summary>Sets whether the button can be used. If not, it is grey and reports nothing.</summary>
     public virtual void UpdateInteractable(bool value)
     {
         button.interactable = value;
         SetGrayOut(!value);
     }
 
-    /// <summary>Makes it look locked, or not, without locking it. One that is locked behind its grey panel gets no darker.</summary>
+    /// <summary>
+    /// Makes the button grey without locking it, or restores its colours. A locked button with a grey panel over it gets no darker.
+    /// </summary>
     public void SetGrayOut(bool grey) => changeColor?.GrayOut(grey && !button.IsBehindPanel);
 
     public void SetPushAnim(bool value) => PushAnim = value;
 
-    /// <summary>A disabled button gets no touches at all, not even the release of one that is under way.</summary>
+    /// <summary>
+    /// Enables or disables the button. A disabled button receives no touches at all, not even the release of the current press.
+    /// </summary>
     public void UpdateEnable(bool value)
     {
         button.SetEnabled(value);
@@ -132,12 +136,12 @@ public class ButtonWrapper : Component
 
     public void UpdateSprite(Sprite sprite) => buttonSprite?.SetSprite(sprite);
 
-    /// <summary>Loads the button's picture; it is hidden until the picture is there.</summary>
+    /// <summary>Loads and shows the button's picture. The picture is hidden until it is loaded.</summary>
     public Task UpdateSprite(string path) => buttonSprite?.UpdateRender(path) ?? Task.CompletedTask;
 
-    // What the skeleton button does otherwise ---------------------------------------------------------------------
+    // What `ButtonWrapper_Skeleton` overrides ---------------------------------------------------------------------
 
-    /// <summary>Buttons answer in real time, in a paused game too.</summary>
+    /// <summary>Whether the button uses real time, so that it also works while the game is paused.</summary>
     protected virtual bool KeepsRealTime => true;
     protected virtual float HoldTime => 0.5f;
     protected virtual bool LeavingEndsHold => false;
@@ -226,7 +230,7 @@ public class ButtonWrapper : Component
             onUpSubject.OnNext(pointer);
     }
 
-    /// <summary>While the button is locked the ticks are counted but not told.</summary>
+    /// <summary>Raises the holds of a press. While the button is locked, holds are counted but not raised.</summary>
     async Task Hold(int mine)
     {
         bool once = ButtonHoldType == ButtonHoldType.Hold;
@@ -244,7 +248,7 @@ public class ButtonWrapper : Component
         }
     }
 
-    /// <summary>Hidden under the finger, it comes back at its normal size.</summary>
+    /// <summary>Resets the size, because the button may have been hidden while it was pressed.</summary>
     protected override void OnEnable()
     {
         if (isInitialized)

@@ -1,21 +1,21 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// A button with an animated figure for a face. It idles, plays an entry and then a loop while the pointer is over it, and
-/// keeps the game's time: in a paused game it rests.
+/// A button with an animated skeleton. It plays an idle loop; while the pointer is over it, it plays an entry and then another loop. It
+/// uses game time, so it doesn't respond while the game is paused.
 /// </summary>
 public sealed class ButtonWrapper_Skeleton : ButtonWrapper
 {
-    /// <summary>The figure's animations bear these names.</summary>
+    /// <summary>The names of the skeleton's animations.</summary>
     enum btnAnimCut
     {
         /// <summary>The idle loop.</summary>
         cut_01,
 
-        /// <summary>The pointer has come; played once.</summary>
+        /// <summary>Played once when the pointer moves over the button.</summary>
         cut_02,
 
-        /// <summary>The loop while the pointer stays.</summary>
+        /// <summary>The loop while the pointer stays over the button.</summary>
         cut_03,
     }
 
@@ -27,7 +27,7 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
     IDisposableAsset<SkeletonData>? loaded;
     readonly LatestOrder order = new();
 
-    /// <summary>Seconds from the press to the hold.</summary>
+    /// <summary>The time in seconds from the press to the hold.</summary>
     public float ButtonHoldnDelayTime { get; set; } = 1;
 
     protected override bool KeepsRealTime => false;
@@ -59,11 +59,11 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
         skeleton.Color = value ? own : own.Darker();
     }
 
-    /// <summary>Locks the button, or not, without a change of its colour.</summary>
+    /// <summary>Sets whether the button can be used, without changing its colour.</summary>
     public void SetInteractable(bool value) => button.interactable = value;
 
-    /// <summary>Loads another figure. Without one under the path the button has no face.</summary>
-    /// <param name="loadedActiveChange">Whether the button is shown once the figure is there.</param>
+    /// <summary>Loads another skeleton. If there is none at the path, the button shows nothing.</summary>
+    /// <param name="loadedActiveChange">Whether to show the button once the skeleton is loaded.</param>
     public async Task SetSkeletonData(string path, bool loadedActiveChange)
     {
         CancellationToken dropped = order.Begin();
@@ -105,7 +105,9 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
             Play(btnAnimCut.cut_03, loop: true);
     }
 
-    /// <summary>Starts afresh, so that nothing of the animation before it remains.</summary>
+    /// <summary>
+    /// Plays an animation from a reset skeleton, so that nothing of the previous animation remains. Returns null if the skeleton lacks it.
+    /// </summary>
     TrackEntry? Play(btnAnimCut cut, bool loop)
     {
         skeleton?.Initialise(true);

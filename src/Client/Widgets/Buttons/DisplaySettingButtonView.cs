@@ -1,6 +1,8 @@
 namespace VEM.Widgets;
 
-/// <summary>Opens the sort and filter settings of a list and shows which are in force.</summary>
+/// <summary>
+/// The button that opens the sort and filter settings of a list. It shows the present sort order, and whether a filter is set.
+/// </summary>
 [FromTemplate]
 public sealed class DisplaySettingButtonView : Component
 {
@@ -35,14 +37,14 @@ public sealed class DisplaySettingButtonView : Component
         }
     }
 
-    /// <summary>Names the order of the list.</summary>
+    /// <summary>Shows the name of the present sort order.</summary>
     public void SetText(string text)
     {
         SortText_Off?.SetText(text);
         SortText_On?.SetText(text);
     }
 
-    /// <summary>Shows whether a filter is in force.</summary>
+    /// <summary>Shows whether a filter is set.</summary>
     public void SetFilterIcon(bool on)
     {
         FillterOn?.SetActive(on);

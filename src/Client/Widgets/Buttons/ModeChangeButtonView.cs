@@ -6,19 +6,22 @@ public enum ModeChangeType
     ON = 1,
 }
 
-/// <summary>Switches a mode. It tells what is wished; its owner changes the mode and calls back.</summary>
+/// <summary>
+/// The button that switches a mode on or off. It only reports the wanted mode: its owner changes the mode and then calls <see
+/// cref="ChangeButton"/>.
+/// </summary>
 [FromTemplate]
 public sealed class ModeChangeButtonView : Component
 {
     readonly Subject<ModeChangeType> onClick = new();
     bool isInitialized;
 
-    /// <summary>Shown while the mode is on.</summary>
+    /// <summary>Shown while the mode is on. A click asks to switch it off.</summary>
     ButtonWrapper OnBtn = null!;
 
     ButtonWrapper OffBtn = null!;
 
-    /// <summary>The mode that the player wishes for.</summary>
+    /// <summary>Reports the mode that the player wants.</summary>
     public Observable<ModeChangeType> OnClick => onClick;
 
     public void Initialize()
@@ -33,7 +36,7 @@ public sealed class ModeChangeButtonView : Component
         OffBtn.OnClick.Subscribe(_ => onClick.OnNext(ModeChangeType.ON));
     }
 
-    /// <summary>Shows the mode that is in force.</summary>
+    /// <summary>Shows the present mode.</summary>
     public void ChangeButton(ModeChangeType mode)
     {
         OnBtn.Object.SetActive(mode == ModeChangeType.ON);

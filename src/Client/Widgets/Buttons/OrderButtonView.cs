@@ -6,7 +6,7 @@ public enum OrderType
     Ascending = 1,
 }
 
-/// <summary>Turns the order of a list; its owner turns it and has the new order shown.</summary>
+/// <summary>The button that reverses the order of a list. Its owner does so and then calls <see cref="SetText"/>.</summary>
 [FromTemplate]
 public sealed class OrderButtonView : Component
 {

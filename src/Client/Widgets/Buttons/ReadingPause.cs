@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// Ignores clicks that come too soon after something has appeared: they were meant for what stood there before. Each of them begins the
-/// pause anew, so that nobody who clicks on in a steady rhythm answers a question unread.
+/// Ignores clicks that come too soon after something has appeared, because they were meant for what was there before. Each ignored click
+/// restarts the waiting time, so that a player who clicks in a steady rhythm doesn't answer a question without reading it.
 /// </summary>
 public sealed class ReadingPause
 {
@@ -10,10 +10,10 @@ public sealed class ReadingPause
 
     double begun = double.NegativeInfinity;
 
-    /// <summary>Must be called when the thing appears.</summary>
+    /// <summary>Starts the waiting time. Call it when something appears.</summary>
     public void Begin() => begun = Clock.RealNow;
 
-    /// <summary>Whether a click counts that is told now.</summary>
+    /// <summary>Returns whether a click counts now. If not, the waiting time starts again.</summary>
     public bool IsOver()
     {
         if (Clock.RealNow - begun >= Seconds)

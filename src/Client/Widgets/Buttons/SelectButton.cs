@@ -1,25 +1,25 @@
 namespace VEM.Widgets;
 
-/// <summary>What selects a button of a group.</summary>
+/// <summary>The action that selects a button of a group.</summary>
 public enum SelectType
 {
     Click = 0,
 
-    /// <summary>The pointer over it.</summary>
+    /// <summary>Moving the pointer over the button.</summary>
     Over = 1,
     Num = 2,
 }
 
-/// <summary>A button that is selected or not and shows it by a check mark. Groups make choices of several.</summary>
+/// <summary>A button that can be selected, and then shows a check mark. Groups combine several of them.</summary>
 public abstract class SelectButton : VEMButton
 {
     const float PushTime = 0.3f;
 
-    /// <summary>Shown while the button is selected.</summary>
+    /// <summary>The check mark.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? Chackmark;
 
-    // Looks for the two states, the unselected one first; what a template leaves out stays as it is.
+    // The look of the two states: first unselected, then selected. What a template omits doesn't change.
 
     [FromTemplate(Optional = true)]
     Image? ButtonImage;
@@ -36,15 +36,15 @@ public abstract class SelectButton : VEMButton
     PushMotion push;
     bool isOnDown;
 
-    /// <summary>Whether it shrinks under the finger.</summary>
+    /// <summary>Whether the button shrinks while it is pressed.</summary>
     public bool PushAnim { get; set; }
     public bool IsSelected { get; set; }
 
-    /// <summary>Whether the pointer is over it, in a group that selects that way.</summary>
+    /// <summary>Whether the pointer has selected the button by moving over it, and is still there.</summary>
     public bool IsOver { get; set; }
     public SelectType SelectType { get; set; }
 
-    /// <summary>The touch by which its group selects it.</summary>
+    /// <summary>Raised when the player selects the button, in the way that <see cref="SelectType"/> sets.</summary>
     public Observable<Unit> OnChosen => SelectType == SelectType.Click ? OnClick : OnEntered.AsUnitObservable();
 
     public void Initialize(bool selected, SelectType type)

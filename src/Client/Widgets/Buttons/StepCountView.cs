@@ -11,7 +11,7 @@ public enum StepCountBtn
 
 public static class StepCountBtnExtensions
 {
-    /// <summary>What the button makes of a count that goes from 0 to a limit.</summary>
+    /// <summary>Returns the new count after a click on the button. The count stays between 0 and the limit.</summary>
     public static int Step(this StepCountBtn button, int count, int max) =>
         button switch
         {
@@ -22,7 +22,9 @@ public static class StepCountBtnExtensions
         };
 }
 
-/// <summary>Chooses a count. Its owner keeps the count and the limits, and says which buttons work.</summary>
+/// <summary>
+/// Buttons with which the player changes a count. The owner keeps the count and its limits, and sets which buttons can be used.
+/// </summary>
 [FromTemplate]
 public sealed class StepCountView : Component
 {
@@ -31,10 +33,10 @@ public sealed class StepCountView : Component
 
     VEMTextLabel countValueText = null!;
 
-    /// <summary>In the order of <see cref="StepCountBtn"/>.</summary>
+    /// <summary>The buttons, in the order of <see cref="StepCountBtn"/>.</summary>
     List<ButtonWrapper> btns = [];
 
-    /// <summary>Minus and plus repeat while they are held.</summary>
+    /// <summary>Raised when a button is clicked, and repeatedly while minus or plus is held.</summary>
     public Observable<StepCountBtn> OnClickBtn => onClickBtnSubject;
 
     public void Initialize()
@@ -54,11 +56,11 @@ public sealed class StepCountView : Component
 
     public void UpdateView(int count) => countValueText.SetText(count.ToString());
 
-    /// <summary>Shows a count that goes from 0 to a limit; the buttons that would leave that range rest.</summary>
+    /// <summary>Shows a count between 0 and a limit. Buttons that would leave this range are disabled.</summary>
     public void UpdateView(int count, int max) =>
         UpdateView(count, step => step is StepCountBtn.MinBtn or StepCountBtn.MinusBtn ? count > 0 : count < max);
 
-    /// <summary>Also greys out the buttons that would change nothing.</summary>
+    /// <summary>Shows a count, and disables the buttons for which <paramref name="canStep"/> returns false.</summary>
     public void UpdateView(int count, Func<StepCountBtn, bool> canStep)
     {
         UpdateView(count);

@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// What all buttons have in common: it takes a click of one finger or the main mouse button, sounds, and looks pressed,
-/// pointed at or locked. Screens use it through a <see cref="ButtonWrapper"/>.
+/// The base of all buttons. It takes clicks of one finger or the main mouse button, plays sounds, and shows whether it is pressed, pointed
+/// at or locked. Screens use it through a <see cref="ButtonWrapper"/>.
 /// </summary>
 public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
@@ -18,30 +18,32 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     [FromTemplate(Optional = true)]
     protected VEMTextLabel? text;
 
-    /// <summary>What is tinted; the button's own graphic where the template names none.</summary>
+    /// <summary>The graphic that is tinted. If the template names none, it is the button's own.</summary>
     [FromTemplate(Optional = true)]
     Graphic? face;
 
-    /// <summary>Lies over the button while it is locked, in place of the darker tint.</summary>
+    /// <summary>Covers the button while it is locked, instead of a darker tint.</summary>
     [FromTemplate(Optional = true)]
     Graphic? GrayPanel;
 
-    /// <summary>The label's letters while the button is locked; half as bright as usual where the template names none.</summary>
+    /// <summary>
+    /// The look of the label while the button is locked. If the template sets none, the label is half as bright as usual.
+    /// </summary>
     public FontMaterial? LockedText { get; set; }
 
-    /// <summary>Numbers of the sounds; -1 is silent.</summary>
+    /// <summary>The number of the sound effect; -1 for none.</summary>
     public int ClickSe { get; set; } = -1;
     public int PointerEnterSe { get; set; } = -1;
     public int PointerExitSe { get; set; } = -1;
 
-    /// <summary>The pointer came over the button, or left it, while it could be used.</summary>
+    /// <summary>Raised when the pointer moves over the button while it can be used.</summary>
     public Observable<VEMButton> OnEntered => enter;
     public Observable<VEMButton> OnExited => exit;
 
-    /// <summary>A click that the button takes, at once; screens wait for <see cref="ButtonWrapper.OnClick"/>.</summary>
+    /// <summary>Raised immediately at a click. Screens use <see cref="ButtonWrapper.OnClick"/>, which comes a moment later.</summary>
     public Observable<Unit> OnClick => click;
 
-    // Every touch, whether or not the button can be used; its wrapper listens.
+    // Raised at every touch, even while the button can't be used. `ButtonWrapper` listens to them.
     internal event Action<PointerEvent>? Down;
     internal event Action<PointerEvent>? Up;
     internal event Action<PointerEvent>? Over;
@@ -80,14 +82,14 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
         ShowText();
     }
 
-    /// <summary>Sets the tint that the button has while it can't be used.</summary>
+    /// <summary>Sets the tint of the whole button, not only of its text, for the time in which it can't be used.</summary>
     public void SetDisabledTextColor(SKColor color)
     {
         disabledTint = color;
         ShowFace();
     }
 
-    /// <summary>A disabled button gets no touches at all.</summary>
+    /// <summary>Enables or disables the button. A disabled button receives no touches at all.</summary>
     public void SetEnabled(bool value) => Enabled = value;
 
     void ShowText()
@@ -176,7 +178,7 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
             SoundManager.Instance?.PlaySe(id);
     }
 
-    /// <summary>A button hidden under the finger hears of no release.</summary>
+    /// <summary>Resets the look, because a button that is hidden while it is pressed receives no release.</summary>
     protected override void OnDisable()
     {
         isPressed = isPointedAt = false;

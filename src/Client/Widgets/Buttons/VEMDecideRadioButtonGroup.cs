@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The first touch selects, a second one on the same button decides.</summary>
+/// <summary>A group in which the first touch selects a button, and a second touch of the same button confirms the choice.</summary>
 public sealed class VEMDecideRadioButtonGroup : VEMRadioButtonGroup
 {
     readonly Subject<VEMRadioButtonGroup> decide = new();
@@ -17,7 +17,7 @@ public sealed class VEMDecideRadioButtonGroup : VEMRadioButtonGroup
 
     public void OnButtonClick(VEMRadioButton button)
     {
-        // The pointer that came over it has just selected it: this click belongs to that.
+        // This button was selected when the pointer moved over it. A click confirms it only after the pointer has left once.
         if (button.IsOver)
             return;
         if (radioButtons.IndexOf(button) == SelectedIndex)

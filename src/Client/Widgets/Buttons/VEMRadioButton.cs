@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>One of several choices. It begins unselected; its group selects it.</summary>
+/// <summary>One of several choices. It starts unselected, and its group selects it.</summary>
 public class VEMRadioButton : SelectButton
 {
     protected override void Start()
@@ -10,7 +10,7 @@ public class VEMRadioButton : SelectButton
     }
 }
 
-/// <summary>A choice that also changes other labels and a picture. What was selected before its first frame stays so.</summary>
+/// <summary>A choice that also recolours other labels and a picture. If it is selected before its first frame, it stays selected.</summary>
 public sealed class VEMRadioSwitchButton : VEMRadioButton
 {
     [FromTemplate(Optional = true)]

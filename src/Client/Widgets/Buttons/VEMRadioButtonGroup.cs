@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A choice that a group can make a button of.</summary>
+/// <summary>The data from which a group creates a button.</summary>
 public sealed class VEMRadioButtonData(long id, string contentText)
 {
     public long Id => id;
@@ -11,11 +11,12 @@ public sealed class VEMRadioButtonData(long id, string contentText)
 }
 
 /// <summary>
-/// Buttons of which one is selected. The owner sets the first selection, which tells nobody, and then listens.
+/// A group of buttons of which one is selected. <see cref="Initialize"/> and <see cref="UpdateSelected"/> select a button without raising
+/// an event.
 /// </summary>
 public class VEMRadioButtonGroup : Component
 {
-    /// <summary>How far a button rises that <see cref="Initialize"/> selects.</summary>
+    /// <summary>How far <see cref="Initialize"/> raises the selected button.</summary>
     const float Raise = 20;
 
     readonly Subject<VEMRadioButtonGroup> change = new();
@@ -24,16 +25,16 @@ public class VEMRadioButtonGroup : Component
     [FromTemplate(Optional = true)]
     protected List<VEMRadioButton> radioButtons = [];
 
-    /// <summary>What <see cref="CreatObjects"/> makes its buttons from.</summary>
+    /// <summary>The template of the buttons that <see cref="CreatObjects"/> creates.</summary>
     [FromTemplate(Optional = true)]
     Template? baseObject;
 
     public SelectType SelectType { get; set; }
 
-    /// <summary>-1 is none.</summary>
+    /// <summary>The index of the selected button; -1 for none.</summary>
     public int SelectedIndex { get; set; }
 
-    /// <summary>For the owner's use.</summary>
+    /// <summary>A number that the owner can use to identify the group.</summary>
     public int Id { get; set; }
 
     public Observable<VEMRadioButtonGroup> OnSelectedChanged => change;
@@ -55,7 +56,7 @@ public class VEMRadioButtonGroup : Component
 
     public void OnSelected(VEMRadioButton button) => SetSelectedIndex(radioButtons.IndexOf(button));
 
-    /// <summary>Selects a button and tells of it, if it was another one.</summary>
+    /// <summary>Selects a button. Raises <see cref="OnSelectedChanged"/> if another one was selected before.</summary>
     public void SetSelectedIndex(int index)
     {
         int old = SelectedIndex;
@@ -67,7 +68,7 @@ public class VEMRadioButtonGroup : Component
             change.OnNext(this);
     }
 
-    /// <summary>Selects a button, raises it above the others, and tells nobody.</summary>
+    /// <summary>Selects a button and raises its position above the others, without an event.</summary>
     public void Initialize(int index)
     {
         for (int i = 0; i < radioButtons.Count; i++)
@@ -79,7 +80,7 @@ public class VEMRadioButtonGroup : Component
         UpdateSelected(index);
     }
 
-    /// <summary>Selects a button and tells nobody.</summary>
+    /// <summary>Selects a button without an event.</summary>
     public void UpdateSelected(int index)
     {
         SetNotSelected();
@@ -97,7 +98,7 @@ public class VEMRadioButtonGroup : Component
     /// <summary>Shows or hides one of the buttons.</summary>
     public void UpdateButtonEnable(int index, bool enable) => radioButtons[index].Object.SetActive(enable);
 
-    /// <summary>Adds a button for each choice.</summary>
+    /// <summary>Creates a button for each choice.</summary>
     public void CreatObjects(List<VEMRadioButtonData> list)
     {
         foreach (VEMRadioButtonData data in list)

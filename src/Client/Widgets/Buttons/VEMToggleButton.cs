@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
-/// <summary>Something that is on or off by itself.</summary>
+/// <summary>A button that can be on or off.</summary>
 public class VEMToggleButton : SelectButton
 {
-    /// <summary>In its group it is on alone, such as "all".</summary>
+    /// <summary>Whether the toggle can only be on alone, such as "all".</summary>
     public bool IsExclusive { get; set; }
 
     protected override void Start() => IsOver = false;
@@ -14,7 +14,7 @@ public class VEMToggleSwitchButton : VEMToggleButton
     public VEMToggleSwitchButton() => PushAnim = true;
 }
 
-/// <summary>Chooses whether an item is used, and shows it with the count left.</summary>
+/// <summary>The toggle with which the player chooses whether to use an item. It shows the item and how many are left.</summary>
 [FromTemplate]
 public sealed class VEMToggleUseItemButton : VEMToggleSwitchButton
 {
@@ -23,7 +23,7 @@ public sealed class VEMToggleUseItemButton : VEMToggleSwitchButton
 
     public void UpdateItemCount(int count) => itemCount.SetText(count.ToString());
 
-    /// <summary>The icon is hidden until it is loaded.</summary>
+    /// <summary>Loads and shows the icon. It is hidden until it is loaded.</summary>
     public Task UpdateItemIcon(string path) => itemIcon.UpdateRender(path);
 
     public void SetInteractable(bool value) => interactable = value;

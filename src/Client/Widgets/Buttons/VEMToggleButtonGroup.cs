@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A choice that a group can make a toggle of.</summary>
+/// <summary>The data from which a group creates a toggle.</summary>
 public sealed class VEMToggleButtonData(long id, string contentText)
 {
     public long Id => id;
@@ -11,8 +11,8 @@ public sealed class VEMToggleButtonData(long id, string contentText)
 }
 
 /// <summary>
-/// Toggles of which any number may be on. An exclusive one (such as "all") and the others switch each other off.
-/// Only the player's touches are told.
+/// A group of toggles, of which any number can be on. An exclusive toggle (such as "all") and the others switch each other off. Events are
+/// only raised for toggles that the player has touched.
 /// </summary>
 public sealed class VEMToggleButtonGroup : Component
 {
@@ -22,15 +22,15 @@ public sealed class VEMToggleButtonGroup : Component
     [FromTemplate(Optional = true)]
     List<VEMToggleButton> ToggleButtons = [];
 
-    /// <summary>What <see cref="CreatObjects"/> makes its toggles from.</summary>
+    /// <summary>The template of the toggles that <see cref="CreatObjects"/> creates.</summary>
     [FromTemplate(Optional = true)]
     Template? BaseObject;
 
-    /// <summary>For the owner's use: what the choices are about.</summary>
+    /// <summary>A number that the owner can use to identify the group.</summary>
     public int Type { get; set; }
     public SelectType SelectType { get; set; }
 
-    /// <summary>Whether the last toggle that is on can't be switched off.</summary>
+    /// <summary>Whether at least one toggle must stay on.</summary>
     public bool IsRemains { get; set; }
 
     public Observable<VEMToggleButtonGroup> OnSelectedChangedToggle => changeToggle;
@@ -54,7 +54,7 @@ public sealed class VEMToggleButtonGroup : Component
         SetSelectedIndexSelect(ToggleButtons.IndexOf(button));
     }
 
-    /// <summary>Before a toggle goes on: switches off those that can't be on beside it.</summary>
+    /// <summary>Switches off the toggles that can't be on together with this one. Call it before this one is switched on.</summary>
     public void ExclusiveCheck(VEMToggleButton button)
     {
         if (button.IsSelected)
@@ -66,7 +66,7 @@ public sealed class VEMToggleButtonGroup : Component
         }
     }
 
-    /// <summary>Switches a toggle over and tells of it.</summary>
+    /// <summary>Switches a toggle on or off, and raises <see cref="OnSelectedChangedToggle"/>.</summary>
     public void SetSelectedIndexSelect(int index)
     {
         SetSelectedChangeIndex(index);
@@ -75,13 +75,13 @@ public sealed class VEMToggleButtonGroup : Component
         changeToggle.OnNext(this);
     }
 
-    /// <summary>Switches a toggle over without regard to the others.</summary>
+    /// <summary>Switches a toggle on or off. The other toggles don't change.</summary>
     public void SetSelectedChangeIndex(int index) => ToggleButtons[index].SetSelected(!ToggleButtons[index].IsSelected);
 
-    /// <summary>1 for each toggle that is on, 0 for the others.</summary>
+    /// <summary>Returns 1 for each toggle that is on, and 0 for each other.</summary>
     public List<int> GetCheckList() => [.. ToggleButtons.Select(button => button.IsSelected ? 1 : 0)];
 
-    /// <param name="list">Above 0 for each toggle that is on; null switches all off.</param>
+    /// <param name="list">A number above 0 for each toggle that is to be on; null switches all off.</param>
     public void SetSelectedList(IReadOnlyList<int>? list)
     {
         for (int i = 0; i < ToggleButtons.Count; i++)
@@ -104,7 +104,7 @@ public sealed class VEMToggleButtonGroup : Component
             button.SetPushAnim(value);
     }
 
-    /// <summary>Adds a toggle for each choice.</summary>
+    /// <summary>Creates a toggle for each choice.</summary>
     public void CreatObjects(List<VEMToggleButtonData> list)
     {
         foreach (VEMToggleButtonData data in list)
@@ -116,7 +116,7 @@ public sealed class VEMToggleButtonGroup : Component
         }
     }
 
-    /// <summary>Takes a toggle that its owner has made.</summary>
+    /// <summary>Adds a toggle that the owner has created.</summary>
     public void Add(VEMToggleButton button)
     {
         ToggleButtons.Add(button);

@@ -1,11 +1,14 @@
 namespace VEM.SceneManagement;
 
-// The last materials of experience.
+// Asks before the last experience materials are spent.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Newcomers spend all they have on the first thing they open, so they are asked until they have said yes once.</summary>
-    /// <param name="others">For whom nothing would be left.</param>
-    /// <param name="answer">Remembers the yes.</param>
+    /// <summary>
+    /// Returns whether the player agrees to the choice. If it uses up all materials, the player is asked until the first yes, because new
+    /// players tend to spend everything on the first thing that they open.
+    /// </summary>
+    /// <param name="others">The characters or the equipment for which no material would be left, as the question names them.</param>
+    /// <param name="answer">The key under which the first yes is saved.</param>
     protected async Task<bool> AgreesToSpend(ExpPreview choice, string others, SaveManager.Key answer, string things = "強化素材")
     {
         SaveManager save = GameManager.Instance.SaveManager;

@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
-/// <summary>What a payment does to one thing that the player holds.</summary>
-/// <param name="After">Below 0 where the player has too little.</param>
+/// <summary>How a payment changes the amount of an item.</summary>
+/// <param name="After">Below 0 if the player has too few.</param>
 public readonly record struct Balance(CostModel Cost, int After)
 {
     public int Before => Cost.GetItemCountValue();

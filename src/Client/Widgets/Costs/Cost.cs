@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A row that shows what an exchange does to an amount, before and after.</summary>
+/// <summary>A row that shows the amount of an item before and after an exchange.</summary>
 [FromTemplate]
 public sealed class Cost : Component
 {
@@ -25,8 +25,8 @@ public sealed class Cost : Component
         costNameValueText.SetText(name);
     }
 
-    /// <summary>For a row whose name and picture its template gives.</summary>
-    /// <param name="suffix">Follows both amounts.</param>
+    /// <summary>Shows only the amounts, if the template already sets the name and the picture.</summary>
+    /// <param name="suffix">The text after both amounts, such as a unit.</param>
     public void ShowChange(int before, int after, string suffix = "")
     {
         costBeforeValueText.SetText($"{before}{suffix}");

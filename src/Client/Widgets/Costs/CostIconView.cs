@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The picture of what something costs.</summary>
+/// <summary>The icon of an item or a currency that something costs.</summary>
 [FromTemplate]
 public sealed class CostIconView : Component
 {

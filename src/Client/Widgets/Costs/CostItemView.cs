@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>What remains of a currency after the player's choice.</summary>
+/// <summary>Shows how much of a currency remains after the player's choice.</summary>
 [FromTemplate]
 public sealed class CostItemView : Component
 {
@@ -11,7 +11,7 @@ public sealed class CostItemView : Component
     SpriteView costIconView = null!;
     VEMTextLabel valueText = null!;
 
-    /// <summary>The amount's colour while nothing is taken from it.</summary>
+    /// <summary>The colour of the amount if nothing is spent.</summary>
     [FromTemplate]
     SKColor navyBlue = default;
 

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The items that a step takes. Its rows are made when they are first needed, and each is wired once.</summary>
+/// <summary>Shows the items that an action costs. Rows are created when they are first needed, and reused.</summary>
 public sealed class CostListView : Component
 {
     readonly List<StrengthenCostItemView> rows = [];
@@ -9,10 +9,10 @@ public sealed class CostListView : Component
     [FromTemplate]
     Template itemTemplate = null!;
 
-    /// <summary>The tapped item as its detail shows it.</summary>
+    /// <summary>Raised when an item is tapped, with the data for its detail popup.</summary>
     public Observable<RewardDetail> OnClickItem => onClickItem.TakeUntil(Gone);
 
-    /// <param name="cost">Each with the count that is needed, and with the count that is held.</param>
+    /// <param name="cost">The items, each with the count that is needed and the count that is held.</param>
     public void Show(IReadOnlyList<ItemModel> cost)
     {
         while (rows.Count < cost.Count)
@@ -25,7 +25,7 @@ public sealed class CostListView : Component
         }
     }
 
-    /// <param name="cost">Their use counts are what is needed.</param>
+    /// <param name="cost">The materials. Their use counts are the counts that are needed.</param>
     public void Show(IEnumerable<MaterialModel> cost) => Show([.. cost.Select(material => material.AsCost())]);
 
     StrengthenCostItemView MakeRow()

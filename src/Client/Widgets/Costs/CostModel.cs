@@ -1,17 +1,19 @@
 namespace VEM.Widgets;
 
-/// <summary>What an exchange, a draw or a recovery takes from the player. Its setters return the model, so that calls chain.</summary>
+/// <summary>
+/// An item or a currency that an exchange, a draw or a recovery costs. The setters return the model, so that calls can be chained.
+/// </summary>
 public interface ICostModel
 {
     ReadOnlyReactiveProperty<CostType> CostType { get; }
     ReadOnlyReactiveProperty<int> ItemType { get; }
     ReadOnlyReactiveProperty<string> ItemName { get; }
 
-    /// <summary>How many the player holds.</summary>
+    /// <summary>The amount that the player holds.</summary>
     ReadOnlyReactiveProperty<int> ItemCount { get; }
     ReadOnlyReactiveProperty<string> IllustId { get; }
 
-    /// <summary>How many the player's choice would take.</summary>
+    /// <summary>The amount that the player's choice would cost.</summary>
     ReadOnlyReactiveProperty<int> UseCost { get; }
 
     ICostModel SetIdValue(int id);
@@ -86,7 +88,7 @@ public sealed class CostModel : ModelBase, ICostModel, IListItemModel
         return this;
     }
 
-    /// <summary>Takes over all but what the player's choice would take.</summary>
+    /// <summary>Copies everything except the amount that the player's choice would cost.</summary>
     public void InjectData(CostEntity entity)
     {
         SetIdValue(entity.item_id);
@@ -97,7 +99,7 @@ public sealed class CostModel : ModelBase, ICostModel, IListItemModel
         SetIllustIdValue(entity.illust_id);
     }
 
-    /// <summary>Takes over all but what the player's choice would take.</summary>
+    /// <summary>Copies everything except the amount that the player's choice would cost.</summary>
     public void Copy(CostModel _model)
     {
         SetIdValue(_model.GetIdValue());

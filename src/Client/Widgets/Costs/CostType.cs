@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The kinds of prices.</summary>
+/// <summary>The kinds of costs.</summary>
 public enum CostType
 {
     None = 0,

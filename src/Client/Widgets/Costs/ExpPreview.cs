@@ -1,30 +1,32 @@
 namespace VEM.Widgets;
 
-/// <summary>Where a character or a piece of equipment stands.</summary>
-/// <param name="CurrentExp">The experience within the level, of <paramref name="MaxExp"/>.</param>
+/// <summary>The level and the experience of a character or a piece of equipment.</summary>
+/// <param name="CurrentExp">The experience gained within the level, which ends at <paramref name="MaxExp"/>.</param>
 public readonly record struct ExpStanding(int Level, int MaxLevel, int TotalExp, int CurrentExp, int MaxExp);
 
-/// <summary>A level that lies ahead: the total at which it begins, and what it takes to the next.</summary>
+/// <summary>
+/// A level above the present one: the total experience at which it begins, and the experience from there to the next level.
+/// </summary>
 public readonly record struct ExpLevel(int Lv, int StartTotalExp, int NextLvExp);
 
-/// <summary>The player's choice of experience materials, which their use counts hold, and what it would bring.</summary>
-/// <param name="levels">Those above the present one, lowest first.</param>
+/// <summary>Computes what the chosen experience materials would bring. The choice itself is stored in the materials' use counts.</summary>
+/// <param name="levels">The levels above the present one, lowest first.</param>
 public sealed class ExpPreview(ExpStanding now, IReadOnlyList<ExpLevel> levels, IReadOnlyList<MaterialModel> materials)
 {
     public ExpStanding Now => now;
     public IReadOnlyList<MaterialModel> Materials => materials;
     public int PlusExp => materials.Sum(material => material.EffValue * material.GetUseCount());
 
-    /// <summary>Whether the player holds anything that would still add to the total.</summary>
+    /// <summary>Whether the player has chosen a material, or holds one that would still add experience.</summary>
     public bool OffersChoice => materials.Any(material => material.GetUseCount() > 0 || CanUseCount(material) > 0);
 
-    /// <summary>Whether nothing would be left for anybody else.</summary>
+    /// <summary>Whether the choice contains all materials that the player holds.</summary>
     public bool SpendsAll => materials.All(material => material.GetUseCount() == material.GetHaveCount());
 
-    /// <summary>The total at which the highest level begins; 0 when the table does not reach it.</summary>
+    /// <summary>The total experience at which the highest level begins; 0 if <paramref name="levels"/> doesn't contain it.</summary>
     public int CapTotalExp => levels.LastOrDefault(level => level.Lv == now.MaxLevel).StartTotalExp;
 
-    /// <summary>The levels that the choice would bring.</summary>
+    /// <summary>The levels that the choice would reach.</summary>
     public ExpLevel[] Reached => [.. levels.Where(level => level.StartTotalExp <= TotalExp)];
 
     public ExpStanding After =>
@@ -38,7 +40,9 @@ public sealed class ExpPreview(ExpStanding now, IReadOnlyList<ExpLevel> levels, 
 
     int TotalExp => now.TotalExp + PlusExp;
 
-    /// <summary>How many more pieces still add something; the last of them may overshoot.</summary>
+    /// <summary>
+    /// Returns how many more pieces of a material can be used before the highest level is reached. The last piece may exceed it.
+    /// </summary>
     public int CanUseCount(MaterialModel material)
     {
         int missing = Math.Max(0, CapTotalExp - TotalExp);
@@ -67,7 +71,10 @@ public sealed class ExpPreview(ExpStanding now, IReadOnlyList<ExpLevel> levels, 
             material.SetUseCount(0);
     }
 
-    /// <summary>Replaces the choice by one that reaches the highest level, as far as the holdings go; the richest material first.</summary>
+    /// <summary>
+    /// Replaces the choice with one that reaches the highest level, or comes as close as the player's materials allow. Materials with the
+    /// most experience are used first.
+    /// </summary>
     public void SetUseCountsAuto()
     {
         int need = Math.Max(0, CapTotalExp - now.TotalExp);

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A material for growth: what it is, what it does, and how many the player has chosen.</summary>
+/// <summary>A material that strengthens characters or equipment, and how many of it the player has chosen.</summary>
 public sealed class MaterialModel : ModelBase
 {
     readonly ReactiveProperty<int> useCount = new(0);
@@ -8,15 +8,15 @@ public sealed class MaterialModel : ModelBase
     public ICommonIconModel Icon { get; } = new CommonIconModel();
     public ReadOnlyReactiveProperty<int> UseCount => useCount;
 
-    /// <summary>What one of it gives, such as experience.</summary>
+    /// <summary>The effect of one piece, such as the experience that it gives.</summary>
     public int EffValue { get; private set; }
 
     public int Id => Icon.Item.GetIdValue();
 
-    /// <summary>Whether the player has as many as are to be used.</summary>
+    /// <summary>Whether the player holds as many as are to be used.</summary>
     public bool IsHeld => GetHaveCount() >= GetUseCount();
 
-    /// <summary>For its icon and its detail popup.</summary>
+    /// <summary>The data for the icon and for the detail popup.</summary>
     public RewardDetail Detail =>
         new(RewardType.Item, Id)
         {
@@ -35,7 +35,7 @@ public sealed class MaterialModel : ModelBase
         return material;
     }
 
-    /// <summary>As a row of a <see cref="CostListView"/>: the use count is what is needed.</summary>
+    /// <summary>Returns the material as an item for a <see cref="CostListView"/>. The use count becomes the count that is needed.</summary>
     public ItemModel AsCost()
     {
         var item = new ItemModel();

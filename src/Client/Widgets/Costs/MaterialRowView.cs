@@ -8,7 +8,7 @@ public enum StrengthenItemViewButtonType
     Max = 3,
 }
 
-/// <summary>One experience material: how many are held, how many are chosen, and what those bring.</summary>
+/// <summary>A row for one experience material. Shows how many are held and chosen, and how much experience they give.</summary>
 [FromTemplate]
 public sealed class MaterialRowView : Component
 {
@@ -18,7 +18,9 @@ public sealed class MaterialRowView : Component
     VEMTextLabel haveItemCount = null!;
     VEMTextLabel expValue = null!;
 
-    /// <summary>By <see cref="StrengthenItemViewButtonType"/>; those that repeat say so in the template.</summary>
+    /// <summary>
+    /// The buttons, by <see cref="StrengthenItemViewButtonType"/>. The template sets which of them repeat while they are held.
+    /// </summary>
     ButtonWrapper[] buttons = [];
 
     public Observable<CustomEventData> OnClickIcon => icon.OnClick;

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>One item of a cost: how many are held, in red where that is too few, and how many are needed.</summary>
+/// <summary>One item of a cost. Shows how many are needed and how many are held, in red if they are too few.</summary>
 [FromTemplate]
 public sealed class StrengthenCostItemView : Component
 {
@@ -14,10 +14,10 @@ public sealed class StrengthenCostItemView : Component
 
     public void Initialize() => icon.Initialize(CustomeEventType.Click);
 
-    /// <param name="item">Its count is what is needed.</param>
+    /// <param name="item">The item, with the count that is needed and the count that is held.</param>
     public void UpdateView(ItemModel item)
     {
-        // The records of costs do not say that they are items.
+        // The server's data of costs doesn't contain the type, because costs are always items.
         shown = RewardDetail.Of(item) with { Type = RewardType.Item, Count = 0 };
         icon.UpdateReward(shown, shown.Id).Forget();
         haveCountText.SetText($"{item.GetHaveCount()}");

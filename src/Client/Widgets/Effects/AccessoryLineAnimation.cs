@@ -6,16 +6,16 @@ public sealed class AccessoryLineAnimation : Component
 {
     SceneObject Star = null!;
 
-    /// <summary>Where the line slides in from.</summary>
+    /// <summary>The X position from which the line slides in.</summary>
     public float SlideValue { get; set; }
 
-    /// <summary>Whether it plays whenever it is shown.</summary>
+    /// <summary>Whether the animation plays whenever the object is shown.</summary>
     public bool PlayOnEnabled { get; set; }
 
-    /// <summary>How fast it plays; the star always spins alike.</summary>
+    /// <summary>The speed of the line. The star always spins at the same speed.</summary>
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Seconds before it begins.</summary>
+    /// <summary>The delay in seconds before the animation starts.</summary>
     public float Delay { get; set; }
 
     protected override void OnEnable()

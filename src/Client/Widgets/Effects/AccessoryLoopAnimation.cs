@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Plays pictures one after the other, again and again.</summary>
+/// <summary>Plays a sequence of pictures in a loop.</summary>
 [FromTemplate]
 public sealed class AccessoryLoopAnimation : Component
 {
@@ -14,16 +14,16 @@ public sealed class AccessoryLoopAnimation : Component
 
     Image Render = null!;
 
-    /// <summary>Seconds for each picture.</summary>
+    /// <summary>The time in seconds for which each picture is shown.</summary>
     public float Interval { get; set; } = 1 / 30f;
 
-    /// <summary>Seconds after which the object hides; it plays without end for 0.</summary>
+    /// <summary>The time in seconds after which the object is hidden; 0 to play without end.</summary>
     public float Duration { get; set; }
 
-    /// <summary>Seconds of game time before the first picture shows.</summary>
+    /// <summary>The delay in seconds of game time before the first picture is shown.</summary>
     public float Delay { get; set; }
 
-    /// <summary>Whether it plays on while the game stands still.</summary>
+    /// <summary>Whether the animation continues while the game is paused.</summary>
     public bool UnscaledTime { get; set; }
 
     protected override void OnEnable()

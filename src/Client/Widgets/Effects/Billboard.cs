@@ -3,7 +3,7 @@ namespace VEM.Widgets;
 /// <summary>Turns its object with the main camera, so that it always faces the viewer.</summary>
 public sealed class Billboard : Component
 {
-    /// <summary>Whether it leans with the camera too.</summary>
+    /// <summary>Whether the object also copies the camera's tilt.</summary>
     public bool IsMainCamera { get; set; }
 
     protected override void LateUpdate()

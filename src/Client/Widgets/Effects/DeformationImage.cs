@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Bends a picture: its corners are child objects, and it follows them.</summary>
+/// <summary>Draws a distorted picture. Child objects are its corners, so moving them bends the picture.</summary>
 [FromTemplate]
 public sealed class DeformationImage : Image
 {
@@ -68,6 +68,8 @@ public sealed class DeformationImageVertex : Component
 
     protected override void Awake() => owner ??= Object.GetInParents<DeformationImage>();
 
-    /// <summary>The spot of the picture that the corner holds: 0 0 at its lower left, 1 1 at its upper right.</summary>
+    /// <summary>
+    /// The point of the picture that is drawn at this corner, from (0, 0) at the lower left to (1, 1) at the upper right.
+    /// </summary>
     public Vector2 TextureCoordinate => Place.AnchorMin + Place.AnchoredPosition / owner!.Place.Size;
 }

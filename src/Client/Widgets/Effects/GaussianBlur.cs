@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Blurs the picture on its object, at once or little by little. It is enabled while the picture is to be blurred.</summary>
+/// <summary>Blurs the picture on its object, immediately or gradually. The component is enabled while the picture is blurred.</summary>
 public sealed class GaussianBlur : Component
 {
     const float Strongest = 100;
@@ -10,7 +10,7 @@ public sealed class GaussianBlur : Component
 
     Image image = null!;
 
-    /// <summary>Stretches the blur.</summary>
+    /// <summary>A factor for the width of the blur.</summary>
     public float Offset { get; set; } = 1;
 
     protected override void Awake() => image = Object.Get<Image>()!;

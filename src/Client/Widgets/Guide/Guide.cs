@@ -1,13 +1,13 @@
 namespace VEM.Widgets;
 
-/// <summary>The character who receives the player on a screen.</summary>
-/// <param name="Greeting">What her balloon says while there is nothing to explain.</param>
+/// <summary>The character who greets the player on a screen.</summary>
+/// <param name="Greeting">The text in the character's balloon while there is nothing to explain.</param>
 public sealed record Guide(int CharaId, string Name, string Greeting)
 {
-    /// <summary>The voices, counted from 1, that a tap chooses among.</summary>
+    /// <summary>The numbers of the voices from which a tap chooses one at random, counted from 1.</summary>
     public IReadOnlyList<int> TapVoices { get; init; } = [1, 2, 3];
 
-    /// <summary>The words of her voices, from the first on. A voice that has none leaves the balloon as it is.</summary>
+    /// <summary>The texts of the voices, in order. For a voice without a text the balloon doesn't change.</summary>
     public IReadOnlyList<string> Words { get; init; } = [];
 
     public string VoiceName(int number) => $"vo_e{CharaId}_{number:0000}";

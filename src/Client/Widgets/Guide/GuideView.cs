@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// A screen's guide with her balloon. She answers a tap on the balloon by herself, and falls silent when she is hidden or the
-/// screen ends. A portrait or a voice that is missing holds nothing up.
+/// The guide of a screen, with a speech balloon. A tap on the balloon makes the guide speak. The voice stops when the guide is hidden or
+/// the screen ends. A missing portrait or voice is skipped.
 /// </summary>
 [FromTemplate]
 public sealed class GuideView : Component
@@ -16,7 +16,7 @@ public sealed class GuideView : Component
     CharacterView chara = null!;
     BalloonView balloon = null!;
 
-    /// <summary>Lets her take her place with her greeting in the balloon; the task ends when she stands.</summary>
+    /// <summary>Shows the guide, with the greeting in the balloon. The task ends when the portrait is shown.</summary>
     public Task Show(Guide who)
     {
         if (guide is null)
@@ -35,22 +35,22 @@ public sealed class GuideView : Component
         );
     }
 
-    /// <summary>Shows or hides her together with the balloon.</summary>
+    /// <summary>Shows or hides the guide together with the balloon.</summary>
     public void SetActive(bool isActive) => Object.SetActive(isActive);
 
     public void Say(string text) => balloon.UpdateBodyText(text);
 
     public void Greet() => Say(guide?.Greeting ?? "");
 
-    /// <summary>Speaks any of the voices that a tap may bring.</summary>
+    /// <summary>Plays a random one of the voices for taps.</summary>
     public void Speak()
     {
         if (guide is not null)
             Speak(guide.TapVoices[Random.Shared.Next(guide.TapVoices.Count)]);
     }
 
-    /// <summary>Speaks a voice in the place of the one before.</summary>
-    /// <param name="number">Counted from 1.</param>
+    /// <summary>Plays a voice and shows its text. A voice that is still playing is replaced.</summary>
+    /// <param name="number">The number of the voice, counted from 1.</param>
     public void Speak(int number)
     {
         if (guide is null)
@@ -63,7 +63,7 @@ public sealed class GuideView : Component
 
     public void Silence()
     {
-        // Only while she speaks: afterwards the channel may be somebody else's.
+        // Stop the channel only while the guide is speaking: afterwards another character may use it.
         if (!speaking.IsCompleted)
             SoundManager.Existing?.StopVoice(VoiceChannel);
         speech.Cancel();

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>What a screen keeps for one icon. Its setters return the model, so that calls chain.</summary>
+/// <summary>The data of one icon. The setters return the model, so that calls can be chained.</summary>
 public interface ICommonIconModel : IDisposable
 {
     IItemModel Item { get; }
@@ -8,7 +8,7 @@ public interface ICommonIconModel : IDisposable
     ReadOnlyReactiveProperty<int> Rarity { get; }
     ReadOnlyReactiveProperty<int> MaxRarity { get; }
 
-    /// <summary>The path of the picture that tells a condition.</summary>
+    /// <summary>The path of the stamp that shows a condition, such as a first clear.</summary>
     ReadOnlyReactiveProperty<string> Condition { get; }
     ReadOnlyReactiveProperty<bool> HasReceived { get; }
 

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-// The frame that a player has chosen for the icon of the favourite character.
+// The frame that a player has chosen for the icon of their favourite character.
 partial class CommonIconView
 {
     IconFrameModel? wantedFrame;
@@ -11,7 +11,7 @@ partial class CommonIconView
     [FromTemplate(Optional = true)]
     SkeletonGraphic? iconFrameSkeletonView;
 
-    /// <summary>Shows a frame in place of the rarity's; one that can't be loaded leaves that one.</summary>
+    /// <summary>Shows a chosen frame instead of the rarity's frame. If it can't be loaded, the rarity's frame stays.</summary>
     public async Task UpdateIconFrameView(IconFrameModel? _iconFrameModel)
     {
         wantedFrame = _iconFrameModel;

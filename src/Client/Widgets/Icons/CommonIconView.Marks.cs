@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-// Marks and texts around the picture.
+// The marks and texts around the picture.
 partial class CommonIconView
 {
     SceneObject hasReceived = null!;
@@ -21,7 +21,7 @@ partial class CommonIconView
     SceneObject newIcon = null!;
     SceneObject noticeIcon = null!;
 
-    /// <summary>Where screens put a cursor.</summary>
+    /// <summary>The place into which screens put a cursor.</summary>
     Place selectCursor = null!;
 
     [FromTemplate(Optional = true)]
@@ -42,7 +42,7 @@ partial class CommonIconView
     [FromTemplate(Optional = true)]
     SpriteView? coreLvIcon;
 
-    /// <summary>From level 1 on.</summary>
+    /// <summary>The icons of the core levels, from level 1.</summary>
     [FromTemplate(Optional = true)]
     Sprite[] coreLvIcons = [];
 
@@ -80,7 +80,7 @@ partial class CommonIconView
 
     public Place GetSelectCursorRoot() => selectCursor;
 
-    /// <summary>None below 1; a role without a picture leaves the mark as it is.</summary>
+    /// <summary>Shows the icon of a role; below 1 there is none. For a role without a picture the icon doesn't change.</summary>
     public void UpdateRoleImage(int roleId)
     {
         if (roleId < 1 || roleId < roleSpriteList.Length)
@@ -109,8 +109,8 @@ partial class CommonIconView
 
     public void SetActiveContentCountTitleText(bool isActive) => contentCountTitleText?.Object.SetActive(isActive);
 
-    /// <summary>The count as it is written for a kind of thing: the number of an item, the level of all others.</summary>
-    /// <param name="type">An <see cref="ItemType"/>; any other hides the count.</param>
+    /// <summary>Shows the count of an item, or the level of a character, a sister or a piece of equipment.</summary>
+    /// <param name="type">An <see cref="ItemType"/>. For any other value nothing is shown.</param>
     public virtual void UpdateCountText(int type, string? text)
     {
         foreach (VEMTextLabel? label in new[] { countText, countTitleText, contentCountText, contentCountTitleText })
@@ -139,14 +139,14 @@ partial class CommonIconView
 
     public void SetRentalMarkEnable(bool _enable) => rentalMark?.SetActive(_enable);
 
-    /// <summary>How long the character is still lent; without a text the plate hides.</summary>
+    /// <summary>Shows how long the character is still lent. Without a text the label is hidden.</summary>
     public void SetRentalLimitText(string? _limit)
     {
         rentalLimitBase?.SetActive(!string.IsNullOrEmpty(_limit));
         rentalLimit?.SetText(_limit ?? "");
     }
 
-    /// <param name="_limit">Days; 0 hides the plate.</param>
+    /// <param name="_limit">The number of days; 0 hides the label.</param>
     public void SetRentalLimitText(int _limit)
     {
         rentalLimitBase?.SetActive(_limit > 0);

@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// The icon of an item, a character, a piece of equipment, a sister or a reward, with all the marks that it can carry.
-/// Callers pass the picture's path; parts that a template leaves out are passed over.
+/// The icon of an item, a character, a piece of equipment, a sister or a reward, with all marks that it can have. Parts that the template
+/// omits are ignored.
 /// </summary>
 [FromTemplate]
 public partial class CommonIconView : Component
@@ -30,14 +30,14 @@ public partial class CommonIconView : Component
     public virtual Observable<CustomEventData> OnDrag => icon.OnDrag.TakeUntil(Gone);
     public virtual Observable<CustomEventData> OnHold_S => icon.OnHold_S.TakeUntil(Gone);
 
-    /// <summary>Chooses the touches that the icon reports; only the first call counts.</summary>
+    /// <summary>Sets which touches the icon reports. Only the first call has an effect.</summary>
     public void Initialize(params CustomeEventType[] events) => icon.Initialize(events);
 
     public virtual void UpdateInteractable(bool interactable) => icon.UpdateInteractable(interactable);
 
-    /// <summary>Shows a picture. Its background, and what its touches tell, change at once.</summary>
-    /// <param name="type">The kind of the thing, for whoever hears the touches.</param>
-    /// <param name="isCommon">Whether the background is the one without a rarity.</param>
+    /// <summary>Loads and shows a picture. The background and the data of touch events change immediately.</summary>
+    /// <param name="type">The kind of thing that is shown. Touch events report it.</param>
+    /// <param name="isCommon">Whether to use the background for things without a rarity.</param>
     public virtual Task UpdateIcon(string? path, int id, int type, int rarity, bool isCommon)
     {
         icon.UpdateBg(rarity, isCommon);
@@ -45,8 +45,8 @@ public partial class CommonIconView : Component
         return icon.UpdateIcon(path);
     }
 
-    /// <summary>Shows a reward with its stars, its marks and its count.</summary>
-    /// <param name="id">What its touches tell, such as its position among others.</param>
+    /// <summary>Shows a reward with its stars, marks and count.</summary>
+    /// <param name="id">The id that touch events report, such as the reward's index.</param>
     public Task UpdateReward(RewardDetail reward, int id)
     {
         bool hasStars = reward.Type is RewardType.Chara or RewardType.Equip;
@@ -54,12 +54,15 @@ public partial class CommonIconView : Component
         UpdateAttribute(reward.AttrType);
         UpdateRoleImage(reward.Role);
         UpdateEquipType(reward.EquipData?.equip_part ?? 0, reward.EquipData?.equip_type ?? 0);
-        // A single thing's count would lie on its stars.
+        // Hide a count of 1 if there are stars, because it would cover them.
         UpdateCountText(reward.Count > (hasStars ? 1 : 0) ? $"{reward.Count}" : "");
         return UpdateIcon(reward.GetPath(), id, (int)reward.Type, reward.Rarity, isCommon: false);
     }
 
-    /// <summary>As <see cref="UpdateReward"/>, with the count as "×3". A single thing with stars has none, since it would lie on them.</summary>
+    /// <summary>
+    /// Shows a reward as <see cref="UpdateReward"/> does, but with the count as "×3". A count of 1 is hidden if there are stars, because it
+    /// would cover them.
+    /// </summary>
     public Task UpdateCountedReward(RewardDetail reward, int id)
     {
         Task shown = UpdateReward(reward, id);
@@ -70,13 +73,13 @@ public partial class CommonIconView : Component
 
     public void UpdateAttribute(int attribute) => this.attribute.UpdateAttribute(attribute);
 
-    /// <param name="type">Where the equipment is worn.</param>
-    /// <param name="_type">Its kind.</param>
+    /// <param name="type">The slot in which the equipment is worn.</param>
+    /// <param name="_type">The kind of equipment within that slot.</param>
     public void UpdateEquipType(int type, int _type) => equiptype.UpdateEquipAttribute(type, _type);
 
     public void UpdateRarity(int rarity, int maxRarity) => this.rarity.UpdateRarity(rarity, maxRarity, isForceActive: false);
 
-    /// <summary>As many stars as the kind can have.</summary>
+    /// <summary>Shows the stars, out of the highest number for this kind of thing.</summary>
     public void UpdateRarity(int rarity, ItemType _type) =>
         UpdateRarity(
             rarity,
@@ -100,7 +103,7 @@ public partial class CommonIconView : Component
         return view.UpdateRender(path);
     }
 
-    /// <summary>Makes a used icon an empty slot. Marks that screens set by themselves keep their state.</summary>
+    /// <summary>Clears the icon, so that it looks like an empty slot. Marks that only screens set, such as "new", don't change.</summary>
     public virtual void UpdateToBlank()
     {
         icon.UpdateToBlank();

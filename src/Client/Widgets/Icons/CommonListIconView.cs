@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// An icon as a row of a list: it shows a drop, a reward or an enemy with the stamp that tells how it is earned. In a list
-/// its touches come from the row; by itself they come from the icon, with what <see cref="UpdateIcon"/> was told.
+/// An icon as a row of a list. It shows a drop, a reward or an enemy, with a stamp for the condition under which it is earned. In a list
+/// the row reports touches. Outside of one the icon does, with the id and the type that <see cref="UpdateIcon"/> has set.
 /// </summary>
 [FromTemplate]
 public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel>
@@ -37,21 +37,21 @@ public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel
     [FromTemplate(Optional = true)]
     AttributeView? weakness;
 
-    /// <summary>Marks an item that holds others.</summary>
+    /// <summary>The mark of an item that contains other items.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? groupeItemBadge;
 
-    /// <summary>The icon itself, for screens that show it outside a list.</summary>
+    /// <summary>The inner icon, which reports touches when the view is used outside of a list.</summary>
     public IconView Icon => icon;
 
-    /// <summary>Greys the icon; neither it nor the row reports touches then.</summary>
+    /// <summary>Sets whether the icon can be used. If not, it is grey, and neither the icon nor the row reports touches.</summary>
     public void UpdateInteractable(bool interactable)
     {
         icon.UpdateInteractable(interactable);
         eventView.UpdateInteractable(interactable);
     }
 
-    /// <summary>Shows a picture. Its background, and what the icon's touches tell, change at once.</summary>
+    /// <summary>Loads and shows a picture. The background and the data of the icon's touch events change immediately.</summary>
     public Task UpdateIcon(string? path, int id, int type, int rarity, bool isCommon)
     {
         icon.UpdateBg(rarity, isCommon);
@@ -61,8 +61,8 @@ public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel
 
     public void UpdateAttribute(int attribute) => this.attribute.UpdateAttribute(attribute);
 
-    /// <param name="part">Where the equipment is worn.</param>
-    /// <param name="type">Its kind.</param>
+    /// <param name="part">The slot in which the equipment is worn.</param>
+    /// <param name="type">The kind of equipment within that slot.</param>
     public void UpdateEquipType(int part, int type) => equiptype?.UpdateEquipAttribute(part, type);
 
     public void UpdateRarity(int rarity, int maxRarity) => this.rarity.UpdateRarity(rarity, maxRarity, isForceActive: false);
@@ -78,7 +78,7 @@ public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel
 
     public void UpdateBossMark(bool isBoss) => bossMark.SetActive(isBoss);
 
-    /// <summary>None below 1; a role without a picture leaves the mark as it is.</summary>
+    /// <summary>Shows the icon of a role; below 1 there is none. For a role without a picture the icon doesn't change.</summary>
     public void UpdateRoleImage(int roleId)
     {
         if (roleId >= roleSpriteList.Length && roleId > 0)
@@ -120,7 +120,7 @@ public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel
         UpdateCountText(item.BottomCountType, $"{item.BottomCount}");
     }
 
-    /// <summary>The stamp for the clear rank that a reward asks for; "" for none.</summary>
+    /// <summary>Returns the path of the stamp for the clear rank that a reward requires; "" for none.</summary>
     public static string GetCondition(int rank) =>
         rank switch
         {

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The heart of an icon: a picture in the frame of its rarity that can be touched.</summary>
+/// <summary>The core of an icon: a picture in the frame of its rarity, which reports touches.</summary>
 [FromTemplate]
 public sealed class IconView : Component
 {
@@ -8,23 +8,23 @@ public sealed class IconView : Component
     CustomEventView eventView = null!;
     Image bg = null!;
 
-    /// <summary>By rarity.</summary>
+    /// <summary>The backgrounds, by rarity.</summary>
     [FromTemplate]
     Sprite[] bgSrcs = [];
 
-    /// <summary>For what has no rarity.</summary>
+    /// <summary>The background of things without a rarity.</summary>
     [FromTemplate]
     Sprite commonSrc = null!;
 
-    /// <summary>For an icon that shows nothing.</summary>
+    /// <summary>The background of an empty icon.</summary>
     [FromTemplate]
     Sprite brankSrc = null!;
 
-    /// <summary>Lies over the picture's edge, where the template has one.</summary>
+    /// <summary>A frame over the edge of the picture.</summary>
     [FromTemplate(Optional = true)]
     Image? frame;
 
-    /// <summary>By rarity, as the backgrounds.</summary>
+    /// <summary>The frames, by rarity.</summary>
     [FromTemplate(Optional = true)]
     Sprite[] frameSrcs = [];
 
@@ -61,7 +61,7 @@ public sealed class IconView : Component
         ShowFrame(null);
     }
 
-    /// <summary>The frame of the rarity makes room for one that a player has chosen.</summary>
+    /// <summary>Shows or hides the rarity's frame. It is hidden while a frame is shown that a player has chosen.</summary>
     internal void UpdateFrameActive(bool active) => frame?.Object.SetActive(active);
 
     void ShowFrame(Sprite? sprite)

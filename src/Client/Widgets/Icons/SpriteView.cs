@@ -1,30 +1,34 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// Shows a downloaded picture and holds on to it for as long as it shows it and is there. Of several pictures asked for in a row the
-/// last one wins. It draws with the image that its template names, or else with one on its own object.
+/// Loads and shows a picture, and releases it when another one replaces it or the view is destroyed. If several pictures are requested one
+/// after the other, the last one wins. The view draws with the image that its template names, or else with one on its own object.
 /// </summary>
 public class SpriteView : Component
 {
     [FromTemplate(Optional = true)]
     Image? renderComp;
 
-    /// <summary>Nobody waits longer for a picture than this: it may have to be downloaded.</summary>
+    /// <summary>The longest time for which a screen waits for its pictures, because they may have to be downloaded.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(0.5);
 
-    /// <summary>While a cover hides the screen, a slow machine may take longer: it would uncover empty frames.</summary>
+    /// <summary>
+    /// The same while a loading cover hides the screen. It is longer, so that a slow machine doesn't uncover empty frames.
+    /// </summary>
     static readonly TimeSpan patienceWhenCovered = TimeSpan.FromSeconds(2);
 
     readonly LatestOrder order = new();
     IDisposableAsset<Sprite>? held;
 
-    /// <summary>The picture that is shown or on its way; "" for none.</summary>
+    /// <summary>The path of the picture that is shown or being loaded; "" for none.</summary>
     string loadingPath = "";
     Task loading = Task.CompletedTask;
 
     Image Render => renderComp ??= Object.GetOrAdd<Image>();
 
-    /// <summary>Waits for the pictures that the views in an object are loading, so that it can be shown whole.</summary>
+    /// <summary>
+    /// Waits until the pictures of all views in an object are loaded, so that they can be shown together. Gives up after a short time.
+    /// </summary>
     public static Task Arrival(SceneObject root, CancellationToken stop)
     {
         Task[] coming = [.. root.GetAllInChildren<SpriteView>().Select(view => view.loading).Where(load => !load.IsCompleted)];
@@ -34,9 +38,9 @@ public class SpriteView : Component
         return Task.WhenAny(Task.WhenAll(coming), Clock.DelayReal(limit, stop));
     }
 
-    /// <summary>Loads and shows a picture; one that can't be loaded leaves the view hidden.</summary>
-    /// <param name="keepActive">Whether the old picture stays until the new one is there.</param>
-    /// <returns>Ends when the picture is there, also where it was on its way already.</returns>
+    /// <summary>Loads and shows a picture. If it can't be loaded, the view is hidden.</summary>
+    /// <param name="keepActive">Whether the old picture stays visible until the new one is loaded, or if that fails.</param>
+    /// <returns>A task that ends when the picture is loaded, even if an earlier call has started to load it.</returns>
     public Task UpdateRender(string? path, bool keepActive = false)
     {
         if (path is not null && path != loadingPath && !IsDestroyed)
@@ -58,7 +62,7 @@ public class SpriteView : Component
         }
         if (loaded is null)
         {
-            // Forgotten, so that it can be asked for again.
+            // Forget the path, so that the picture can be requested again.
             loadingPath = "";
             if (!keepActive)
                 LetGo();
@@ -72,7 +76,7 @@ public class SpriteView : Component
 
     public Sprite? GetSprite() => Render.Sprite;
 
-    /// <summary>Shows a picture that somebody else holds.</summary>
+    /// <summary>Shows a picture that somebody else has loaded and will release.</summary>
     public void SetSprite(Sprite? sprite) => Render.Sprite = sprite;
 
     public void UpdateToBlank()

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A character's icon in portrait shape, with names and power.</summary>
+/// <summary>A character's icon in portrait format, with names and power.</summary>
 [FromTemplate]
 public class TallIconView : CommonIconView
 {
@@ -10,7 +10,7 @@ public class TallIconView : CommonIconView
     VEMTextLabel nameText = null!;
     VEMTextLabel powerText = null!;
 
-    /// <summary>All that lies over the picture.</summary>
+    /// <summary>The parent of everything that is drawn over the picture.</summary>
     SceneObject elementsRoot = null!;
 
     public void UpdateNickNameText(string? text) => nickNameText.SetTextOrHide(text);
@@ -31,7 +31,7 @@ public class TallIconView : CommonIconView
 
     public void SetNotice(bool notice) => UpdateNoticeBadge(notice);
 
-    /// <summary>Darkens all images below 1; 1 gives them back the colours that they had at the first call.</summary>
+    /// <summary>Multiplies the brightness of all images by a rate from 0 to 1. At 1 they have the colours of the first call.</summary>
     public void UpdateColorRate(float rate)
     {
         images ??= [.. Object.GetAllInChildren<Image>().Select(image => (image, image.Color))];

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Shows the chosen one of several options. A touch opens the list of all in the middle of the stage.</summary>
+/// <summary>Shows which of several options is selected. A touch opens the list of all options in the middle of the stage.</summary>
 [FromTemplate]
 public sealed class CustomDropdown : Component
 {
@@ -10,17 +10,17 @@ public sealed class CustomDropdown : Component
     VEMTextLabel caption = null!;
     ButtonWrapper button = null!;
 
-    /// <summary>The open list, with what lies behind it.</summary>
+    /// <summary>The open list, together with the area behind it that closes it.</summary>
     SceneObject list = null!;
 
     CustomEventView blocker = null!;
     ListView listView = null!;
 
-    /// <summary>Run when the list opens, and when it has closed.</summary>
+    /// <summary>Called when the list opens. <see cref="HideDropDown"/> is called after it has closed.</summary>
     public Action? ShowDropDown { get; set; }
     public Action? HideDropDown { get; set; }
 
-    /// <summary>The position of the chosen option.</summary>
+    /// <summary>The index of the selected option.</summary>
     public ReadOnlyReactiveProperty<int> Selected => selected;
     public string CaptionText => caption.Text;
 
@@ -39,7 +39,7 @@ public sealed class CustomDropdown : Component
         });
     }
 
-    /// <summary>Offers other options; the first one is chosen.</summary>
+    /// <summary>Replaces the options and selects the first one.</summary>
     public void SetOptions(IEnumerable<DropdownOption> given)
     {
         options.SetListItems([.. given]);

@@ -1,14 +1,14 @@
 namespace VEM.Widgets;
 
-/// <summary>Tells, when it is let go, the value one step further on.</summary>
+/// <summary>A slider that raises an event when it is released.</summary>
 public sealed class CustomSlider : Slider
 {
     readonly Subject<float> onPointerUp = new();
 
-    /// <summary>Whether the step is added; otherwise it is taken off.</summary>
+    /// <summary>Whether <see cref="OnPointerUpEvent"/> reports the value plus one step instead of minus one step.</summary>
     public bool ReverseValue { get; set; } = true;
 
-    /// <summary>The value plus or minus one step; the slider itself stays where it is.</summary>
+    /// <summary>Raised at the release, with the value plus or minus one step. The slider itself doesn't move.</summary>
     public Observable<float> OnPointerUpEvent => onPointerUp;
 
     public override void OnPointerUp(PointerEvent pointer)

@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// Keeps the text field on its object to letters and digits, as ids, codes and passwords have them. Full-width ones, which
-/// Japanese keyboards give, become half-width.
+/// Allows only letters and digits in the text field on its object, such as for ids, codes and passwords. Full-width characters, which
+/// Japanese keyboards produce, are converted to half-width ones.
 /// </summary>
 public sealed class HalfWidthInput : Component
 {
@@ -14,6 +14,6 @@ public sealed class HalfWidthInput : Component
 
     public static string Clean(string text) => string.Concat(text.Select(ToHalfWidth).Where(char.IsAsciiLetterOrDigit));
 
-    /// <summary>The full-width forms of ASCII's signs stand in its order.</summary>
+    /// <summary>The full-width characters from '！' to '～' have the same order as in ASCII.</summary>
     static char ToHalfWidth(char sign) => sign is >= '！' and <= '～' ? (char)(sign - '！' + '!') : sign;
 }

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Keeps the text field on its object to one line, whatever is pasted into it.</summary>
+/// <summary>Removes line breaks from the text field on its object, even from pasted text.</summary>
 public sealed class InputFieldEvent : Component
 {
     TextField? field;

@@ -1,11 +1,11 @@
 namespace VEM.Widgets;
 
-/// <summary>Cleans what players type before it is shown and sent.</summary>
+/// <summary>Cleans text that players have typed, before it is shown and sent.</summary>
 public static class InputFieldUtiltiy
 {
     const string restrictedCharacters = "\\";
 
-    /// <summary>Without the characters that the server does not take: backslashes and most emoji.</summary>
+    /// <summary>Removes the characters that the server doesn't accept: backslashes and most emoji.</summary>
     public static string ChangeInputValue(string text) =>
         string.Concat(text.Where(character => !restrictedCharacters.Contains(character) && !char.IsSurrogate(character)));
 

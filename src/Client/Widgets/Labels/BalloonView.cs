@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>What the character on a screen says. A tap on it lets the character speak.</summary>
+/// <summary>The speech balloon of the character on a screen. A tap on it is a request to speak.</summary>
 [FromTemplate]
 public sealed class BalloonView : Component
 {

@@ -1,13 +1,13 @@
 namespace VEM.Widgets;
 
-/// <summary>Counts down what the server wrote as "hours:minutes:seconds", and shows it in the same form.</summary>
+/// <summary>Counts down a time that the server has sent as "hours:minutes:seconds", and shows it in the same format.</summary>
 public struct Countdown(VEMTextLabel label)
 {
     int shown = -1;
 
     public float Left { get; set; }
 
-    /// <summary>Counts down to 0; the label is written only when its text changes.</summary>
+    /// <summary>Subtracts the seconds that have passed, down to 0. The label is only changed when its text changes.</summary>
     public void Tick(float seconds)
     {
         Left = Math.Max(0, Left - seconds);
@@ -18,7 +18,7 @@ public struct Countdown(VEMTextLabel label)
         label.SetText($"{whole / 3600:00}:{whole / 60 % 60:00}:{whole % 60:00}");
     }
 
-    /// <summary>A part that is no number, or is missing, counts as 0.</summary>
+    /// <summary>Returns the seconds of such a text. A part that is missing or isn't a number counts as 0.</summary>
     public static int Seconds(string text)
     {
         string[] parts = text.Split(':');

@@ -2,11 +2,15 @@ using System.Globalization;
 
 namespace VEM.Widgets;
 
-/// <summary>How the letters of a label are made, under the label's own colour: their face and their outline.</summary>
-/// <remarks>In a template: face, outline and outline width, with commas between, such as <c>#ffffff,#232548,3</c>.</remarks>
+/// <summary>
+/// The look of a label's letters: the colour of their face, which is multiplied by the label's own colour, and their outline.
+/// </summary>
+/// <remarks>
+/// In a template, write the face, the outline and the outline's width with commas between them, such as <c>#ffffff,#232548,3</c>.
+/// </remarks>
 public readonly record struct FontMaterial(SKColor Face, SKColor Outline, float OutlineWidth) : IParsable<FontMaterial>
 {
-    /// <summary>The same letters half as bright, for what is locked.</summary>
+    /// <summary>Returns the same look half as bright, for things that are locked.</summary>
     public FontMaterial Darker() => this with { Face = Face.Darker(), Outline = Outline.Darker() };
 
     public static FontMaterial Parse(string text, IFormatProvider? provider) =>

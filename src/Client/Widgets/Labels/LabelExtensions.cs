@@ -2,14 +2,14 @@ namespace VEM.Widgets;
 
 public static class LabelExtensions
 {
-    /// <summary>Shows a text; without one that of the template stays.</summary>
+    /// <summary>Shows a text. If it is empty, the label keeps its present one.</summary>
     public static void SetOwnText(this VEMTextLabel label, string text)
     {
         if (text.Length > 0)
             label.SetText(text);
     }
 
-    /// <summary>Shows a text; without one the label hides.</summary>
+    /// <summary>Shows a text. If it is empty, the label is hidden.</summary>
     public static void SetTextOrHide(this VEMTextLabel label, string? text)
     {
         label.Object.SetActive(!string.IsNullOrEmpty(text));
@@ -17,7 +17,7 @@ public static class LabelExtensions
             label.SetText(text);
     }
 
-    /// <summary>Shows a text; without one the plate on which the label stands hides.</summary>
+    /// <summary>Shows a text. If it is empty, the label's parent is hidden, which is the plate behind it.</summary>
     public static void SetTextWithPlate(this VEMTextLabel label, string? text)
     {
         label.Object.Parent!.SetActive(!string.IsNullOrEmpty(text));

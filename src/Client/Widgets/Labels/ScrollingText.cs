@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A text of any length in a fixed room: what does not fit is scrolled to.</summary>
+/// <summary>A text of any length in an area of fixed size. If the text is too long, the player can scroll it.</summary>
 [FromTemplate]
 public sealed class ScrollingText : Component
 {
@@ -16,9 +16,9 @@ public sealed class ScrollingText : Component
         area.VerticalPosition = 1;
     }
 
-    /// <summary>The height that its text lacks.</summary>
+    /// <summary>The height that is missing to show the whole text.</summary>
     public float Lack => MathF.Max(0, label.GetPreferredHeight() - area.Place.Size.Y);
 
-    /// <summary>The height that its text leaves empty, but for a little air.</summary>
+    /// <summary>The height that the text doesn't need, apart from a small margin.</summary>
     public float Spare => MathF.Max(0, area.Place.Size.Y - label.GetPreferredHeight() - Air);
 }

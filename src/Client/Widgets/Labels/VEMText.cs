@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A plain text that may be one of the client's fixed texts.</summary>
+/// <summary>A plain text label, which can show one of the client's fixed texts.</summary>
 public sealed class VEMText : Label
 {
     public TextType TextType { get; set; }

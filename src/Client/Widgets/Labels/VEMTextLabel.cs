@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
-/// <summary>The text label of all screens. Its text is a string or one of the client's fixed texts.</summary>
+/// <summary>The text label of all screens. It shows a string or one of the client's fixed texts.</summary>
 public class VEMTextLabel : Label
 {
-    /// <summary>A fixed text that shows as soon as the label exists; none keeps the text of the template.</summary>
+    /// <summary>The fixed text that is shown from the start. With <c>NONE</c> the template's text stays.</summary>
     public TextType TextType { get; set; }
 
     protected override void Awake()

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Keeps its object as large as another.</summary>
+/// <summary>Keeps its object the same size as another one.</summary>
 [FromTemplate]
 public sealed class AdjustObjectSize : Component
 {

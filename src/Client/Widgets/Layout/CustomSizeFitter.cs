@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Makes its object as long as its active children together, whenever its owner has changed them.</summary>
+/// <summary>Makes its object as long as its active children together. Call <see cref="UpdateSize"/> when they have changed.</summary>
 public sealed class CustomSizeFitter : Component
 {
     public enum Direction
@@ -11,14 +11,14 @@ public sealed class CustomSizeFitter : Component
 
     Vector2 defaultSize;
 
-    /// <summary>In which it grows.</summary>
+    /// <summary>The direction in which the children are added up.</summary>
     [FromTemplate(Optional = true)]
     Direction direction = Direction.Horizontal;
 
-    /// <summary>Added once, where there is a child.</summary>
+    /// <summary>Extra length, added once if any child is active.</summary>
     public float Offset { get; set; }
 
-    /// <summary>After every child; that of a layout on the same object counts before this one.</summary>
+    /// <summary>The space after each child. If the object has a layout in the same direction, that one's spacing is used instead.</summary>
     public float Spacing { get; set; }
 
     protected override void Awake()

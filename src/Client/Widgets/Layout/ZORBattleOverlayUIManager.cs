@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Keeps a full-screen overlay as large as the window's shape asks for, within limits.</summary>
+/// <summary>Resizes a full-screen overlay to the window's aspect ratio, within limits.</summary>
 public sealed class ZORBattleOverlayUIManager : Component
 {
     bool hasChanged = true;
@@ -11,7 +11,7 @@ public sealed class ZORBattleOverlayUIManager : Component
     public int MaxWidth { get; set; } = 1280;
     public int MaxHeight { get; set; } = 720;
 
-    // A maximum below the design size takes its place as the least size.
+    // A maximum that is smaller than the default size is used as the minimum.
     int flexibleMinWidth => Math.Min(DefaultWidth, MaxWidth);
     int flexibleMaxWidth => Math.Max(DefaultWidth, MaxWidth);
     int flexibleMinHeight => Math.Min(DefaultHeight, MaxHeight);

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The dots that show how many pages there are and which one is open. A single page has none.</summary>
+/// <summary>The dots that show how many pages there are, and which of them is open. A single page has no dots.</summary>
 public sealed class CarouselIndicator : Component
 {
     readonly List<SceneObject> indicator_On = [];
@@ -13,7 +13,7 @@ public sealed class CarouselIndicator : Component
     /// <summary>Whether there are fewer than two pages.</summary>
     public bool IsFew { get; private set; }
 
-    /// <param name="isNotDefaltSizeOver">Whether the row of dots may only become narrower than it is.</param>
+    /// <param name="isNotDefaltSizeOver">Whether the row of dots may become narrower than it is, but not wider.</param>
     public void CreateIndicator(int createCount, bool isNotDefaltSizeOver)
     {
         IsFew = createCount < 2;
@@ -41,7 +41,7 @@ public sealed class CarouselIndicator : Component
         indicator_Off.Clear();
     }
 
-    /// <summary>Highlights the dot of a page, or none beyond the last page.</summary>
+    /// <summary>Highlights the dot of a page. If there is no such page, no dot is highlighted.</summary>
     public void SetIndicator(int selectIndex)
     {
         for (int i = 0; i < indicator_On.Count; i++)

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A day, and how many things expire on it.</summary>
+/// <summary>A row that shows a day, and how many things expire on it.</summary>
 [FromTemplate]
 public sealed class ExpirationDateListItemView : ListItemViewBase<IExpirationDateListItemModel>
 {

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>How many things expire on one day.</summary>
+/// <summary>The model of a row that shows how many things expire on a day.</summary>
 public interface IExpirationDateListItemModel : IListItemModel
 {
     string GetDateTextValue();

@@ -22,7 +22,10 @@ public sealed class InfinityScroll : Component
     /// <summary>The number of the first copy's item. It continues beyond both ends of the list.</summary>
     int currentItemNo;
 
-    /// <summary>The number when the dots were last updated. At rest the first copy waits before the first item.</summary>
+    /// <summary>
+    /// The value of <see cref="currentItemNo"/> when the dots were last updated. It starts at -1, because one copy waits before the first
+    /// item.
+    /// </summary>
     int preItemNo = -1;
 
     /// <summary>The distance between two items.</summary>
@@ -73,7 +76,7 @@ public sealed class InfinityScroll : Component
         scroll.Enabled = IsScroll;
         Vector2 size = itemPrototype.Size;
         itemScale = direction == Direction.Horizontal ? size.X : size.Y;
-        // With only two copies there would be none to enter while another leaves.
+        // Two items need four copies, so that one copy can enter the view while another leaves it.
         int copies = listItem.Count == 2 ? 4 : listItem.Count;
         for (int i = 0; i < copies; i++)
         {
@@ -119,7 +122,7 @@ public sealed class InfinityScroll : Component
         indicator?.SetIndicator(GetIndex(currentItemNo + 1));
     }
 
-    /// <summary>The index in the list for an item's number.</summary>
+    /// <summary>Returns the index in the list for an item's number.</summary>
     public int GetIndex(int current)
     {
         int index = current % listItem.Count;
@@ -141,7 +144,7 @@ public sealed class InfinityScroll : Component
         Slide(Snapped(Content.AnchoredPosition), UIUtility.CommonTime, Ease.OutQuad);
     }
 
-    /// <summary>The nearest position with an item in the middle.</summary>
+    /// <summary>Returns the nearest position that has an item in the middle.</summary>
     Vector2 Snapped(Vector2 position)
     {
         int axis = direction == Direction.Horizontal ? 0 : 1;

@@ -4,7 +4,7 @@ namespace VEM.Widgets;
 public abstract class ListItemViewBase<TModel> : ListItemViewBase
     where TModel : class, IListItemModel
 {
-    /// <summary>What the row shows. Null before its first use.</summary>
+    /// <summary>The model that the row shows; null before its first use.</summary>
     protected TModel? Model { get; private set; }
 
     public sealed override void UpdateView(IListItemModel model)

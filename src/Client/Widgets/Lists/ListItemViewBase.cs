@@ -19,12 +19,14 @@ public abstract class ListItemViewBase : Component
     public virtual Observable<CustomEventData> OnDrag => WhileAvailable(eventView.OnDrag);
     public virtual Observable<CustomEventData> OnHold_S => WhileAvailable(eventView.OnHold_S);
 
-    /// <summary>The row may show another model by now, so availability is checked at each event.</summary>
+    /// <summary>
+    /// Filters out events while the row is unavailable. This is checked at each event, because the row may show another model by then.
+    /// </summary>
     Observable<CustomEventData> WhileAvailable(Observable<CustomEventData> events) => events.Where(_ => GetAvailable());
 
     public virtual void Initialize(CustomeEventType[] events) => eventView.Initialize(events);
 
-    /// <summary>Whether the row reports touches. Override it for rows that can be locked.</summary>
+    /// <summary>Returns whether the row reports touches. Override it for rows that can be locked.</summary>
     public virtual bool GetAvailable() => true;
 
     /// <summary>Shows a model. Rows derive from <see cref="ListItemViewBase{TModel}"/>, which lets them draw it.</summary>
@@ -36,6 +38,6 @@ public abstract class ListItemViewBase : Component
         eventView.UpdateView(model.GetIdValue(), model.Type);
     }
 
-    /// <summary>A click that is still pending was meant for the model that the row has shown until now.</summary>
+    /// <summary>Drops a click that is still pending, because it was meant for the model that the row has shown until now.</summary>
     public void DropClick() => eventView.ChangeSubject();
 }

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-// The touches of all rows.
+// The touch events of all rows.
 partial class ListView
 {
     readonly Subject<CustomEventData> onDown = new();

@@ -3,7 +3,7 @@ namespace VEM.Widgets;
 // The layout of the rows, and the scroll position.
 partial class ListView
 {
-    // These apply from the next drawing on.
+    // Changes take effect when the list is drawn the next time.
 
     public void UpdatePadding(float top, float bottom, float left, float right) =>
         (TopPadding, BottomPadding, LeftPadding, RightPadding) = (top, bottom, left, right);
@@ -16,7 +16,7 @@ partial class ListView
 
     public int GetRowCount() => Row;
 
-    /// <summary>The content's size for a number of lines, or for the whole model with 0.</summary>
+    /// <summary>Returns the content's size for a number of lines, or with 0 for the whole model.</summary>
     public Vector2 GetContentSize(int itemCount)
     {
         Vector2 size = CurrentTemplate.Size;
@@ -29,7 +29,7 @@ partial class ListView
 
     public void SetContentSize(int itemCount) => scrollRect.Content.Place.SizeDelta = GetContentSize(itemCount);
 
-    /// <summary>The item that the first row shows.</summary>
+    /// <summary>Returns the index of the item that the first row shows.</summary>
     int GetStartIndex()
     {
         Vector2 hidden = scrollRect.Content.Place.Size - scrollRect.Place.Size;
@@ -42,7 +42,7 @@ partial class ListView
         return Math.Max(0, start);
     }
 
-    /// <summary>The position of a row's pivot, from the content's upper left corner.</summary>
+    /// <summary>Returns the position of a row's pivot, relative to the content's upper left corner.</summary>
     Vector2 GetItemPosition(int index)
     {
         int inLine = scrollRect.Vertical ? Column : Row;
@@ -54,7 +54,7 @@ partial class ListView
 
     public void SetVerticleNormalizedPosition(float verPos) => scrollRect.VerticalPosition = verPos;
 
-    /// <summary>Scrolls a line into view, and again whenever the list is shown.</summary>
+    /// <summary>Scrolls to a line, now and whenever the list is shown again.</summary>
     public void SetCenterItem(int index, int stageTotal)
     {
         nomalize = GetCenterPosition(index, stageTotal);

@@ -20,7 +20,7 @@ public partial class ListView : Component
         HorizontalScroll = 1,
     }
 
-    /// <summary>Units for each step of the mouse wheel.</summary>
+    /// <summary>How far one step of the mouse wheel scrolls, in units.</summary>
     public const float SCROLL_SENSITIVITY = 40;
 
     /// <summary>The rows; the first one shows the item at <see cref="renderedStartIndex"/>.</summary>
@@ -47,14 +47,13 @@ public partial class ListView : Component
     [FromTemplate(Optional = true)]
     Template? searchItemTemplate;
 
-    // The rows that are made, in lines. A list that scrolls up and down has lines of `column` rows and makes `row` of
-    // them; one that scrolls sideways has lines of `row` rows, one above the other, and makes `column` of them. It makes
-    // more where they would not fill the view.
+    // The number of rows that are created. A vertical list has `Row` lines, each with `Column` rows side by side. A horizontal list has
+    // `Column` lines, each with `Row` rows one above the other. If these lines don't fill the view, more are created.
 
     public int Row { get; set; } = 1;
     public int Column { get; set; } = 1;
 
-    // Space at the edges of the content, and between its rows.
+    // The space around the rows, and between them.
 
     public float TopPadding { get; set; }
     public float BottomPadding { get; set; }
@@ -64,7 +63,7 @@ public partial class ListView : Component
 
     Template CurrentTemplate => itemType == eItemType.SearchQuestItem ? searchItemTemplate ?? itemTemplate : itemTemplate;
 
-    /// <summary>All that the list shows when it is scrolled.</summary>
+    /// <summary>The models of all rows, including those out of view.</summary>
     public IReadOnlyList<IListItemModel> Items => items;
 
     /// <summary>Creates new rows and shows the model.</summary>
@@ -120,10 +119,10 @@ public partial class ListView : Component
             UpdateView(model, isReset: fromTop);
     }
 
-    /// <summary>How many rows are created, however long the model is.</summary>
+    /// <summary>Returns how many rows are created. It doesn't depend on the length of the model.</summary>
     public int GetMaxCount() => Column * Math.Max(Row, 1);
 
-    /// <summary>Adds lines until they fill the view, and one more that enters while another leaves.</summary>
+    /// <summary>Adds lines until they fill the view, plus one that can enter while another leaves.</summary>
     void FillView()
     {
         Vector2 lines = scrollRect.Place.Size / (CurrentTemplate.Size + Space);
@@ -224,12 +223,12 @@ public partial class ListView : Component
             row.DropClick();
     }
 
-    /// <summary>Whether rows are drawn in the order of their items, for rows that overlap.</summary>
+    /// <summary>Sets whether rows are drawn in the order of their items, which matters if they overlap.</summary>
     public void SetIsHierarchyChange(bool value) => isHierarchyChange = value;
 
     public ScrollArea GetScrollRect() => scrollRect;
 
-    /// <summary>The rows in the order of their items.</summary>
+    /// <summary>Returns the rows in the order of their items.</summary>
     public IReadOnlyCollection<ListItemViewBase> GetItemViews() => itemViews;
 
     protected override void OnEnable()
@@ -240,7 +239,7 @@ public partial class ListView : Component
         UpdateItemViews(forceRepaint: false, vNSave: false, 1);
     }
 
-    /// <summary>A click that is still due reaches nobody.</summary>
+    /// <summary>Drops the clicks that are still pending, so that nobody receives them.</summary>
     public override void Dispose()
     {
         foreach (ListItemViewBase row in itemViews)

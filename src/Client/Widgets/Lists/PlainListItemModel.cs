@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The base for a row's model whose id never changes.</summary>
+/// <summary>The base for row models whose id never changes.</summary>
 public abstract class PlainListItemModel(int id) : ModelBase, IListItemModel
 {
     readonly ReactiveProperty<int> id = new(id);

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Makes a pair of arrows bob towards each other and back for as long as it is shown.</summary>
+/// <summary>Moves a pair of arrows, or one of them, back and forth while it is shown.</summary>
 [FromTemplate]
 public sealed class ArrorwMove : Component
 {
@@ -23,13 +23,13 @@ public sealed class ArrorwMove : Component
     float defaultLeft;
     float defaultRight;
 
-    /// <summary>Numbers the restarts, so that the end of an older slide starts nothing.</summary>
+    /// <summary>The number of the current run, so that animations of earlier runs don't continue.</summary>
     int run;
 
     public ArrowMoveDirectionType DirectionType { get; set; }
     public ArrowMoveType MoveObjType { get; set; } = ArrowMoveType.Both;
 
-    /// <summary>How far an arrow goes to either side of its place.</summary>
+    /// <summary>How far an arrow moves to either side of its resting position.</summary>
     public float MoveValue { get; set; } = 10;
     public Ease ShrinkType { get; set; } = Ease.InQuad;
     public float ShrinkTime { get; set; } = 0.5f;
@@ -52,7 +52,7 @@ public sealed class ArrorwMove : Component
 
     public void SetMoveType(ArrowMoveType type) => MoveObjType = type;
 
-    /// <summary>Begins anew from the places of rest, with the next frame.</summary>
+    /// <summary>Restarts the movement from the resting positions, in the next frame.</summary>
     public void ReStart() => ReStart(++run).Forget();
 
     async Task ReStart(int mine)

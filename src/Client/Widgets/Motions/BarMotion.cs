@@ -1,15 +1,15 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// How a bar at the edge of the screen comes and goes. Real time, so that an error in a paused battle can still put it
-/// away. Of two calls that overlap the later one wins.
+/// Shows and hides a bar at the edge of the screen. It uses real time, so that an error in a paused battle can still hide the bar. If two
+/// calls overlap, the later one wins.
 /// </summary>
-/// <param name="away">How far above its place the bar waits; below it when negative.</param>
+/// <param name="away">How far above its normal position the hidden bar is; negative if it is below.</param>
 public sealed class BarMotion(CanvasGroup bar, float away)
 {
     int calls;
 
-    /// <param name="forced">Enters from outside, even when it stands already.</param>
+    /// <param name="forced">Whether the bar moves in from outside even if it is already visible.</param>
     public Task Enter(bool forced)
     {
         calls++;

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Lets a picture shrink and fade, and come back, as long as it is shown: stars, lamps, wings, words that wait.</summary>
+/// <summary>Makes a picture shrink, fade and return in a loop while it is shown. Used for stars, lamps, wings and waiting texts.</summary>
 public sealed class Breathing : Component
 {
     CanvasGroup? group;
@@ -8,16 +8,16 @@ public sealed class Breathing : Component
     Vector3 full;
     float time;
 
-    /// <summary>Seconds of one breath.</summary>
+    /// <summary>The seconds of one cycle.</summary>
     public float Period { get; set; } = 2;
 
-    /// <summary>Seconds by which it is ahead of others that breathe with it.</summary>
+    /// <summary>The seconds by which the picture is ahead of others, so that they don't move in step.</summary>
     public float Ahead { get; set; }
 
-    /// <summary>What is left of its opacity, from 0 to 1.</summary>
+    /// <summary>The lowest opacity of the cycle, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
 
-    /// <summary>What is left of its size.</summary>
+    /// <summary>The smallest size of the cycle, as a factor of the full size.</summary>
     public Vector2 Size { get; set; } = Vector2.One;
 
     protected override void Awake()

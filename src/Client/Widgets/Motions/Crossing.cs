@@ -1,24 +1,24 @@
 namespace VEM.Widgets;
 
-/// <summary>Carries a picture along a way and begins again, as long as it is shown: clouds, birds, ships that pass.</summary>
+/// <summary>Moves a picture along a straight line in a loop while it is shown. Used for passing clouds, birds and ships.</summary>
 public sealed class Crossing : Component
 {
     Vector3 start;
     float time;
 
-    /// <summary>From where it stands in its template.</summary>
+    /// <summary>The distance to the end of the line, from the position in the template.</summary>
     public Vector2 Way { get; set; }
 
-    /// <summary>How long the way takes.</summary>
+    /// <summary>The seconds from the start of the line to its end.</summary>
     public float Seconds { get; set; } = 10;
 
-    /// <summary>How long it rests at the end, out of sight, before it begins again.</summary>
+    /// <summary>The seconds for which the picture waits at the end before it starts again. The end should be out of sight.</summary>
     public float Pause { get; set; }
 
-    /// <summary>Seconds that have passed of the first round; a negative number lets it start later.</summary>
+    /// <summary>The seconds of the first round that are skipped. A negative number delays the start.</summary>
     public float Ahead { get; set; }
 
-    /// <summary>Whether it appears and vanishes on its way. It needs a graphic on the same object.</summary>
+    /// <summary>Whether the picture fades in and out on its way. It needs a graphic on the same object.</summary>
     public bool Fades { get; set; }
 
     protected override void Awake()

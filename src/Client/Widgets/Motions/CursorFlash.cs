@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Fades down and up again for as long as it runs, with a rest at both ends.</summary>
+/// <summary>Fades its groups out and in again in a loop, with a pause at both ends.</summary>
 public abstract class Flash : Component
 {
     enum Phase
@@ -15,7 +15,7 @@ public abstract class Flash : Component
     float alpha = 1;
     float waited;
 
-    // Speeds are opacity a second, waits are seconds.
+    // Speeds are the change of opacity in a second, waits are in seconds.
 
     public float UpSpeed { get; set; } = 1.9f;
     public float DownSpeed { get; set; } = 1.6f;
@@ -25,7 +25,7 @@ public abstract class Flash : Component
 
     protected abstract IReadOnlyList<CanvasGroup> Groups { get; }
 
-    /// <summary>Begins again, fully visible.</summary>
+    /// <summary>Restarts the loop, fully visible.</summary>
     public void Initialize() => (phase, alpha, waited) = (Phase.UpColor, 1, 0);
 
     protected override void Update()
@@ -68,7 +68,7 @@ public sealed class CursorFlash : Flash
 
     protected override IReadOnlyList<CanvasGroup> Groups => groups;
 
-    /// <summary>Blinks the group on its own object until it is given another.</summary>
+    /// <summary>Uses the group on its own object, unless another one was set before.</summary>
     protected override void Awake()
     {
         if (groups.Length == 0 && Object.Get<CanvasGroup>() is { } own)

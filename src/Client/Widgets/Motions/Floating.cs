@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Lets a picture rise and sink gently, as long as it is shown.</summary>
+/// <summary>Makes a picture rise and sink gently while it is shown.</summary>
 public sealed class Floating : Component
 {
     Vector3? rest;
@@ -9,16 +9,16 @@ public sealed class Floating : Component
     /// <summary>Seconds from one rise to the next.</summary>
     public float Period { get; set; } = 5;
 
-    /// <summary>How far it goes to either side of its place, in units.</summary>
+    /// <summary>How far the picture moves above and below its position, in units.</summary>
     public float Height { get; set; } = 6;
 
-    /// <summary>How far it also goes sideways, once in two rises.</summary>
+    /// <summary>How far the picture also moves sideways, in units. One such cycle takes two rises.</summary>
     public float Width { get; set; }
 
-    /// <summary>How far it leans to either side, in degrees.</summary>
+    /// <summary>How far the picture tilts to either side, in degrees.</summary>
     public float Lean { get; set; }
 
-    /// <summary>Seconds by which it is ahead of others that float with it.</summary>
+    /// <summary>The seconds by which the picture is ahead of others, so that they don't move in step.</summary>
     public float Ahead { get; set; }
 
     protected override void OnEnable() => rest ??= Place.LocalPosition;

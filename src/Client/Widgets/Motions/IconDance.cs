@@ -1,21 +1,21 @@
 namespace VEM.Widgets;
 
-/// <summary>Lets a picture hop and sway, as long as it is shown.</summary>
+/// <summary>Makes a picture hop and sway while it is shown.</summary>
 public sealed class IconDance : Component
 {
     Vector3? rest;
     float time;
 
-    /// <summary>Seconds from hop to hop.</summary>
+    /// <summary>The seconds from one hop to the next.</summary>
     public float Period { get; set; } = 1.1f;
 
-    /// <summary>How high it hops, in units.</summary>
+    /// <summary>The height of a hop, in units.</summary>
     public float Height { get; set; } = 9;
 
-    /// <summary>How far it sways to either side, in degrees.</summary>
+    /// <summary>How far the picture tilts to either side, in degrees.</summary>
     public float Sway { get; set; } = 7;
 
-    /// <summary>Seconds by which it comes after others that dance with it.</summary>
+    /// <summary>The seconds by which the picture is behind others, so that they don't hop together.</summary>
     public float Delay { get; set; }
 
     protected override void OnEnable()
@@ -29,7 +29,7 @@ public sealed class IconDance : Component
         time += Clock.RealDelta;
         float beat = time / Period;
         float part = beat - MathF.Floor(beat);
-        // In the air for the first half of each beat; on the ground it gives way a little.
+        // The picture is in the air for the first half of each beat. In the second half it is squashed a little.
         float air = part < 0.5f ? MathF.Sin(part * 2 * MathF.PI) : 0;
         float squash = part < 0.5f ? 0 : MathF.Sin((part - 0.5f) * 4 * MathF.PI) * 0.06f * (1 - part) * 2;
         Place.LocalPosition = rest!.Value + new Vector3(0, air * Height, 0);

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Lets a badge spring up whenever it appears, and hop now and then so that it isn't overlooked.</summary>
+/// <summary>Makes a badge spring up whenever it appears, and hop now and then so that it isn't overlooked.</summary>
 public sealed class PopIn : Component
 {
     const float Growth = 0.35f;

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>What can be pressed shrinks under the finger and springs back.</summary>
+/// <summary>The animation of everything that can be pressed: it shrinks, and springs back at the release.</summary>
 readonly struct PushMotion(SceneObject scene, float restScale, float seconds, float pressedPart = 0.9f)
 {
     static MotionPlayer Motion => GameLoop.Current.Motion;
@@ -13,7 +13,7 @@ readonly struct PushMotion(SceneObject scene, float restScale, float seconds, fl
         Move(scene.Place.LocalScale.X, Pressed, realTime);
     }
 
-    /// <summary>Springs back from the whole way down, so that a short tap is seen as well.</summary>
+    /// <summary>Springs back from the smallest size, so that even a short tap is visible.</summary>
     public void Release(bool realTime)
     {
         Motion.Stop(scene);
@@ -21,7 +21,7 @@ readonly struct PushMotion(SceneObject scene, float restScale, float seconds, fl
         Move(Pressed, restScale, realTime);
     }
 
-    /// <summary>Comes back from wherever it is.</summary>
+    /// <summary>Springs back from the present size.</summary>
     public void Leave(bool realTime)
     {
         Motion.Stop(scene);

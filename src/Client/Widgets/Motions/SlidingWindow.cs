@@ -1,16 +1,16 @@
 namespace VEM.Widgets;
 
-/// <summary>Slides what stands in it out of the picture and back. Its own object fills its parent.</summary>
+/// <summary>Slides its object out of view and back. The object must fill its parent.</summary>
 public sealed class SlidingWindow : Component
 {
-    /// <summary>How far to the right it waits while it is hidden.</summary>
+    /// <summary>How far to the right the object is moved to hide it.</summary>
     public float Away { get; set; }
 
     public Task Show() => SlideTo(0);
 
     public Task Hide() => SlideTo(Away);
 
-    // Both ends are fixed, so that a slide which is interrupted leaves nothing out of place.
+    // Slides to a fixed position, so that an interrupted slide leaves nothing out of place.
     Task SlideTo(float x)
     {
         GameLoop.Current.Motion.Stop(Object);

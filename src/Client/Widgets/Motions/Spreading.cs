@@ -1,15 +1,15 @@
 namespace VEM.Widgets;
 
-/// <summary>Lets a picture spread and fade whenever it appears, also while the game stands still; then it hides.</summary>
+/// <summary>Makes a picture grow and fade out whenever it appears, even while the game is paused. Then the picture is hidden.</summary>
 public sealed class Spreading : Component
 {
     Graphic graphic = null!;
     float time;
 
-    /// <summary>How long it is seen.</summary>
+    /// <summary>The duration of the animation, in seconds.</summary>
     public float Seconds { get; set; } = 0.4f;
 
-    /// <summary>The part of its size with which it begins.</summary>
+    /// <summary>The scale at which the picture starts.</summary>
     public float From { get; set; } = 0.25f;
 
     protected override void Awake() => graphic = Object.Get<Graphic>()!;

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Turns its object steadily, as long as it is shown.</summary>
+/// <summary>Rotates its object steadily while it is shown.</summary>
 public sealed class Turning : Component
 {
     /// <summary>Degrees a second, counter-clockwise.</summary>

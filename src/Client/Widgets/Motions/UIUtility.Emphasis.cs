@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
-// Motions that draw the eye.
+// Animations that draw attention.
 public static partial class UIUtility
 {
-    /// <summary>Lets something appear with emphasis, in half a second.</summary>
+    /// <summary>Shows an object with an effect that draws attention, in half a second.</summary>
     public static void CommonEnhance(SceneObject go, UIEnhanceType enhanceType, float endAlpha = 1, Action? oncomplete = null)
     {
         switch (enhanceType)
@@ -30,7 +30,7 @@ public static partial class UIUtility
     static void Settle(SceneObject go, float from, float over) =>
         Scale(go, 0.2f, from, over, () => Scale(go, 0.3f, over, 1, null, Ease.InSine), Ease.OutQuad);
 
-    /// <summary>Blinks until the object's motions are stopped or it is gone.</summary>
+    /// <summary>Makes an object blink until its animations are stopped or it is destroyed.</summary>
     public static void CommonBlink(SceneObject go, UIBlinkType blinkType, float fromAlpha = 0.1f, float toAlpha = 1)
     {
         float step = blinkType switch

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-// The standard ways in and out. All steps of a motion start with the call, each after its own delay.
+// The standard animations for showing and hiding. All steps of an animation are started by the call, each with its own delay.
 public static partial class UIUtility
 {
     const float Settling = CommonTime - commonAccentTime;
@@ -30,7 +30,7 @@ public static partial class UIUtility
         Scale(go, commonAccentTime, 1.1f, 1, null, Ease.Linear, delay + Settling, ignoreTimescale: ignoreTimescale);
     }
 
-    /// <param name="delay">Holds back only the last step, in which the object shrinks away.</param>
+    /// <param name="delay">Delays only the last step, in which the object shrinks.</param>
     public static void CommonScaleOut(
         SceneObject go,
         Action? oncomplete = null,
@@ -63,7 +63,7 @@ public static partial class UIUtility
         Scale(go, CommonTime, 1, 1.1f, null, Ease.OutQuad, delay);
     }
 
-    /// <param name="dir">1 comes from the left, -1 from the right.</param>
+    /// <param name="dir">1 to enter from the left, -1 from the right.</param>
     public static void CommonSlideInHorizontal(
         SceneObject go,
         Action? oncomplete = null,
@@ -78,14 +78,14 @@ public static partial class UIUtility
         SlideHorizontal(go, CommonTime, null, -CommonSlideValue * dir, 0, Ease.InQuad, delay);
     }
 
-    /// <param name="dir">1 leaves to the left, -1 to the right.</param>
+    /// <param name="dir">1 to leave to the left, -1 to the right.</param>
     public static void CommonSlideOutHorizontal(SceneObject go, Action? oncomplete = null, int dir = 1, float alpha = 1, float delay = 0)
     {
         Fade(go, CommonTime, alpha, 0, oncomplete, Ease.OutQuad, delay);
         SlideHorizontal(go, CommonTime, null, 0, -CommonSlideValue * dir, Ease.OutQuad, delay);
     }
 
-    /// <param name="dir">1 comes from below, -1 from above.</param>
+    /// <param name="dir">1 to enter from below, -1 from above.</param>
     public static void CommonSlideInVertical(
         SceneObject go,
         Action? oncomplete = null,
@@ -100,15 +100,15 @@ public static partial class UIUtility
         SlideVertical(go, CommonTime, null, -CommonSlideValue * dir, 0, Ease.InQuad, delay);
     }
 
-    /// <param name="dir">1 leaves downwards, -1 upwards.</param>
+    /// <param name="dir">1 to leave downwards, -1 upwards.</param>
     public static void CommonSlideOutVertical(SceneObject go, Action? oncomplete = null, int dir = 1, float alpha = 1, float delay = 0)
     {
         Fade(go, CommonTime, alpha, 0, oncomplete, Ease.OutQuad, delay);
         SlideVertical(go, CommonTime, null, 0, -CommonSlideValue * dir, Ease.OutQuad, delay);
     }
 
-    /// <summary>A banner that crosses the screen: quickly in, slowly over the middle, quickly out on the other side.</summary>
-    /// <param name="toAlpha">The opacity from which it fades out.</param>
+    /// <summary>Moves a banner across the screen: quickly in, slowly over the middle, and quickly out on the other side.</summary>
+    /// <param name="toAlpha">The opacity from which the banner fades out.</param>
     public static void CommonSlideInOutHorizontal(
         SceneObject go,
         Action? oncomplete = null,

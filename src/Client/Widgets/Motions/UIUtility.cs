@@ -17,8 +17,8 @@ public enum UIBlinkType
 }
 
 /// <summary>
-/// The motions with which everything in the interface appears, leaves, slides and blinks. Each call starts a motion that
-/// belongs to its object and returns at once; <c>oncomplete</c> tells of its end.
+/// The animations with which everything in the interface appears, leaves, slides and blinks. Each call starts an animation of an object and
+/// returns immediately. <c>oncomplete</c> is called at its end.
 /// </summary>
 public static partial class UIUtility
 {
@@ -28,18 +28,18 @@ public static partial class UIUtility
     public static readonly SKColor selectedColor = new(245, 245, 245);
     public static readonly SKColor disabledColor = new(128, 128, 128);
 
-    /// <summary>How far the standard slides go, in units.</summary>
+    /// <summary>The distance of the standard slides, in units.</summary>
     public const float CommonSlideValue = 255;
 
-    /// <summary>How long the standard motions take, in seconds.</summary>
+    /// <summary>The duration of the standard animations, in seconds.</summary>
     public const float CommonTime = 0.15f;
 
-    /// <summary>How long a grown object takes to settle, in seconds.</summary>
+    /// <summary>The time in seconds in which an enlarged object returns to its normal size.</summary>
     public const float commonAccentTime = 0.1f;
 
     static MotionPlayer Motion => GameLoop.Current.Motion;
 
-    /// <summary>Fades the object's canvas group or, where it has none, its graphic. Without either nothing happens.</summary>
+    /// <summary>Fades the object's canvas group or, if it has none, its graphic. Does nothing if it has neither.</summary>
     public static void Fade(
         SceneObject go,
         float time,
@@ -175,7 +175,7 @@ public static partial class UIUtility
             go.Place.LocalScale = go.Place.LocalScale with { Y = scale }
         );
 
-    /// <summary>Shakes the object by up to <paramref name="x"/> and <paramref name="y"/> units; it comes to rest where it was.</summary>
+    /// <summary>Shakes the object by up to <paramref name="x"/> and <paramref name="y"/> units. It ends at its original position.</summary>
     public static void ShakePosition(
         SceneObject go,
         float time,

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The word that follows a count.</summary>
+/// <summary>The unit that is shown after a count.</summary>
 public enum EventItemUnitType
 {
     Piece = 0,

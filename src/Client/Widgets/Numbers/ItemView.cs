@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>How much the player holds of one thing.</summary>
+/// <summary>Shows how many of an item the player holds.</summary>
 [FromTemplate]
 public class ItemView : Component
 {

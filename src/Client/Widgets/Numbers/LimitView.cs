@@ -1,12 +1,12 @@
 namespace VEM.Widgets;
 
-/// <summary>A row of lights of which the first ones are on.</summary>
+/// <summary>Shows a number as a row of icons, of which that many are lit.</summary>
 [FromTemplate]
 public sealed class LimitView : Component
 {
     Image[] icons = [];
 
-    /// <summary>Off and on.</summary>
+    /// <summary>The pictures of an icon: first unlit, then lit.</summary>
     [FromTemplate]
     Sprite[] srcs = [];
 

@@ -1,12 +1,12 @@
 namespace VEM.Widgets;
 
-/// <summary>The mark of a camp.</summary>
+/// <summary>The icon of a character's camp.</summary>
 [FromTemplate]
 public sealed class RaceView : Component
 {
     Image icon = null!;
 
-    /// <summary>By camp; the first is never shown.</summary>
+    /// <summary>The icons, by camp. The first one is never shown.</summary>
     [FromTemplate]
     Sprite[] srcs = [];
 

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>An amount beside its picture. It counts its way to a new value, and sparkles when that is more.</summary>
+/// <summary>An amount with an icon. It counts up or down to a new value, and sparkles if the value has increased.</summary>
 [FromTemplate]
 public sealed class RollingNumber : Component
 {
@@ -12,12 +12,12 @@ public sealed class RollingNumber : Component
     VEMTextLabel label = null!;
     SceneObject icon = null!;
 
-    /// <summary>Plays whenever it appears.</summary>
+    /// <summary>The sparkle. It plays whenever it is shown.</summary>
     SceneObject gain = null!;
 
     public float Seconds { get; set; } = 0.25f;
 
-    /// <summary>Shows a value at once.</summary>
+    /// <summary>Shows a value without counting.</summary>
     public void Set(int value)
     {
         GameLoop.Current.Motion.Stop(Object);

@@ -1,12 +1,12 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// Shows one value on several sliders, each of which covers a part of its range. Without ends of their own the parts are
+/// Shows one value on several sliders, each of which covers a part of the range. Unless the template sets where the parts end, they are
 /// equally long.
 /// </summary>
 public sealed class SlidersPhasedChanger : Component
 {
-    /// <summary>The part of the range that a slider shows.</summary>
+    /// <summary>The part of the range that a slider covers.</summary>
     public sealed record SliderPhase(Slider? Slider = null, float MinValue = 0, float MaxValue = 0);
 
     readonly List<SliderPhase> phaseList = [];
@@ -17,7 +17,7 @@ public sealed class SlidersPhasedChanger : Component
     [FromTemplate(Optional = true)]
     Slider[] sliders = [];
 
-    /// <summary>Where each slider's part ends.</summary>
+    /// <summary>The values at which the sliders' parts end.</summary>
     [FromTemplate(Optional = true)]
     float[] ends = [];
 
@@ -72,7 +72,10 @@ public sealed class SlidersPhasedChanger : Component
         return isThere;
     }
 
-    /// <summary>Replaces a part of the range; the sliders are empty until a value is set again.</summary>
+    /// <summary>
+    /// Replaces the part of the range that a slider covers. All sliders are then empty until a value is set. Returns false if there is no
+    /// such part.
+    /// </summary>
     public bool TryChangeSliderPhase(int phaseIndex, SliderPhase sliderPhase)
     {
         if (phaseIndex < 0 || phaseIndex >= phaseList.Count)
@@ -90,7 +93,7 @@ public sealed class SlidersPhasedChanger : Component
         Show();
     }
 
-    /// <summary>Keeps the parts in the range and in their order.</summary>
+    /// <summary>Keeps the parts within the range and in ascending order.</summary>
     void ClampPhases()
     {
         minValue = Math.Min(minValue, maxValue);

@@ -1,33 +1,33 @@
 namespace VEM.Widgets;
 
-/// <summary>A number drawn with pictures of digits, with a unit behind it.</summary>
+/// <summary>A number drawn with pictures of digits, followed by a unit.</summary>
 [FromTemplate]
 public sealed class SpriteCounterView : Component
 {
-    /// <summary>The places, from the right.</summary>
+    /// <summary>The digits of the number, from right to left.</summary>
     SpriteView[] CountSprite = [];
 
-    /// <summary>The signs between thousands, from the right.</summary>
+    /// <summary>The thousands separators, from right to left.</summary>
     [FromTemplate(Optional = true)]
     SpriteView[] CommaSprite = [];
 
-    /// <summary>The digits from 0 to 9.</summary>
+    /// <summary>The pictures of the digits from 0 to 9.</summary>
     [FromTemplate]
     Sprite[] spriteList = [];
 
     [FromTemplate(Optional = true)]
     SpriteView? itemUnitType;
 
-    /// <summary>By <see cref="EventItemUnitType"/>.</summary>
+    /// <summary>The pictures of the units, by <see cref="EventItemUnitType"/>.</summary>
     [FromTemplate(Optional = true)]
     Sprite[] itemUnitTypeSprites = [];
 
-    /// <summary>How many digits it can show.</summary>
+    /// <summary>The number of digits that fit.</summary>
     public int Places => CountSprite.Length;
 
     public void SetCount(long count, bool isComma) => SetCount($"{count}", isComma);
 
-    /// <summary>Shows the digits of a text; anything else in it leaves its place empty.</summary>
+    /// <summary>Shows the digits of a text. For any other character the position stays empty.</summary>
     public void SetCount(string count, bool isComma)
     {
         for (int i = 0; i < CountSprite.Length; i++)

@@ -13,7 +13,7 @@ public sealed class TypePanelView : Component
     [FromTemplate]
     string[] TypeTextList = [];
 
-    /// <summary>Shows a type; one that the lists don't know hides the plate.</summary>
+    /// <summary>Shows a type. If the lists don't contain it, the plate is hidden.</summary>
     public void SetType(int type)
     {
         bool isThere = type >= 0 && type < TypeColorList.Length && type < TypeTextList.Length;

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>How the player wants a list shown.</summary>
+/// <summary>The sort order and the filter that the player has chosen for a list.</summary>
 /// <param name="SortType">A value of the list's own enumeration.</param>
 public sealed record ListSettings(int SortType, OrderType Order, FilterFlags Filter)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>How a filter lies in the store. It is on players' disks, so a list keeps the format that it has.</summary>
+/// <summary>The format in which a filter is stored. A list must keep its format, because players have stored filters.</summary>
 public enum FilterFormat
 {
     /// <summary>One number for each group, under the key with "_0", "_1" and so on.</summary>
@@ -10,14 +10,14 @@ public enum FilterFormat
     Packed,
 }
 
-/// <summary>Where one list remembers its settings between runs.</summary>
-/// <param name="blank">The list's groups, with no flag set.</param>
+/// <summary>Stores the sort order and the filter of one list between runs.</summary>
+/// <param name="blank">The filter of the list, with no flag set.</param>
 public sealed class ListSettingsStore(string sortKey, string orderKey, string filterKey, FilterFlags blank, FilterFormat format)
 {
     public ListSettingsStore(SaveManager.Key sort, SaveManager.Key order, SaveManager.Key filter, FilterFlags blank, FilterFormat format)
         : this($"{sort}", $"{order}", $"{filter}", blank, format) { }
 
-    /// <summary>The sort type while there is no store. A store that holds none gives 0.</summary>
+    /// <summary>The sort type if there is no store at all. If the store has no value for the list, the sort type is 0.</summary>
     public int SortWithoutStore { get; init; }
 
     public ListSettings Load()
@@ -32,7 +32,7 @@ public sealed class ListSettingsStore(string sortKey, string orderKey, string fi
         return new ListSettings(store.GetSort(sortKey), order, filter);
     }
 
-    /// <summary>Makes the settings durable.</summary>
+    /// <summary>Writes the settings to disk.</summary>
     public void Save(ListSettings settings)
     {
         if (GameUtility.GetSaveManager() is not { } store)

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Sorting in the direction that a list's order button shows.</summary>
+/// <summary>Sorts in the direction that a list's order button shows.</summary>
 public static class Ordering
 {
     public static IOrderedEnumerable<T> OrderBy<T, TKey>(

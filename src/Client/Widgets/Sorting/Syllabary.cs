@@ -1,16 +1,16 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// The order of a Japanese dictionary, which the program has no culture for. Readings are compared by their plain
-/// syllables first: katakana counts as hiragana, a voiced or small kana as its base, a long mark as the vowel before it.
-/// Only then plain goes before voiced, and small before large.
+/// Compares Japanese readings in the order of a dictionary, because the program is built without culture data. First the plain syllables
+/// are compared: katakana counts as hiragana, a voiced or small kana as its base, and a long mark as the vowel before it. If they are
+/// equal, plain comes before voiced, and small before large.
 /// </summary>
 public sealed class Syllabary : IComparer<string?>
 {
     const string Marked = "ぁぃぅぇぉゔゕゖがぎぐげござじずぜぞだぢっづでどばびぶべぼぱぴぷぺぽゃゅょゎ";
     const string Plain = "あいうえおうかけかきくけこさしすせそたちつつてとはひふへほはひふへほやゆよわ";
 
-    /// <summary>The syllables of each vowel, which stands first.</summary>
+    /// <summary>The syllables that end in each vowel. The vowel itself comes first.</summary>
     static readonly string[] vowels =
     [
         "あかさたなはまやらわ",
@@ -31,7 +31,7 @@ public sealed class Syllabary : IComparer<string?>
         return bySyllables != 0 ? bySyllables : string.CompareOrdinal(a, b);
     }
 
-    /// <summary>Spaces and dots between the parts of a name are not read.</summary>
+    /// <summary>Converts a reading to hiragana, without the spaces and dots between the parts of a name.</summary>
     static string Hiragana(string? reading) =>
         string.Concat(
             (reading ?? "")

@@ -1,17 +1,17 @@
 namespace VEM.Widgets;
 
-/// <summary>What a bar of tabs knows of one tab.</summary>
+/// <summary>The model of one tab in a <see cref="TabView"/>.</summary>
 public interface ITabItemModel
 {
     int Id { get; }
     bool IsLocked { get; }
 
-    /// <summary>What unlocks the tab.</summary>
+    /// <summary>The text that explains how the tab is unlocked.</summary>
     string LockConditionText { get; }
     bool IsGrayOut { get; }
     bool Selected { get; }
 
-    /// <summary>The screen's own, such as the number of an icon.</summary>
+    /// <summary>A number that the screen chooses, such as the index of an icon.</summary>
     int Type { get; }
     string Text { get; }
     float FontSize { get; }

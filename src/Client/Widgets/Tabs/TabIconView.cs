@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A tab with a picture; it shrinks under the finger, and locked it never reports clicks.</summary>
+/// <summary>A tab with a picture. It shrinks while it is pressed, and never reports clicks while it is locked.</summary>
 [FromTemplate]
 public sealed class TabIconView : TabItemViewBase
 {

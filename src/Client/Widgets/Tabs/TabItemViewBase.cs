@@ -17,7 +17,7 @@ public class TabItemViewBase : Component
     [FromTemplate(Optional = true)]
     PressTrigger? trigger;
 
-    /// <summary>The lock mark; the tab is locked while it shows.</summary>
+    /// <summary>The lock mark. The tab is locked while it is visible.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? isLocked;
 
@@ -30,13 +30,13 @@ public class TabItemViewBase : Component
     [FromTemplate(Optional = true)]
     SceneObject? badge;
 
-    /// <summary>The tab's id.</summary>
+    /// <summary>The id of the tab, which isn't always its position.</summary>
     public int Index { get; private set; }
 
-    /// <summary>A selected tab reports no clicks.</summary>
+    /// <summary>Whether the tab is selected. It then reports no clicks.</summary>
     public bool IsSelected { get; private set; }
 
-    /// <summary>The tab's id, whenever it is clicked.</summary>
+    /// <summary>Raised when the tab is clicked, with its id.</summary>
     public Observable<int> OnClick => onClick.TakeUntil(Gone);
 
     protected bool IsLocked => isLocked?.ActiveSelf == true;
@@ -68,7 +68,7 @@ public class TabItemViewBase : Component
 
     public void UpdateSelected(bool selected) => IsSelected = selected;
 
-    /// <summary>The lock mark stands beside the label, as far as the tab has room.</summary>
+    /// <summary>Locks or unlocks the tab. The lock mark is shown beside the label, as far as there is room.</summary>
     public void UpdateIsLocked(bool isLocked) => UpdateIsLocked(isLocked, isLocked ? BesideText() : 0);
 
     float BesideText()
@@ -78,7 +78,7 @@ public class TabItemViewBase : Component
         return Math.Min(textEnd + room, Place.Size.X / 2 - room);
     }
 
-    /// <param name="positionX">Where the lock mark stands.</param>
+    /// <param name="positionX">The X position of the lock mark.</param>
     public void UpdateIsLocked(bool isLocked, float positionX)
     {
         if (this.isLocked is { } mark)
@@ -90,7 +90,7 @@ public class TabItemViewBase : Component
         text?.SetColor(isLocked ? textOriginColor.Darker() : textOriginColor);
     }
 
-    /// <summary>The label stays grey until it is given a font again.</summary>
+    /// <summary>Greys out the tab, or not. A grey label stays grey until its font material is set again.</summary>
     public void UpdateGrayOut(bool isGrayOut)
     {
         render.Color = isGrayOut ? shade : SKColors.White;
@@ -102,7 +102,7 @@ public class TabItemViewBase : Component
 
     public void UpdateFontSize(float fontSize) => text?.SetFontSize(fontSize);
 
-    /// <summary>The label's colour, to which it also returns when the tab is unlocked.</summary>
+    /// <summary>Sets the label's colour. The label returns to it when the tab is unlocked.</summary>
     public void UpdateFontColor(SKColor fontColor)
     {
         textOriginColor = fontColor;
@@ -121,11 +121,11 @@ public class TabItemViewBase : Component
 
     public void UpdateBadge(bool isBadge) => badge?.SetActive(isBadge);
 
-    /// <summary>Shows or hides the note on when a locked tab opens. Plain tabs have none.</summary>
+    /// <summary>Shows or hides the note that says when a locked tab opens. Plain tabs have none.</summary>
     public virtual void UpdateTopic(bool isLock) { }
 
     public virtual void UpdateTopicText(string text) { }
 
-    /// <summary>Whether the tab reports clicks while it is locked too.</summary>
+    /// <summary>Sets whether the tab reports clicks even while it is locked.</summary>
     public void LockTouchEnable(bool enable) => lockTouch = enable;
 }

@@ -12,7 +12,7 @@ public interface ITabModel
     void SetSelectedTabValue(int selectedTab);
 }
 
-/// <summary>The tabs of a bar, and which of them is selected.</summary>
+/// <summary>The tabs of a <see cref="TabView"/>, and which of them is selected.</summary>
 public class TabModel : ModelBase, ITabModel
 {
     readonly ReactiveProperty<List<ITabItemModel>> tabs = new([]);
@@ -21,7 +21,7 @@ public class TabModel : ModelBase, ITabModel
     public ReadOnlyReactiveProperty<List<ITabItemModel>> Tabs => tabs;
     public ReadOnlyReactiveProperty<int> SelectedTab => selectedTab;
 
-    /// <summary>Open tabs with these texts; their ids count from 0.</summary>
+    /// <summary>Creates unlocked tabs with these texts. Their ids count from 0.</summary>
     public static TabModel Of(string[] texts, int selected)
     {
         var model = new TabModel();
@@ -33,7 +33,9 @@ public class TabModel : ModelBase, ITabModel
 
     public int GetSelectedTabValue() => selectedTab.Value;
 
-    /// <summary>Takes at least one tab and selects the first that says it is selected, or else the first.</summary>
+    /// <summary>
+    /// Sets the tabs, of which there must be at least one. Selects the first one that is marked as selected, or else the first one.
+    /// </summary>
     public void SetTabsValue(List<ITabItemModel> tabs)
     {
         this.tabs.Value = tabs;

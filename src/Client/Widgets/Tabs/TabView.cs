@@ -4,13 +4,13 @@ public enum TabType
 {
     Normal = 0,
 
-    /// <summary>The first and the last tab have sprites of their own.</summary>
+    /// <summary>The first and the last tab have backgrounds of their own.</summary>
     Round = 1,
 }
 
 /// <summary>
-/// A bar of equally wide tabs. It reports clicked tabs; the screen tells its <see cref="TabModel"/> and draws the change
-/// back here, tab by tab. All updates go by the tab's id and do nothing when there is no such tab.
+/// A bar of equally wide tabs. It only reports clicks: the screen then changes its <see cref="TabModel"/> and updates the tabs here. All
+/// updates take the id of a tab, and do nothing if there is no such tab.
 /// </summary>
 [FromTemplate]
 public class TabView : Component
@@ -18,13 +18,13 @@ public class TabView : Component
     readonly List<TabItemViewBase> items = [];
     readonly Subject<int> onClick = new();
 
-    /// <summary>The rectangle that the tabs share.</summary>
+    /// <summary>The area that the tabs fill.</summary>
     Place root = null!;
 
     [FromTemplate]
     Template itemTemplate = null!;
 
-    // Backgrounds, the unselected one first.
+    // The backgrounds: first unselected, then selected.
 
     [FromTemplate]
     Sprite[] sprites = [];
@@ -35,11 +35,11 @@ public class TabView : Component
     [FromTemplate(Optional = true)]
     Sprite[] rightSprites = [];
 
-    /// <summary>The background of the only tab.</summary>
+    /// <summary>The background of a tab that is the only one.</summary>
     [FromTemplate(Optional = true)]
     Sprite? fewSprites;
 
-    // Fonts of the labels, the unselected one first.
+    // The looks of the labels: first unselected, then selected.
 
     [FromTemplate(Optional = true)]
     FontMaterial[] fnotMaterials = [];
@@ -52,13 +52,13 @@ public class TabView : Component
     public float Space { get; set; }
     public float LeftPadding { get; set; }
 
-    /// <summary>Moves the labels of all tabs.</summary>
+    /// <summary>Moves the labels of all tabs by this distance.</summary>
     public Vector3 TextPosOffset { get; set; }
 
-    /// <summary>The id of a clicked tab.</summary>
+    /// <summary>Raised when a tab is clicked, with its id.</summary>
     public Observable<int> OnClick => onClick.TakeUntil(Gone);
 
-    /// <summary>Makes a tab for each model. They are drawn unselected; the screen draws the selection.</summary>
+    /// <summary>Creates a tab for each model. All look unselected until the screen updates them.</summary>
     public void Initialize(List<ITabItemModel> tabs)
     {
         ClearItems();
@@ -77,7 +77,7 @@ public class TabView : Component
         }
     }
 
-    /// <summary>Draws all that the model says of its tabs. They are made when the bar has none yet, or others.</summary>
+    /// <summary>Draws all tabs of a model. Creates them first if the bar doesn't have exactly these tabs yet.</summary>
     public void Show(ITabModel model)
     {
         List<ITabItemModel> tabs = model.GetTabsValue();
@@ -105,7 +105,7 @@ public class TabView : Component
 
     public void UpdateItemSprite(int index, bool selected) => Draw(index, selected, Backgrounds(index)[selected ? 1 : 0]);
 
-    /// <param name="count">The number of tabs that the screen counts; a single one has a background of its own.</param>
+    /// <param name="count">The number of tabs. If there is only one, it gets a background of its own.</param>
     public void UpdateItemSprite(int index, bool selected, int count)
     {
         if (count < 2 && fewSprites is not null)

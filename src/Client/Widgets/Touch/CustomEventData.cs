@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The kinds of touches that a <see cref="CustomEventView"/> can listen to.</summary>
+/// <summary>The kinds of touches that a <see cref="CustomEventView"/> can report.</summary>
 public enum CustomeEventType
 {
     Click = 0,
@@ -9,15 +9,15 @@ public enum CustomeEventType
     Exit = 3,
     Drag = 4,
 
-    /// <summary>A hold after which the release still clicks.</summary>
+    /// <summary>A hold that doesn't prevent the click at the release.</summary>
     Hold_S = 5,
     Max = 6,
 }
 
-/// <summary>A touch of something that shows an item, a row or the like.</summary>
-/// <param name="id">What the touched widget shows, as its owner has told it.</param>
-/// <param name="position">Where the pointer is, in units of the stage; the middle for holds.</param>
-/// <param name="pointerEvent">The pointer behind the event; null for holds.</param>
+/// <summary>A touch event of something that shows an item, a row or the like.</summary>
+/// <param name="id">The id of what the touched view shows. The view's owner has set it.</param>
+/// <param name="position">The position of the pointer, in units of the stage. For holds it is the middle.</param>
+/// <param name="pointerEvent">The engine's event; null for holds.</param>
 public class CustomEventData(int id, int type, Vector2 position, PointerEvent? pointerEvent)
 {
     public int Id => id;
@@ -26,7 +26,7 @@ public class CustomEventData(int id, int type, Vector2 position, PointerEvent? p
     public PointerEvent? PointerEvent => pointerEvent;
 }
 
-/// <summary>A touch of one member of a group.</summary>
+/// <summary>A touch event of one member of a group.</summary>
 public class CustomGroupItemEventData(int id, int id2, int type, Vector2 position, PointerEvent? pointerEvent)
     : CustomEventData(id, type, position, pointerEvent)
 {

@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// Makes a picture or an area answer to touches: it says what was touched, shrinks under the finger, and greys out when
-/// it may not be used. It listens to nothing until <see cref="Initialize"/> names the kinds of touches.
+/// Lets a picture or an area react to touches. It reports what was touched, shrinks while it is pressed, and is grey while it can't be
+/// used. It reports nothing until <see cref="Initialize"/> is called.
 /// </summary>
 public sealed class CustomEventView : Component
 {
@@ -20,7 +20,9 @@ public sealed class CustomEventView : Component
     readonly Subject<CustomEventData> onDrag = new();
     readonly Subject<CustomEventData> onHold_S = new();
 
-    /// <summary>What takes the touches: the object's own graphic, or else its whole rectangle, where the template names none.</summary>
+    /// <summary>
+    /// The graphic that receives the touches. If the template names none, it is the object's own graphic, or else its whole rectangle.
+    /// </summary>
     [FromTemplate(Optional = true)]
     Graphic? target;
 
@@ -37,20 +39,20 @@ public sealed class CustomEventView : Component
     bool isOnDown;
     bool takesClick;
 
-    /// <summary>Whether it shrinks under the finger.</summary>
+    /// <summary>Whether the object shrinks while it is pressed.</summary>
     public bool PushAnim { get; set; } = true;
 
-    /// <summary>Milliseconds from the release to <see cref="OnUp"/> and <see cref="OnClick"/>.</summary>
+    /// <summary>The delay in milliseconds between the release and <see cref="OnUp"/> and <see cref="OnClick"/>.</summary>
     public int ButtonDelayTime { get; set; } = 100;
 
-    /// <summary>How small it becomes under the finger.</summary>
+    /// <summary>The scale of the object while it is pressed.</summary>
     public float MinScale { get; set; } = 0.9f;
 
     public Observable<CustomEventData> OnDown => onDown;
     public Observable<CustomEventData> OnUp => onUp;
     public Observable<CustomEventData> OnClick => onClick;
 
-    /// <summary>Half a second after the press, once; the release then clicks no more.</summary>
+    /// <summary>Raised once, half a second after the press. The release then raises no click.</summary>
     public Observable<CustomEventData> OnHold => onHold;
     public Observable<CustomEventData> OnEnter => onEnter;
     public Observable<CustomEventData> OnExit => onExit;
@@ -58,10 +60,12 @@ public sealed class CustomEventView : Component
     public Observable<CustomEventData> OnDragEnd => onDragEnd;
     public Observable<CustomEventData> OnDrag => onDrag;
 
-    /// <summary>Half a second after the press, once; the release clicks all the same.</summary>
+    /// <summary>Raised once, half a second after the press. The release still raises a click.</summary>
     public Observable<CustomEventData> OnHold_S => onHold_S;
 
-    /// <summary>Chooses what to listen to; with nothing in the list touches go through. Only the first call counts.</summary>
+    /// <summary>
+    /// Sets which touches are reported. With an empty list, touches reach what is behind the object. Only the first call has an effect.
+    /// </summary>
     public void Initialize(params CustomeEventType[] events)
     {
         if (initialized)
@@ -74,10 +78,12 @@ public sealed class CustomEventView : Component
             Listen(kind, target.Object);
     }
 
-    /// <summary>Says what later events speak of.</summary>
+    /// <summary>Sets the id and the type that later events report.</summary>
     public void UpdateView(int id, int type) => (this.id, this.type) = (id, type);
 
-    /// <summary>It shows something else from now on: a click that is still due was meant for what stood there before.</summary>
+    /// <summary>
+    /// Drops a click that is still pending. Call it when the object shows something else, for which the click wasn't meant.
+    /// </summary>
     public void ChangeSubject() => subject++;
 
     public void UpdateInteractable(bool interactable)
@@ -119,7 +125,7 @@ public sealed class CustomEventView : Component
         }
     }
 
-    /// <summary>Starts a watch with each press; it can ask whether that press still lasts.</summary>
+    /// <summary>Starts a task at each press. The task gets a function that returns whether its press still lasts.</summary>
     static void WatchPresses(SceneObject touched, Func<Func<bool>, Task> watch)
     {
         int press = 0;
@@ -213,13 +219,13 @@ public sealed class CustomEventView : Component
         Report(onHold_S, null);
     }
 
-    /// <summary>Hidden under the finger, it comes back at its normal size.</summary>
+    /// <summary>Resets the size, because the object may have been hidden while it was pressed.</summary>
     protected override void OnEnable()
     {
         if (initialized)
             push.Rest();
     }
 
-    /// <summary>After it nothing is told, not even a click that is still due.</summary>
+    /// <summary>Ends all events, even that of a click that is still pending.</summary>
     public override void Dispose() => disposed = true;
 }

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Lets its image be touched only inside the outlines of its picture.</summary>
+/// <summary>Restricts touches of its image to the outlines of the picture.</summary>
 public sealed class PhysicsShapeRaycastFilter : Component, IHitFilter
 {
     [FromTemplate(Optional = true)]
@@ -16,7 +16,7 @@ public sealed class PhysicsShapeRaycastFilter : Component, IHitFilter
         return sprite.Outlines.Any(outline => IsInPolygon(outline, fromCentre));
     }
 
-    /// <summary>Counts the edges to the right of the point: an odd number surrounds it.</summary>
+    /// <summary>Returns whether a polygon contains a point. If it does, the number of edges to the right of the point is odd.</summary>
     static bool IsInPolygon(Vector2[] polygon, Vector2 point)
     {
         bool isInside = false;

@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
-// They hand the touches of their object on to whoever listens. Each kind is a component of its own, because an object
-// that takes a kind of touch keeps it from the objects above.
+// These components pass the touches of their object on to event handlers. There is one for each kind of touch, because an object that
+// receives a kind of touch keeps it from its parents.
 
 public sealed class PressTrigger : Component, IPointerDown, IPointerUp, IPointerClick
 {

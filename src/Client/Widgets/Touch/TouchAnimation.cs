@@ -1,10 +1,10 @@
 namespace VEM.Widgets;
 
-/// <summary>Starts an effect anew wherever a press begins.</summary>
+/// <summary>Plays an effect wherever a press begins.</summary>
 [FromTemplate]
 public sealed class TouchAnimation : Component
 {
-    /// <summary>The effect; it plays whenever it is shown.</summary>
+    /// <summary>The effect. It plays whenever it is shown.</summary>
     Place rect = null!;
 
     protected override void Update()

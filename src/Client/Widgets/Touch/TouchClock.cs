@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// The time that touches keep: the game's, so that widgets quicken with a faster battle, but real time while the game
-/// stands still, so that a paused battle's menus answer.
+/// The clock for touches. It uses game time, so that widgets become faster with the speed of a battle. While the game is paused it uses
+/// real time, so that the menus of a paused battle still react.
 /// </summary>
 static class TouchClock
 {
