@@ -119,7 +119,8 @@ public sealed unsafe class GameWindow : IDisposable
     {
         try
         {
-            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+            if (!OperatingSystem.IsLinux() || !MessageWindow.Show(title, text))
+                SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
         }
         catch (DllNotFoundException)
         {
