@@ -2,8 +2,8 @@ namespace VEM.SceneManagement;
 
 public abstract partial class ActionPresenter
 {
-    /// <summary>Begins a battle on the server.</summary>
-    /// <returns>What the battle scene plays. The caller adds where it leads afterwards.</returns>
+    /// <summary>Starts a battle on the server.</summary>
+    /// <returns>The data for the battle scene. The caller adds the screen to return to.</returns>
     protected async Task<BattlePresenterElementsModel> BeginBattle(BattleStartRequestEntity order, bool isPractice)
     {
         order.equip_auto_sell_setting = AutoSell.FromSettings();

@@ -5,7 +5,7 @@ namespace VEM.Battle;
 /// <summary>The data of a battle for the battle scene, and the screen to return to.</summary>
 public sealed record BattlePresenterElementsModel(BattleStartResultEntity BattleStartResult) : IPresenterElementsModel
 {
-    /// <summary>The request that has begun it. A rematch sends it again.</summary>
+    /// <summary>The request with which the battle was started. A rematch sends it again.</summary>
     public BattleStartRequestEntity Order { get; init; } = new();
     public int QuestID => Order.quest_id;
     public int StageID => Order.stage_id;
@@ -16,7 +16,7 @@ public sealed record BattlePresenterElementsModel(BattleStartResultEntity Battle
     public int SearchType { get; init; }
     public int StageCondition { get; init; }
 
-    /// <summary>The kind of the stage's price, and the amount.</summary>
+    /// <summary>The kind of the stage's price. <see cref="CostCount"/> is the amount.</summary>
     public int CostType { get; init; }
     public int CostCount { get; init; }
 
@@ -28,10 +28,10 @@ public sealed record BattlePresenterElementsModel(BattleStartResultEntity Battle
 
     public EventDataModel? EventData { get; init; }
 
-    /// <summary>The tutorial battle that is repeated; null in the tutorial itself.</summary>
+    /// <summary>The tutorial battle that the player repeats. Null for all other battles, and in the tutorial itself.</summary>
     public TutorialBattle? LessonReplay { get; init; }
 
-    /// <summary>Null if the battle was not started from the sortie screen.</summary>
+    /// <summary>The data of the sortie screen; null if the battle was not started from there.</summary>
     public BattleBriefing? Briefing { get; init; }
 
     /// <summary>The sub-screen of the quest scene to return to.</summary>

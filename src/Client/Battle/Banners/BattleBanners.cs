@@ -54,7 +54,7 @@ public sealed class BattleBanners : BattleView, IBattleListener
     public void EffectsGranted(ZORBattleTeam team, IReadOnlyList<SkillType> types) =>
         (team.IsPlayer ? playerTitles : enemyTitles).Initialize(Screen.IsWon ? [] : types);
 
-    /// <summary>Effects on the winners no longer matter.</summary>
+    /// <summary>Removes the names of effects, because effects on the winners no longer matter.</summary>
     public void FinishingBlow(DamageAttackType kind)
     {
         playerTitles.Initialize([]);

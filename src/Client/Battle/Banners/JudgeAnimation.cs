@@ -5,7 +5,7 @@ namespace VEM.Battle;
 /// </summary>
 public sealed class JudgeAnimation : TimelinePlayer
 {
-    /// <param name="type">0 is a win.</param>
+    /// <param name="type">0 for a win; any other value for a defeat.</param>
     public Task PlayIn(int type, bool isTimeUp = false)
     {
         Clip =

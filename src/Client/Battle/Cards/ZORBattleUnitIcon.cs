@@ -21,7 +21,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     SceneObject chargeMark = null!;
     ZORBattleSpecificGaugeView specificGaugeView = null!;
 
-    /// <summary>Has the clips "Hit", "Charge", "Awake" and "Fall".</summary>
+    /// <summary>The card's animations, with the clips "Hit", "Charge", "Awake" and "Fall".</summary>
     TimelinePlayer motion = null!;
 
     public SceneObject statusRoot = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>One of the three commands. It glows while the pointer is over it.</summary>
+/// <summary>The button of a command: attack, unison or charge. It glows while the pointer is over it.</summary>
 [FromTemplate]
 public sealed class CommandButton : Component
 {

@@ -17,7 +17,7 @@ public sealed class ExSkillButton : BattleView
     SceneObject sealedImage = null!;
     SceneObject lockObject = null!;
 
-    /// <summary>Whether it has the frame of a skill that can be picked now.</summary>
+    /// <summary>Whether the button has the frame of a skill that can be picked now.</summary>
     public bool IsOffer { get; set; }
 
     protected internal override Task Prepare() =>
@@ -35,7 +35,10 @@ public sealed class ExSkillButton : BattleView
         return IsOffer ? plain.Replace(Frames, $"{Frames}select_") : plain;
     }
 
-    /// <param name="canPick">Whether it can be picked, if that was settled before the blow that has just filled the gauge.</param>
+    /// <param name="canPick">
+    /// Whether the skill can be picked; null to check that now. A <see cref="SkillOffer"/> has fixed it before the attack, which may have
+    /// filled the gauge.
+    /// </param>
     public void Show(ZORBattleNote note, int slot, bool? canPick = null)
     {
         Object.SetActive(slot < note.UnitData.ExSkillData.Count);

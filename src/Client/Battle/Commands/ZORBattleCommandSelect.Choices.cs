@@ -8,7 +8,7 @@ public sealed partial class ZORBattleCommandSelect
     ZORBattleCommandUnitIcon[] arriveIcons = [];
     ZORBattleCommandUnitIcon[] targetIcons = [];
 
-    /// <summary>First the leader panel's, then the target panel's.</summary>
+    /// <summary>The back buttons of the leader panel and of the target panel.</summary>
     ButtonWrapper[] backButtons = [];
 
     ZORBattleNote? target;
@@ -104,7 +104,7 @@ public sealed partial class ZORBattleCommandSelect
         request!.Attack(enemy);
     }
 
-    /// <summary>What the back key does: the same as the visible back button.</summary>
+    /// <summary>Does the same as the visible back button. It is called for the back key.</summary>
     public void GoBack()
     {
         if (IsFree && Step is CommandType.Leader or CommandType.Target && request is { IsOpen: true })

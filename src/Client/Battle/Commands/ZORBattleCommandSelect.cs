@@ -15,8 +15,8 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     const int LeaderVoice = 19;
 
     /// <summary>
-    /// How many seconds taps are ignored, so that a double tap on a leader doesn't also attack the enemy whose icon appears there and is
-    /// selected by the resting pointer.
+    /// The seconds for which taps are ignored after the target panel has opened. Otherwise, a double tap on a leader would also attack the
+    /// enemy whose icon appears under the pointer.
     /// </summary>
     const double IgnoredSeconds = 0.35;
 
@@ -29,7 +29,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
 
     FadingPanel group = null!;
 
-    /// <summary>Indexed by <see cref="CommandType"/>.</summary>
+    /// <summary>The panels, indexed by <see cref="CommandType"/>.</summary>
     FadingPanel[] steps = [];
 
     FadingPanel portraits = null!;
@@ -51,7 +51,10 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     /// <summary>Whether the player can look at other panels and go back. Only lessons prevent it.</summary>
     public bool IsFree => allowed is null;
 
-    /// <summary>The leader whose attribute the enemies' marks refer to; null while the target panel shows these marks itself.</summary>
+    /// <summary>
+    /// The leader against whose attack the enemies are marked as weak or resistant. Null if there are no such marks, or if the target panel
+    /// shows them itself.
+    /// </summary>
     public ZORBattleNote? PreviewedLeader => Step is CommandType.Command or CommandType.Leader ? request!.Leader : null;
 
     bool IgnoresTaps => Clock.RealNow - stepSince <= IgnoredSeconds;
@@ -97,7 +100,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
             BattleSe.Play(SoundData.BattleSe.ExSkillOk);
     }
 
-    /// <summary>For a lesson: allows only these commands from now on, and no way back.</summary>
+    /// <summary>Restricts the player to these commands from now on, without a way back. Used by lessons.</summary>
     public void Allow(params CommandKind[] commands)
     {
         allowed = commands;

@@ -15,7 +15,7 @@ public sealed class ZORBattleCommandUnitIcon : BattleView
     CompatibilityMark compatibility = null!;
     SceneObject[] whenSelected = [];
 
-    /// <summary>Null while it is hidden.</summary>
+    /// <summary>The note of the unit that the icon shows; null while the icon is hidden.</summary>
     public ZORBattleNote? Note { get; private set; }
 
     /// <summary>The note if it can be chosen; otherwise null.</summary>

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The panel of the attack's leader: her attack, her status, her EX skills and her awakening gauge.</summary>
+/// <summary>The panel of an attack's leader, with her attack, her status, her EX skills and her awakening gauge.</summary>
 [FromTemplate]
 public sealed class ZORBattleLeaderParameter : BattleView
 {
@@ -15,7 +15,7 @@ public sealed class ZORBattleLeaderParameter : BattleView
     ButtonWrapper specificButton = null!;
     ZORBattleSpecificGaugeView specificGaugeView = null!;
 
-    /// <summary>Her card, above which they usually are, is hidden behind this panel.</summary>
+    /// <summary>The leader's status icons. Usually they are above her card, but this panel covers the card.</summary>
     ZORBattleStatusIcon status = null!;
 
     ZORBattleNote noteData = null!;

@@ -3,8 +3,9 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// The portraits of the characters that have arrived: the leader in front, another one in the shade behind her shoulder, and a third
-/// faintly behind that one. They stand on her left: on her right the window ends, and would leave a dark strip of them.
+/// The portraits of the characters that have arrived together. The leader is in front, the second one is darker behind her shoulder, and
+/// the third one is faint behind that one. They are on the leader's left, because on her right the window would show only a dark strip of
+/// them.
 /// </summary>
 [FromTemplate]
 public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
@@ -18,10 +19,10 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     static readonly Vector2 beside = new(-104, -26);
     static readonly Vector2 behind = new(-150, -10);
 
-    /// <summary>Indexed by lane. Each is attached to its parent at its face. The parent is what moves.</summary>
+    /// <summary>The portraits, indexed by lane. The face of each is at the position of its parent. Only the parents move.</summary>
     CharacterSkeletonObject[] renderCharacterList = [];
 
-    /// <summary>There are no portraits on the left if they would hide an enemy or its marks.</summary>
+    /// <summary>The opacity of the portraits on the left. It is 0 if they would hide an enemy or its marks.</summary>
     float LeftAlpha => Fight.Enemy.NoteList.Skip(FirstCoveredLane).Any(note => note.HasUnit) ? 0 : 1;
 
     protected internal override Task Prepare() =>
@@ -38,7 +39,7 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
 
     public void Show(IReadOnlyList<ZORBattleNote> arrived, ZORBattleNote leader, bool isTurning)
     {
-        // Only those who were there move. A hidden portrait still has the place and size of an earlier choice.
+        // Animate only portraits that are already visible. A hidden one still has the position and the size of an earlier choice.
         bool[] moves = [.. renderCharacterList.Select(portrait => isTurning && portrait.Object.Parent!.ActiveSelf)];
         foreach (CharacterSkeletonObject portrait in renderCharacterList)
             portrait.Object.Parent!.SetActive(false);
@@ -71,7 +72,7 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
         GameLoop.Current.Motion.Play(holder, from, to, new TweenSettings(0.18f, RealTime: true), Put);
         Put(from);
 
-        // Z is the scale.
+        // The Z of a pose is its scale.
         void Put(Vector3 pose) => (holder.Place.AnchoredPosition, holder.Place.LocalScale) = (new(pose.X, pose.Y), new(pose.Z, pose.Z, 1));
     }
 }

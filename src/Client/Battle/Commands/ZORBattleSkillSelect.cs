@@ -10,14 +10,14 @@ public sealed class ZORBattleSkillSelect : BattleView
     const float OpenSeconds = 1;
     const float ChosenSeconds = 0.6f;
 
-    /// <summary>How much of the time passes before auto battle shows its choice.</summary>
+    /// <summary>The fraction of the time that passes before auto battle shows its choice.</summary>
     const float AutoDelay = 0.35f;
 
     FadingPanel window = null!;
     SceneObject timer = null!;
     Image timerGauge = null!;
 
-    /// <summary>Each has the clip "Chosen".</summary>
+    /// <summary>The two skills. Each has the clip "Chosen".</summary>
     TimelinePlayer[] skillRoot = [];
 
     ButtonWrapper[] plates = [];
@@ -31,10 +31,10 @@ public sealed class ZORBattleSkillSelect : BattleView
     float left;
     bool hasChosen;
 
-    /// <summary>Whether it is open and at least one skill can be picked.</summary>
+    /// <summary>Whether the picker is open and at least one skill can be picked.</summary>
     public bool HasChoice => IsOpen && (offer!.CanSelect(0) || offer.CanSelect(1));
 
-    /// <summary>For a lesson: whether its timer is stopped.</summary>
+    /// <summary>Whether the timer is stopped. Used by lessons.</summary>
     public bool IsHeld { get; set; }
 
     bool IsOpen => window.Shown && !hasChosen;
@@ -81,7 +81,7 @@ public sealed class ZORBattleSkillSelect : BattleView
             normalSpeed = Screen.Config.Force(1, Gone);
     }
 
-    /// <summary>If the second skill can't be used, its button picks the first.</summary>
+    /// <summary>Picks the skill whose button was pressed. If that one can't be used, the first skill is tried instead.</summary>
     void SelectSkill(int pressed)
     {
         if (!IsOpen || offer is null)
@@ -117,7 +117,7 @@ public sealed class ZORBattleSkillSelect : BattleView
         else if (IsOpen)
         {
             timerGauge.FillAmount = left / OpenSeconds;
-            // A choice that has been shown is also used if auto battle is switched off before the offer closes.
+            // Pick the skill when it is shown, so that it is also used if auto battle is switched off before the offer closes.
             if (Fight.IsAuto && timerGauge.FillAmount < 1 - AutoDelay && offer.Note.SelectSkillID is { } slot && offer.SelectSkill(slot))
                 ShowChoice(slot);
         }

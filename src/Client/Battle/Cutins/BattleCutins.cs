@@ -19,7 +19,7 @@ public sealed class BattleCutins : BattleView, IBattleListener
 
     public static bool IsTransformed(ZORBattleNote note) => note.Effects.Has(SkillType.PassiveTransform);
 
-    /// <summary>The enemy's figure from the battlefield. Enemies have no drawings for cut-ins.</summary>
+    /// <summary>Returns the skeleton that the enemy has on the battlefield, because enemies have no drawings for cut-ins.</summary>
     public SkeletonData? BodyOf(ZORBattleNote enemy) => Assets.Get<SkeletonData>(BodyPath(enemy.UnitData.IllustId));
 
     static string BodyPath(int id) => LoadCharacterSkeleton.GetCharacterSkeletonPath(id, "_m1");
@@ -60,7 +60,7 @@ public sealed class BattleCutins : BattleView, IBattleListener
     public void UnisonCutin(IReadOnlyList<ZORBattleNote> members, Action onEnd) =>
         Report(manager.SetUnisonCutin(members.Select(note => (note.UnitData.IllustId, IsTransformed(note)))), onEnd);
 
-    /// <summary>Also shows how to stop the boss.</summary>
+    /// <summary>Warns of a boss's special skill, and shows how to stop it.</summary>
     public void WarningCutin(ZORBattleNote boss, Action onEnd) =>
         Report(SetExWarningCutin(boss, "Warning", Fight.Enemy.WeakGauge.NowWeakGauge?.Detail), onEnd);
 

@@ -15,7 +15,7 @@ public sealed class BattleSkeleton : SkeletonBase
 
     public void SetSelectedColor(bool selected) => Figure.Color = selected ? defualtColor : SKColors.Gray;
 
-    /// <param name="type">0 is the face, 1 and 2 are lower points.</param>
+    /// <param name="type">0 for the face, 1 and 2 for lower points of the body.</param>
     public Vector2 GetForcusCameraPostion(int type) => type < CameraPoints ? GetBoneWorldPostion($"camera{type + 1}") : Vector2.Zero;
 
     /// <summary>Shows a figure in its battle pose, with its face in the middle of the parent.</summary>

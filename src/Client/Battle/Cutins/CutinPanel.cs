@@ -10,7 +10,10 @@ public sealed class CutinPanel : Component
     public BattleSkeleton enemy = null!;
     SceneObject picture = null!;
 
-    /// <summary>Divides a length into equal parts. The panels are slanted, so the first and the last extend beyond it.</summary>
+    /// <summary>
+    /// Divides a length equally among panels, and returns the position of one of them. The panels are slanted, so the first and the last
+    /// one extend beyond the length.
+    /// </summary>
     /// <returns>The panel's middle and length, and the middle of its visible part within the panel.</returns>
     public static (float Middle, float Length, float Seen) Share(float whole, int place, int count)
     {

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A figure in front of her own backdrop, crest and moving motifs.</summary>
+/// <summary>A character in front of her own backdrop, crest and moving motifs.</summary>
 [FromTemplate]
 public sealed class CutinScene : Component
 {
@@ -41,7 +41,7 @@ public sealed class CutinScene : Component
         figure.Update(0);
     }
 
-    /// <summary>Greys her out and stops her in the pose before her attack.</summary>
+    /// <summary>Greys out the character, and stops her in the pose before her attack.</summary>
     public void GreyOut()
     {
         figure.State?.Current(0)?.TrackTime = 0;

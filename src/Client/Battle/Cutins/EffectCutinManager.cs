@@ -11,7 +11,9 @@ public sealed class EffectCutinManager : Component
 
     const string BurstAnimation = "cut_6";
 
-    /// <summary>How much of the EX cut-in is skipped after the close-up of a burst, because the character is already visible.</summary>
+    /// <summary>
+    /// The seconds of the EX cut-in that are skipped after the close-up of a burst, because the character is already visible.
+    /// </summary>
     const float BurstSkips = 0.2f;
 
     readonly Dictionary<int, CutinArt> cutinData = [];

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A sister appears at the side. The clips are named after the kinds of skills.</summary>
+/// <summary>The cut-in of a sister, who appears at the side. Its clips are named after the kinds of skills.</summary>
 [FromTemplate]
 public sealed class EffectSisterCutin : Cutin
 {
@@ -10,7 +10,7 @@ public sealed class EffectSisterCutin : Cutin
 
     SisterSkillType kind = SisterSkillType.Support;
 
-    /// <param name="type">A kind without its own clip uses that of the previous cut-in.</param>
+    /// <param name="type">The kind of skill. One without its own clip uses that of the previous cut-in.</param>
     public Task PlayCutin(SkeletonData? sister, SisterSkillType type)
     {
         if (type is >= SisterSkillType.Attack and <= SisterSkillType.Heal)

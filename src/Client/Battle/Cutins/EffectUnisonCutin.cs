@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The members of a unison appear one after the other and stand side by side, with the leader in the middle.</summary>
+/// <summary>The cut-in of a unison. Its members appear one after the other, side by side, with the leader in the middle.</summary>
 [FromTemplate]
 public sealed class EffectUnisonCutin : Cutin
 {
@@ -10,7 +10,7 @@ public sealed class EffectUnisonCutin : Cutin
 
     static readonly string[] animations = ["cut_2", "cut_4", "cut_4", "cut_3", "cut_3"];
 
-    /// <summary>The order of the members from left to right.</summary>
+    /// <summary>The members from left to right. Member 0 is the leader.</summary>
     static readonly int[] order = [3, 1, 0, 2, 4];
 
     CutinPanel[] panels = [];

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Both teams of a rumble run into each other, until the stronger one pushes the other off the screen.</summary>
+/// <summary>The cut-in of a rumble. Both teams run into each other, until the stronger one pushes the other off the screen.</summary>
 [FromTemplate]
 public sealed class RumbleClash : Cutin
 {

@@ -6,7 +6,7 @@ public enum SkeletonAnimationType
     Battle,
 }
 
-/// <summary>The skins "face1" to "face9".</summary>
+/// <summary>The faces of a figure, in the order of its skins "face1" to "face9".</summary>
 public enum SkeletonFacialType
 {
     Normal,
@@ -59,7 +59,7 @@ public class SkeletonBase : Component
         return true;
     }
 
-    /// <summary>The position of a bone on the stage; that of the figure if the bone is missing.</summary>
+    /// <summary>Returns the position of a bone on the stage, or of the figure if the bone is missing.</summary>
     public Vector2 GetBoneWorldPostion(string boneName)
     {
         if (Figure.Data is null)

@@ -14,7 +14,7 @@ public sealed class ZORBattleRumbleView : BattleView
 
     public void RumbleClash(Rumble rumble, Action onEnd) => StartRumble(rumble, onEnd).Forget();
 
-    /// <summary>For a lesson: stops only the next rumble, under its banner, until it is resumed.</summary>
+    /// <summary>Stops the next rumble when its banner is visible, until <see cref="SetRumbleResume"/> is called. Used by lessons.</summary>
     public void HoldNextRumble(Action onHeld) => this.onHeld = onHeld;
 
     public void SetRumbleResume() => clash?.Object.ResumeAll();

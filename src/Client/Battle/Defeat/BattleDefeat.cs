@@ -16,7 +16,7 @@ public enum DefeatChoice
 /// <summary>The screen after a lost fight. It gives hints and waits for the player's choice.</summary>
 sealed class BattleDefeat(BattleEnding ending, DefeatView view) : BattleAftermath(ending)
 {
-    /// <param name="hasResult">Whether a result screen follows with what the damage has earned. Then there is no rematch yet.</param>
+    /// <param name="hasResult">Whether a result screen follows, with the rewards for the damage. If so, no rematch is offered yet.</param>
     public async Task<DefeatChoice> Play(IReadOnlyList<DefeatHint> hints, bool hasResult)
     {
         var detour = new TaskCompletionSource<DefeatChoice>();
@@ -29,7 +29,9 @@ sealed class BattleDefeat(BattleEnding ending, DefeatView view) : BattleAftermat
         return await end ? DefeatChoice.Retry : DefeatChoice.GoOn;
     }
 
-    /// <summary>Bosses that are summoned, released or fought in rounds can only be started from the sortie screen.</summary>
+    /// <summary>
+    /// Whether a rematch can be offered. Bosses that are summoned, released or fought in rounds can only be started from the sortie screen.
+    /// </summary>
     bool CanRetry =>
         !Ending.Battle.IsStory
         && (

@@ -13,7 +13,7 @@ public sealed record DefeatHint(string About, string Text)
     const double FarTooWeak = 0.7;
     const string Elements = "炎水雷光闇";
 
-    /// <summary>The hints that result from the state of a lost fight, the most important first.</summary>
+    /// <summary>Returns the hints that fit a lost fight, the most important first.</summary>
     public static DefeatHint[] Of(Fight fight, BattleEndStatus status, BattleEnding ending)
     {
         BattleBriefing? briefing = ending.Battle.Briefing;
@@ -61,7 +61,7 @@ public sealed record DefeatHint(string About, string Text)
         return team < wanted ? new("戦力", $"推奨戦力は{wanted}、このチームは{team}。強化するか、もっと強い仲間を入れよう。") : null;
     }
 
-    /// <summary>The stage's hint about the strongest enemy that is left and has one.</summary>
+    /// <summary>Returns the stage's hint about the strongest remaining enemy that has one.</summary>
     static DefeatHint? HintAbout(Fight fight, BattleBriefing? briefing) =>
         (
             from note in fight.Enemy.Units
@@ -71,7 +71,7 @@ public sealed record DefeatHint(string About, string Text)
             select new DefeatHint("強敵", $"{told.character_name}：{told.unit_detail}")
         ).FirstOrDefault();
 
-    /// <summary>If there was a weak gauge and it was never broken.</summary>
+    /// <summary>Returns a hint if the boss had a weak gauge and the team has never broken it.</summary>
     static DefeatHint? WeakGauge(BattleEndBattleDataEntity done) =>
         done.break_count == 0 ? new("弱点ゲージ", "ボスのSPスキルは、その前に弱点ゲージをけずりきれば止められる。") : null;
 
@@ -89,7 +89,7 @@ public sealed record DefeatHint(string About, string Text)
             .Select(theirs =>
                 (theirs, ours.Count(Is(AbilityCompatibility.Resist, theirs)) - ours.Count(Is(AbilityCompatibility.Week, theirs)))
             )
-            // The last enemy can fall together with the team.
+            // There may be no enemies: the last one can fall together with the team.
             .DefaultIfEmpty()
             .MaxBy(each => each.Item2);
         int bane = ZORBattleUtility.BaneOf(worst.Theirs);

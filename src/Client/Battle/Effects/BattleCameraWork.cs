@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>How effects change the picture: camera movements, shaking and hit-stops.</summary>
+/// <summary>Carries out the camera movements, the shaking and the hit-stops of effects.</summary>
 public sealed class BattleCameraWork : BattleView
 {
     const string Folder = "Assets/Effects/Anim/Camera/";
@@ -25,7 +25,7 @@ public sealed class BattleCameraWork : BattleView
 
     static char Side(bool isPlayer) => isPlayer ? 'P' : 'E';
 
-    /// <summary>The camera movements. Each ends where it started.</summary>
+    /// <summary>The asset keys of all camera movements. Each movement ends where it started.</summary>
     public static IEnumerable<string> Clips =>
         from isPlayer in (bool[])[true, false]
         from clip in Enumerable

@@ -6,15 +6,18 @@ namespace VEM.Battle;
 /// </summary>
 public sealed class EffectAttackBase : TimelinePlayer
 {
-    /// <summary>Groups that are moved to the target.</summary>
+    /// <summary>The groups of objects that are shown at the target.</summary>
     [FromTemplate(Optional = true)]
     SceneObject[] aims = [];
 
-    /// <summary>Groups that move from the middle to the target, depending on <see cref="Flight"/>.</summary>
+    /// <summary>The groups of objects that fly from the middle to the target, depending on <see cref="Flight"/>.</summary>
     [FromTemplate(Optional = true)]
     SceneObject[] missiles = [];
 
-    /// <summary>Hidden additions for stronger variants, the strongest first: for a unison of five, of three or four, and of two.</summary>
+    /// <summary>
+    /// Objects that are only shown in stronger variants of the effect, the strongest first. A unison has three: for five, for three or
+    /// four, and for two members.
+    /// </summary>
     [FromTemplate(Optional = true)]
     SceneObject[] hitEffectList = [];
 
@@ -26,7 +29,7 @@ public sealed class EffectAttackBase : TimelinePlayer
     /// <summary>The colour of the light on the ground during the effect.</summary>
     public SKColor Ground { get; set; } = SKColors.White;
 
-    /// <summary>Whether it helps the player's team. Then the cards are shown, and the enemies are darkened.</summary>
+    /// <summary>Whether the effect helps the player's team. If so, the cards are shown and the enemies are darkened.</summary>
     public bool IsForTeam { get; set; }
 
     public EffectSignalReciver Signals => Object.GetOrAdd<EffectSignalReciver>();

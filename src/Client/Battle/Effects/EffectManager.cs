@@ -32,11 +32,14 @@ public static class EffectManager
 
     public static string PathOf(string name) => $"Assets/AssetBundles/Battle/Effects/{name}.prefab";
 
-    /// <param name="kind">0 is treated as magic.</param>
+    /// <param name="kind">The kind of attack; 0 is treated as magic.</param>
     public static string NormalAttack(int attribute, int kind, bool isPlayer) =>
         PathOf($"BE_{attribute + 10 * (Math.Max(kind, 1) - 1):D5}{(isPlayer ? "" : "_e")}");
 
-    /// <summary>A player's unit without an attribute uses the sixth row, because the ninth is for enemies.</summary>
+    /// <summary>
+    /// Returns the path of a unison's effect. In the table, rows 1 to 6 are the player's, and the enemies' rows follow. The sixth row is
+    /// for a player's unit without an attribute.
+    /// </summary>
     public static string Unison(int attribute, bool isPlayer)
     {
         int row =
@@ -48,7 +51,7 @@ public static class EffectManager
 
     public static string Rumble(bool isPlayerWin) => PathOf(isPlayerWin ? "BE_50010" : "BE_60010");
 
-    /// <summary>The attack effects of all units in a battle.</summary>
+    /// <summary>Returns the paths of all attack effects that a battle can need.</summary>
     public static IEnumerable<string> AttacksOf(BattleStartResultEntity setUp) =>
         [
             .. setUp.player_unit_list.SelectMany(unit => AttacksOf(unit, isPlayer: true)),

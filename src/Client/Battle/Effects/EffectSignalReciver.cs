@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>Receives the calls of an effect's timeline and of its markers.</summary>
+/// <summary>Receives the calls of an effect's timeline and of its markers, and raises them as events.</summary>
 public sealed class EffectSignalReciver : Component
 {
     public event Action? OnDamage;

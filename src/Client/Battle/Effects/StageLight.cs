@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>Tints everything below its object. Unlike an overlay or a filter, it needs no extra drawing.</summary>
+/// <summary>Tints its object with all children. Unlike an overlay or a filter, it needs no extra drawing.</summary>
 public sealed class StageLight : Component
 {
     const float ChangeSeconds = 0.15f;

@@ -5,7 +5,7 @@ namespace VEM.Battle;
 /// <summary>Plays the effects of attacks and skills, and passes their signals on to the rules in the same frame.</summary>
 public sealed class ZORBattleAttackView : BattleView, IBattleListener
 {
-    /// <summary>The variant of a normal attack in which the battle waits while an EX skill is picked.</summary>
+    /// <summary>The clip of a normal attack during which an EX skill can be picked. The battle waits meanwhile.</summary>
     public const string OfferClip = "Offer";
 
     /// <summary>How long the cut-in of a normal attack is still visible after the start of its effect.</summary>
@@ -25,14 +25,14 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     [FromTemplate]
     SceneObject effectRoot = null!;
 
-    /// <summary>The current attacks, the latest last.</summary>
+    /// <summary>The effects of the current attacks, the latest last.</summary>
     readonly List<EffectAttackBase> attacks = [];
 
     EffectAttackBase? weakGaugeBarrierEffect;
     EffectAttackBase? normalAttack;
     bool tutorialWait;
 
-    /// <summary>The position of effects on a whole team.</summary>
+    /// <summary>Returns the position of effects on a whole team.</summary>
     public Vector2 MiddleOf(ZORBattleTeam team) =>
         team.IsPlayer ? cards
         : attacks.Count > 0 ? struckEnemy
@@ -103,7 +103,7 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     public void TimeUpEffect(EffectSignals signals) => Strike(EffectManager.TimeUp, isPlayer: true, signals)?.Play();
 
     /// <summary>
-    /// Stops the current or the next normal attack as soon as its cut-in is over. It sends no signals until it is resumed.
+    /// Sets whether the current or the next normal attack stops as soon as its cut-in is over. It sends no signals until it is resumed.
     /// </summary>
     public void SetTutorialWait(bool wait)
     {

@@ -6,7 +6,7 @@ namespace VEM.Battle;
 [FromTemplate]
 public sealed class BossAppearanceController : BattleView
 {
-    /// <summary>The time at which the name is completely visible in its timeline.</summary>
+    /// <summary>The time in its timeline at which the name is completely visible.</summary>
     static readonly TimeSpan nameIsVisibleAt = TimeSpan.FromSeconds(1);
 
     TimelinePlayer warningObject = null!;
@@ -14,7 +14,7 @@ public sealed class BossAppearanceController : BattleView
     Label bossName = null!;
     Label bossTitle = null!;
 
-    /// <param name="greeting">The name stays visible until this line has been spoken.</param>
+    /// <param name="greeting">The line that the boss speaks; null for none. The name stays visible until it has been spoken.</param>
     public async Task Play(ZORBattleNote boss, BattleVoice? greeting, Action onEnded)
     {
         ZORBattleUnit unit = boss.UnitData;

@@ -35,7 +35,7 @@ public sealed class EnemyFigure : BattleView
     float reelSeconds;
     float joltLeft;
 
-    /// <summary>Null while the slot is empty.</summary>
+    /// <summary>The note of the enemy; null while the slot is empty.</summary>
     public ZORBattleNote? Note { get; private set; }
     public bool IsDown { get; private set; }
 
@@ -43,7 +43,7 @@ public sealed class EnemyFigure : BattleView
     public bool IsPresent { get; set; } = true;
     public bool IsDimmed { get; set; }
 
-    /// <summary>From 0 to 1. An enemy turns white as it fades out.</summary>
+    /// <summary>The opacity of the enemy, from 0 to 1. It turns white as it fades out.</summary>
     public float Visibility { get; private set; }
 
     public Vector3 Head => character.GetForcusCameraPostion(0);
@@ -52,7 +52,7 @@ public sealed class EnemyFigure : BattleView
 
     float Size => Note is { IsBoss: true } ? BossScale : 1;
 
-    /// <summary>Shows the unit of a note. It rises out of the ground.</summary>
+    /// <summary>Shows the unit of a note. Normal enemies rise out of the ground.</summary>
     public void Enter(ZORBattleNote note)
     {
         (Note, unit, idle, IsDown, IsPresent, Visibility) = (note, note.UnitData, "wait", false, true, 0);
@@ -64,7 +64,7 @@ public sealed class EnemyFigure : BattleView
         character.Place.LocalPosition = Vector3.Zero;
         if (note.IsBoss)
             character.Place.LocalPosition = character.GetBossPositionBorn();
-        // Enemies of the same kind must not breathe in step.
+        // Start the animation at a different time for each lane, so that enemies of the same kind don't move in step.
         character.BodyPart?.Update(note.LaneId * 0.53f);
     }
 
@@ -104,7 +104,9 @@ public sealed class EnemyFigure : BattleView
             character.ChangeAnimation(idle, weapon: "");
     }
 
-    /// <summary>Leaves the enemy between standing and lying. Each further blow throws it up a little.</summary>
+    /// <summary>
+    /// Lets a beaten enemy sway between standing and lying, because it can still be hit. Each further blow throws it up a little.
+    /// </summary>
     public void Reel()
     {
         if (IsDown || Note is null)

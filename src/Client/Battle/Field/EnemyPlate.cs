@@ -6,21 +6,21 @@ namespace VEM.Battle;
 [FromTemplate]
 public sealed class EnemyPlate : BattleView, IBattleListener
 {
-    /// <summary>From the slot of a normal enemy down to its feet, in world units.</summary>
+    /// <summary>The distance from the slot of a normal enemy to its feet, in world units.</summary>
     static readonly Vector3 feet = new(0, -4.5f, 0);
 
-    /// <summary>Enlarges the name of a boss, which would otherwise be small because it is long.</summary>
+    /// <summary>The scale of a boss's plate. Its name is long, and would otherwise be too small.</summary>
     const float BossScale = 1.3f;
 
     /// <summary>The width of the band between two neighbours, and how much of it the name can use.</summary>
     const float BandWidth = 170;
     const float NameWidth = 108;
 
-    /// <summary>The height of the status icons. They move away if there is a gauge between them and the name.</summary>
+    /// <summary>The vertical position of the status icons. It is lower if there is a gauge between them and the name.</summary>
     const float BelowName = -30;
     const float BelowGauge = -44;
 
-    /// <summary>Their height while the portraits of the targets are shown below.</summary>
+    /// <summary>The vertical position of the status icons while the portraits of the targets are shown below.</summary>
     const float AboveName = 42;
 
     CanvasGroup group = null!;
@@ -31,7 +31,7 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     CompatibilityMark compatibility = null!;
     public SceneObject statusRoot = null!;
 
-    /// <summary>By lane: how far the plates of five enemies are moved apart, because there is no room for them side by side.</summary>
+    /// <summary>How far the plates are moved apart if there are five enemies, by lane. There is no room for them side by side.</summary>
     static readonly Vector2[] spread = [new(-10, 0), new(6, 0), new(4, 28), default, new(10, 0)];
 
     float nameOverhang;

@@ -3,15 +3,15 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// The battlefield: the background and the enemies. It moves instead of the camera, which only the effects use: to the side while the lanes
-/// are visible, and with an enemy into the middle for an attack.
+/// The battlefield with its enemies. It moves instead of the camera, which only the effects use. It is at the side while the lanes are
+/// visible, and moves an enemy into the middle for an attack.
 /// </summary>
 [FromTemplate]
 public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 {
     const float PanSeconds = 0.3f;
 
-    /// <summary>How far the battlefield moves towards a target that the player points at.</summary>
+    /// <summary>How far the battlefield moves towards a target that the player points at, as a fraction of the target's distance.</summary>
     const float Glance = 0.12f;
     const float GroundLag = 0.45f;
 
@@ -20,7 +20,9 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     /// <summary>The position for up to three enemies, which have enough room beside the portraits on the right.</summary>
     static readonly Vector3 nearLanes = new(2.5f, 0, 0);
 
-    /// <summary>So far back that the enemy on the last lane isn't hidden by the leader's portrait.</summary>
+    /// <summary>
+    /// The position if the leader's portrait is visible. It is so far back that the portrait doesn't hide the enemy on the last lane.
+    /// </summary>
     static readonly Vector3 besidePortrait = new(3.05f, 0, 10);
 
     /// <summary>The position of a normal enemy's slot while it attacks or is attacked.</summary>
@@ -41,7 +43,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     protected internal override Task Prepare() =>
         Assets.LoadAll<SkeletonData>(SetUp.enemy_unit_list.Units().SelectMany(UnitLooks.Skeletons));
 
-    /// <summary>Two bosses in the same slot share a figure.</summary>
+    /// <summary>Returns the figure that shows an enemy. Two bosses in the same slot share one.</summary>
     public EnemyFigure FigureOf(ZORBattleNote note) => Array.Find(slots, slot => slot.Note == note) ?? slots[note.StageSlot];
 
     public Vector2 PointOf(ZORBattleNote note) => ToStage(FigureOf(note).Body);
@@ -80,7 +82,9 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
             FigureOf(note).Replace(note);
     }
 
-    /// <summary>Enemies with their own HP are beaten one by one.</summary>
+    /// <summary>
+    /// Shows that all enemies are beaten when their common HP are used up. Enemies with their own HP are beaten one by one instead.
+    /// </summary>
     public void HpChanged(ZORBattleTeam team, HpChange change)
     {
         if (!team.IsPlayer && !team.HasOwnHp && team.IsTeamDead && change is HpChange.Hit or HpChange.Drop)
@@ -105,7 +109,9 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     EnemyFigure? Enemy(ZORBattleNote note) => note.IsPlayer ? null : FigureOf(note);
 
-    /// <summary>A beaten enemy stays half up as long as it can still be hit, and falls at the last blow.</summary>
+    /// <summary>
+    /// Shows that an enemy is beaten. It falls at the last blow of the action. Until then it stays half up, because it can still be hit.
+    /// </summary>
     void Beat(EnemyFigure enemy)
     {
         if (IsLastBlow)
@@ -143,8 +149,8 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
         );
     }
 
-    /// <summary>Highlights the enemy that the player points at, and no other.</summary>
-    /// <param name="target">Null while nobody is chosen.</param>
+    /// <summary>Highlights the enemy that the player points at, and darkens the others.</summary>
+    /// <param name="target">The enemy; null if the player points at none.</param>
     public void PointAt(ZORBattleNote? target)
     {
         EnemyFigure? chosen = target is null ? null : FigureOf(target);
@@ -186,7 +192,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     public void EngageAll(ZORBattleNote leader)
     {
         Cast(isPresent: _ => true);
-        // The effect is in the middle, where no enemy stands if their number is even.
+        // The effect is shown in the middle, so move the nearest enemy there.
         float middle = leader.IsPlayer
             ? Fight.Enemy.Units.Select(enemy => FigureOf(enemy).Place.LocalPosition.X).DefaultIfEmpty().MinBy(Math.Abs)
             : 0;

@@ -16,7 +16,7 @@ public sealed class ZORBattleTeamBarrier : Component
 
     BarrierSkillData? barrier;
 
-    /// <summary>The highest number of hits for which lines are drawn.</summary>
+    /// <summary>The highest number of hits for which separating lines are drawn.</summary>
     const int MostParts = 20;
 
     public void Show(BarrierSkillData? now)

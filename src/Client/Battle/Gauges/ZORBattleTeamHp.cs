@@ -45,7 +45,7 @@ public sealed class ZORBattleTeamHp : Component
     {
         if (team is null)
             return;
-        // Beaten enemies are counted without an event about HP.
+        // Update the gauge in every frame, because there is no event when the number of beaten enemies changes.
         gauge.Show(Share);
         long number = team.IsDamageChallenge ? team.TotalRecivedDamage : Left;
         if (number != hpValue)

@@ -33,7 +33,7 @@ public sealed class ZORBattleTeamStan : Component
         }
     }
 
-    /// <summary>Called in every frame.</summary>
+    /// <summary>Shows this number of lit pips. Call it in every frame.</summary>
     public void Show(int now)
     {
         now = Math.Clamp(now, 0, stanGage.Count);

@@ -47,7 +47,7 @@ public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
             BattleSe.Play(BreakSe);
         weakGaugeValueText.Text = $"{gauge.WeakGaugeValue}";
         cautionText.Text = gauge.TicksLeft is { } left ? $"<size=1.5em>{left}CT</size>経過後にSPスキル発動！" : "";
-        // The markers are highlighted while they can stop the HP. During a warning they don't.
+        // Highlight the markers while the enemies' HP can't fall below them. That isn't so during a warning.
         foreach (SceneObject marker in markers.Values)
             marker.Children[0].SetActive(!gauge.IsWarning);
     }
@@ -55,7 +55,7 @@ public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
     void Warn(ZORBattleTeamWeakGaugeData phase)
     {
         weakGauge.Rise(1);
-        // The further lines are in the enemy's details. Here they would have to be tiny.
+        // Show only the first line: there is no room for the others, which are in the enemy's details.
         weakText.Text = $"弱点：{phase.Detail?.Split('\n')[0]}";
         cautionAnimator.Play("Calm");
         if (markers.Remove(phase, out SceneObject? marker))

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>"Ready", the shrinking ring, and "go": the tap that determines the team's head start.</summary>
+/// <summary>The timed tap that determines the team's head start: "ready", a shrinking ring, and "go".</summary>
 [FromTemplate]
 public sealed class ZORBattleQTE : BattleView
 {
@@ -16,7 +16,7 @@ public sealed class ZORBattleQTE : BattleView
     PressTrigger button = null!;
     SceneObject gauge = null!;
 
-    /// <summary>From OK to PERFECT.</summary>
+    /// <summary>The words for the player's timing, from OK to PERFECT.</summary>
     SceneObject[] judgements = [];
 
     Action<Timing>? endAction;
@@ -25,7 +25,9 @@ public sealed class ZORBattleQTE : BattleView
     public float RingScale { get; private set; }
     public bool IsMoving => endAction is not null;
 
-    /// <summary>For a lesson: the ring stops at this size, and taps only count when it has reached size 1.</summary>
+    /// <summary>
+    /// The size at which the ring stops in a lesson; null if there is no lesson. Taps only count when the ring has reached size 1.
+    /// </summary>
     public float? HoldsAt { get; set; }
 
     protected override void Awake() =>

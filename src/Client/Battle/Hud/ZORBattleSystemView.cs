@@ -18,7 +18,10 @@ public sealed class ZORBattleSystemView : BattleView
 
     ButtonWrapper menuButton = null!;
 
-    /// <summary>A fight that is won can't be given up any more, unless its end doesn't come.</summary>
+    /// <summary>
+    /// Raised when the player opens the menu. After the last enemy is beaten that is impossible, so that a win can't be given up. Only if
+    /// the fight doesn't end for a long time, the menu can be opened again.
+    /// </summary>
     public Observable<Unit> OnMenu =>
         menuButton.OnClick.Where(_ => Screen.IsFighting && secondsSinceWin is 0 or > LongestEnd).TakeUntil(Gone);
 

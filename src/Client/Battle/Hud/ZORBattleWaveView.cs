@@ -4,13 +4,13 @@ namespace VEM.Battle;
 [FromTemplate]
 public sealed class ZORBattleWaveView : BattleView
 {
-    /// <summary>How long the beaten enemies take to fall.</summary>
+    /// <summary>The seconds that the beaten enemies take to fall.</summary>
     const float FallSeconds = 0.7f;
 
-    /// <summary>The first wave has no curtain. It starts behind the screen's own cover.</summary>
+    /// <summary>The delay before the first wave. It has no curtain, because the scene's own cover hides its start.</summary>
     const float FirstOpenSeconds = 0.6f;
 
-    /// <summary>Has the clips "Close" and "Open".</summary>
+    /// <summary>The curtain, with the clips "Close" and "Open".</summary>
     TimelinePlayer curtain = null!;
 
     Label waveText = null!;

@@ -31,7 +31,7 @@ public sealed class LaneView : Component
 
     public ZORBattleNote? Note { get; private set; }
 
-    /// <summary>Whether the lane is highlighted, because the player points at its enemy.</summary>
+    /// <summary>Whether the lane is highlighted, because the player points at the enemy on it.</summary>
     public bool IsSelected { get; set; }
 
     public void Initialize(ZORBattleNote note, Sprite? face)
@@ -74,7 +74,7 @@ public sealed class LaneView : Component
         explosion.Play();
     }
 
-    /// <summary>Shows where the note will be, with its marks there.</summary>
+    /// <summary>Shows where the note will be, with the marks that it will have there.</summary>
     public void ShowShadow(int at, int? unisonLink = null, bool? winsRumble = null, bool isCharge = false)
     {
         if (Note is null || Note.Team.IsFrozen)
@@ -85,7 +85,7 @@ public sealed class LaneView : Component
         Span(arrow, Note.NoteCount, at);
     }
 
-    /// <summary>Shows how many cells a head start has saved the note.</summary>
+    /// <summary>Shows by how many cells a head start has moved the note forward.</summary>
     public void ShowHeadStart(int cells) => Span(arrow, Note!.NoteCount + cells, Note.NoteCount);
 
     public void HideShadowNote()
@@ -111,7 +111,7 @@ public sealed class LaneView : Component
         DrawBomb(note.Bomb);
     }
 
-    /// <summary>The trail stays for a moment, then shrinks towards the marker.</summary>
+    /// <summary>Draws the trail of a note that has jumped. It stays for a moment, then shrinks towards the marker.</summary>
     void DrawTrail()
     {
         if (trailFrom is { } from && speed == GlideSpeed)

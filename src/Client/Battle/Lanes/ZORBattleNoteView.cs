@@ -30,7 +30,9 @@ public sealed class ZORBattleNoteView : Component
 
     public float Opacity { get; set; } = 1;
 
-    /// <summary>The distance of a cell from the action line; upwards for enemies.</summary>
+    /// <summary>
+    /// Returns the vertical position of a cell relative to the action line: above it for enemies, below it for the player.
+    /// </summary>
     public static float HeightOf(float cell, bool isPlayer) =>
         (Math.Min(cell, ScreenGridMax) * GridHeight + LineRoom) * (isPlayer ? -1 : 1);
 

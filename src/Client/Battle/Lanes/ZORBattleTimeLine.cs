@@ -6,7 +6,7 @@ namespace VEM.Battle;
 [FromTemplate]
 public sealed class ZORBattleTimeLine : BattleView, IBattleListener
 {
-    /// <summary>The player's five, then the five of the enemies.</summary>
+    /// <summary>The player's five half lanes, then those of the enemies.</summary>
     LaneView[] halves = [];
 
     /// <summary>How much the previewed command would add to the player's EX gauge.</summary>
@@ -81,7 +81,7 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
     public void PreviewUnison()
     {
         HidePreviews();
-        // Enemies who stand still never arrive.
+        // Ignore enemies that are frozen, because they never arrive.
         ZORBattleNote[] all = [.. Fight.Player.Units, .. Fight.Enemy.IsFrozen ? [] : Fight.Enemy.Units];
         int ahead = all.Select(note => note.GetArriveCount()).Where(count => count > 0).DefaultIfEmpty(ZORBattleNote.GridMax).Min();
         var partners = all.ToDictionary(note => note, note => ZORBattleUtility.UnisonPartner(note, ahead));

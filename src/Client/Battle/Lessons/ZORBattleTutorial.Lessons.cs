@@ -55,7 +55,7 @@ public sealed partial class ZORBattleTutorial
         await Prompt(cursor, message, () => Commands.Step != CommandType.Command);
     }
 
-    /// <summary>Lets the player choose on a panel. Until the next lesson, attacking is the only option.</summary>
+    /// <summary>Lets the player choose on a panel. Until the next lesson, attacking is the only command.</summary>
     Task Choose(CommandType panel, int cursor)
     {
         Commands.Allow(CommandKind.Attack);

@@ -41,7 +41,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
     /// <summary>Emits the index of the chosen speed when the settings have been saved.</summary>
     public Observable<int> OnBattleSpeedChange => speedChange;
 
-    /// <summary>Emits when the battle continues, at its previous speed.</summary>
+    /// <summary>Raised when a menu has closed and the battle continues.</summary>
     public Observable<Unit> OnClosed => closed;
 
     BattleStartResultEntity Start => battle.BattleStartResult;
@@ -115,7 +115,10 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             speedChange.OnNext(GameManager.Instance.SaveManager.GetBattleSpeed() - 1);
     }
 
-    /// <param name="menu">The menu's answer. It closes together with a confirmed question, or it would show once more behind it.</param>
+    /// <param name="menu">
+    /// The answer of the menu. If the player confirms, the menu closes together with the question. Otherwise it would appear again for a
+    /// moment.
+    /// </param>
     async Task<bool> Confirm(string deed, string body, IPopupData menu)
     {
         var question = new PopupDialogModel(

@@ -33,7 +33,7 @@ public sealed class BattleNumbers : BattleView, IBattleListener
             Over(team).SetAbilityCompatibility(compatibility);
     }
 
-    /// <summary>Such damage has no number, so that it isn't taken for a blow of the enemy.</summary>
+    /// <summary>Marks reflected damage without a number, so that the player doesn't take it for a blow of the enemy.</summary>
     public void DamageReflected(ZORBattleTeam team)
     {
         if (!team.HasOwnHp)
@@ -60,7 +60,7 @@ public sealed class BattleNumbers : BattleView, IBattleListener
         return enemyView;
     }
 
-    /// <summary>Everything that hits the same enemy within one frame is shown as one series.</summary>
+    /// <summary>Shows all hits that an enemy has received within one frame as one series.</summary>
     protected override void LateUpdate()
     {
         if (ownHits.Count == 0)

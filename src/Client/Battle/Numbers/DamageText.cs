@@ -27,7 +27,7 @@ public sealed class DamageText : Component
     /// <summary>Shown if the blow has lowered the weak gauge instead of the HP.</summary>
     SceneObject weakGauge = null!;
 
-    /// <summary>The seconds since it was shown.</summary>
+    /// <summary>The seconds since the number has appeared; infinite if it isn't shown.</summary>
     public float Age => animDirector.IsPlaying ? animDirector.Time : float.PositiveInfinity;
 
     public static string RateText(long rate) => rate < 0 ? $"-{-rate:d3}" : $"+{Math.Min(rate, HighestRate):d3}";

@@ -21,7 +21,8 @@ public sealed class ZORBattleDamageTextView : Component
     SKColor textColor = default;
 
     /// <summary>
-    /// The rules report the effectiveness of an attribute before or after the number. Within the same frame they belong together.
+    /// The number that was shown in this frame, and the effectiveness of its attribute. The rules report the effectiveness before or after
+    /// the number, but always in the same frame.
     /// </summary>
     (DamageText? Text, AbilityCompatibility? Compatibility) ofThisFrame;
     double lastBlow = double.NegativeInfinity;

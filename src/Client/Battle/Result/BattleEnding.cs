@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>A finished battle with the server's answer.</summary>
-/// <param name="Statistics">As they were sent to the server.</param>
+/// <param name="Statistics">The statistics of the fight, as they were sent to the server.</param>
 public sealed record BattleEnding(
     BattlePresenterElementsModel Battle,
     BattleEndBattleResultDataEntity Result,
@@ -24,7 +24,7 @@ public sealed record BattleEnding(
     public bool HasRewards => Result.get_reward_list.first_only.Length + Result.get_reward_list.drop.Length > 0;
     public bool IsRankUp => Result.user_data.before.rank != Result.user_data.after.rank;
 
-    /// <summary>The team from left to right, with the lane of each unit.</summary>
+    /// <summary>Returns the team from left to right, with the lane of each unit.</summary>
     public (int Lane, BattleStartUnitListEntity Unit)[] Winners() =>
         [
             .. Start.player_unit_list.Join(

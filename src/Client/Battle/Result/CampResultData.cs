@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>The state of a camp's boss, and the damage of one battle.</summary>
-/// <param name="BossID">Selects its picture; 0 if the battle had no boss.</param>
+/// <param name="BossID">The id of the boss's picture; 0 if the battle had no boss.</param>
 /// <param name="TeamHP">The remaining HP.</param>
 public sealed record CampResultData(
     int BossID,
@@ -25,7 +25,7 @@ public sealed record CampResultData(
             boss?.unit_illust_id ?? 0,
             boss?.parts_pattern_id ?? 0,
             (UnitAttribute?)boss?.attr_type ?? UnitAttribute.NonAttribute,
-            // It includes the damage of the earlier waves.
+            // The last wave's value includes the damage of the earlier waves.
             waves.LastOrDefault()?.total_damage
                 ?? 0,
             waves.Sum(wave => wave.enemy_team_hp),

@@ -1,7 +1,7 @@
 namespace VEM.Battle;
 
 /// <summary>The price of fighting the same battle again.</summary>
-/// <param name="Name">The server's name for it.</param>
+/// <param name="Name">The name of what must be paid, such as stamina, as the server sends it.</param>
 public sealed record RetryCost(string Name, int Held, int Price)
 {
     const string Ticket = "チケット";
@@ -17,14 +17,17 @@ public sealed record RetryCost(string Name, int Held, int Price)
     public int? TriesLeft { get; init; }
     public int After => Held - Price;
 
-    /// <summary>Unknown names are treated as stamina.</summary>
+    /// <summary>Whether stamina must be paid. Unknown names are treated as stamina.</summary>
     bool IsStamina => Name is not (Ticket or Item or Tries);
 
-    /// <summary>Stamina can be refilled immediately, so the button stays enabled.</summary>
+    /// <summary>Whether the player has too little stamina. It can be refilled immediately, so the button stays enabled.</summary>
     public bool LacksStamina => IsStamina && After < 0;
     public bool IsPossible => TriesLeft is not < 1 && (IsStamina || After >= 0);
 
-    /// <summary>Whether a stage's item pays instead of stamina: the player can choose that, and it holds as long as there are any.</summary>
+    /// <summary>
+    /// Returns whether the rematch is paid with an item of the stage instead of stamina. That is so if the player prefers it and has such
+    /// an item.
+    /// </summary>
     public static bool PaysItem(BattleEndRetryDataEntity retry, bool prefersItem) => prefersItem && retry.cost_item_data.have_count > 0;
 
     public static RetryCost Of(BattleEnding ending, bool prefersItem)

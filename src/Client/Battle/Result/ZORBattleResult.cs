@@ -11,7 +11,7 @@ public static class ZORBattleResult
     const int LastPlainStep = 8;
 
     /// <summary>Plays the right sequence for a battle, until the player leaves it.</summary>
-    /// <param name="alive">Cancels it.</param>
+    /// <param name="alive">Is cancelled when the battle scene ends. The result then ends too.</param>
     /// <returns>Whether the player wants to fight again.</returns>
     public static async Task<bool> Play(BattleEnding ending, SceneObject container, CancellationToken alive)
     {

@@ -28,14 +28,14 @@ public sealed class BattlePanels : BattleView, IBattleListener
                 or MainScene.KnockBackWait
                 or MainScene.BossSpSkillEndWait;
 
-    /// <summary>Shows the lanes before the state of the fight would.</summary>
+    /// <summary>Shows the lanes even if the state of the fight would hide them.</summary>
     public void ShowLanes()
     {
         lanes.Shown = true;
         Screen.enemyView.StandAside();
     }
 
-    /// <summary>The cards are hidden during the player's attacks, except for EX skills that help the team.</summary>
+    /// <summary>Shows or hides the cards. They are hidden during the player's attacks, except for EX skills that help the team.</summary>
     public void ShowCards(bool isShown) => cards.Shown = isShown;
 
     public void SceneChanged(MainScene scene)

@@ -45,7 +45,7 @@ public sealed partial class BattleStage : IBattleStage
 
     void IBattleStage.ExCutin(ExSkillUse use, Action onEnd)
     {
-        // The player sees the targets of a skill before its cut-in. An enemy moves forward only after its own.
+        // The player sees the targets of a skill before its cut-in. An enemy moves forward only after its cut-in.
         if (use.User.IsPlayer)
             enemyView.Engage(use);
         cutInManager.ExCutin(use, onEnd);

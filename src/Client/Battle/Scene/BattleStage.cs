@@ -35,7 +35,7 @@ public sealed partial class BattleStage : Component
     public ZORBattleConfig Config { get; private set; } = null!;
     public BattleLoadManager Assets { get; private set; } = null!;
 
-    /// <summary>The tutorial battle that is fought; null for all others.</summary>
+    /// <summary>The tutorial battle that is being fought; null for other battles.</summary>
     public TutorialBattle? Lesson { get; private set; }
 
     /// <summary>
@@ -74,11 +74,13 @@ public sealed partial class BattleStage : Component
         enemyView.Clear();
     }
 
-    /// <summary>The parent of a unit's status icons, 100 wide and 32 high, above a player's card or at an enemy's feet.</summary>
+    /// <summary>
+    /// Returns the parent of a unit's status icons. It is 100 wide and 32 high, and above a player's card or at an enemy's feet.
+    /// </summary>
     public SceneObject StatusRoot(ZORBattleNote note) =>
         note.IsPlayer ? unitIcons[note.LaneId].statusRoot : plates.First(plate => plate.Lane == note.LaneId).statusRoot;
 
-    /// <summary>The middle of a player's card or of an enemy's body, relative to the middle of the stage.</summary>
+    /// <summary>Returns the middle of a player's card or of an enemy's body, relative to the middle of the stage.</summary>
     public Vector2 PointOf(ZORBattleNote note) =>
         note.IsPlayer ? StatusRoot(note).Place.ToWorld(new Vector2(0, -80)) : enemyView.PointOf(note);
 

@@ -9,7 +9,7 @@ public sealed class CompatibilityMark : Component
     SceneObject weekImage = null!;
     SceneObject resistImage = null!;
 
-    /// <param name="attacker">Null hides the mark.</param>
+    /// <param name="attacker">The attacker; null hides the mark.</param>
     public void Show(ZORBattleNote? attacker, ZORBattleNote target)
     {
         AbilityCompatibility kind = attacker is null

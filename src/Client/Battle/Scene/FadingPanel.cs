@@ -9,10 +9,10 @@ public sealed class FadingPanel : Component
 
     public float Seconds { get; set; } = 0.2f;
 
-    /// <summary>Its position when it is hidden, relative to the visible one.</summary>
+    /// <summary>The position of the hidden panel, relative to the visible one.</summary>
     public Vector2 Slide { get; set; }
 
-    /// <summary>Whether its contents are paused while it is hidden.</summary>
+    /// <summary>Whether the panel's contents are paused while it is hidden.</summary>
     public bool Sleeps { get; set; }
 
     public bool Shown

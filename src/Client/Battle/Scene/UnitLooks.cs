@@ -11,7 +11,7 @@ static class UnitLooks
     public static readonly SKColor Stunned = new(127, 127, 127);
     public static readonly SKColor Hurt = new(255, 0, 0);
 
-    /// <summary>A square picture of the face.</summary>
+    /// <summary>Returns the path of a square picture of the face.</summary>
     public static string Face(ZORBattleUnit unit) =>
         unit.IllustId < FirstEnemy
             ? $"{Thumbs}Thumb_005/L/chara_{unit.IllustId}_{Form(unit)}_1.png"
@@ -24,11 +24,14 @@ static class UnitLooks
 
     static int Form(ZORBattleUnit unit) => Math.Clamp(unit.ViewType, 1, 2);
 
-    /// <summary>The units of a list, in the form that the rules use.</summary>
+    /// <summary>Returns the units of a list in the form that the rules use.</summary>
     public static IEnumerable<ZORBattleUnit> Units(this BattleStartUnitListEntity[]? list) =>
         (list ?? []).Select(unit => new ZORBattleUnit(unit));
 
-    /// <summary>The skeletons for the unit's parts pattern. The team is shown so small that a quarter of the pixels is enough.</summary>
+    /// <summary>
+    /// Returns the paths of the skeletons for the unit's parts pattern. The player's team is shown so small that a quarter of the pixels is
+    /// enough.
+    /// </summary>
     public static IEnumerable<string> Skeletons(ZORBattleUnit unit) =>
         from part in Enum.GetValues<SkeletonPart>()
         let suffix = PartsPattern.Of(unit.PartsPattern)?.Part(part)?.Suffix
@@ -42,7 +45,7 @@ static class UnitLooks
         figure.SetSkeletonData(unit.PartsPattern);
     }
 
-    /// <summary>The colour in which a unit flashes when it gets an effect; null for no flash.</summary>
+    /// <summary>Returns the colour in which a unit flashes when it gets an effect; null for no flash.</summary>
     public static SKColor? TintOf(SkillType type) =>
         ((int)type / 100) switch
         {

@@ -22,7 +22,7 @@ public sealed class ZORBattleConfig : IDisposable
     public bool AllowsAuto { get; }
     public bool IsAuto { get; private set; }
 
-    /// <summary>0, 1 or 2. The settings popup changes the same setting.</summary>
+    /// <summary>The index of the chosen speed, from 0 to 2. The settings popup changes the same setting.</summary>
     public int GameSpeed => Math.Clamp(Store.GetBattleSpeed() - 1, 0, speeds.Length - 1);
 
     /// <summary>The chosen speed as a factor.</summary>

@@ -36,7 +36,7 @@ public sealed partial class ZORBattleManager
         bool isWin =
             end?.battle_result_type == (int)BattleResultType.Win && (status == BattleEndStatus.Win || status == BattleEndStatus.TimeOver);
         outcome.IsClear = isWin || choice == ScenarioChoice.Pass;
-        // A damage challenge ends with its time, and is won all the same.
+        // A damage challenge ends when its time is over, but can still count as won.
         if (isLost && !isWin && !asksReader)
             SoundDefeat();
         if (isWin)
@@ -77,7 +77,7 @@ public sealed partial class ZORBattleManager
             _ => (elements.WayBack(outcome.IsClear), null),
         };
 
-    /// <summary>The page on which the beaten team's weakest member is strengthened. Its arrows lead to the others.</summary>
+    /// <summary>Returns the page on which the team's weakest member is strengthened. Its arrows lead to the other members.</summary>
     PreparetionTopPresenterElementsModel? Training() =>
         elements.Briefing?.Trainees is [var weakest, ..] trainees
             ? new PreparetionTopPresenterElementsModel((int)CharaSubPresenterType.Detail, weakest, trainees)
@@ -87,7 +87,7 @@ public sealed partial class ZORBattleManager
             : null;
 
     /// <summary>
-    /// Whether a lost battle still has a result, because of the damage. Without rewards, only the camp has something to show.
+    /// Returns whether a lost battle still has a result, because of the damage. Without rewards, only a camp battle has something to show.
     /// </summary>
     static bool CountsWhenLost(BattleEndStatus status, BattleEnding ending) =>
         ending.Battle.QuestCategory switch
@@ -117,7 +117,7 @@ public sealed partial class ZORBattleManager
         ApiName api = elements.IsMockBattle ? ApiName.MockBattleStart : ApiName.BattleStart;
         if (await TryFetch(api, order) is not { } answer)
         {
-            // Most often it is the team that can't go, and there it can be changed.
+            // The usual reason is the team, so lead to the screen where it can be changed.
             outcome.Choice = DefeatChoice.Team;
             return false;
         }

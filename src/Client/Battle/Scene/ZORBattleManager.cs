@@ -18,7 +18,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
     ZORBattleMenuPopup? menu;
     BattleStage stage = null!;
 
-    /// <summary>What the latest fight has led to so far. It decides about the next screen.</summary>
+    /// <summary>The outcome of the latest fight so far. It determines the next screen.</summary>
     (DefeatChoice Choice, bool IsClear) outcome;
 
     public ZORBattleManager(BattleSceneView view)
@@ -57,7 +57,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
     {
         await Attempt(PlayFights);
         StopIfOver();
-        // An error after a fight must not keep the player here. On the detour to the shop, the view goes before its presenter.
+        // Leave the scene even after an error, so that the player isn't stuck here. On the way to the shop, the view is already destroyed.
         if (!view.Object.IsDestroyed)
             await Leave();
     }

@@ -3,10 +3,12 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Which effects have the same picture. A unit shows it only once for all of them.</summary>
+/// <summary>Groups the effects that have the same picture. A unit shows that picture only once for all of them.</summary>
 public static class StatusPictures
 {
-    /// <summary>Parts of the types' names. The first row that fits counts.</summary>
+    /// <summary>
+    /// Effects share a picture if the names of their types contain a word of the same row. The first row that fits counts.
+    /// </summary>
     static readonly string[][] alike =
     [
         ["AtkUp"],
@@ -32,6 +34,6 @@ public static class StatusPictures
         .SelectMany(same => same.Select(type => (type, First: same.Min())))
         .ToFrozenDictionary(each => each.type, each => each.First);
 
-    /// <summary>The first type with the same picture as this one.</summary>
+    /// <summary>Returns the first type that has the same picture as this one.</summary>
     public static SkillType Of(SkillType type) => firsts.GetValueOrDefault(type, type);
 }

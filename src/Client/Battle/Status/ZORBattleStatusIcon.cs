@@ -19,11 +19,13 @@ public sealed class ZORBattleStatusIcon : Component
 
     public ZORBattleNote? Note { get; set; }
 
-    /// <summary>Passives and the support of sisters last for the whole battle, so they have no icons.</summary>
+    /// <summary>
+    /// Returns whether an effect has an icon. Passives and the support of sisters have none, because they last for the whole battle.
+    /// </summary>
     public static bool HasIcon(ZORBattleSkillData effect) =>
         HasIcon(effect.Type) && !effect.IsEquipAbility && effect.Release != ReleaseKind.Kept;
 
-    /// <summary>Barriers and charges are shown elsewhere.</summary>
+    /// <summary>Returns whether effects of this type have an icon. Barriers and charges are shown elsewhere.</summary>
     public static bool HasIcon(SkillType type) =>
         type
             is not (
@@ -45,7 +47,7 @@ public sealed class ZORBattleStatusIcon : Component
         personalHp.Object.SetActive(Note is { HasUnit: true, IsDead: false, Team.HasOwnHp: true });
         if (!personalHp.Object.ActiveSelf)
             return;
-        // Next to the name, whether the row is below or above it.
+        // Keep the gauge next to the name, whether the row of icons is below or above it.
         float side = Object.Parent!.Place.AnchoredPosition.Y < 0 ? 1 : -1;
         personalHp.Place.AnchoredPosition = new Vector2(0, side * GaugeDistance);
         float share = Math.Max((float)Note.CurrentHP / Math.Max(Note.MaxHP, 1), 0);

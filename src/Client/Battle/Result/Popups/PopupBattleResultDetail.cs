@@ -10,7 +10,7 @@ public sealed class PopupBattleResultDetail : PopupDialogView
     [FromTemplate(Optional = true)]
     VEMTextLabel? bestScore;
 
-    /// <summary>Contains the row of this battle, followed by that of the best one in comparisons.</summary>
+    /// <summary>The template of a line. It contains the row of this battle and, in comparisons, the row of the best one.</summary>
     public Template ScoreObject { get; set; } = null!;
 
     public override Task UpdateView(IModel model)

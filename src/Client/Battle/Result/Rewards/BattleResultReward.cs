@@ -15,7 +15,7 @@ public sealed class BattleResultReward : Component
     public Template RewardObject { get; set; } = null!;
     public Observable<RewardDetail> OnClick => onClick.TakeUntil(Gone);
 
-    /// <summary>The task ends when the last icon is visible.</summary>
+    /// <summary>Shows the rewards one by one. The task ends when the last icon is visible.</summary>
     public async Task Show(IReadOnlyList<BattleEndDropEntity> firstOnly, IReadOnlyList<BattleEndDropEntity> drops)
     {
         foreach (SceneObject old in scroll.Content.Children.ToArray())
@@ -32,7 +32,7 @@ public sealed class BattleResultReward : Component
             GameUtility.PlaySe(MenuSe.Reward);
             await Clock.Delay(MillisecondsAnIcon, Gone);
         }
-        // The best ones come first.
+        // Scroll back to the start, where the best rewards are.
         GameLoop.Current.Motion.Play(Object, scroll.HorizontalPosition, 0, new TweenSettings(ReturnSeconds, Ease: Ease.InOutCubic), at =>
             scroll.HorizontalPosition = at
         );

@@ -5,7 +5,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
 {
     const int TopRank = 5;
 
-    /// <summary>Towers with stars count them from 100.</summary>
+    /// <summary>The stage rank for three stars. In towers with stars, the ranks count from 100.</summary>
     const int ThreeStars = 103;
     const int WinnerCueMilliseconds = 800;
     const int RankCueMilliseconds = 2500;
@@ -94,7 +94,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         await Welcome(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
     }
 
-    /// <summary>Wins in all kinds of quests can raise the rank. It also refills the stamina.</summary>
+    /// <summary>Shows the player's new rank, if the battle has raised it.</summary>
     protected async Task RankUp()
     {
         if (Ending.IsRankUp)
@@ -102,7 +102,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         StopIfOver();
     }
 
-    /// <summary>Plays a timeline to its end. A tap skips to the end, and leaves no sound to come.</summary>
+    /// <summary>Plays a timeline to its end. A tap skips to the end.</summary>
     protected async Task Watch(TimelinePlayer timeline, bool canSkip)
     {
         using IDisposable? skipping = canSkip ? view.OfferSkip(Skip) : null;
@@ -117,7 +117,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         }
     }
 
-    /// <summary>Plays a sound at its moment of the timeline that begins now, or as soon as that is skipped.</summary>
+    /// <summary>Plays a sound after a delay, or as soon as the player skips the timeline. Call it when the timeline starts.</summary>
     void PlayCue(int milliseconds, string sound)
     {
         isSkipped = false;
@@ -155,7 +155,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         }
     }
 
-    /// <summary>Scores with rounds are compared with the best one.</summary>
+    /// <summary>Opens the details of the score. If it has several rounds, it is compared with the best score.</summary>
     protected Task ShowDetail() =>
         Result.wave_score_list.Length > 0
             ? ShowDetailSoloRaidPopup()

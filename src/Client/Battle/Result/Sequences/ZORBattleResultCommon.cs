@@ -17,7 +17,9 @@ sealed class ZORBattleResultCommon(BattleEnding ending, ResultView view) : ZORBa
         return await ResultEndView(RematchCost);
     }
 
-    /// <summary>Announces the stories that the win has unlocked, from the rewards on: who taps on quickly sees them longest.</summary>
+    /// <summary>
+    /// Announces the stories that the win has unlocked. The notice appears together with the rewards, or at the end if there are none.
+    /// </summary>
     async Task NoticeView()
     {
         string[] lines =

@@ -50,7 +50,7 @@ sealed partial class ZORBattleResultEvent
             if (!await AskToConfirm())
                 return;
             var report = new BattleEndRequestEntity { battle_data = Ending.Statistics };
-            // After the end of the raid the server refuses it, and there is nothing left to decide.
+            // If the raid has ended, the server refuses the score, and there is nothing left to decide.
             var answer = await TryFetch(ApiName.BattleEnd, report);
             decision.TrySetResult(answer?.result.battle_result_data ?? new());
         }
@@ -81,7 +81,7 @@ sealed partial class ZORBattleResultEvent
             DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue;
     }
 
-    /// <summary>Such a question is only closed by its buttons.</summary>
+    /// <summary>Returns whether the player answers a question with yes. Only its buttons can close it.</summary>
     async Task<bool> IsAccepted<T>(SoloRaidScorePopupModel question)
         where T : PopupPresenterBase, new() =>
         (await Attend<T>(question, pressed => Task.FromResult(pressed.BtnId < 0))).BtnId == DialogButton.Yes;

@@ -3,7 +3,7 @@ namespace VEM.Battle;
 /// <summary>The result of event battles. Some kinds only show their rewards. Theme events add a record, solo raids their rounds.</summary>
 sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) : ZORBattleResultBase(ending, view)
 {
-    /// <summary>Early enough for those who tap on at once.</summary>
+    /// <summary>The delay of the message about the damage. It is short, so that players who tap quickly see it too.</summary>
     const int SharedDamageMilliseconds = 300;
 
     QuestCategory Category => Ending.Battle.QuestCategory;
@@ -11,7 +11,7 @@ sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) 
 
     protected override async Task<bool> Sequence()
     {
-        // A battle against the boss of one stage also hurts the one that all players share.
+        // The battle also damages the boss that all players fight together.
         if (Ending.IsWin && Result.total_damage > 0 && Category == QuestCategory.WorldRaidEvent)
             Later(SharedDamageMilliseconds, () => OpenSimplePopup($"みんなで戦うボスのHPを {Result.total_damage:#,0} けずりました！"));
         if (Ending.IsWin)
@@ -33,7 +33,7 @@ sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) 
         return await ResultEndView(RematchCost);
     }
 
-    /// <summary>A new record comes before the rewards.</summary>
+    /// <summary>Shows a new record, then the rewards, then a new rank, if there are any.</summary>
     async Task Earnings()
     {
         if (Result.theme_event_data is { is_new_record: 1 } theme)

@@ -14,7 +14,7 @@ public sealed class ResultCamp : Component
     ZORBattleResultGauge playerRankLvUp = null!;
     CharacterView bossChara = null!;
 
-    /// <param name="showsBoss">Whether the boss is shown in the place of a winner.</param>
+    /// <param name="showsBoss">Whether to show the boss where a winner would be.</param>
     public void Show(CampResultData camp, BattleEndBattleResultDataEntity result, bool showsBoss)
     {
         campStageName.SetText(camp.StageName);

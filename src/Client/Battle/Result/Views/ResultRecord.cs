@@ -8,7 +8,7 @@ public sealed class ResultRecord : Component
     CommonIconView newRecordTrophy = null!;
     VEMTextLabel score = null!;
 
-    /// <summary>The task ends when everything is visible.</summary>
+    /// <summary>Shows the record. The task ends when everything is visible.</summary>
     public Task Show(BattleEndThemeEventData theme)
     {
         BattleEndTrophyData trophy = theme.trophy_data;

@@ -28,10 +28,10 @@ public sealed class ResultScore : Component
     long total;
     float counted;
 
-    /// <summary>Indexed by the stage's rank, from 1.</summary>
+    /// <summary>The pictures of the stage's ranks, from rank 1.</summary>
     public Sprite[] RankMarks { get; set; } = [];
 
-    /// <summary>Indexed by a tower's rank, from 101: the stars for its score.</summary>
+    /// <summary>The pictures of a tower's ranks, from rank 101: the stars for the score.</summary>
     public Sprite[] StarMarks { get; set; } = [];
 
     /// <summary>How much of the total has been counted up by the timeline, from 0 to 1.</summary>

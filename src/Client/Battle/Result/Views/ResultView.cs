@@ -25,7 +25,7 @@ public sealed class ResultView : Component
 
     protected override void Awake() => screen.Initialize();
 
-    /// <summary>Lets one tap skip the current animation, until the result is disposed of.</summary>
+    /// <summary>Lets one tap skip the current animation, until the returned object is disposed of.</summary>
     public IDisposable OfferSkip(Action skip)
     {
         skipMark.SetActive(true);
@@ -39,7 +39,7 @@ public sealed class ResultView : Component
         tapMark.SetActive(false);
     }
 
-    /// <summary>The task ends when all of them are visible.</summary>
+    /// <summary>Shows the rewards one by one. The task ends when all of them are visible.</summary>
     public Task ShowRewards(BattleEndGetRewardListEntity rewards)
     {
         rewardRoot.SetActive(true);

@@ -51,7 +51,9 @@ public sealed class ResultWinner : Component
     static ZORBattleResultUnitParamData LoveOf(BattleEndUnitDatumEntity unit) =>
         new(unit.love_lv, unit.current_love_exp, unit.max_love_exp, unit.is_max_love_lv > 0);
 
-    /// <summary>Her pose overlaps her neighbours, so all bands are drawn behind all figures, and all gauges in front of them.</summary>
+    /// <summary>
+    /// Moves the band behind all winners, and the gauges in front of them, because each winner's pose overlaps her neighbours.
+    /// </summary>
     public void SortInto(SceneObject bands, SceneObject gauges)
     {
         back.SetParentInPlace(bands);

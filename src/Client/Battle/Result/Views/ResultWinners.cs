@@ -13,8 +13,8 @@ public sealed class ResultWinners : Component
     SceneObject banner = null!;
     SceneObject confetti = null!;
 
-    /// <summary>The task ends when the pictures are loaded. The timeline shows them.</summary>
-    /// <param name="growth">Indexed by lane. Winners without a row have no gauges.</param>
+    /// <summary>Prepares the winners, whom the timeline then shows. The task ends when their pictures are loaded.</summary>
+    /// <param name="growth">The experience that the winners have gained. Winners without a row have no gauges.</param>
     public async Task Show((int Lane, BattleStartUnitListEntity Unit)[] team, BattleEndUnitDatumListEntity[] growth)
     {
         foreach (var (i, winner) in winners.Index())

@@ -8,7 +8,8 @@ public readonly record struct ZORBattleResultUnitParamData(int Lv, int Exp, int 
 }
 
 /// <summary>
-/// An experience gauge that fills up when it appears. For several levels it fills completely once, and then shows the last one.
+/// An experience gauge that fills up when it appears. If several levels were gained, it fills completely once, and then shows the last
+/// level.
 /// </summary>
 [FromTemplate]
 public sealed class ZORBattleResultGauge : Component
@@ -33,7 +34,9 @@ public sealed class ZORBattleResultGauge : Component
     /// <summary>The seconds between its appearance and the start of the animation.</summary>
     public float Delay { get; set; }
 
-    /// <summary>Must be called while the gauge is hidden.</summary>
+    /// <summary>
+    /// Sets the values before and after the battle. Call it while the gauge is hidden, because the animation starts when it appears.
+    /// </summary>
     public void Initialize(ZORBattleResultUnitParamData from, ZORBattleResultUnitParamData to)
     {
         (before, after) = (from, to);
@@ -41,7 +44,7 @@ public sealed class ZORBattleResultGauge : Component
         Show(before, before.Exp);
     }
 
-    /// <summary>Shows the last value at once, without a sound.</summary>
+    /// <summary>Shows the last value immediately, without a sound.</summary>
     public void Finish()
     {
         StopRoutines();
