@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>How a popup's view opens and closes.</summary>
+/// <summary>Opens and closes a popup.</summary>
 public interface IPopupView
 {
     Task<Observable<IPopupData>> Show(bool immediately = false);

@@ -1,11 +1,11 @@
 namespace VEM.Popup;
 
-/// <summary>One of the buttons that a popup's template lists.</summary>
-/// <param name="Id">What the popup answers when it is pressed.</param>
-/// <param name="Sound">Empty for a silent button.</param>
+/// <summary>A button of a popup.</summary>
+/// <param name="Id">The id that the popup answers when the button is pressed.</param>
+/// <param name="Sound">The name of the sound effect; "" for none.</param>
 public readonly record struct PopupButton(int Id, string Sound = "");
 
-/// <summary>The buttons of most popups, in the order of their templates. All but a yes close the popup.</summary>
+/// <summary>The buttons of most popups, in the order of their templates.</summary>
 public static class PopupButtons
 {
     public static PopupButton[] Cross => [new(DialogButton.Close, Se.Cancel)];

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>One opening of a popup and the caller who waits for its answer.</summary>
+/// <summary>One opening of a popup, with the answer for which its caller waits.</summary>
 sealed class PopupCall(int slot, PopupPresenterBase presenter)
 {
     // Keeps the answer for a caller who subscribes late.

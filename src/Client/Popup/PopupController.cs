@@ -50,14 +50,14 @@ public static class PopupController
     }
 
     /// <summary>
-    /// Whether a popup is being opened. Meanwhile other popups ignore presses, so that a second tap doesn't open a second popup.
+    /// Whether a popup is being opened. Other popups ignore presses meanwhile, so that a second tap doesn't open a second popup.
     /// </summary>
     public static bool IsOpeningPopup => Service.IsOpeningPopup;
 
     /// <summary>The answer of the popup that was opened last and is still unanswered.</summary>
     public static Observable<IPopupData> OnClose => Service.OnClose;
 
-    /// <summary>Whether the short texts have been asked to close before their time.</summary>
+    /// <summary>Whether the short texts must close now, before their time is over.</summary>
     public static bool IsSimplePopupClose { get; private set; }
 
     public static void SimplePopupClose(bool isClose) => IsSimplePopupClose = isClose;
@@ -75,7 +75,7 @@ public static class PopupController
     public static Task<Observable<IPopupData>> Show<T>(IPopupModel model, bool immediately = false, Action? OpenedCallBack = null)
         where T : PopupPresenterBase, new() => Service.Show<T>(model, immediately, OpenedCallBack);
 
-    /// <summary>Opens a popup again that was hidden but not removed. Null when the slot is empty.</summary>
+    /// <summary>Opens a popup again that was hidden but not removed. Returns null if the slot is empty.</summary>
     public static Task<Observable<IPopupData>?> Show(int index, bool immediately = false) => Service.Show(index, immediately);
 
     /// <summary>Opens a popup over a battle, which may be paused.</summary>
@@ -89,7 +89,9 @@ public static class PopupController
         where T : PopupPresenterBase, new() => Service.ShowBattle<T>(model, immediately, ignoreTimescale, openType, OpenedCallBack);
 
     /// <summary>Closes the popup that gave this answer.</summary>
-    /// <param name="dispose">False keeps it for a later <see cref="Show(int, bool)"/> or <see cref="Resubscribe"/>.</param>
+    /// <param name="dispose">
+    /// Whether to remove the popup. If not, it is kept for a later <see cref="Show(int, bool)"/> or <see cref="Resubscribe"/>.
+    /// </param>
     public static Task<IPopupData?> Hide(IPopupData? data, bool dispose = true, bool immediately = false) =>
         Service.Hide(data, dispose, immediately);
 
@@ -104,36 +106,36 @@ public static class PopupController
     /// <summary>Closes and removes all popups, one after the other. Callers that still wait get -1.</summary>
     public static Task HideAll(bool immediately = false) => Service.HideAll(immediately);
 
-    /// <summary>The next answer of a popup that stays open after an answer.</summary>
+    /// <summary>Returns the next answer of a popup that has stayed open after an answer.</summary>
     public static Observable<IPopupData> Resubscribe(IPopupData data) => Service.Resubscribe(data);
 
-    /// <summary>Removes a popup at once.</summary>
+    /// <summary>Removes a popup immediately, without an animation.</summary>
     public static void Remove(int index) => Service.Remove(index);
 
-    /// <summary>Removes the popup of a model at once, if there is one.</summary>
+    /// <summary>Removes the popup of a model immediately, if there is one.</summary>
     public static void Remove(IPopupModel model)
     {
         if (IsOpen(model))
             Remove(Service.SlotOf(model));
     }
 
-    /// <summary>Whether a model's popup is open or being opened.</summary>
+    /// <summary>Returns whether a model's popup is open or being opened.</summary>
     public static bool IsOpen(IPopupModel model) => Service.SlotOf(model) >= 0;
 
     /// <summary>The layer on which a new popup is above all others.</summary>
     public static PopupLayer TopLayer => Service.TopLayer;
 
-    /// <summary>The layer of errors and notices, which must be visible whatever is open.</summary>
+    /// <summary>The layer for errors and notices, which must be visible whatever is open.</summary>
     public static PopupLayer NoticeLayer => TopLayer > PopupLayer.Second ? TopLayer : PopupLayer.Second;
 
     public static void RemoveAll() => Service.RemoveAll();
 
-    /// <summary>How many popups there are, hidden ones included.</summary>
+    /// <summary>Returns the number of popups, including hidden ones.</summary>
     public static int GetPopupLength() => Service.GetPopupLength();
 
     /// <summary>
-    /// Shows a short text that closes by itself. If one is already shown, the new text follows it. Then the task ends at once, and
-    /// <paramref name="onCompleted"/> is not called.
+    /// Shows a short text that closes by itself. If one is already shown, the new text follows it. In that case the task ends immediately,
+    /// and <paramref name="onCompleted"/> is not called.
     /// </summary>
     public static Task Show_SimpleText(
         IPopupModel model,
@@ -143,7 +145,7 @@ public static class PopupController
         Action? onCompleted = null
     ) => Service.Show_SimpleText(model, immediately, text, waitTime, onCompleted);
 
-    /// <summary>As <see cref="Show_SimpleText"/>, with a second line that asks for attention.</summary>
+    /// <summary>Does the same as <see cref="Show_SimpleText"/>, with a second line that asks for attention.</summary>
     public static Task Show_SimpleAttentionText(
         IPopupModel model,
         bool immediately,

@@ -3,10 +3,10 @@ namespace VEM.Popup;
 /// <summary>A popup's answer.</summary>
 public interface IPopupData
 {
-    /// <summary>The popup's slot, by which later calls refer to it.</summary>
+    /// <summary>The index of the popup's slot, by which later calls refer to it.</summary>
     int Idx { get; }
 
-    /// <summary>The pressed button; -1 when the popup was closed by a touch beside it, by the back key, or from elsewhere.</summary>
+    /// <summary>The id of the pressed button; -1 if the popup was closed by a touch beside it, by the back key, or by the game.</summary>
     int BtnId { get; }
 
     /// <summary>Further data of some popups, such as the position of the touched row.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>Higher layers cover lower ones.</summary>
+/// <summary>The layers of popups. Higher layers cover lower ones.</summary>
 public enum PopupLayer
 {
     /// <summary>Ordinary popups and dialogs.</summary>

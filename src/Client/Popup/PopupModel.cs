@@ -1,14 +1,14 @@
 namespace VEM.Popup;
 
 /// <summary>The common data of most popups.</summary>
-/// <param name="buttons">In the order of the template's <c>btns</c>.</param>
-/// <param name="autoHide">Whether any answer closes the popup before its caller hears it.</param>
+/// <param name="buttons">The buttons, in the order of the template's <c>btns</c>.</param>
+/// <param name="autoHide">Whether any answer closes the popup before its caller gets the answer.</param>
 public abstract class PopupModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : ModelBase, IPopupModel
 {
     public PopupLayer Layer => layer;
     public int[] ButtonIds { get; } = [.. buttons.Select(button => button.Id)];
 
-    /// <summary>The sound of each button, by position.</summary>
+    /// <summary>The sound of each button, in their order.</summary>
     public string[] SeNames { get; } = [.. buttons.Select(button => button.Sound)];
     public bool AutoHide => autoHide;
 }

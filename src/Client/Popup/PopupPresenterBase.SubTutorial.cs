@@ -3,7 +3,7 @@ namespace VEM.Popup;
 // Help pages that a popup opens.
 public abstract partial class PopupPresenterBase
 {
-    /// <summary>Shown when the server has no pages.</summary>
+    /// <summary>The pages that are shown if the server has none.</summary>
     static readonly string[] defaultPages = ["036_01", "036_02"];
 
     /// <summary>Lets the view's help button open help pages.</summary>

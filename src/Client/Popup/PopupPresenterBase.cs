@@ -14,7 +14,9 @@ public abstract partial class PopupPresenterBase : ActionPresenter
     bool isHeard;
     IDisposable? disposerViewBind;
 
-    /// <summary>Set while the popup finishes the work of a button, such as a server call. The popup is not removed before.</summary>
+    /// <summary>
+    /// Whether the popup is still finishing the work of a button, such as a server call. The popup is not removed before that.
+    /// </summary>
     public bool IsWait;
 
     public IPopupModel Model => model;
@@ -113,7 +115,8 @@ public abstract partial class PopupPresenterBase : ActionPresenter
             return;
         base.Dispose();
         disposerViewBind?.Dispose();
-        // At once, so that no button answers any more. The engine calls it again with the object, so it must bear that.
+        // Dispose of the view now, so that its buttons stop working. The engine does so again when the object is destroyed, so a second
+        // call must be harmless.
         view?.Dispose();
         model.Dispose();
         // The object is destroyed at the end of the frame, and with it the streams that still wait for an answer.

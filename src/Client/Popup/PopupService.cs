@@ -29,7 +29,9 @@ public sealed partial class PopupService : PopupController.IService
 
     public SceneObject? GetLayer(PopupLayer layer) => layers[(int)layer];
 
-    /// <summary>The layer that a popup asks for, or the highest there is: while a story plays there is no third.</summary>
+    /// <summary>
+    /// Returns the layer that a popup asks for, or else the highest one that exists. While a story plays, there is no third layer.
+    /// </summary>
     SceneObject ParentFor(IPopupModel model) =>
         GetLayer(model.Layer) ?? layers.LastOrDefault(layer => layer is not null) ?? throw new InvalidOperationException("no popup layer");
 
@@ -90,7 +92,7 @@ public sealed partial class PopupService : PopupController.IService
         return new PopupCall(slot, presenter);
     }
 
-    /// <summary>Waits until the popup is open. The result gives its answer.</summary>
+    /// <summary>Waits until the popup is open, and returns its future answer.</summary>
     async Task<Observable<IPopupData>> Open(
         PopupCall call,
         Func<Task<Observable<IPopupData>?>> show,
@@ -108,7 +110,7 @@ public sealed partial class PopupService : PopupController.IService
         }
         catch (Exception error)
         {
-            // Only logged: without an answer the caller's screen would stay blocked.
+            // Only log the error: without an answer, the caller's screen would stay blocked.
             Task.FromException(error).Forget();
         }
         if (opening == call)
@@ -197,7 +199,7 @@ public sealed partial class PopupService : PopupController.IService
 
     public async Task HideAll(bool immediately)
     {
-        // Only the present ones: popups that open meanwhile stay.
+        // Close only the popups that are open now. Popups that open meanwhile stay.
         var present = (PopupPresenterBase?[])cache.Clone();
         for (int slot = 0; slot < SlotCount; slot++)
         {

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-// How a popup opens and closes.
+// The animations with which a popup opens and closes.
 public partial class PopupViewBase
 {
     bool isOpen;
@@ -37,7 +37,7 @@ public partial class PopupViewBase
         return OnClick;
     }
 
-    /// <param name="openType">Battles tell here whether they stand still; the popup opens either way.</param>
+    /// <param name="openType">Has no effect.</param>
     public virtual async Task<Observable<IPopupData>> ShowBattle(bool immediately = false, bool ignoreTimescale = false, int openType = 0)
     {
         if (immediately)
@@ -85,7 +85,7 @@ public partial class PopupViewBase
     }
 
     /// <summary>
-    /// Ignores touches that would close the popup until something has been shown: it may open under a finger that is still tapping.
+    /// Keeps the player from closing the popup until something has been shown. The player may still be tapping when it opens.
     /// </summary>
     public void StayOpenDuring(Func<CancellationToken, Task> showing) =>
         OpenedCallBack += () =>
@@ -119,7 +119,7 @@ public partial class PopupViewBase
         return popupData;
     }
 
-    /// <summary>Closes once: a second call waits for the first.</summary>
+    /// <summary>Closes the popup. If it is already closing, waits for that.</summary>
     Task Close(bool immediately)
     {
         isOpen = false;
@@ -153,7 +153,7 @@ public partial class PopupViewBase
     }
 
     /// <summary>Waits for the opening or closing animation.</summary>
-    /// <returns>Whether the popup ended meanwhile.</returns>
+    /// <returns>Whether the popup was destroyed meanwhile.</returns>
     Task<bool> Motion() => Clock.DelayReal(TimeSpan.FromSeconds(UIUtility.CommonTime), Gone).IsCanceled();
 
     /// <summary>The dark layer behind the window, if the template has one.</summary>

@@ -54,7 +54,7 @@ public partial class PopupViewBase : Component, IPopupView, IView
     public virtual void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames) =>
         Initialize(popupData, buttonIds, buttonSeNames, null);
 
-    /// <summary>Gives the buttons their ids and sounds.</summary>
+    /// <summary>Sets the ids and the sounds of the buttons.</summary>
     /// <param name="btnEnables">Which buttons work. The last entry also applies to the area beside the window.</param>
     public virtual void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames, bool[]? btnEnables)
     {
@@ -81,7 +81,10 @@ public partial class PopupViewBase : Component, IPopupView, IView
         EnterBackKeys();
     }
 
-    /// <summary>Fails, in development builds, when a button of the template has no id. Without it, only a press of that button would.</summary>
+    /// <summary>
+    /// Throws an exception in debug builds if a button of the template has no id. Without this check, only a press of that button would
+    /// fail.
+    /// </summary>
     [Conditional("DEBUG")]
     void CheckButtons(int[] ids)
     {
@@ -108,7 +111,10 @@ public partial class PopupViewBase : Component, IPopupView, IView
         }
     }
 
-    /// <summary>A popup can be closed at once. For everything else, the player must have had time to read it.</summary>
+    /// <summary>
+    /// Handles the press of a button. The popup can be closed immediately. The other buttons only work when the player has had time to read
+    /// it.
+    /// </summary>
     void Press(int id, string? sound)
     {
         if (!PopupController.IsOpeningPopup && (sound == Se.Cancel || reading.IsOver()))
@@ -138,8 +144,8 @@ public partial class PopupViewBase : Component, IPopupView, IView
             Answer(Closed, Se.Cancel);
     }
 
-    /// <summary>What the back key does before it closes the popup.</summary>
-    /// <returns>Whether there was anything to go back from.</returns>
+    /// <summary>Called for the back key before it closes the popup, for example to return to the previous page.</summary>
+    /// <returns>Whether there was a step back. If not, the popup closes.</returns>
     protected virtual bool TryGoBack() => false;
 
     void EnterBackKeys()

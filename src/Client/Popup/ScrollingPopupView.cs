@@ -1,6 +1,8 @@
 namespace VEM.Popup;
 
-/// <summary>A popup whose lists and texts can be scrolled only when it is open: while it grows, a drag would throw them far.</summary>
+/// <summary>
+/// A popup whose lists and texts can't be scrolled until it is completely open. While it grows, a drag would scroll them too far.
+/// </summary>
 public abstract class ScrollingPopupView : PopupViewBase
 {
     public override async Task<Observable<IPopupData>> Show(bool immediately = false)

@@ -2,7 +2,7 @@ namespace VEM.Popup;
 
 public interface IPopupDialogBlockModel : IPopupDialogModel
 {
-    /// <summary>Runs at the first touch of the dialog's panel.</summary>
+    /// <summary>Called at the first touch of the dialog's panel.</summary>
     Action? OnClickBlock { get; }
 }
 
@@ -37,7 +37,7 @@ public sealed class PopupDialogBlockView : PopupDialogView
     public void EnableTrigger(bool flag) => trigger.Object.SetActive(flag);
 }
 
-/// <summary>A dialog with a panel: its first touch runs the model's action, and the dialog stays.</summary>
+/// <summary>A dialog with a panel. The first touch of the panel runs the model's action, and the dialog stays open.</summary>
 public sealed class PopupDialogBlockPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupDialogBlockView.prefab")
 {
     protected override void Prepare(PopupDialogView dialog)

@@ -5,7 +5,9 @@ public interface IPopupDialogModel : IPopupModel
     string Title { get; }
     string Body { get; }
 
-    /// <summary>The labels of the buttons after the close button, as fixed texts; <see cref="ButtonTextsStr"/> goes before them.</summary>
+    /// <summary>
+    /// The labels of the buttons after the close button, as fixed texts. If <see cref="ButtonTextsStr"/> is set, it is used instead.
+    /// </summary>
     TextType[]? ButtonTexts { get; }
     string[]? ButtonTextsStr { get; }
 
@@ -33,11 +35,11 @@ public class PopupDialogModel : PopupModel, IPopupDialogModel
     public string Body { get; }
     public string[] ButtonSeNames => SeNames;
 
-    /// <summary>How high the window is, where the dialog has several heights.</summary>
+    /// <summary>The height of the window, for dialogs that have several heights.</summary>
     public PopupSimpleSize SizeType { get; private set; } = PopupSimpleSize.L;
     public bool IsHelpButton { get; private set; }
 
-    /// <summary>Whether the golden button is the first one, for a question to which players may regret a yes.</summary>
+    /// <summary>Whether the no is highlighted instead of the yes, for a question whose yes players may regret.</summary>
     public bool AdvisesNo { get; set; }
 
     public void SetSize(PopupSimpleSize size) => SizeType = size;

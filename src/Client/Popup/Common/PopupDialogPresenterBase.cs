@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>What all common dialogs do; they differ in their template.</summary>
+/// <summary>The base of the common dialogs. They differ in their templates.</summary>
 public abstract class PopupDialogPresenterBase(string templatePath) : PopupPresenterBase
 {
     protected sealed override async Task<bool> Build(int idx, SceneObject parent)

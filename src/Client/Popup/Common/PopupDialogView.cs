@@ -10,7 +10,7 @@ public partial class PopupDialogView : PopupViewBase
     [FromTemplate(Optional = true)]
     protected VEMTextLabel? body;
 
-    /// <summary>What a long text leaves free above and below it in its balloon.</summary>
+    /// <summary>The margin above and below a long text.</summary>
     const float Air = 12;
 
     Vector2 smallest;
@@ -18,7 +18,7 @@ public partial class PopupDialogView : PopupViewBase
     /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>
     public float[] SizeList { get; set; } = [];
 
-    /// <summary>How large the window may become for its text. Null keeps its size.</summary>
+    /// <summary>The largest size to which the window may grow for its text. If it is null, the window keeps its size.</summary>
     public Vector2? MaxSize { get; set; }
 
     protected override void Awake()
@@ -38,14 +38,14 @@ public partial class PopupDialogView : PopupViewBase
         if (dialog is PopupDialogModel { AdvisesNo: true })
             SwapLooks(btns[1].Object, btns[2].Object);
         title?.SetText(dialog.Title);
-        // Its plate is hidden too.
+        // Without a title, hide the plate behind it too.
         title?.Object.Parent?.SetActive(dialog.Title is not "");
         body?.SetText(ForBalloon(dialog.Body));
         if (body is not null && MaxSize is { } largest)
             FitWindow(body, largest);
     }
 
-    /// <summary>Where a text leaves more room between its parts, one empty line is enough for a balloon, and none at its end.</summary>
+    /// <summary>Returns the text with at most one empty line between its parts, and no line break at its end.</summary>
     static string ForBalloon(string text) => LastBreak().Replace(EmptyLines().Replace(text, "\n\n"), "");
 
     [GeneratedRegex(@"\r?\n(?: *\r?\n)+")]
@@ -54,7 +54,9 @@ public partial class PopupDialogView : PopupViewBase
     [GeneratedRegex(@"(?:\r?\n)+(?=(?:</align>)?$)")]
     private static partial Regex LastBreak();
 
-    /// <summary>Widens the window until lines end where they were written to end, then makes it as high as they are.</summary>
+    /// <summary>
+    /// Widens the window until the text's own lines fit, and then makes it as high as the text. It stays within the limits.
+    /// </summary>
     void FitWindow(VEMTextLabel text, Vector2 largest)
     {
         Vector2 frame = window.Place.Size - text.Place.Size;

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>A compact dialog, as high as its model says. Battles use it too.</summary>
+/// <summary>A compact dialog, whose height is set by its model.</summary>
 public sealed class PopupSimpleDialogPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupDialogSimple.prefab")
 {
     protected override void Prepare(PopupDialogView dialog)

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>How high the window of a dialog or of a short text is.</summary>
+/// <summary>The heights of dialogs and short texts.</summary>
 public enum PopupSimpleSize
 {
     S = 0,

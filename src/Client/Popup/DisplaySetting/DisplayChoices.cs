@@ -1,24 +1,24 @@
 namespace VEM.Popup;
 
-/// <summary>What the display-setting popup offers for one kind of list.</summary>
-/// <param name="Sorts">In the order of their buttons.</param>
-/// <param name="Groups">A group that is left out is not shown; its flags stay as they are, and still filter.</param>
+/// <summary>The sort orders and filters that the player can choose for a kind of list.</summary>
+/// <param name="Sorts">The sort orders, in the order of their buttons.</param>
+/// <param name="Groups">The groups of filters. If a group is left out, its flags don't change, and still filter the list.</param>
 /// <param name="HasReset">Whether a button clears the flags of all groups.</param>
 public sealed record DisplayChoices(IReadOnlyList<SortChoice> Sorts, IReadOnlyList<FilterGroup> Groups, bool HasReset = false)
 {
     public DisplayChoices Without(int group) => this with { Groups = [.. Groups.Where(offered => offered.Index != group)] };
 
-    /// <summary>The label of a sort type; "" for an unknown one.</summary>
+    /// <summary>Returns the label of a sort type; "" for an unknown one.</summary>
     public string TextOf(int sortType) => Sorts.FirstOrDefault(sort => sort.SortType == sortType)?.Label ?? "";
 }
 
 public record SortChoice(int SortType, string Label);
 
-/// <summary>A row of toggles.</summary>
-/// <param name="Index">The group of the <see cref="FilterFlags"/> that it sets.</param>
-/// <param name="Choices">A flag that stands for nothing, such as no stars, is left out.</param>
+/// <summary>A group of filters, shown as a row of toggles.</summary>
+/// <param name="Index">The group's index in <see cref="FilterFlags"/>.</param>
+/// <param name="Choices">The toggles. Flags without a meaning, such as no stars, have none.</param>
 public sealed record FilterGroup(int Index, string Title, params IReadOnlyList<FilterChoice> Choices);
 
-/// <param name="Picture">A built-in picture that stands before the label.</param>
-/// <param name="IsExclusive">It is on alone in its group, such as "all".</param>
+/// <param name="Picture">A built-in picture that is shown before the label.</param>
+/// <param name="IsExclusive">Whether the toggle can only be on alone in its group, such as "all".</param>
 public sealed record FilterChoice(int Flag, string Label, string? Picture = null, bool IsExclusive = false);

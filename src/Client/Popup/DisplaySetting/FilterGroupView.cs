@@ -14,10 +14,10 @@ public sealed class FilterGroupView : Component
 
     HorizontalLayout line = null!;
 
-    /// <summary>The player switched a toggle.</summary>
+    /// <summary>Raised when the player has switched a toggle.</summary>
     public Observable<FilterGroupView> OnChange => toggles.OnSelectedChangedToggle.Select(_ => this);
 
-    /// <summary>Makes the toggles; where there are many they become narrower.</summary>
+    /// <summary>Creates the toggles. If there are many, they become narrower.</summary>
     public void Offer(FilterGroup group)
     {
         this.group = group;
@@ -35,7 +35,7 @@ public sealed class FilterGroupView : Component
     public void Show(FilterFlags filter) =>
         toggles.SetSelectedList([.. group.Choices.Select(choice => filter.IsSet(group.Index, choice.Flag) ? 1 : 0)]);
 
-    /// <summary>The filter, with this row's toggles applied to its group.</summary>
+    /// <summary>Returns the filter with the flags that this row's toggles set.</summary>
     public FilterFlags Apply(FilterFlags filter)
     {
         List<int> isOn = toggles.GetCheckList();

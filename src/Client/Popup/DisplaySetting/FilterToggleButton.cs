@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>One toggle of a filter, with a mark before its label where the choice has one.</summary>
+/// <summary>One toggle of a filter, with a picture before its label if the choice has one.</summary>
 [FromTemplate]
 public sealed class FilterToggleButton : VEMToggleSwitchButton
 {

@@ -7,7 +7,7 @@ public enum PopupDisplaySettingButtons
     OK = 2,
 }
 
-/// <summary>The popup's panels; their values are the ids of their tabs.</summary>
+/// <summary>The panels of the popup. The values are the ids of their tabs.</summary>
 public enum DisplaySettingTabUpdateType
 {
     Sort = 0,

@@ -1,6 +1,9 @@
 namespace VEM.Popup;
 
-/// <summary>Two panels under two tabs: a button for each way to sort, and a row of toggles for each group of the filter.</summary>
+/// <summary>
+/// The settings for sorting and filtering a list. One tab has a button for each sort order, the other one a row of toggles for each group
+/// of filters.
+/// </summary>
 [FromTemplate]
 public sealed class PopupDisplaySettingView : PopupViewBase
 {
@@ -12,7 +15,7 @@ public sealed class PopupDisplaySettingView : PopupViewBase
     Grid sortGrid = null!;
     SceneObject FilterViews = null!;
 
-    /// <summary>What the rows stand in.</summary>
+    /// <summary>The parent of the rows.</summary>
     VerticalLayout rowRoot = null!;
 
     [FromTemplate]
@@ -27,14 +30,14 @@ public sealed class PopupDisplaySettingView : PopupViewBase
 
     public Observable<int> OnClickTab => tabView.OnClick;
 
-    /// <summary>The chosen sort type.</summary>
+    /// <summary>Raised when the player chooses a sort order, with its type.</summary>
     public Observable<int> OnClickSort => SortViews.OnSelectedChanged.Select(group => sorts[group.SelectedIndex].SortType);
 
-    /// <summary>The row in which a toggle was switched.</summary>
+    /// <summary>Raised when the player switches a toggle, with its row.</summary>
     public Observable<FilterGroupView> OnClickFilter => rows.Select(row => row.OnChange).Merge();
     public Observable<Unit> OnClickReset => resetButton.OnClick;
 
-    /// <summary>Builds both panels, in a window just as high as they need.</summary>
+    /// <summary>Creates the contents of both panels, and makes the window just high enough for them.</summary>
     public void Offer(DisplayChoices choices, ListSettings settings)
     {
         (sorts, hasReset) = (choices.Sorts, choices.HasReset);

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>The buttons of the title's menu, by position.</summary>
+/// <summary>The buttons of the title's menu, in their order.</summary>
 public enum PopupTitleMenuModelButtons
 {
     Close = 0,
@@ -12,7 +12,7 @@ public enum PopupTitleMenuModelButtons
     Agreement = 6,
 }
 
-/// <summary>The buttons of the home's menu, by position.</summary>
+/// <summary>The buttons of the home screen's menu, in their order.</summary>
 public enum PopupHomeMenuModelButtons
 {
     Close = 0,

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>A window around a page of the game server. The page closes as soon as the popup begins to close.</summary>
+/// <summary>A window around a page of the game server. The page is removed as soon as the popup begins to close.</summary>
 public abstract class PopupPageView : PopupViewBase
 {
     WebViewController? controller;
@@ -37,7 +37,7 @@ public abstract class PopupPageView : PopupViewBase
 
     public override void Dispose()
     {
-        // A popup that is removed at once never begins to close.
+        // If the popup is removed without closing first, the page still exists.
         EndPage();
         base.Dispose();
     }

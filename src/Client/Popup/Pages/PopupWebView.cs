@@ -7,7 +7,7 @@ public interface IPopupWebViewModel : IPopupModel
     string Title { get; }
 }
 
-/// <summary>A page of the server under a title.</summary>
+/// <summary>The model of a popup that shows a page of the server under a title.</summary>
 public class PopupWebViewModel(PopupLayer layer, PopupButton[] buttons, bool autoHide = true)
     : PopupModel(layer, buttons, autoHide),
         IPopupWebViewModel
@@ -32,7 +32,7 @@ public sealed class PopupWebViewView : PopupPageView
     }
 }
 
-/// <summary>Any page of the server. The popup opens while its page loads.</summary>
+/// <summary>Shows any page of the server. The popup opens while its page loads.</summary>
 public class PopupWebViewPresenter(string layout) : PopupPresenterBase<PopupWebViewModel, PopupWebViewView>(layout)
 {
     public PopupWebViewPresenter()

@@ -1,31 +1,33 @@
 namespace VEM.Popup;
 
-/// <summary>Rewards under a title and a text, and over notes. Features derive from it for their own answers and wording.</summary>
+/// <summary>
+/// The model of a popup that shows rewards, with a title, a text and notes. Features derive from it for their own answers and wording.
+/// </summary>
 public class PopupRewardListModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide), IReceipt
 {
     protected const string PieceNote = "※すでに仲間のキャラは、ピースに変換されました。";
 
-    /// <summary>A popup above everything that is open, which any button closes.</summary>
+    /// <summary>Creates a popup that is above everything that is open, and that any button closes.</summary>
     public PopupRewardListModel()
         : this(PopupController.TopLayer, PopupButtons.CrossAndClose, autoHide: true) { }
 
     public ListModel ListModel { get; } = new(CustomeEventType.Click);
     public IEnumerable<RewardDetail> Received => ListModel.ListItems.Cast<PopupRewardListItemModel>().Select(row => row.Reward);
 
-    /// <summary>Empty keeps the template's title; the same holds for the text.</summary>
+    /// <summary>The title; if it is empty, that of the template stays. The same applies to <see cref="BodyText"/>.</summary>
     public string TitleText { get; private set; } = "";
     public string BodyText { get; private set; } = "";
 
-    /// <summary>At most three lines.</summary>
+    /// <summary>Returns the notes below the rewards, at most three lines.</summary>
     public virtual IEnumerable<string> Notes() => [];
 
     public void SetText(string title, string body) => (TitleText, BodyText) = (title, body);
 
-    /// <param name="rewards">Whatever <see cref="RewardDetail.Of"/> reads.</param>
+    /// <param name="rewards">The rewards, in any form that <see cref="RewardDetail.Of"/> can read.</param>
     public void SetListItem(IEnumerable<object> rewards) => SetRows(rewards.Select(RewardDetail.Of));
 
-    /// <summary>The same thing, received several times, is one row.</summary>
-    /// <param name="remark">A line below each name.</param>
+    /// <summary>Sets the rows. If the same thing was received several times, it has one row with the total.</summary>
+    /// <param name="remark">A line of text below each name.</param>
     protected void SetRows(IEnumerable<RewardDetail> rewards, string remark = "") =>
         ListModel.SetListItems([
             .. rewards
@@ -43,7 +45,7 @@ public sealed class PopupRewardListView : PopupViewBase
     const int TilesInLine = 5;
     const float TileWidth = 172;
 
-    /// <summary>The line below each name.</summary>
+    /// <summary>The height of the line below each name.</summary>
     const float RemarkHeight = 24;
     const float NotesMargin = 16;
 
@@ -54,7 +56,7 @@ public sealed class PopupRewardListView : PopupViewBase
     VEMTextLabel titleText = null!;
     VEMTextLabel bodyText = null!;
 
-    /// <summary>The lowest first.</summary>
+    /// <summary>The labels of the notes, from the lowest to the highest.</summary>
     VEMTextLabel[] notes = [];
 
     public override async Task UpdateView(IModel model)
@@ -73,7 +75,7 @@ public sealed class PopupRewardListView : PopupViewBase
             ((PopupRewardListItemView)row).Arrive(firstArrival + betweenArrivals * place);
     }
 
-    /// <summary>Up to two lines are of about the same length, and stand in the middle.</summary>
+    /// <summary>Centres the tiles. If they need two lines, both get about the same number.</summary>
     void SpreadTiles(int count)
     {
         list.Column = Math.Clamp(count <= TilesInLine ? count : (count + 1) / 2, 1, TilesInLine);
@@ -81,7 +83,7 @@ public sealed class PopupRewardListView : PopupViewBase
         list.LeftPadding = (list.Place.Size.X - line) / 2;
     }
 
-    /// <summary>They take their room from the foot of the list, and stand a little apart from it.</summary>
+    /// <summary>Shows the notes below the list. The list becomes shorter by their height and a margin.</summary>
     void ShowNotes(string[] lines)
     {
         for (int i = 0; i < notes.Length; i++)

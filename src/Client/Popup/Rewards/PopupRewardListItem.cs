@@ -1,7 +1,7 @@
 namespace VEM.Popup;
 
-/// <summary>One tile of the list.</summary>
-/// <param name="remark">A line below the name.</param>
+/// <summary>The model of one tile in the list of rewards.</summary>
+/// <param name="remark">A line of text below the name.</param>
 public sealed class PopupRewardListItemModel(RewardDetail reward, int position, string remark) : RewardListItemModel(reward, position)
 {
     public string Remark => remark;
@@ -18,7 +18,7 @@ public sealed class PopupRewardListItemView : ListItemViewBase<PopupRewardListIt
 
     protected override void Draw(PopupRewardListItemModel row)
     {
-        // Over the stars there is no room for a number.
+        // The stars leave no room for the count, so show it after the name.
         bool hasStars = row.Reward is { Rarity: > 0, Type: RewardType.Chara or RewardType.Equip };
         string count = $"×{row.Reward.Count}";
         _itemName.SetText(hasStars ? $"{row.Reward.Name} {count}" : row.Reward.Name);
@@ -27,7 +27,7 @@ public sealed class PopupRewardListItemView : ListItemViewBase<PopupRewardListIt
         _icon.UpdateReward(row.Reward with { Count = 0 }, row.GetIdValue()).Forget();
     }
 
-    /// <summary>Stays hidden for a moment, and then pops up with a sparkle.</summary>
+    /// <summary>Hides the tile for a moment, and then lets it pop up with a sparkle.</summary>
     public void Arrive(TimeSpan after)
     {
         arrival.Play();

@@ -13,7 +13,9 @@ public sealed class ConfigValues(params SaveManager.Key[] keys) : IReadOnlyList<
         set => values[row] = value;
     }
 
-    /// <summary>Here all choices count from 0.</summary>
+    /// <summary>
+    /// Returns the stored value of a setting's first choice. It is subtracted from the values here, so that they count from 0.
+    /// </summary>
     static int First(SaveManager.Key key) => Setting.Find(key)?.First ?? 0;
 
     public void SetDefault()

@@ -1,12 +1,12 @@
 namespace VEM.Popup;
 
-/// <summary>One tab of the settings: rows in the order of their values.</summary>
+/// <summary>One tab of the settings. Its rows are in the order of the values.</summary>
 [FromTemplate]
 public class PopupConfigContentView : Component
 {
     protected readonly List<PopupConfigRow> rows = [];
 
-    /// <summary>Where the rows stand on a tab that doesn't scroll.</summary>
+    /// <summary>The parent of the rows on a tab that doesn't scroll.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? rowRoot;
 

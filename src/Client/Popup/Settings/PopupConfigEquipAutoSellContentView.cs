@@ -1,16 +1,16 @@
 namespace VEM.Popup;
 
-/// <summary>Whether equipment is sold as it drops, and which.</summary>
+/// <summary>The tab with the settings for selling dropped equipment automatically.</summary>
 [FromTemplate]
 public sealed class PopupConfigEquipAutoSellContentView : PopupConfigContentView
 {
-    /// <summary>The kinds, then the rarities.</summary>
+    /// <summary>The toggles for the kinds of equipment, then those for the rarities.</summary>
     List<PopupConfigToggleButtonGroup> toggleList = null!;
 
-    /// <summary>Covers the kinds and rarities while nothing is sold.</summary>
+    /// <summary>Covers the kinds and rarities while automatic selling is off.</summary>
     SceneObject GrayPanel = null!;
 
-    /// <summary>The flags of a row, whose number is its place among the values.</summary>
+    /// <summary>Raised when the player has changed the flags of a row. The number of the row is its index among the values.</summary>
     public Observable<(int Row, int[] Flags)> OnSelectChange_toggle =>
         Observable.Merge(toggleList.Select((row, i) => row.OnSelectChanged.Select(flags => (i + 1, flags))));
 

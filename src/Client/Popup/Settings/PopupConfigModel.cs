@@ -3,8 +3,7 @@ using static VEM.Core.SaveManager;
 namespace VEM.Popup;
 
 /// <summary>
-/// The settings while the player changes them. Whoever opened the popup stores them with <see cref="UpdateSaveData"/>;
-/// otherwise nothing has changed.
+/// The settings while the player changes them. Nothing is stored until the opener of the popup calls <see cref="UpdateSaveData"/>.
 /// </summary>
 public sealed class PopupConfigModel : PopupModel
 {
@@ -18,12 +17,14 @@ public sealed class PopupConfigModel : PopupModel
     public ConfigValues BattleConfigValues { get; } = ValuesOf(PopupConfigType.Battle);
     public ConfigValues SoundConfigValues { get; } = ValuesOf(PopupConfigType.Sound);
 
-    /// <summary>By the rows of the volumes: 1 is muted.</summary>
+    /// <summary>For each volume, in the order of the rows: 1 if it is muted.</summary>
     public ConfigValues MuteConfigValues { get; } = new([.. Setting.All.Select(setting => setting.Mute).OfType<Key>()]);
     public ConfigValues GraphicConfigValues { get; } = ValuesOf(PopupConfigType.Graphic);
     public ConfigValues TextConfigValues { get; } = ValuesOf(PopupConfigType.Text);
 
-    /// <summary>Whether equipment is sold as it drops, then a flag for each kind and for each rarity that is.</summary>
+    /// <summary>
+    /// First whether dropped equipment is sold automatically, then a flag for each kind and for each rarity that is sold.
+    /// </summary>
     public int[][] EquipConfigValues { get; } =
     [
         [PopupConfigUtility.GetConfigValue(Key.Config_EquipAutoSell)],
@@ -31,7 +32,7 @@ public sealed class PopupConfigModel : PopupModel
         PopupConfigUtility.GetConfigArrayValue(Key.Config_EquipAutoSell_Rarity),
     ];
 
-    /// <summary>The music channels that are heard while the popup is open.</summary>
+    /// <summary>The music channels that are playing while the popup is open.</summary>
     public int[] ConfigBgmChannel => bgmChannel;
 
     public void SetBgmChannel(params int[] channels) => bgmChannel = channels;
@@ -74,7 +75,9 @@ public sealed class PopupConfigModel : PopupModel
             _ => "自動売却",
         };
 
-    /// <summary>The chosen kinds and rarities are kept. Where none is chosen, switching on chooses all.</summary>
+    /// <summary>
+    /// Switches automatic selling on or off. The chosen kinds and rarities stay. If none is chosen, switching on chooses all.
+    /// </summary>
     public void SetEquipAutoSell(int flag)
     {
         EquipConfigValues[0][0] = flag;
@@ -88,7 +91,7 @@ public sealed class PopupConfigModel : PopupModel
             Array.Fill(flags, PopupConfigUtility.GetDefaultValue(Key.Config_EquipAutoSell));
     }
 
-    /// <summary>Stores the changes, and lets them take effect.</summary>
+    /// <summary>Stores the changes and applies them.</summary>
     public void UpdateSaveData()
     {
         BattleConfigValues.Store();

@@ -4,7 +4,7 @@ namespace VEM.Popup;
 
 public sealed partial class PopupConfigPresenter
 {
-    /// <summary>Ticks of a moving slider come no closer than this, in seconds.</summary>
+    /// <summary>The shortest time between two clicks of a moving slider, in seconds.</summary>
     const double TickPause = 0.06;
 
     double lastTick;
@@ -69,7 +69,7 @@ public sealed partial class PopupConfigPresenter
         });
     }
 
-    /// <summary>Lets a volume be heard as it is now.</summary>
+    /// <summary>Applies a volume for now, so that the player hears it.</summary>
     void SoundChange(int row)
     {
         if (Sound is not { } sound)
@@ -78,7 +78,7 @@ public sealed partial class PopupConfigPresenter
         switch ((PopupConfigSoundContentType)row)
         {
             case BGM:
-                // Home's music may still be the one that is heard on other screens; what is silent stays so.
+                // Include the channel of the home screen, because its music may still be playing on other screens.
                 sound.SetBgmVolume(volume, [.. model.ConfigBgmChannel, sound.CurrentBgmChannel, (int)SoundManager.BgmChannel.Home]);
                 break;
             case SE:
@@ -96,7 +96,9 @@ public sealed partial class PopupConfigPresenter
         }
     }
 
-    /// <summary>Music plays anyway, and the click is a sample of the effects.</summary>
+    /// <summary>
+    /// Plays a sample for a volume. Music needs none because it is already playing, and for the sound effects the click is enough.
+    /// </summary>
     static void PlaySample(int row)
     {
         Click();
@@ -114,7 +116,7 @@ public sealed partial class PopupConfigPresenter
         }
     }
 
-    /// <summary>Resets the volumes that were only tried.</summary>
+    /// <summary>Restores the stored volumes, because the player may only have tried others.</summary>
     public override void Dispose()
     {
         if (!disposed)

@@ -1,8 +1,8 @@
 namespace VEM.Popup;
 
 /// <summary>
-/// The settings popup. Volumes are heard while they are changed. The opener stores the settings when the answer is
-/// <see cref="PopupConfigModelButtons.Accept"/>.
+/// The settings popup. The player hears the volumes while changing them. The opener must store the settings if the answer is <see
+/// cref="PopupConfigModelButtons.Accept"/>.
 /// </summary>
 public sealed partial class PopupConfigPresenter()
     : PopupPresenterBase<PopupConfigModel, PopupConfigView>("Assets/Prefabs/Popup/Common/Config/PopupConfigView.prefab")
@@ -53,7 +53,7 @@ public sealed partial class PopupConfigPresenter()
         });
     }
 
-    /// <summary>Above the settings, which are on a higher layer in a battle.</summary>
+    /// <summary>Shows the explanation of a setting.</summary>
     Task ShowHelp(Setting setting)
     {
         PopupDialogModel dialog = Dialog(setting.Name, setting.Help, TextType.CLOSE);

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>A setting with a few choices; its value is the place of the chosen one.</summary>
+/// <summary>A setting with a few choices. Its value is the index of the chosen one.</summary>
 [FromTemplate]
 public sealed class PopupConfigRadioButtonGroup : PopupConfigRow
 {

@@ -16,7 +16,7 @@ public abstract class PopupConfigRow : Component
 
     public Observable<Setting> OnClickHelp => HelpButton.OnClick.Select(_ => setting);
 
-    /// <summary>The new value, when the player has changed it.</summary>
+    /// <summary>Raised when the player has changed the value, with the new one.</summary>
     public Observable<int> OnChange => onChange;
 
     public virtual void Initialize(Setting setting)

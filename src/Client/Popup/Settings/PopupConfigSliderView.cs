@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>A setting from 0 to 100, by a slider or step by step.</summary>
+/// <summary>A setting from 0 to 100, with a slider and buttons for single steps.</summary>
 [FromTemplate]
 public class PopupConfigSliderView : PopupConfigRow
 {

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace VEM.Popup;
 
-/// <summary>The speed of pages that turn by themselves, with the time that a page stays.</summary>
+/// <summary>The setting for the speed at which pages turn automatically. It also shows how long a page stays.</summary>
 [FromTemplate]
 public sealed class PopupConfigSliderViewTime : PopupConfigSliderView
 {
     VEMTextLabel timeText = null!;
 
-    /// <summary>How long a page stays at a speed, in seconds.</summary>
+    /// <summary>Returns how long a page stays at a speed, in seconds.</summary>
     public static float TimeFor(int speed) => 0.04f * (100 - speed);
 
     protected override void Show(int value)

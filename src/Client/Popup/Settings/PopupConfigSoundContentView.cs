@@ -1,14 +1,14 @@
 namespace VEM.Popup;
 
-/// <summary>The volumes with their mutes, and what else is heard.</summary>
+/// <summary>The tab with the volumes, their mute buttons, and the other settings for sound.</summary>
 public sealed class PopupConfigSoundContentView : PopupConfigContentView
 {
     IEnumerable<PopupConfigVolumeView> Volumes => rows.OfType<PopupConfigVolumeView>();
 
-    /// <summary>The row whose mute button was pressed.</summary>
+    /// <summary>Raised when a mute button is pressed, with the index of its row.</summary>
     public Observable<int> OnClickMute => Observable.Merge(Volumes.Select((volume, i) => volume.OnClickMute.Select(_ => i)));
 
-    /// <summary>The row that the player has just set.</summary>
+    /// <summary>Raised when the player has finished changing a volume, with the index of its row.</summary>
     public Observable<int> OnEndSlider => Observable.Merge(Volumes.Select((volume, i) => volume.OnEndSlider.Select(_ => i)));
 
     public void SetMuteList(IReadOnlyList<int> mutes)

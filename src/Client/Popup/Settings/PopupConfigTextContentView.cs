@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>How scenarios show their text, with a sample of it.</summary>
+/// <summary>The tab with the settings for the text of scenarios, and a preview.</summary>
 [FromTemplate]
 public sealed class PopupConfigTextContentView : PopupConfigContentView
 {

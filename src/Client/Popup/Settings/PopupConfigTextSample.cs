@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>A preview of the text settings: a line types itself out, stays a while and starts again.</summary>
+/// <summary>A preview of the text settings. A line is typed out, stays for a while, and starts again.</summary>
 [FromTemplate]
 public sealed class PopupConfigTextSample : Component
 {

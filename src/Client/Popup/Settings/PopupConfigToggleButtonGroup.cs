@@ -6,7 +6,7 @@ public sealed class PopupConfigToggleButtonGroup : Component
 {
     VEMToggleButtonGroup toggleGroup = null!;
 
-    /// <summary>1 for each flag that is set, whenever the player has changed one.</summary>
+    /// <summary>Raised when the player has changed a flag. Contains 1 for each flag that is set, and 0 for the others.</summary>
     public Observable<int[]> OnSelectChanged => toggleGroup.OnSelectedChangedToggle.Select(group => group.GetCheckList().ToArray());
 
     /// <summary>Shows flags without raising an event.</summary>

@@ -10,7 +10,7 @@ public enum PopupConfigType
     Equip = 4,
 }
 
-/// <summary>Who opens the settings; each shows its own tabs.</summary>
+/// <summary>The screens that can open the settings. Each shows its own tabs.</summary>
 public enum PopupConfigPresenterType
 {
     Home = 0,
@@ -31,7 +31,7 @@ public enum PopupConfigModelButtons
     Accept = 2,
 }
 
-// The rows of the tabs, by the places of their values ------------------------------------------------------------------
+// The rows of the tabs, by the index of their values -------------------------------------------------------------------
 
 public enum PopupConfigBattleContentType
 {

@@ -1,10 +1,10 @@
 namespace VEM.Popup;
 
-/// <summary>The settings: a bar of tabs, of which one is shown.</summary>
+/// <summary>The view of the settings. It has a bar of tabs, and shows one of them.</summary>
 [FromTemplate]
 public sealed class PopupConfigView : PopupViewBase
 {
-    // The places of the row templates.
+    // The indices of the row templates.
     const int Choices = 0;
     const int Volume = 1;
     const int PageSpeed = 2;
@@ -32,7 +32,7 @@ public sealed class PopupConfigView : PopupViewBase
 
     PopupConfigContentView[] Contents => [BattleContent, SoundContent, GraphicContent, TextContent, EquipAutoSell];
 
-    /// <summary>The id of a clicked tab.</summary>
+    /// <summary>Raised when a tab is clicked, with its id.</summary>
     public Observable<int> OnClickTab => tabView.OnClick;
 
     public void InitializeTab(TabModel tabModel) => tabView.Initialize(tabModel.GetTabsValue());

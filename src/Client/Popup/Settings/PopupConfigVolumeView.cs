@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>A volume, which can also be muted: then only its mute button works.</summary>
+/// <summary>A volume that can also be muted. While it is, only the mute button works.</summary>
 [FromTemplate]
 public sealed class PopupConfigVolumeView : PopupConfigSliderView
 {
@@ -9,11 +9,11 @@ public sealed class PopupConfigVolumeView : PopupConfigSliderView
     ButtonWrapper mute = null!;
     Image muteBtnImage = null!;
 
-    /// <summary>The mute button's face with sound and without.</summary>
+    /// <summary>The pictures of the mute button: first with sound, then muted.</summary>
     [FromTemplate]
     Sprite[] muteSprites = null!;
 
-    /// <summary>All but the mute button.</summary>
+    /// <summary>The parent of everything except the mute button.</summary>
     CanvasGroup SliderGage = null!;
 
     public Observable<Unit> OnClickMute => mute.OnClick;

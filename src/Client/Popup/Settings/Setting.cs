@@ -6,7 +6,9 @@ namespace VEM.Popup;
 /// <param name="Choices">Without choices, the setting is a number from 0 to 100.</param>
 public sealed record Setting(SaveManager.Key Key, PopupConfigType Tab, string Name, params string[] Choices)
 {
-    /// <summary>All settings, in the order of their rows. A new one belongs at the end of its tab, but a volume before the other sounds.</summary>
+    /// <summary>
+    /// All settings, in the order of their rows. Add a new one at the end of its tab, but a volume before the other settings for sound.
+    /// </summary>
     public static Setting[] All { get; } =
     [
         new(BattleSpeed, PopupConfigType.Battle, "バトル速度", "× 1.0", "× 1.5", "× 2.0")
@@ -75,19 +77,19 @@ public sealed record Setting(SaveManager.Key Key, PopupConfigType Tab, string Na
     /// <summary>The value until the player changes it.</summary>
     public int Default { get; init; }
 
-    /// <summary>For a volume: where it is stored whether it is muted.</summary>
+    /// <summary>The key that stores whether a volume is muted; null for other settings.</summary>
     public SaveManager.Key? Mute { get; init; }
 
     /// <summary>Whether only adult scenes use it.</summary>
     public bool IsForAdults { get; init; }
 
-    /// <summary>A line below the name.</summary>
+    /// <summary>A line of text below the name.</summary>
     public string Note { get; init; } = "";
 
-    /// <summary>What the button with the question mark shows. Without a text there is no button.</summary>
+    /// <summary>The explanation that the button with the question mark opens. If it is empty, there is no button.</summary>
     public string Help { get; init; } = "";
 
-    /// <summary>Called when the settings have been stored, for a value that isn't read whenever it is needed.</summary>
+    /// <summary>Called after the settings have been stored. Set it for a value that isn't read each time it is needed.</summary>
     public Action? Apply { get; init; }
 
     public static IEnumerable<Setting> Of(PopupConfigType tab) => All.Where(setting => setting.Tab == tab);

@@ -12,7 +12,7 @@ public sealed class PopupSimpleAttentionTextView : PopupSimpleTextView
     }
 }
 
-/// <summary>As <see cref="PopupSimpleTextPresenter"/>, with a second line that asks for attention.</summary>
+/// <summary>Does the same as <see cref="PopupSimpleTextPresenter"/>, with a second line that asks for attention.</summary>
 public sealed class PopupSimpleAttentionTextPresenter : PopupSimpleTextPresenter
 {
     protected override string TemplatePath => "Prefab/Popup/Common/PopupSimpleAttentionText";

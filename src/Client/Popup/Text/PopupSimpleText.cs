@@ -2,7 +2,7 @@ namespace VEM.Popup;
 
 public interface IPopupSimpleTextModel : IPopupModel;
 
-/// <summary>Says where a short text is shown.</summary>
+/// <summary>Sets the layer on which a short text is shown.</summary>
 public sealed class PopupSimpleTextModel(PopupLayer layer) : ModelBase, IPopupSimpleTextModel
 {
     public PopupLayer Layer => layer;
@@ -16,7 +16,7 @@ public class PopupSimpleTextView : Component, IView
 {
     const int MotionTime = (int)(UIUtility.CommonTime * 1000);
 
-    /// <summary>Between these the window grows with its text, so that a sentence is not broken inside a word.</summary>
+    /// <summary>The limits of the window's width. Between them it fits the text, so that lines don't break inside a word.</summary>
     const float LeastWidth = 560;
     const float MostWidth = 900;
 
@@ -26,7 +26,9 @@ public class PopupSimpleTextView : Component, IView
     /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>
     public float[] SizeList { get; set; } = [];
 
-    /// <summary>Shows the texts, also those that are added meanwhile. One that comes while the window closes opens it again.</summary>
+    /// <summary>
+    /// Shows the texts, including those that are added meanwhile. If a text is added while the window closes, it opens again.
+    /// </summary>
     internal async Task Show(List<PopupTextLine> lines)
     {
         PopupController.SimplePopupClose(false);
@@ -69,13 +71,13 @@ public class PopupSimpleTextPresenter : IDisposable
 
     public void Construct(IPopupModel model) => this.model = model;
 
-    /// <summary>The task ends when the popup has closed.</summary>
+    /// <summary>Shows a text. The task ends when the popup has closed.</summary>
     public Task Show(bool immediately, SceneObject parent, string text, float waitTime, Action onCompleted) =>
         Show(parent, new PopupTextLine(text, "", waitTime), onCompleted);
 
     public void UpdateText(string text, float waitTime) => Add(new PopupTextLine(text, "", waitTime));
 
-    /// <summary>A text that was already shown is not shown again until the window has closed.</summary>
+    /// <summary>Adds a text, unless the same one has already been shown since the window opened.</summary>
     private protected void Add(PopupTextLine line)
     {
         if (lines.All(each => each.Text != line.Text))
