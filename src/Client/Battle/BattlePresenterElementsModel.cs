@@ -43,7 +43,7 @@ public sealed record BattlePresenterElementsModel(BattleStartResultEntity Battle
     public string ScenarioName { get; init; } = "";
     public bool IsStory => Story is not null;
 
-    /// <summary>The screen to return to.</summary>
+    /// <summary>Returns the screen to which the player goes after the battle.</summary>
     public HistoryModel WayBack(bool isClear)
     {
         if (Story is not null)

@@ -51,7 +51,7 @@ public abstract partial class PopupPresenterBase : ActionPresenter
         viewSubject.OnNext(answer);
     }
 
-    /// <summary>Opens the existing view.</summary>
+    /// <summary>Opens the popup, whose view already exists.</summary>
     /// <returns>The answers. Null when the popup was removed meanwhile.</returns>
     public async Task<Observable<IPopupData>?> Show(int idx, bool immediately = false)
     {

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-// The two short texts: one of each kind at a time, outside the slots.
+// The two kinds of short texts. There is only one popup of each kind at a time, and it needs no slot.
 public sealed partial class PopupService
 {
     PopupSimpleTextPresenter? simpleText;

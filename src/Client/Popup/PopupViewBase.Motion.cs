@@ -37,7 +37,7 @@ public partial class PopupViewBase
         return OnClick;
     }
 
-    /// <param name="openType">Has no effect.</param>
+    /// <param name="openType">This parameter has no effect.</param>
     public virtual async Task<Observable<IPopupData>> ShowBattle(bool immediately = false, bool ignoreTimescale = false, int openType = 0)
     {
         if (immediately)

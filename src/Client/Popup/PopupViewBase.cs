@@ -23,7 +23,7 @@ public partial class PopupViewBase : Component, IPopupView, IView
     [FromTemplate(Optional = true)]
     public ButtonWrapper[] btns = [];
 
-    /// <summary>Covers the layer behind the window. A touch of it closes the popup.</summary>
+    /// <summary>The area that covers everything behind the window. A touch of it closes the popup.</summary>
     [FromTemplate(Optional = true)]
     protected CustomEventView? block;
 

@@ -14,7 +14,7 @@ public sealed class BattleBanners : BattleView, IBattleListener
     ZORBattleEffetTitleView playerTitles = null!;
     ZORBattleEffetTitleView enemyTitles = null!;
 
-    /// <summary>Whether the banners of an action must disappear in this state.</summary>
+    /// <summary>Returns whether the banners of an action must disappear in this state.</summary>
     public static bool ClearsDisplay(MainScene scene) =>
         scene is MainScene.MoveStart or MainScene.ActionCommand or MainScene.WaveEnd or MainScene.End;
 

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>One of a unit's two EX skills, with its cost, and the reason if it can't be used.</summary>
+/// <summary>The button for one of a unit's two EX skills. It shows the cost and, if the skill can't be used, the reason.</summary>
 [FromTemplate]
 public sealed class ExSkillButton : BattleView
 {

@@ -21,7 +21,7 @@ public sealed class ZORBattleCommandUnitIcon : BattleView
     /// <summary>The note if it can be chosen; otherwise null.</summary>
     public ZORBattleNote? Choice { get; private set; }
 
-    /// <param name="note">Null or an empty lane hides the icon.</param>
+    /// <param name="note">The note to show. If it is null or has no unit, the icon is hidden.</param>
     /// <param name="attacker">The note for whose attack the effectiveness is shown.</param>
     public void Initialize(ZORBattleNote? note, bool canChoose = true, bool isDimmed = false, ZORBattleNote? attacker = null)
     {

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The frame of one unit in a cut-in that shows several. The unit's face is in the middle of its part.</summary>
+/// <summary>The frame of one unit in a cut-in that shows several. The unit's face is in the middle of the frame's visible part.</summary>
 [FromTemplate]
 public sealed class CutinPanel : Component
 {

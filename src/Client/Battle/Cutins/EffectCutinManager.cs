@@ -24,7 +24,7 @@ public sealed class EffectCutinManager : Component
     EffectUnisonCutin unison = null!;
 
     /// <summary>Loads the cut-ins of these characters, and forgets those that were loaded before.</summary>
-    /// <param name="assets">Holds the pictures, so it must not be disposed of while cut-ins are played.</param>
+    /// <param name="assets">The manager that keeps the pictures. It releases them when its scene ends.</param>
     public async Task LoadCutin(IEnumerable<int> ids, BattleLoadManager assets)
     {
         cutinData.Clear();

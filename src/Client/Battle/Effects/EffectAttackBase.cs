@@ -45,7 +45,7 @@ public sealed class EffectAttackBase : TimelinePlayer
         }
     }
 
-    /// <param name="point">Relative to the middle of the effect.</param>
+    /// <param name="point">The position of the target, relative to the middle of the effect.</param>
     public void AimAt(Vector2 point)
     {
         aim = point;

@@ -27,7 +27,7 @@ public static class EffectManager
         "15030_1",
     ];
 
-    /// <summary>Effects that can appear in every battle and that the rules don't wait for.</summary>
+    /// <summary>The effects that can appear in every battle and that the battle doesn't wait for.</summary>
     public static IEnumerable<string> Flashes => [Bomb, WeakGaugeHeld, WeakGaugeBroken, .. defences.Select(name => PathOf($"BE_{name}"))];
 
     public static string PathOf(string name) => $"Assets/AssetBundles/Battle/Effects/{name}.prefab";

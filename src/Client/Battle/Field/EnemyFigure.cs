@@ -17,7 +17,7 @@ public sealed class EnemyFigure : BattleView
     const float ReelSway = 0.05f;
     const float ReelSpeed = 3.2f;
 
-    /// <summary>How far a further blow throws such an enemy up, and how fast it sinks back.</summary>
+    /// <summary>How far a further blow throws a beaten enemy up, and how fast it sinks back.</summary>
     const float Jolt = 0.24f;
     const float JoltSeconds = 0.35f;
 

@@ -12,7 +12,7 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     /// <summary>The scale of a boss's plate. Its name is long, and would otherwise be too small.</summary>
     const float BossScale = 1.3f;
 
-    /// <summary>The width of the band between two neighbours, and how much of it the name can use.</summary>
+    /// <summary>The width of the band behind the name if there are several enemies, and how much of it the name can use.</summary>
     const float BandWidth = 170;
     const float NameWidth = 108;
 

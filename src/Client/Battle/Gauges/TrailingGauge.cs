@@ -32,7 +32,7 @@ public sealed class TrailingGauge : Component
 
     public bool IsOverFull => OverRoom > 0 && front >= 1 + OverRoom - 0.0005f;
 
-    /// <summary>Fills up from 0.</summary>
+    /// <summary>Fills the bar from 0 up to a value.</summary>
     public void Rise(float share)
     {
         (Value, front, back, wait, speed) = (share, 0, 0, 0, share / RiseSeconds);

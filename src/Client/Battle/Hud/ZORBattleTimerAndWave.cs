@@ -11,7 +11,7 @@ public sealed class ZORBattleTimerAndWave : BattleView
     Label currentWaveText = null!;
     Label timerText = null!;
 
-    /// <summary>The countdown of a damage challenge.</summary>
+    /// <summary>The countdown of the last seconds in a damage challenge.</summary>
     CountLabel cautionText = null!;
 
     (int Wave, int Left) shown;

@@ -11,7 +11,7 @@ public sealed partial class ZORBattleTutorial
     const int AtExGauge = 1;
     const int AtExSkill = 2;
 
-    /// <summary>The number of an empty message.</summary>
+    /// <summary>The number of the tutorial message that has no text.</summary>
     const int EmptyMessage = 27;
 
     /// <summary>The size at which the ring stops while the guide explains it.</summary>

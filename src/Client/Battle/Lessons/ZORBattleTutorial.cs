@@ -5,7 +5,7 @@ namespace VEM.Battle;
 
 /// <summary>
 /// The script of the four tutorial battles. A lesson shows a message, points at something, and waits for the only possible input. The
-/// numbers are those of the tutorial's messages.
+/// numbers in the lessons are those of the tutorial's messages and cursors.
 /// </summary>
 public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
 {
@@ -60,7 +60,7 @@ public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
         }
     }
 
-    /// <summary>Whether a lesson starts directly after the previous one, and not at a certain point of the fight.</summary>
+    /// <summary>Returns whether a lesson starts directly after the previous one, and not at a certain point of the fight.</summary>
     static bool FollowsOn(TutorialPhase phase) =>
         phase
             is TutorialPhase.Battle_1_EnemySelect

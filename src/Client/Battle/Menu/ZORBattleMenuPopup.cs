@@ -89,7 +89,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
         );
         confirmed?.OnNext(Unit.Default);
 
-        // A tap beside the menu doesn't close it.
+        // Returns whether the menu stays open after a press. A tap beside it doesn't close it.
         async Task<bool> StaysOpen(IPopupData pressed)
         {
             var button = (BtnType)pressed.BtnId;

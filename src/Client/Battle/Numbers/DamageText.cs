@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>One number with its marks. It fades out by itself. Negative numbers are heals.</summary>
+/// <summary>The number for a hit, with its marks. It fades out by itself. Negative damage is shown as a heal.</summary>
 [FromTemplate]
 public sealed class DamageText : Component
 {

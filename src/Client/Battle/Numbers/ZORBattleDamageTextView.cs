@@ -8,7 +8,7 @@ public sealed class ZORBattleDamageTextView : Component
 {
     const int StageMilliseconds = 100;
 
-    /// <summary>How long a number keeps its line.</summary>
+    /// <summary>The seconds for which a number keeps its line, so that it can be read.</summary>
     const float ReadingSeconds = 0.7f;
 
     /// <summary>How long a heal is delayed after a blow, so that the damage can be read first.</summary>
@@ -44,7 +44,7 @@ public sealed class ZORBattleDamageTextView : Component
         });
     }
 
-    /// <summary>Shows the total, which counts up hit by hit.</summary>
+    /// <summary>Shows the total damage of several hits. It counts up hit by hit.</summary>
     public void MultistageDamageView(Hit[] hits) =>
         StartRoutine(async stop =>
         {

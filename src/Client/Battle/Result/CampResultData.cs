@@ -4,7 +4,7 @@ namespace VEM.Battle;
 
 /// <summary>The state of a camp's boss, and the damage of one battle.</summary>
 /// <param name="BossID">The id of the boss's picture; 0 if the battle had no boss.</param>
-/// <param name="TeamHP">The remaining HP.</param>
+/// <param name="TeamHP">The boss's remaining HP.</param>
 public sealed record CampResultData(
     int BossID,
     int PartsPatternId,

@@ -7,7 +7,7 @@ public static class ZORBattleResult
 {
     public const string TemplatePath = "Assets/Prefabs/Battle/Result/Result.prefab";
 
-    /// <summary>Up to this tutorial step, a battle only shows its winners.</summary>
+    /// <summary>Up to this step of the tutorial, the result of a battle only shows the winners.</summary>
     const int LastPlainStep = 8;
 
     /// <summary>Plays the right sequence for a battle, until the player leaves it.</summary>

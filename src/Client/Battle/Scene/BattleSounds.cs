@@ -39,7 +39,7 @@ public sealed class BattleSounds : BattleView, IBattleListener
             from line in Numbers(lines)
             select SoundManager.PathOf(line, id)
         )
-            // Sisters only speak with their skills.
+            // Sisters only speak when they use their skill, so one line is enough.
             .Concat((SetUp.player_sister_list ?? []).Select(sister => SoundManager.PathOf(sister.assist_voice_id, sister.unit_voice_id)))
             .OfType<string>();
         IEnumerable<string> music =

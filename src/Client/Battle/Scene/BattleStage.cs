@@ -60,7 +60,7 @@ public sealed partial class BattleStage : Component
         return Task.WhenAll(views.Select(view => view.Prepare()));
     }
 
-    /// <summary>Runs the fight. The task ends with it.</summary>
+    /// <summary>Starts the fight. The task ends when the fight is over.</summary>
     public Task<BattleEndStatus> Play()
     {
         ending = new TaskCompletionSource<BattleEndStatus>();

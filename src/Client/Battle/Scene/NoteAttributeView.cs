@@ -14,7 +14,7 @@ public sealed class NoteAttributeView : Component
         if (Note is not { HasUnit: true } note)
             return;
         ZORBattleSkillData? sub = note.SubAttrbute;
-        // The blinking changes only every five count ticks, and must not restart in between.
+        // Update the icon only every five count ticks, when its blinking changes. Otherwise the blinking would always restart.
         var now = (note.UnitData.AttrType, note.IsDeity, sub?.SkillValue1 ?? 0, Math.Min(((sub?.Time ?? 0) + 4) / 5, 3));
         if (now == shown)
             return;

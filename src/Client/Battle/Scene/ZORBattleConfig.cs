@@ -52,7 +52,8 @@ public sealed class ZORBattleConfig : IDisposable
     }
 
     /// <summary>
-    /// Replaces the chosen speed until the result is disposed of or its owner is cancelled. If there are several, the latest counts.
+    /// Replaces the chosen speed until the returned object is disposed of or <paramref name="owner"/> is cancelled. If there are several
+    /// replacements, the latest counts.
     /// </summary>
     public IDisposable Force(float timeScale, CancellationToken owner)
     {

@@ -39,7 +39,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
     {
         FadeManager.Instance.FadeOut(0, FadeColor.black);
         BackGroundController.Hide();
-        // The banners of missions would cover the wave and its clock, and later the rewards.
+        // Hold back the banners of missions. They would cover the wave and its clock, and later the rewards.
         GameManager.Instance.MissionNoticeManager.HoldBackWhile(
             () => view.resultRoot.GetInChildren<ResultView>() is not { IsComplete: true },
             Alive

@@ -80,7 +80,7 @@ public sealed record Setting(SaveManager.Key Key, PopupConfigType Tab, string Na
     /// <summary>The key that stores whether a volume is muted; null for other settings.</summary>
     public SaveManager.Key? Mute { get; init; }
 
-    /// <summary>Whether only adult scenes use it.</summary>
+    /// <summary>Whether the setting is only shown if the game has the adult rating.</summary>
     public bool IsForAdults { get; init; }
 
     /// <summary>A line of text below the name.</summary>

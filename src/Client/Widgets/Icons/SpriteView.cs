@@ -13,7 +13,8 @@ public class SpriteView : Component
     static readonly TimeSpan patience = TimeSpan.FromSeconds(0.5);
 
     /// <summary>
-    /// The same while a loading cover hides the screen. It is longer, so that a slow machine doesn't uncover empty frames.
+    /// The longest time for which a screen waits for its pictures while a loading cover hides it. It is longer, so that a slow machine
+    /// doesn't uncover empty frames.
     /// </summary>
     static readonly TimeSpan patienceWhenCovered = TimeSpan.FromSeconds(2);
 

@@ -18,7 +18,7 @@ public struct Countdown(VEMTextLabel label)
         label.SetText($"{whole / 3600:00}:{whole / 60 % 60:00}:{whole % 60:00}");
     }
 
-    /// <summary>Returns the seconds of such a text. A part that is missing or isn't a number counts as 0.</summary>
+    /// <summary>Returns the seconds of a time such as "1:30:00". A part that is missing or isn't a number counts as 0.</summary>
     public static int Seconds(string text)
     {
         string[] parts = text.Split(':');

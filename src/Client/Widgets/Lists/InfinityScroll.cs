@@ -19,7 +19,7 @@ public sealed class InfinityScroll : Component
     /// <summary>The content's position when copies were moved last.</summary>
     float diffPreFramePosition;
 
-    /// <summary>The number of the first copy's item. It continues beyond both ends of the list.</summary>
+    /// <summary>The number of the item that the first copy shows. It continues to count beyond both ends of the list.</summary>
     int currentItemNo;
 
     /// <summary>
@@ -42,12 +42,12 @@ public sealed class InfinityScroll : Component
     [FromTemplate(Optional = true)]
     Direction direction = Direction.Horizontal;
 
-    /// <summary>Whether it snaps to an item when the player lets go.</summary>
+    /// <summary>Whether the carousel snaps to an item when the player lets go.</summary>
     public bool IsFit { get; set; }
 
     public Observable<CustomEventData> OnClick => onClick.TakeUntil(Gone);
 
-    /// <summary>Whether the player is holding it.</summary>
+    /// <summary>Whether the player is holding the carousel.</summary>
     public ReadOnlyReactiveProperty<bool> IsDrag => isDrag;
 
     /// <summary>Whether there is more than one item to turn to.</summary>
@@ -64,7 +64,7 @@ public sealed class InfinityScroll : Component
         scroll.Horizontal = direction == Direction.Horizontal;
         scroll.Vertical = direction == Direction.Vertical;
         scroll.Movement = ScrollMovement.Unrestricted;
-        // The mouse wheel would leave it between two items.
+        // Disable the mouse wheel, because it would leave the carousel between two items.
         scroll.Sensitivity = 0;
         scroll.OnDragBegin.Subscribe(_ => Hold());
         scroll.OnDragEnd.Subscribe(_ => LetGo());

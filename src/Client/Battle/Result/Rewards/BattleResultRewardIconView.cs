@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>One reward of the strip, with a mark for the reason.</summary>
+/// <summary>A reward, with a mark that shows why the player has received it.</summary>
 [FromTemplate]
 public sealed class BattleResultRewardIconView : Component
 {

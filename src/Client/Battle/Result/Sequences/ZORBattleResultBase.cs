@@ -33,7 +33,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
     protected abstract Task<bool> Sequence();
 
     /// <summary>Shows the team and starts the music.</summary>
-    /// <param name="rank">A better rank has more festive music.</param>
+    /// <param name="rank">The rank of the stage. A better one has more festive music.</param>
     protected async Task EnterWinners(int rank, bool showsGrowth = true)
     {
         await view.Winner.Show(Ending.Winners(), showsGrowth ? Result.unit_data : []);

@@ -5,7 +5,7 @@ namespace VEM.Battle;
 // The scored challenge of a solo raid. The score is only a preview until the player confirms it.
 sealed partial class ZORBattleResultEvent
 {
-    /// <summary>Stores the date until which the player doesn't want to be asked.</summary>
+    /// <summary>The key for the date until which the player doesn't want to be asked again.</summary>
     const string MuteKey = "ZOR_BATTLE_SOLORAID_RESET_DATA";
 
     bool IsSoloRaidChallege => Ending.Start.wave_score_list is { Length: > 0 };

@@ -27,7 +27,7 @@ public sealed class ResultEnd : Component
         rematcBtn.Initialize();
     }
 
-    /// <param name="retry">Null if a rematch isn't possible.</param>
+    /// <param name="retry">The price of another battle; null if a rematch isn't possible.</param>
     public void Show(RetryCost? retry)
     {
         Object.SetActive(true);

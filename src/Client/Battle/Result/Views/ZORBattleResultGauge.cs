@@ -31,7 +31,7 @@ public sealed class ZORBattleResultGauge : Component
 
     public bool PlaysSe { get; set; }
 
-    /// <summary>The seconds between its appearance and the start of the animation.</summary>
+    /// <summary>The seconds between the gauge's appearance and the start of its animation.</summary>
     public float Delay { get; set; }
 
     /// <summary>

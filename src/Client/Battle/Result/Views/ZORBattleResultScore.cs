@@ -10,7 +10,7 @@ public sealed class ZORBattleResultScore : Component
     VEMTextLabel scoreValue = null!;
     VEMTextLabel scorePoint = null!;
 
-    /// <param name="row">Null for a battle that was never played.</param>
+    /// <param name="row">The data of the row; null for a battle that was never played.</param>
     public void Initialize(BattleEndScoreDetailEntity? row)
     {
         scoreText?.SetText(row is null ? "" : ScoreTexts.TitleOf(row));
