@@ -79,7 +79,9 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
 
     public void Connect(IScenarioSource files, IScenarioSounds sounds)
     {
-        (source, Sounds, Files) = (files, sounds, new ScenarioFiles(files));
+        source = files;
+        Sounds = sounds;
+        Files = new ScenarioFiles(files);
         Backlog.VoiceWanted += page =>
         {
             Sounds.PlayVoice(page.Voice, isBehind: false);
@@ -114,7 +116,12 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
     {
         if (chapter is null || !chapter.Scenarios.TryGetValue(label.TrimStart('*'), out int start))
             return false;
-        (Config.IsAuto, Config.IsSkip, HasInput, IsSuspended, IsWindowHidden, ShowsMenu) = (false, false, false, false, false, true);
+        Config.IsAuto = false;
+        Config.IsSkip = false;
+        HasInput = false;
+        IsSuspended = false;
+        IsWindowHidden = false;
+        ShowsMenu = true;
         Window.Clear();
         Layers.Rebuild(this, chapter.Settings.Layers);
         Cast = new Cast(Layers, Config);

@@ -43,7 +43,11 @@ public sealed class ScenarioPlayer(ScenarioEngine engine)
 
     internal void Begin(ChapterFile chapter, int start)
     {
-        (commands, next, loadedFor, Current, IsPlaying) = (chapter.Commands, start, null, null, true);
+        commands = chapter.Commands;
+        next = start;
+        loadedFor = null;
+        Current = null;
+        IsPlaying = true;
         calls.Clear();
         Variables.Clear();
     }

@@ -66,7 +66,9 @@ public static class AssetTable
     static AssetLocation ReadOne(BinaryReader reader, long offset)
     {
         (string key, int length) = (reader.ReadString(), reader.ReadInt32());
-        (int width, int height, float pixelsPerUnit) = (reader.ReadUInt16(), reader.ReadUInt16(), reader.ReadSingle());
+        int width = reader.ReadUInt16();
+        int height = reader.ReadUInt16();
+        float pixelsPerUnit = reader.ReadSingle();
         var has = (Has)reader.ReadByte();
         return new AssetLocation(key, offset, length)
         {

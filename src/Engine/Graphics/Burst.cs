@@ -5,5 +5,11 @@ public sealed class Burst : Emitter
 {
     static readonly Curve shrinks = Curve.Parse("0:1 1:0:InQuad");
 
-    public Burst() => (Count, Spin, Ease, Grow) = (12, 90, Ease.OutCubic, shrinks);
+    public Burst()
+    {
+        Count = 12;
+        Spin = 90;
+        Ease = Ease.OutCubic;
+        Grow = shrinks;
+    }
 }

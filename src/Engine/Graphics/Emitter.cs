@@ -80,7 +80,9 @@ public class Emitter : PictureSwarm
     public void Play()
     {
         if (!IsPaused || !IsAlive)
-            (Time, lastBirth, IsAlive) = (0, Loop ? double.MaxValue : Delay + Over, true);
+            Time = 0;
+        lastBirth = Loop ? double.MaxValue : Delay + Over;
+        IsAlive = true;
         Resume();
     }
 

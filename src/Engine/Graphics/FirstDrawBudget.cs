@@ -27,7 +27,8 @@ public sealed class FirstDrawBudget
         if (scene.WasDrawn || left >= TimeSpan.Zero)
             return false;
         GameLoop.Current.Textures?.IsIncomplete = true;
-        return hasLeftOut = true;
+        hasLeftOut = true;
+        return true;
     }
 
     /// <param name="since">A timestamp of the stopwatch before the object was drawn.</param>

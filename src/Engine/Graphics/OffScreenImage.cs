@@ -23,7 +23,9 @@ public sealed class OffScreenImage : Graphic
         // If the picture were inside of its own source, it would be drawn endlessly.
         if (Source is not { IsRunning: true } source || color.Alpha == 0 || isPainting || ToHere(source.Place) is not { } toHere)
             return;
-        (Matrix3x2 device, float alpha, SKColor tint) = (painter.Device, painter.Alpha, painter.Tint);
+        Matrix3x2 device = painter.Device;
+        float alpha = painter.Alpha;
+        SKColor tint = painter.Tint;
         int before = painter.Canvas.Save();
         painter.Canvas.ClipRect(Place.Rect.ToDrawing());
         paint.Color = color;
@@ -31,7 +33,10 @@ public sealed class OffScreenImage : Graphic
             painter.Canvas.SaveLayer(Place.Rect.ToDrawing(), paint);
         (painter.Device, isPainting) = (toHere * device, true);
         painter.Renderer.DrawFlat(source.Object, alpha: 1, color.WithAlpha(255));
-        (painter.Device, painter.Alpha, painter.Tint, isPainting) = (device, alpha, tint, false);
+        painter.Device = device;
+        painter.Alpha = alpha;
+        painter.Tint = tint;
+        isPainting = false;
         painter.Canvas.RestoreToCount(before);
         painter.Enter(Place);
     }

@@ -75,7 +75,8 @@ public class Shape : Graphic
             return shader;
         shaded = (area, color, below);
         shader?.Dispose();
-        return shader = Gradient(area, color, below);
+        shader = Gradient(area, color, below);
+        return shader;
     }
 
     /// <summary>Never completely opaque, so that solid, translucent and fading shapes can share their shaders.</summary>

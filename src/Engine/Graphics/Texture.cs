@@ -40,8 +40,13 @@ sealed class Texture : IDisposable
     public Texture(SKSizeI size, Func<SKImage> read) => (Size, this.read) = (size, _ => read());
 
     /// <summary>For pixels that are read when they are needed, and only with the necessary detail (see <see cref="Fit"/>).</summary>
-    public Texture(SKSizeI size, Func<float, SKImage> read, float detail) =>
-        (Size, this.read, Detail, HasDetails) = (size, read, detail, true);
+    public Texture(SKSizeI size, Func<float, SKImage> read, float detail)
+    {
+        Size = size;
+        this.read = read;
+        Detail = detail;
+        HasDetails = true;
+    }
 
     /// <summary>The size in pixels at full detail.</summary>
     public SKSizeI Size { get; }
@@ -257,7 +262,10 @@ sealed class Texture : IDisposable
             image?.Dispose();
         long before = Bytes;
         holder!.IsUnsettled |= IsUploaded;
-        (image, IsUploaded, HasMipmaps, wantsMipmaps) = (uploaded, true, withMipmaps, withMipmaps);
+        image = uploaded;
+        IsUploaded = true;
+        HasMipmaps = withMipmaps;
+        wantsMipmaps = withMipmaps;
         Detail = detail;
         holder.Bytes += Bytes - before;
     }

@@ -100,7 +100,7 @@ sealed unsafe class WindowKeyboard
             field?.Type(SDL_GetClipboardText() ?? "");
         else if (e.key == SDL_Keycode.SDLK_A && isCommand)
             field?.Key(EditKey.All);
-        else if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK && !e.repeat)
+        else if ((e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK) && !e.repeat)
             input.ReportBack();
     }
 

@@ -55,7 +55,9 @@ public sealed class AnimationState(SkeletonData data)
     internal void Abandon()
     {
         news.Clear();
-        (Start, Event, Complete) = (null, null, null);
+        Start = null;
+        Event = null;
+        Complete = null;
     }
 
     /// <summary>Advances all tracks, and then raises the events that were reached.</summary>

@@ -174,7 +174,9 @@ public sealed class SkeletonRenderer : IDisposable
         float share = add.Alpha / (255f * 255f);
         Span<float> matrix = stackalloc float[20];
         matrix[0] = matrix[6] = matrix[12] = matrix[18] = 1;
-        (matrix[4], matrix[9], matrix[14]) = (add.Red * share, add.Green * share, add.Blue * share);
+        matrix[4] = add.Red * share;
+        matrix[9] = add.Green * share;
+        matrix[14] = add.Blue * share;
         return SKColorFilter.CreateColorMatrix(matrix);
     }
 }

@@ -9,7 +9,11 @@ public class AudioSource : Component
     public AudioSource() => source = new SoundSource(mixer);
 
     /// <summary>Uses <see cref="SoundDevice.Music"/>. Must be called before anything else.</summary>
-    public void UseForMusic() => source = new SoundSource(mixer = GameLoop.Current.Sound.Music);
+    public void UseForMusic()
+    {
+        mixer = GameLoop.Current.Sound.Music;
+        source = new SoundSource(mixer);
+    }
 
     /// <summary>Changing the clip stops the current one. The new one isn't started.</summary>
     public SoundClip? Clip

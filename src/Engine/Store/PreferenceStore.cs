@@ -86,7 +86,8 @@ public sealed class PreferenceStore
             if (isFileSound && File.Exists(file))
                 File.Move(file, backup, overwrite: true);
             File.Move(next, file, overwrite: true);
-            return isFileSound = true;
+            isFileSound = true;
+            return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -64,7 +64,9 @@ public sealed class Animator : ClipPlayer, ITemplateLink
         controller = template?.Instantiate(Object);
         foreach (TrackBase track in controller?.Components.OfType<TrackBase>() ?? [])
             track.Target = Object;
-        (states, state, asked) = (null, null, null);
+        states = null;
+        state = null;
+        asked = null;
         if (IsRunning)
             Begin();
     }

@@ -149,7 +149,9 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
     /// <summary>Starts or continues at the current time.</summary>
     private protected void Run()
     {
-        (IsPlaying, IsPaused, since) = (true, false, OwnClock.Now);
+        IsPlaying = true;
+        IsPaused = false;
+        since = OwnClock.Now;
         Schedule();
     }
 
@@ -187,7 +189,9 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
 
     void Seek(float time)
     {
-        (position, since, nextCue) = (time, OwnClock.Now, 0);
+        position = time;
+        since = OwnClock.Now;
+        nextCue = 0;
         while (time > 0 && nextCue < cues.Count && cues[nextCue].Time <= time)
             nextCue++;
         Schedule();

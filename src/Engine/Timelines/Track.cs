@@ -49,7 +49,10 @@ public sealed class Track : TrackBase
     private protected override void Remember()
     {
         Place place = Target.Place;
-        (restPlace, restZ, restScale, restTurn) = (place.AnchoredPosition, place.Z, place.LocalScale, place.Rotation);
+        restPlace = place.AnchoredPosition;
+        restZ = place.Z;
+        restScale = place.LocalScale;
+        restTurn = place.Rotation;
         (restAlpha, restShown) = (ShownAlpha, Target.ActiveSelf);
     }
 

@@ -43,7 +43,8 @@ static class HtmlTokens
                 if (tag.Kind == HtmlTokenKind.Start && skipped.Contains(tag.Value) && html[end - 1] != '/')
                     end = EndOf(html, tag.Value, end);
             }
-            text = i = Math.Min(html.Length, end + 1);
+            i = Math.Min(html.Length, end + 1);
+            text = i;
         }
         if (text < html.Length)
             yield return new HtmlToken(HtmlTokenKind.Text, WebUtility.HtmlDecode(html[text..]));
@@ -63,7 +64,7 @@ static class HtmlTokens
             char c = html[i];
             if (quote != '\0')
                 quote = c == quote ? '\0' : quote;
-            else if (c is '"' or '\'' && html[i - 1] == '=')
+            else if ((c is '"' or '\'') && html[i - 1] == '=')
                 quote = c;
             else if (c == '>')
                 return i;

@@ -73,7 +73,9 @@ sealed class SpanWriter
         EndPiece();
         List<PageSpan> taken = [.. spans];
         spans.Clear();
-        (isSpaceDue, isLineEnd, last) = (false, false, '\n');
+        isSpaceDue = false;
+        isLineEnd = false;
+        last = '\n';
         while (taken.Count > 0 && taken[^1].Text.TrimEnd('\n') is var rest && rest.Length < taken[^1].Text.Length)
         {
             taken[^1] = taken[^1] with { Text = rest };

@@ -147,7 +147,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
 
     public void Key(EditKey key)
     {
-        if (key is EditKey.Backspace or EditKey.Delete && Replace())
+        if ((key is EditKey.Backspace or EditKey.Delete) && Replace())
             return;
         isSelected = key == EditKey.All && text.Length > 0;
         switch (key)

@@ -18,7 +18,10 @@ public sealed class ScenarioRow
 
     ScenarioRow(int line, int indent, string command, string head, string text)
     {
-        (Line, Indent, Command, Text) = (line, indent, command, text.Trim(' ').Replace('|', '\n'));
+        Line = line;
+        Indent = indent;
+        Command = command;
+        Text = text.Trim(' ').Replace('|', '\n');
         string[] all = head.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         Args = [.. all.Where(word => !word.Contains('='))];
         foreach (string[] pair in all.Where(word => word.Contains('=')).Select(word => word.Split('=', 2)))

@@ -11,7 +11,13 @@ struct Glide(float value)
     public readonly bool IsMoving => passed < seconds;
     public readonly float Value => IsMoving ? float.Lerp(from, Aim, Easing.At(Ease.OutQuad, passed / seconds)) : Aim;
 
-    public void To(float aim, float time) => (from, Aim, seconds, passed) = (Value, aim, time, 0);
+    public void To(float aim, float time)
+    {
+        from = Value;
+        Aim = aim;
+        seconds = time;
+        passed = 0;
+    }
 
     public float Advance()
     {

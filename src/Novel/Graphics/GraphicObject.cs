@@ -32,7 +32,9 @@ public sealed class GraphicObject : Component
 
     internal void Draw(LayerInfo layer, GraphicInfo resource, GraphicBody body, object? asset, float fade)
     {
-        (Layer, Resource, Body) = (layer, resource, body);
+        Layer = layer;
+        Resource = resource;
+        Body = body;
         bodyRoot.Place.AnchoredPosition = resource.Offset;
         bodyRoot.Place.LocalScale = new Vector3(resource.Scale);
         bodyRoot.Add(body);
@@ -85,8 +87,10 @@ public sealed class GraphicObject : Component
         float depth = shade.Advance();
         var now = new SKColor(Lit(Ambient.Red, shadow.Red), Lit(Ambient.Green, shadow.Green), Lit(Ambient.Blue, shadow.Blue));
         if (now != color)
-            Body.SetEffectColor(color = now);
-        if ((remaining -= Clock.Delta) <= 0)
+            Body.SetEffectColor(now);
+        color = now;
+        remaining -= Clock.Delta;
+        if (remaining <= 0)
             Object.Destroy();
 
         byte Lit(byte light, byte dark) => (byte)(light * float.Lerp(1, dark / 255f, depth));

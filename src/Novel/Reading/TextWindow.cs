@@ -40,7 +40,9 @@ public sealed class TextWindow : Component
         speaker.Text = page.Name;
         nameColor.Color = page.Color;
         namePlate.SetActive(page.Name is not "");
-        (typed, length, Rested) = (0, text.GlyphCount, 0);
+        typed = 0;
+        length = text.GlyphCount;
+        Rested = 0;
         IsOpen = true;
     }
 

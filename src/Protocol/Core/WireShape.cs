@@ -24,7 +24,7 @@ sealed class WireShape
     {
         (this.type, kind) = (type, Type.GetTypeCode(type));
         // Any other type would be treated as a record and written without its value.
-        bool isPlain = kind is TypeCode.Int32 or TypeCode.Int64 or TypeCode.Single or TypeCode.Boolean or TypeCode.String && !type.IsEnum;
+        bool isPlain = (kind is TypeCode.Int32 or TypeCode.Int64 or TypeCode.Single or TypeCode.Boolean or TypeCode.String) && !type.IsEnum;
         bool isListOrRecord = type.IsSZArray || (type.IsClass && !type.IsAssignableTo(typeof(IEnumerable)));
         if (!isPlain && !isListOrRecord)
             throw new NotSupportedException($"The protocol has no form for a {type.Name}.");

@@ -70,7 +70,9 @@ sealed partial class ZORBattleAI(Fight fight)
     /// <summary>Null if there is no condition: then the pattern stays, and the action is allowed.</summary>
     bool? SwitchType(ZORBattleNote unit, List<ZORBattleNote> targets, AISwitchType type, int value)
     {
-        var (team, other, effects) = (unit.Team, unit.EnemyTeam, unit.Effects);
+        var team = unit.Team;
+        var other = unit.EnemyTeam;
+        var effects = unit.Effects;
         return type switch
         {
             AISwitchType.Down => unit.StunCount >= value,

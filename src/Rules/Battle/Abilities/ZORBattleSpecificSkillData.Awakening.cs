@@ -21,7 +21,10 @@ public sealed partial class ZORBattleSpecificSkillData
 
     void Awaken()
     {
-        (turnsAwake, ticksAwake, NowGauge, IsAwakening) = (0, 0, MaxGauge, true);
+        turnsAwake = 0;
+        ticksAwake = 0;
+        NowGauge = MaxGauge;
+        IsAwakening = true;
         AwakeCount++;
         fight.Listener?.Awakened(note);
         bool hasStopped = false;
@@ -63,7 +66,9 @@ public sealed partial class ZORBattleSpecificSkillData
     /// <summary>Changes one entry of the list with every awakening after the first, by a step and up to a limit.</summary>
     ZORBattleSkillData WithGrowth(ZORBattleSkillData effect, int entryNumber)
     {
-        var (times, step, bound) = (AwakeCount - 1, Data.trans_cumulative_effect_value_2, Data.trans_cumulative_effect_value_3);
+        int times = AwakeCount - 1;
+        int step = Data.trans_cumulative_effect_value_2;
+        int bound = Data.trans_cumulative_effect_value_3;
         if (times < 1 || entryNumber != Data.trans_cumulative_effect_value_1)
             return effect;
         var growth = (TransCumulativeType)Data.trans_cumulative_effect_type;

@@ -15,7 +15,9 @@ public sealed partial class ZORBattleSpecificSkillData
 
     internal ZORBattleSpecificSkillData(Fight fight, ZORBattleNote note)
     {
-        (this.fight, this.note, Data) = (fight, note, note.UnitData.SpecificGaugeData);
+        this.fight = fight;
+        this.note = note;
+        Data = note.UnitData.SpecificGaugeData;
         (NowGauge, MaxGauge) = (Data.init_gauge_count, Data.gauge_count);
     }
 

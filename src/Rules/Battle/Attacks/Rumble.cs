@@ -9,7 +9,9 @@ public sealed class Rumble
 
     internal Rumble(Fight fight, IEnumerable<ZORBattleNote> players, IEnumerable<ZORBattleNote> enemies)
     {
-        (this.fight, Players, Enemies) = (fight, [.. players], [.. enemies]);
+        this.fight = fight;
+        Players = [.. players];
+        Enemies = [.. enemies];
         (PlayerAttack, EnemyAttack) = (Players.Sum(note => note.GetAttack()), Enemies.Sum(note => note.GetAttack()));
         IsPlayerWin = ZORBattleUtility.CheckRumbleWinner(Players, Enemies);
         WinningBaseAttack = Winners.Sum(note => note.GetBaseAttack());
@@ -74,7 +76,9 @@ public sealed class Rumble
     {
         // Only the player's charge matters to guards, whoever wins.
         bool isCharged = Players.Any(note => note.IsCharge);
-        (long damage, long rates, drained) = (0, 0, 0);
+        long damage = 0;
+        long rates = 0;
+        drained = 0;
         foreach (var loser in Losers)
         {
             var hit = fight.Calculation.CaluculationRumbleDamage(this, loser, isCharged);
@@ -82,7 +86,9 @@ public sealed class Rumble
             loser.SetRumbleStun();
             loser.SetRumbleDamageStatus(hit);
             loser.CheckHitDamageSkill();
-            (damage, rates, drained) = (damage + hit.Damage, rates + hit.Rate, drained + drain);
+            damage += hit.Damage;
+            rates += hit.Rate;
+            drained += drain;
         }
         return new Hit(damage, rates / Losers.Count);
     }

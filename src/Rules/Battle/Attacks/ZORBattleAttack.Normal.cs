@@ -5,7 +5,9 @@ sealed partial class ZORBattleAttack
 {
     void SetDamageNormal(ZORBattleNote attacker)
     {
-        var (target, rushCount, isCharged) = (Target, attacker.Team.RushCount, attacker.IsCharge);
+        var target = Target;
+        int rushCount = attacker.Team.RushCount;
+        bool isCharged = attacker.IsCharge;
         ClearStunFlags();
         if (!attacker.IsPlayer)
             fight.Sisters.RaiseInRush([SisterSkillTrigger.EnemyAttackBefor], target, attacker);

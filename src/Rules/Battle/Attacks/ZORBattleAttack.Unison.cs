@@ -63,7 +63,9 @@ sealed partial class ZORBattleAttack
     Hit StrikeEach(List<ZORBattleNote> targets, ZORBattleNote? taunter, int rushCount, out long drained)
     {
         var field = fight.Field.GetUnisonFieldEffect(members);
-        (long damage, long rates, drained) = (0, 0, 0);
+        long damage = 0;
+        long rates = 0;
+        drained = 0;
         HashSet<int> voices = [];
         foreach (var aimedAt in targets.Where(note => !note.IsStealth))
         {
@@ -78,7 +80,9 @@ sealed partial class ZORBattleAttack
                 int cells = ZORBattleCalculationManager.CaluculationUnisonKnockBack(Leader, aimedAt, members.Count, targets.Count);
                 struck.AddKnockBackValue(cells + Share.Truncated(field.KnockBack, cells), Leader);
             }
-            (damage, rates, drained) = (damage + hit.Damage, rates + hit.Rate, drained + drain);
+            damage += hit.Damage;
+            rates += hit.Rate;
+            drained += drain;
             struck.SetUnisonDamageValue(hit);
             if (taunter == null)
                 struck.CheckHitDamageSkill();

@@ -23,7 +23,10 @@ sealed partial class ZORBattleAttack(Fight fight)
     public void SetAttackNormal(IEnumerable<ZORBattleNote> attackers, ZORBattleNote leader, ZORBattleNote target, Action endCallBack)
     {
         members = [.. attackers.OrderBy(note => note != leader).ThenBy(note => note.LaneId)];
-        (membersDone, chosenTarget, targetNote, onEnd) = (0, target, target, endCallBack);
+        membersDone = 0;
+        chosenTarget = target;
+        targetNote = target;
+        onEnd = endCallBack;
         SetDamageNormal(Leader);
     }
 

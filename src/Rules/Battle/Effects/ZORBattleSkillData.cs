@@ -76,7 +76,9 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
     internal ZORBattleSkillData Copy(bool isCopy = false)
     {
         var copy = (ZORBattleSkillData)MemberwiseClone();
-        (copy.IsCopy, copy.PassiveCoolTime, copy.IsApplyAttackBuffUp) = (isCopy, 0, false);
+        copy.IsCopy = isCopy;
+        copy.PassiveCoolTime = 0;
+        copy.IsApplyAttackBuffUp = false;
         return copy;
     }
 
@@ -110,9 +112,14 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
     /// <summary>Copies the values of an overwrite and, for two of the four types, its condition. The release kind stays.</summary>
     internal void OverWrite(ZORBattleSkillData with)
     {
-        (SkillValue1, SkillValue2, SkillValue3, SkillValue5) = (with.SkillValue1, with.SkillValue2, with.SkillValue3, with.SkillValue5);
+        SkillValue1 = with.SkillValue1;
+        SkillValue2 = with.SkillValue2;
+        SkillValue3 = with.SkillValue3;
+        SkillValue5 = with.SkillValue5;
         (Time, TimeMax) = (with.Time, with.TimeMax);
         if (with.Type is SkillType.OverWriteInApply or SkillType.IndividualOverWriteInApply)
-            (Apply, ApplyRate, ApplyValues) = (with.Apply, with.ApplyRate, with.ApplyValues);
+            Apply = with.Apply;
+        ApplyRate = with.ApplyRate;
+        ApplyValues = with.ApplyValues;
     }
 }

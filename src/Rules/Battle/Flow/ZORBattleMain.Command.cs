@@ -77,7 +77,8 @@ public sealed partial class ZORBattleMain
         }
         arrivedPlayers.ForEach(note => note.Say(arrivedPlayers.Count > 1 ? BattleVoice.ReadyTogether : ReadyVoice()));
         Scene = MainScene.ActionCommandWait;
-        Stage.SelectCommand(request = new CommandRequest(Fight, [.. arrivedPlayers], SelectCommandAction));
+        request = new CommandRequest(Fight, [.. arrivedPlayers], SelectCommandAction);
+        Stage.SelectCommand(request);
         Fight.Tutorial.RunCommandPhases();
     }
 

@@ -142,5 +142,10 @@ public sealed partial class ZORBattleNote
         Team.WeakGauge.CheckSlipDamage(type, damage);
     }
 
-    void ResetHp() => (CurrentHP, IsDead, IsDefeat) = (MaxHP, false, false);
+    void ResetHp()
+    {
+        CurrentHP = MaxHP;
+        IsDead = false;
+        IsDefeat = false;
+    }
 }

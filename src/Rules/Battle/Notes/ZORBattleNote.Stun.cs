@@ -99,5 +99,11 @@ public sealed partial class ZORBattleNote
             opponent.SpecificSkillData.CheckAddConditionPerRule(AddCondition.EnemyStun);
     }
 
-    void ResetStun() => (StunWT, StunCount, IsStunNow, CanPlayStunVoice) = (0, 0, false, false);
+    void ResetStun()
+    {
+        StunWT = 0;
+        StunCount = 0;
+        IsStunNow = false;
+        CanPlayStunVoice = false;
+    }
 }

@@ -34,10 +34,14 @@ public sealed partial class ZORBattleNote
                 UpdateBombNote();
             return;
         }
-        (IsDefeat, IsStunNow, PrevNoteCount) = (false, false, NoteCount);
+        IsDefeat = false;
+        IsStunNow = false;
+        PrevNoteCount = NoteCount;
 
         // Read before the tick: an effect that expires now still stops the note in this step.
-        var (isParalysed, isCharmed, isBackwards) = (IsParalysis, IsCharm, Effects.Has(SkillType.NoteMoveInvert));
+        bool isParalysed = IsParalysis;
+        bool isCharmed = IsCharm;
+        bool isBackwards = Effects.Has(SkillType.NoteMoveInvert);
         if (isCountTick)
             CountTick();
         if (isParalysed)

@@ -10,8 +10,12 @@ public sealed class ZORBattleSisterUnit
     /// <summary>Prevents recursion: her skill can fill her gauge and raise her trigger.</summary>
     bool isActing;
 
-    internal ZORBattleSisterUnit(Fight fight, BattleStartUnitListEntity data) =>
-        (this.fight, UnitData, AssistVoiceId) = (fight, new ZORBattleUnit(data), data.assist_voice_id);
+    internal ZORBattleSisterUnit(Fight fight, BattleStartUnitListEntity data)
+    {
+        this.fight = fight;
+        UnitData = new ZORBattleUnit(data);
+        AssistVoiceId = data.assist_voice_id;
+    }
 
     public ZORBattleUnit UnitData { get; }
     public int AssistVoiceId { get; }

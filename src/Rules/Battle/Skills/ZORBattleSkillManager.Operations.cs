@@ -14,7 +14,8 @@ sealed partial class ZORBattleSkillManager
 
     void OperateOnEffects(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
-        var (effects, v1, v2) = (target.Effects, effect.SkillValue1, effect.SkillValue2);
+        var effects = target.Effects;
+        var (v1, v2) = (effect.SkillValue1, effect.SkillValue2);
         int[] named = [v1, v2, effect.SkillValue3, effect.SkillValue4];
         switch (effect.Type)
         {

@@ -41,13 +41,11 @@ sealed partial class ZORBattleSkillManager
 
     Notes? AmongAllies(ZORBattleSkillData effect, ZORBattleNote attacker)
     {
-        var (kind, own, lane, x, y) = (
-            effect.SkillTarget,
-            attacker.Team.Units,
-            attacker.LaneId,
-            effect.SkillTargetValue,
-            effect.SkillTargetValue2
-        );
+        var kind = effect.SkillTarget;
+        var own = attacker.Team.Units;
+        int lane = attacker.LaneId;
+        int x = effect.SkillTargetValue;
+        int y = effect.SkillTargetValue2;
         var others = own.Where(note => note != attacker);
         return kind switch
         {

@@ -15,7 +15,7 @@ public sealed class SkillOffer
     public ZORBattleNote Note { get; }
     public bool IsOpen { get; private set; } = true;
 
-    public bool CanSelect(int slot) => slot is 0 or 1 && isReady[slot];
+    public bool CanSelect(int slot) => (slot is 0 or 1) && isReady[slot];
 
     /// <summary>False if the skill can't be used, another was picked, or the offer is closed.</summary>
     public bool SelectSkill(int slot)

@@ -5,7 +5,9 @@ public sealed class BarrierSkillData
 {
     internal BarrierSkillData(ZORBattleSkillData effect, ZORBattleNote note, IEnumerable<BattleStartSkillDatumEntity> skills)
     {
-        (Type, Time, Note) = (effect.Type, effect.TimeMax, note);
+        Type = effect.Type;
+        Time = effect.TimeMax;
+        Note = note;
         Value = MaxValue = Type == SkillType.HPBarrier ? Share.Ceiling(effect.SkillValue1, note.MaxHP) : effect.SkillValue1;
         Counter = Type.HasFollowUp ? ZORBattleSkillData.After(Type, skills) : null;
     }

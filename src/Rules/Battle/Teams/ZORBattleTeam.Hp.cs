@@ -157,7 +157,9 @@ public sealed partial class ZORBattleTeam
     void ResetHp(long hp, long maxHp, int overHealRate)
     {
         (HP, MaxHP) = HasOwnHp ? (DefeatCount, DefeatCount) : (hp, maxHp);
-        (OverHealRate, turnDamage, RegeneSkill) = (overHealRate, 0, null);
+        OverHealRate = overHealRate;
+        turnDamage = 0;
+        RegeneSkill = null;
         RemoveBarrierSkill();
     }
 }

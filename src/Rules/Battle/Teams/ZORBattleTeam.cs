@@ -13,7 +13,10 @@ public sealed partial class ZORBattleTeam
 
     internal ZORBattleTeam(Fight fight, TeamType type, BattleMode mode, IBattleListener? listener)
     {
-        (this.fight, this.listener, Type, Mode) = (fight, listener, type, mode);
+        this.fight = fight;
+        this.listener = listener;
+        Type = type;
+        Mode = mode;
         NoteList = [.. Enumerable.Range(0, LaneCount).Select(lane => new ZORBattleNote(fight, this, lane))];
         WeakGauge = new ZORBattleTeamWeakGauge(fight, this);
     }

@@ -47,7 +47,10 @@ public sealed class ZORBattleTeamWeakGauge
     internal void Initialize(ZORBattleNote? boss)
     {
         phases.Clear();
-        (IsWarning, IsBreak, IsSpSkillDue, WeakGaugeValue) = (false, false, false, 0);
+        IsWarning = false;
+        IsBreak = false;
+        IsSpSkillDue = false;
+        WeakGaugeValue = 0;
         earlierActions = team.EnemyTeam.ActionCount;
         if (boss != null)
         {
@@ -69,7 +72,10 @@ public sealed class ZORBattleTeamWeakGauge
             return false;
         if (IsBreak)
             Recover();
-        (phase.HasWarned, IsWarning, ticks, WeakGaugeValue) = (true, true, 0, phase.Count);
+        phase.HasWarned = true;
+        IsWarning = true;
+        ticks = 0;
+        WeakGaugeValue = phase.Count;
         fight.Listener?.Ran(trigger);
         Notify(WeakGaugeChange.Warned);
         return true;
@@ -173,7 +179,9 @@ public sealed class ZORBattleTeamWeakGauge
 
     void Break(ZORBattleTeamWeakGaugeData phase)
     {
-        (IsWarning, IsBreak, ticks) = (false, true, 0);
+        IsWarning = false;
+        IsBreak = true;
+        ticks = 0;
         fight.Statistics.break_count++;
         Notify(WeakGaugeChange.Broken);
         var skills = SpBossNote.UnitData.WeakGaugeSkillData.Where(skill => skill.weak_skill_id == phase.WeakSkillId);
