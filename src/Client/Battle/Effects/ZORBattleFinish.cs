@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The two moments in slow motion: the blow that wins the battle, and the break of a weak gauge.</summary>
+/// <summary>Shows two moments in slow motion: the blow that wins the battle, and the break of a weak gauge.</summary>
 [FromTemplate]
 public sealed class ZORBattleFinish : BattleView, IBattleListener
 {

@@ -116,7 +116,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
     }
 
     /// <param name="menu">
-    /// The answer of the menu. If the player confirms, the menu closes together with the question. Otherwise it would appear again for a
+    /// The answer of the menu. If the player confirms, the menu closes together with the question, so that it doesn't appear again for a
     /// moment.
     /// </param>
     async Task<bool> Confirm(string deed, string body, IPopupData menu)

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-// Everything that the rules wait for. Before an attack, the enemy that attacks or is attacked is moved into the middle.
+// Shows everything that the rules wait for. Before an attack, the enemy that attacks or is attacked is moved into the middle.
 public sealed partial class BattleStage : IBattleStage
 {
     /// <summary>Whether only one unit acts in this turn.</summary>

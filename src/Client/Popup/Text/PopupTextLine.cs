@@ -1,7 +1,7 @@
 namespace VEM.Popup;
 
 /// <summary>One text of a short text popup.</summary>
-/// <param name="Time">The seconds for which it is shown.</param>
+/// <param name="Time">The seconds for which the text is shown.</param>
 sealed record PopupTextLine(string Text, string Attention, float Time)
 {
     /// <summary>The window's height, by the number of lines.</summary>

@@ -16,7 +16,7 @@ public enum CustomeEventType
 
 /// <summary>A touch event of something that shows an item, a row or the like.</summary>
 /// <param name="id">The id of what the touched view shows. The view's owner has set it.</param>
-/// <param name="position">The position of the pointer, in units of the stage. For holds it is the middle.</param>
+/// <param name="position">The position of the pointer, in units of the stage. For holds it is the middle of the stage.</param>
 /// <param name="pointerEvent">The engine's event; null for holds.</param>
 public class CustomEventData(int id, int type, Vector2 position, PointerEvent? pointerEvent)
 {

@@ -34,7 +34,7 @@ public sealed class ResultWinners : Component
             winner.SortInto(bands, gauges);
     }
 
-    /// <summary>Shows one of them close up, and hides the others.</summary>
+    /// <summary>Shows one of the winners close up, and hides the others.</summary>
     public void CloseUp(int chosen)
     {
         banner.SetActive(false);
