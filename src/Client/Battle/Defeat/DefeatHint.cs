@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>A hint after a lost fight.</summary>
-/// <param name="About">The topic, in one or two words.</param>
+/// <param name="About">The topic of the hint, in one or two words.</param>
 public sealed record DefeatHint(string About, string Text)
 {
     const int Most = 3;

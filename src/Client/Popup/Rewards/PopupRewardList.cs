@@ -94,7 +94,6 @@ public sealed class PopupRewardListView : PopupViewBase
     }
 }
 
-/// <summary>Shows what the player has received.</summary>
 public class PopupRewardListPresenter(string layout) : PopupPresenterBase<PopupRewardListModel, PopupRewardListView>(layout)
 {
     public PopupRewardListPresenter()

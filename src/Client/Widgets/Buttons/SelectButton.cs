@@ -15,7 +15,6 @@ public abstract class SelectButton : VEMButton
 {
     const float PushTime = 0.3f;
 
-    /// <summary>The check mark.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? Chackmark;
 

@@ -1,6 +1,5 @@
 namespace VEM.Widgets;
 
-/// <summary>The kinds of costs.</summary>
 public enum CostType
 {
     None = 0,

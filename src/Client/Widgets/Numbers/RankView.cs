@@ -1,6 +1,5 @@
 namespace VEM.Widgets;
 
-/// <summary>The player's rank.</summary>
 [FromTemplate]
 public class RankView : Component
 {
