@@ -49,7 +49,7 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     public Stance LookingTowards(SKPoint way) =>
         this with
         {
-            Look = 1.8f * way.X,
+            Look = 0.8f * way.X,
             Rise = -way.Y,
             Gaze = new SKPoint(4.5f * way.X, 3.5f * way.Y),
         };
