@@ -25,14 +25,21 @@ sealed record SetInSleeve(Tone Cloth, float Ease, float To, float Flare = 0)
         s.Inside(joint, () => s.Stroke(fold, Cloth.Line, Line, 1, 0.1f));
     }
 
-    /// <summary>Draws the half below the elbow.</summary>
+    /// <summary>
+    /// Draws the half below the elbow. Its shape has a round end, which would cover the wrist beyond a narrow cuff, so a straight sleeve is
+    /// cut off there. A flared one is gathered into its cuff, and stays round.
+    /// </summary>
     public void DrawLower(Sheet s, Arm arm)
     {
         using SKPath whole = arm.Shape(Ease, 0, To, Flare),
-            fore = arm.Forearm(Ease, 0, To, Flare);
-        s.Fill(fore, Colors(arm));
-        s.Shade(fore, Cloth.Shade, Shade);
-        ArmArtist.Bent(s, arm, whole, fore, Cloth, Line, Ease);
+            fore = arm.Forearm(Ease, 0, To, Flare),
+            beyond = Flare > 0 ? new SKPath() : arm.Along(s, To).Closed("-60,0! 60,0! 60,60! -60,60!");
+        s.Outside(beyond, () =>
+        {
+            s.Fill(fore, Colors(arm));
+            s.Shade(fore, Cloth.Shade, Shade);
+            ArmArtist.Bent(s, arm, whole, fore, Cloth, Line, Ease);
+        });
     }
 
     /// <summary>The colours from its top to its bottom, which both halves share.</summary>

@@ -37,7 +37,7 @@ static class Sleeves
             Lower = Cuffed,
             Hand = d => d.Second,
         },
-        ["long_puff"] = new() { Cut = (d, _) => new(d.Main, 9, 1.62f, 10), Lower = LongPuff },
+        ["long_puff"] = new() { Cut = (d, _) => new(d.Main, 9, 1.5f, 10), Lower = LongPuff },
         ["wide_long"] = new() { Cut = (d, _) => new(d.Main, 7, 1.2f), Lower = (s, d, arm) => Wide(s, d, arm, 78) },
         ["dragon_wide"] = new() { Cut = (d, _) => new(d.Main, 7, 1.2f), Lower = (s, d, arm) => Wide(s, d, arm, 62) },
         ["bell"] = new()
