@@ -47,7 +47,6 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner, float scale)
     void Field() =>
         Mirrored(() =>
         {
-            Slanting(FieldWidth + 22, bright, 0.42f);
             Slanting(FieldWidth + 7, SKColor.Parse("#f6c65a"), 1);
             Slanting(FieldWidth + 3, deep, 1);
             using var shader = SKShader.CreateLinearGradient(
