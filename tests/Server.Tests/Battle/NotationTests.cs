@@ -8,21 +8,24 @@ namespace VEM.Server.Tests;
 
 public class NotationTests
 {
-    /// <summary>Type, the five values, time type and time, target and its values, condition with rate and values.</summary>
+    /// <summary>
+    /// Type, the five values, time type and time, target and its values, condition with rate and values. The skill is an enemy's, whose
+    /// text says 相手 for 敵.
+    /// </summary>
     [Theory]
-    [InlineData("Attack(180..260%)", "100 22000,0,0,0,0 0:0 2:0,0 0:10000:0,0,0", "敵単体に220%のダメージ。")]
+    [InlineData("Attack(180..260%)", "100 22000,0,0,0,0 0:0 2:0,0 0:10000:0,0,0", "相手単体に220%のダメージ。")]
     [InlineData(
         "Attack(power 140%, stun 2) to EnemyAll",
         "100 14000,0,2,0,0 0:0 4:0,0 0:10000:0,0,0",
-        "敵全体に140%のダメージ（スタンゲージ-2）。"
+        "相手全体に140%のダメージ（スタンゲージ-2）。"
     )]
-    [InlineData("KnockBack(5..9)", "200 7,7,0,0,0 0:0 2:0,0 0:10000:0,0,0", "敵単体を7ノックバック。")]
+    [InlineData("KnockBack(5..9)", "200 7,7,0,0,0 0:0 2:0,0 0:10000:0,0,0", "相手単体を7ノックバック。")]
     [InlineData("AtkUp(20%)", "300 2000,0,0,1,0 0:99999 1:0,0 0:10000:0,0,0", "自分の攻撃力+20%。")]
-    [InlineData("Paralysis for SelfAction(2)", "501 0,0,0,1,0 1:2 2:0,0 1:10000:0,0,0", "敵単体を麻痺させる（進めない）［行動2回］。")]
+    [InlineData("Paralysis for SelfAction(2)", "501 0,0,0,1,0 1:2 2:0,0 1:10000:0,0,0", "相手単体を麻痺させる（進めない）［行動2回］。")]
     [InlineData(
         "Sealed for CT(30) if TargetRace(Demon) chance 60..80%",
         "504 0,0,0,1,0 0:30 2:0,0 16:7000:3,0,0",
-        "対象が魔族なら、70%の確率で敵単体のEXスキルを封印［30CT］。"
+        "対象が魔族なら、70%の確率で相手単体のEXスキルを封印［30CT］。"
     )]
     [InlineData(
         "CrtUp(1.0..1.5%) to AllyTargetTypeOrRace(Fire+Light, Angel)",
@@ -34,7 +37,7 @@ public class NotationTests
         "602 3,2,100,6,0 0:36 1:0,0 0:10000:0,0,0",
         "6CTごとに、斬撃の味方1人につきHPを1%回復［36CT］。"
     )]
-    [InlineData("AttackValue(1.5x, Blockable)", "115 300,3,0,0,0 0:0 2:0,0 0:10000:0,0,0", "敵単体に300の固定ダメージ。")]
+    [InlineData("AttackValue(1.5x, Blockable)", "115 300,3,0,0,0 0:0 2:0,0 0:10000:0,0,0", "相手単体に300の固定ダメージ。")]
     [InlineData("HPBarrierValue(1.5x)", "354 150,0,0,1,0 0:99999 1:0,0 0:10000:0,0,0", "ダメージを150までふせぐバリア。")]
     public void ALineGivesTheRecordAndTheTextOfItsLevel(string line, string numbers, string text)
     {
@@ -51,15 +54,15 @@ public class NotationTests
 
     /// <summary>The battle checks each member of a group alone, so the text must not sound as if one decided for all.</summary>
     [Theory]
-    [InlineData("対象が炎属性なら、敵単体の速度-10%。", "SpdDown(10%) if TargetType(Fire)")]
-    [InlineData("いちばん遅い敵が炎属性なら、いちばん遅い敵の速度-10%。", "SpdDown(10%) to EnemySpdUnder if TargetType(Fire)")]
+    [InlineData("対象が炎属性なら、相手単体の速度-10%。", "SpdDown(10%) if TargetType(Fire)")]
+    [InlineData("いちばん遅い相手が炎属性なら、いちばん遅い相手の速度-10%。", "SpdDown(10%) to EnemySpdUnder if TargetType(Fire)")]
     [InlineData("炎属性でない味方の速度+10%。", "SpdUp(10%) to AllyAll if TargetTypeOut(Fire)")]
     [InlineData(
-        "ランダムな敵2体のうち、50%の確率で正面にいる敵を麻痺させる（進めない）。",
+        "ランダムな相手2体のうち、50%の確率で正面にいる相手を麻痺させる（進めない）。",
         "Paralysis to EnemyRandom2 if TargetFacingLane chance 50%"
     )]
     [InlineData(
-        "敵全体に100%のダメージ。\n状態異常の敵の速度-10%。\nスタン中の敵には、かわりに速度-20%。",
+        "相手全体に100%のダメージ。\n状態異常の相手の速度-10%。\nスタン中の相手には、かわりに速度-20%。",
         "Attack(100%) to EnemyAll",
         "SpdDown(10%) to Target1 if TargetDebuff",
         "SpdDown(20%) if TargetDown as IndividualOverWrite"

@@ -32,7 +32,8 @@ public static class EffectLists
         foreach (var (index, effect) in effects.Index())
             text.Append(effect.Text(strength, effects[BaseOf(effects, index)], effects[0]))
                 .Append(effect.Type.HasFollowUp ? "→" : $"。{between}");
-        return text.ToString().TrimEnd();
+        // On an enemy's page, 敵全体 would sound like the enemy's own side.
+        return (strength.NormAttack > 0 ? text.Replace("敵", "相手") : text).ToString().TrimEnd();
     }
 
     /// <summary>The skill in the format for battles. The caller adds the data that depends on its use.</summary>
