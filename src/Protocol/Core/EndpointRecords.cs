@@ -26,4 +26,17 @@ public static class EndpointRecords
         if (!rows.Value[name].Any(row => row.Request == request && row.Answer == answer))
             throw new InvalidOperationException($"In {nameof(ApiName)}, {name} has no Records<{request.Name}, {answer.Name}>.");
     }
+
+    /// <summary>
+    /// In development builds, throws when an endpoint isn't answered with what its record has in the field <c>result</c>.
+    /// </summary>
+    /// <param name="result">Null for an answer without a result.</param>
+    [Conditional("DEBUG")]
+    public static void CheckResult(ApiName name, Type request, Type? result)
+    {
+        if (!ApiDictionary.All.Contains(name))
+            throw new InvalidOperationException($"{name} has no path in {nameof(ApiDictionary)}.");
+        if (!rows.Value[name].Any(row => row.Request == request && row.Answer.GetField("result")?.FieldType == result))
+            throw new InvalidOperationException($"{name} has no row with {request.Name} and the result {result?.Name ?? "none"}.");
+    }
 }

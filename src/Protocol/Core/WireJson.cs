@@ -21,13 +21,18 @@ public static class WireJson
         return json.WrittenSpan.ToArray();
     }
 
-    /// <summary>Writes several records into one JSON object.</summary>
-    public static void Write(IBufferWriter<byte> to, params ReadOnlySpan<object> records)
+    /// <summary>Writes a record, with a value of the given type in the additional key <c>result</c>.</summary>
+    /// <param name="resultType">Null to leave the key out.</param>
+    public static void Write(IBufferWriter<byte> to, object record, Type? resultType = null, object? result = null)
     {
         using var json = new Utf8JsonWriter(to, plain);
         json.WriteStartObject();
-        foreach (object record in records)
-            WireShape.Of(record.GetType()).WriteFields(json, record);
+        WireShape.Of(record.GetType()).WriteFields(json, record);
+        if (resultType is not null)
+        {
+            json.WritePropertyName("result");
+            WireShape.Of(resultType).Write(json, result);
+        }
         json.WriteEndObject();
     }
 

@@ -64,7 +64,7 @@ sealed class WireShape
         }
     }
 
-    void Write(Utf8JsonWriter json, object? value)
+    public void Write(Utf8JsonWriter json, object? value)
     {
         switch (value)
         {

@@ -9,11 +9,11 @@ sealed class DetailEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
     {
-        table.On<UnitDetailRequestEntity, UnitDetailRepository>(ApiName.UnitDetail, (call, request) =>
-            new() { result = call.Describe(call.Player.Get<CharacterBook>().Get(request.unit_id)) }
+        table.On<UnitDetailRequestEntity, UnitEntity>(ApiName.UnitDetail, (call, request) =>
+            call.Describe(call.Player.Get<CharacterBook>().Get(request.unit_id))
         );
-        table.On<QuestRewardCharaDataRequest, QuestRewardCharaDataRepository>(ApiName.QuestRewardChara, (_, request) =>
-            new() { result = { detail_unit_list = UnitEntities.Previews(request.unit_id) } }
+        table.On<QuestRewardCharaDataRequest, QuestRewardCharaDataEntity>(ApiName.QuestRewardChara, (_, request) =>
+            new() { detail_unit_list = UnitEntities.Previews(request.unit_id) }
         );
     }
 }

@@ -14,20 +14,21 @@ sealed class RosterEndpoints : IEndpoints
         table.On(ApiName.SisterList, ListSisters);
     }
 
-    static UnitListRepository ListCharacters(Call call)
+    static UnitListEntity ListCharacters(Call call)
     {
         List<OwnedCharacter> characters = call.Player.Get<CharacterBook>().Characters;
-        var answer = new UnitListRepository { result = { unit_list = [.. characters.Select(call.Describe)] } };
+        var answer = new UnitListEntity { unit_list = [.. characters.Select(call.Describe)] };
         characters.ForEach(owned => owned.IsNew = false);
         return answer;
     }
 
-    static SisterListRepository ListSisters(Call call)
+    static SisterUnitListEntity ListSisters(Call call)
     {
         List<OwnedSister> sisters = call.Player.Get<SisterBook>().Sisters;
-        var answer = new SisterListRepository
+        var answer = new SisterUnitListEntity
         {
-            result = { shop_id = SisterRentals.Values.Shop, sister_unit_list = [.. sisters.Select(call.Describe)] },
+            shop_id = SisterRentals.Values.Shop,
+            sister_unit_list = [.. sisters.Select(call.Describe)],
         };
         sisters.ForEach(owned => owned.IsNew = false);
         return answer;

@@ -17,18 +17,18 @@ sealed class SisterEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<RewardSisterDetailRequestEntity, RewardSisterDetailRepository>(ApiName.RewardSisterDetail, Preview);
-        table.On<SisterStrengthenExecRequestEntity, SisterStrengthenExecRepository>(ApiName.SisterStrengthenExec, Strengthen);
+        table.On<RewardSisterDetailRequestEntity, RewardSisterListEntity>(ApiName.RewardSisterDetail, Preview);
+        table.On<SisterStrengthenExecRequestEntity, SisterStrengthenExecRtEntity>(ApiName.SisterStrengthenExec, Strengthen);
     }
 
-    static RewardSisterDetailRepository Preview(Call call, RewardSisterDetailRequestEntity request)
+    static RewardSisterListEntity Preview(Call call, RewardSisterDetailRequestEntity request)
     {
         Sister who = SisterTable.Find(request.sister_unit_id) ?? throw new Refusal("シスターが見つかりません。");
         SisterEntity[] twins = [call.Describe(new OwnedSister { Id = who.Id }), call.Describe(OwnedSister.FullyGrown(who.Id))];
-        return new RewardSisterDetailRepository { result = { detail_sister_list = { sister_unit_list = twins } } };
+        return new() { detail_sister_list = { sister_unit_list = twins } };
     }
 
-    static SisterStrengthenExecRepository Strengthen(Call call, SisterStrengthenExecRequestEntity request)
+    static SisterStrengthenExecRtEntity Strengthen(Call call, SisterStrengthenExecRequestEntity request)
     {
         SisterBook all = call.Player.Get<SisterBook>();
         OwnedSister owned = all.Find(request.sister_unit_id) ?? throw Refusal.Notice("所持していないシスターです。");
@@ -36,10 +36,7 @@ sealed class SisterEndpoints : IEndpoints
         GrowthSteps.RequireDistinct(steps, step => step.strengthen_type);
         foreach (SisterStrengthenEntity step in steps)
             Take(call, owned, (Step)step.strengthen_type, step.exec_count);
-        return new SisterStrengthenExecRepository
-        {
-            result = { shop_id = SisterRentals.Values.Shop, sister_unit_list = [.. all.Sisters.Select(call.Describe)] },
-        };
+        return new() { shop_id = SisterRentals.Values.Shop, sister_unit_list = [.. all.Sisters.Select(call.Describe)] };
     }
 
     static void Take(Call call, OwnedSister owned, Step step, int count)

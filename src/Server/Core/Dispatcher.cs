@@ -88,7 +88,7 @@ sealed class Dispatcher
             return world.Transact(() =>
             {
                 Call call = world.CallOf(world.Accounts.Find(request.Tokens));
-                object result = Handle(request, call);
+                EndpointTable.Answer result = Handle(request, call);
                 return Compose(request, call, new CommonRepository { code = AnswerCode.Success, mission_data = call.Progress }, result);
             });
         }
@@ -129,7 +129,7 @@ sealed class Dispatcher
         return new Refusal("サーバーでエラーが発生しました。");
     }
 
-    object Handle(Request request, Call call)
+    EndpointTable.Answer Handle(Request request, Call call)
     {
         if (request.Change?.Refusal is { } refusal)
             throw refusal;
@@ -155,7 +155,7 @@ sealed class Dispatcher
     string Unmask(string body) => BodyMask.Apply(WireJson.Read<encrptionData>(body).enc, world.Masks.Request);
 
     /// <summary>Writes the envelope and the result into one JSON object.</summary>
-    Answer Compose(Request request, Call call, CommonRepository envelope, object? result)
+    Answer Compose(Request request, Call call, CommonRepository envelope, EndpointTable.Answer? result)
     {
         envelope.server_time = unchecked((int)call.Now.ToUnixTimeSeconds());
         envelope.pfm_data.asset_hash = "1";
@@ -164,7 +164,7 @@ sealed class Dispatcher
             part.Fill(call, envelope);
         request.Change?.Envelope?.Invoke(envelope);
         ArrayBufferWriter<byte> json = Interlocked.Exchange(ref spare, null) ?? new();
-        WireJson.Write(json, result is null ? [envelope] : [envelope, result]);
+        WireJson.Write(json, envelope, result?.Type, result?.Result);
         return new Answer(json, call.NewTokens ?? request.Tokens);
     }
 }

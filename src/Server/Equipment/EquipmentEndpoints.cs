@@ -12,14 +12,14 @@ sealed class EquipmentEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<EquipListRepository>(ApiName.EquipList, List);
-        table.On<EquipProtectionRequest, EquipProtectionRepository>(ApiName.EquipProtection, SwitchLock);
-        table.On<EquipPossessionExpansionRequest, EquipPossessionExpansionRepository>(ApiName.EquipPossessionExpand, Expand);
-        table.On<EquipSellRequest, EquipSellRepository>(ApiName.EquipSell, Sell);
-        table.On<EquipDetailRequest, EquipDetailRepository>(ApiName.EquipDetail, Detail);
+        table.On<EquipListResultEntity>(ApiName.EquipList, List);
+        table.On<EquipProtectionRequest, EquipProtectionResultEntity>(ApiName.EquipProtection, SwitchLock);
+        table.On<EquipPossessionExpansionRequest, EquipPossessionExpansionResultEntity>(ApiName.EquipPossessionExpand, Expand);
+        table.On<EquipSellRequest, EquipSellResultEntity>(ApiName.EquipSell, Sell);
+        table.On<EquipDetailRequest, EquipDetailEntity>(ApiName.EquipDetail, Detail);
     }
 
-    static EquipListRepository List(Call call)
+    static EquipListResultEntity List(Call call)
     {
         var equipment = call.Player.Get<EquipmentBook>();
         var list = new EquipListResultEntity
@@ -39,7 +39,7 @@ sealed class EquipmentEndpoints : IEndpoints
         // There is no request for removing the mark of new pieces, so they are marked in only one list.
         foreach (OwnedEquipment piece in equipment.Pieces)
             piece.IsNew = false;
-        return new EquipListRepository { result = list };
+        return list;
     }
 
     static EquipPartListEntity Describe(EquipmentPart part, EquipListEntity[] pieces) =>
@@ -52,14 +52,14 @@ sealed class EquipmentEndpoints : IEndpoints
 
     static int StepsLeft(EquipmentBook equipment) => Math.Max(0, Slots.Most - equipment.Capacity) / Slots.Step;
 
-    static EquipProtectionRepository SwitchLock(Call call, EquipProtectionRequest request)
+    static EquipProtectionResultEntity SwitchLock(Call call, EquipProtectionRequest request)
     {
         OwnedEquipment piece = call.Player.Get<EquipmentBook>().Get(request.u_equip_id);
         piece.IsLocked = !piece.IsLocked;
-        return new EquipProtectionRepository { result = { lock_flg = piece.IsLocked.AsFlag() } };
+        return new() { lock_flg = piece.IsLocked.AsFlag() };
     }
 
-    static EquipPossessionExpansionRepository Expand(Call call, EquipPossessionExpansionRequest request)
+    static EquipPossessionExpansionResultEntity Expand(Call call, EquipPossessionExpansionRequest request)
     {
         var equipment = call.Player.Get<EquipmentBook>();
         int steps = request.expanded_count;
@@ -68,10 +68,10 @@ sealed class EquipmentEndpoints : IEndpoints
         call.Pay(Reward.Coins(Slots.Price).Times(steps));
         equipment.Expansions += steps;
         call.Did(DeedKind.EquipmentSlotsBought, amount: steps * Slots.Step);
-        return new EquipPossessionExpansionRepository { result = { max_equip_count = equipment.Capacity } };
+        return new() { max_equip_count = equipment.Capacity };
     }
 
-    static EquipSellRepository Sell(Call call, EquipSellRequest request)
+    static EquipSellResultEntity Sell(Call call, EquipSellRequest request)
     {
         var equipment = call.Player.Get<EquipmentBook>();
         OwnedEquipment[] pieces = [.. request.u_equip_id_list.Select(equipment.Get)];
@@ -88,31 +88,28 @@ sealed class EquipmentEndpoints : IEndpoints
         }
         (int coins, int medals) = (pieces.Sum(piece => piece.SaleCoins), pieces.Sum(piece => piece.SaleMedals));
         call.Grant(Reward.Coins(coins), Reward.Item(EquipmentGrowth.Values.SaleMedal, medals));
-        return new EquipSellRepository { result = { get_currency = coins, get_coin = medals } };
+        return new() { get_currency = coins, get_coin = medals };
     }
 
-    static EquipDetailRepository Detail(Call call, EquipDetailRequest request)
+    static EquipDetailEntity Detail(Call call, EquipDetailRequest request)
     {
         Equipment kind = EquipmentTable.Find(request.equip_id) ?? throw new Refusal("その装備はありません。");
         Character? owner = CharacterTable.Find(kind.Owner);
-        return new EquipDetailRepository
+        return new()
         {
-            result =
-            {
-                equip_id = kind.Id,
-                equip_name = kind.Name,
-                equip_part = (int)kind.Part,
-                equip_type = (int)kind.WeaponKind,
-                illust_id = kind.Illust,
-                rarity = kind.Rarity,
-                exclusive_unit_id = owner?.Id ?? None,
-                exclusive_unit_name = owner?.Name ?? "",
-                exclusive_unit_illust_id = owner?.Id ?? 0,
-                exclusive_unit_init_rarity = owner?.Rarity ?? 0,
-                max_limit_break_count = kind.Grade.MaxLimitBreaks,
-                max_resonance_count = kind.CanResonate ? kind.MaxResonance : None,
-                phase_status_list = kind.Phases(),
-            },
+            equip_id = kind.Id,
+            equip_name = kind.Name,
+            equip_part = (int)kind.Part,
+            equip_type = (int)kind.WeaponKind,
+            illust_id = kind.Illust,
+            rarity = kind.Rarity,
+            exclusive_unit_id = owner?.Id ?? None,
+            exclusive_unit_name = owner?.Name ?? "",
+            exclusive_unit_illust_id = owner?.Id ?? 0,
+            exclusive_unit_init_rarity = owner?.Rarity ?? 0,
+            max_limit_break_count = kind.Grade.MaxLimitBreaks,
+            max_resonance_count = kind.CanResonate ? kind.MaxResonance : None,
+            phase_status_list = kind.Phases(),
         };
     }
 }

@@ -10,18 +10,18 @@ sealed class WearingEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<CharaDetailChangeEquipRequestEntity, CharaDetailChangeEquipResultRepository>(ApiName.CharaChangeEquip, Change);
-        table.On<CharaDetailRemoveEquipRequestEntity, CharaDetailRemoveEquipResultRepository>(ApiName.CharaRemoveEquip, Remove);
-        table.On<UnitAutoEquipRequestEntity, UnitAutoEquipRepository>(ApiName.CharaAutoEquip, Choose);
+        table.On<CharaDetailChangeEquipRequestEntity, CharaDetailChangeEquipResultEntity>(ApiName.CharaChangeEquip, Change);
+        table.On<CharaDetailRemoveEquipRequestEntity, CharaDetailRemoveEquipResultEntity>(ApiName.CharaRemoveEquip, Remove);
+        table.On<UnitAutoEquipRequestEntity, UnitAutoEquipEntity>(ApiName.CharaAutoEquip, Choose);
     }
 
-    static CharaDetailChangeEquipResultRepository Change(Call call, CharaDetailChangeEquipRequestEntity request)
+    static CharaDetailChangeEquipResultEntity Change(Call call, CharaDetailChangeEquipRequestEntity request)
     {
         OwnedCharacter wearer = call.Player.Get<CharacterBook>().Get(request.unit_id);
         if (!request.change_equip_list.Select(slot => (EquipmentPart)slot.equip_part).Order().SequenceEqual(parts))
             throw Refusal.Notice("武器・防具・装飾品をひとつずつ指定してください。");
         OwnedEquipment[] pieces = [.. request.change_equip_list.Where(slot => slot.u_equip_id != 0).Select(Fitting)];
-        return new() { result = { equip_data = Dress(call, wearer, pieces) } };
+        return new() { equip_data = Dress(call, wearer, pieces) };
 
         OwnedEquipment Fitting(ChangeEquipEntity slot)
         {
@@ -32,13 +32,13 @@ sealed class WearingEndpoints : IEndpoints
         }
     }
 
-    static CharaDetailRemoveEquipResultRepository Remove(Call call, CharaDetailRemoveEquipRequestEntity request) =>
-        new() { result = { equip_data = Dress(call, call.Player.Get<CharacterBook>().Get(request.unit_id), []) } };
+    static CharaDetailRemoveEquipResultEntity Remove(Call call, CharaDetailRemoveEquipRequestEntity request) =>
+        new() { equip_data = Dress(call, call.Player.Get<CharacterBook>().Get(request.unit_id), []) };
 
     /// <summary>
     /// Chooses the best free equipment. It takes nothing from other characters, and changes nothing if there is no improvement.
     /// </summary>
-    static UnitAutoEquipRepository Choose(Call call, UnitAutoEquipRequestEntity request)
+    static UnitAutoEquipEntity Choose(Call call, UnitAutoEquipRequestEntity request)
     {
         OwnedCharacter wearer = call.Player.Get<CharacterBook>().Get(request.unit_id);
         Func<StatusEntity, float> figure = request.priority_type switch
@@ -61,7 +61,7 @@ sealed class WearingEndpoints : IEndpoints
             OwnedEquipment[] others = [.. best.Where(piece => piece.Kind.Part != part)];
             best = [.. others, free[part].MaxBy(piece => Worth([.. others, piece]))!];
         }
-        return new() { result = { equip_data = Dress(call, wearer, Worth(best) > Worth(worn) ? best : worn) } };
+        return new() { equip_data = Dress(call, wearer, Worth(best) > Worth(worn) ? best : worn) };
 
         // Her power counts a little, so that she doesn't lose much of it for a tiny gain in the selected value.
         double Worth(OwnedEquipment[] set)

@@ -27,19 +27,16 @@ sealed class EventList : IEndpoints, IQuestTopPart
             );
     }
 
-    static QuestEventListRepository List(Call call) =>
+    static QuestEventListEntity List(Call call) =>
         new()
         {
-            result =
-            {
-                event_list =
-                [
-                    .. Rows(call)
-                        .OrderBy(row => row.quest_type == (int)EventKind.Versus)
-                        .ThenByDescending(row => row.is_unlock)
-                        .ThenBy(row => row.event_status),
-                ],
-            },
+            event_list =
+            [
+                .. Rows(call)
+                    .OrderBy(row => row.quest_type == (int)EventKind.Versus)
+                    .ThenByDescending(row => row.is_unlock)
+                    .ThenBy(row => row.event_status),
+            ],
         };
 
     static IEnumerable<EventVisit> Visits(Call call) =>

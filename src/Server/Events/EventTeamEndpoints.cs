@@ -7,14 +7,14 @@ sealed class EventTeamEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
     {
-        table.On<QuestEventTeamListRequest, TeamListRepository>(ApiName.EventQuestTeamList, (call, request) =>
-            new() { result = Ask(call, request.quest_id, (family, visit) => family.DescribeTeams(visit, request)) }
+        table.On<QuestEventTeamListRequest, TeamListEntity>(ApiName.EventQuestTeamList, (call, request) =>
+            Ask(call, request.quest_id, (family, visit) => family.DescribeTeams(visit, request))
         );
-        table.On<QuestEventTeamListRequest, TeamUnitListRepository>(ApiName.EventQuestCharaList, (call, request) =>
-            new() { result = Ask(call, request.quest_id, (family, visit) => family.DescribeCandidates(visit, request)) }
+        table.On<QuestEventTeamListRequest, TeamUnitListEntity>(ApiName.EventQuestCharaList, (call, request) =>
+            Ask(call, request.quest_id, (family, visit) => family.DescribeCandidates(visit, request))
         );
-        table.On<EventTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EventTeamAutoUpdate, (call, request) =>
-            new() { result = Ask(call, request.quest_id, (family, visit) => family.FormTeam(visit, request)) }
+        table.On<EventTeamAutoRequestEntity, TeamListItemEntity>(ApiName.EventTeamAutoUpdate, (call, request) =>
+            Ask(call, request.quest_id, (family, visit) => family.FormTeam(visit, request))
         );
     }
 

@@ -4,9 +4,9 @@ namespace VEM.Server;
 
 sealed class DrawEndpoints : IEndpoints
 {
-    public void Add(EndpointTable table) => table.On<GachaExecutionRequestEntity, GachaExecutionRepository>(ApiName.GachaExecution, Draw);
+    public void Add(EndpointTable table) => table.On<GachaExecutionRequestEntity, GachaExecutionResultEntity>(ApiName.GachaExecution, Draw);
 
-    static GachaExecutionRepository Draw(Call call, GachaExecutionRequestEntity request)
+    static GachaExecutionResultEntity Draw(Call call, GachaExecutionRequestEntity request)
     {
         OpenGacha open = call.OpenGacha(request.gacha_id);
         GachaTrade trade = Array.Find(open.Step.Trades, each => each.Id == request.trade_id)
@@ -30,7 +30,7 @@ sealed class DrawEndpoints : IEndpoints
         result.extra_list = [.. trade.Extras.Select(GachaEntities.Extra<GachaExtraEntity>)];
         result.gacha_point_data = points;
         result.gacha_stamp_card = card?.AsEntity(call) ?? new();
-        return new GachaExecutionRepository { result = result };
+        return result;
     }
 
     /// <summary>Gives the player the characters of a draw, and adds the draw to the history.</summary>

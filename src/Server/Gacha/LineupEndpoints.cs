@@ -11,36 +11,33 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
     {
         table.On(ApiName.GachaList, List);
         table.On(ApiName.GachaHistory, History);
-        table.On<GachaUpdateNoticeRequestEntity, GachaUpdateNoticeRepository>(ApiName.GachaNotice, MarkSeen);
-        table.On<GachaRateRequestEntity, GachaRateRepository>(ApiName.GachaRate, Rates);
-        table.On<GachaDetailRequestEntity, GachaDetailRepository>(ApiName.GachaDetail, Detail);
-        table.On<GachaUnitDetailRequestEntity, GachaUnitDetailListRepository>(ApiName.GachaUnitDetail, PickUps);
-        table.On<GachaRequest, GachaSelectUnitListRepository>(ApiName.GachaSelectUnitList, Candidates);
-        table.On<GachaSelectSaveRequest, GachaSelectUnitSaveRepository>(ApiName.GachaSelectUnitSave, Choose);
+        table.On<GachaUpdateNoticeRequestEntity>(ApiName.GachaNotice, MarkSeen);
+        table.On<GachaRateRequestEntity, GachaRateListResultEntity>(ApiName.GachaRate, Rates);
+        table.On<GachaDetailRequestEntity, GachaDetailResultEntity>(ApiName.GachaDetail, Detail);
+        table.On<GachaUnitDetailRequestEntity, GachaUnitListEntity>(ApiName.GachaUnitDetail, PickUps);
+        table.On<GachaRequest, GachaSelectUnitListEntity>(ApiName.GachaSelectUnitList, Candidates);
+        table.On<GachaSelectSaveRequest, GachaSelectUnitSaveEntity>(ApiName.GachaSelectUnitSave, Choose);
     }
 
     public void Fill(Call call, HomeDataResultEntity home) =>
         (home.footer_data.gacha_batch, home.footer_data.gacha_tooltip_file_name) = (call.HasFreeDraw().AsFlag(), call.Hint());
 
-    static GachaListRepository List(Call call)
+    static GachaListResultEntity List(Call call)
     {
         OpenGacha[] lineup = call.IsAtTutorialGacha() ? [call.TutorialGacha()] : call.OpenGachas();
         var book = call.Player.Get<GachaBook>();
         List<TokenChange> changes = book.Changes;
         book.Changes = [];
-        return new GachaListRepository
+        return new()
         {
-            result =
-            {
-                gacha_list = [.. lineup.Select(open => call.Describe(open, open.Step.Trades))],
-                cost_item_list = call.CostItems<GahcaCostItemListEntity>(lineup.SelectMany(open => open.Step.Trades)),
-                change_gacha_point_popup_data = [.. changes.Where(change => !change.IsTicket).Select(PointChange)],
-                change_item_popup_data = [.. changes.Where(change => change.IsTicket).Select(TicketChange)],
-                gacha_stamp_card_list =
-                [
-                    .. lineup.Select(open => open.Card).OfType<StampCard>().Distinct().Select(card => card.AsEntity(call)),
-                ],
-            },
+            gacha_list = [.. lineup.Select(open => call.Describe(open, open.Step.Trades))],
+            cost_item_list = call.CostItems<GahcaCostItemListEntity>(lineup.SelectMany(open => open.Step.Trades)),
+            change_gacha_point_popup_data = [.. changes.Where(change => !change.IsTicket).Select(PointChange)],
+            change_item_popup_data = [.. changes.Where(change => change.IsTicket).Select(TicketChange)],
+            gacha_stamp_card_list =
+            [
+                .. lineup.Select(open => open.Card).OfType<StampCard>().Distinct().Select(card => card.AsEntity(call)),
+            ],
         };
     }
 
@@ -76,17 +73,16 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
         };
     }
 
-    static GachaUpdateNoticeRepository MarkSeen(Call call, GachaUpdateNoticeRequestEntity request)
+    static void MarkSeen(Call call, GachaUpdateNoticeRequestEntity request)
     {
         call.OpenGacha(request.gacha_id).Progress.IsSeen = true;
-        return new GachaUpdateNoticeRepository();
     }
 
-    static GachaRateRepository Rates(Call call, GachaRateRequestEntity request)
+    static GachaRateListResultEntity Rates(Call call, GachaRateRequestEntity request)
     {
         OpenGacha open = call.OpenGacha(request.gacha_id);
         open.RequireChoice();
-        return new GachaRateRepository { result = { rate_list = [.. open.Gacha.Steps.Select(RatesOf)] } };
+        return new() { rate_list = [.. open.Gacha.Steps.Select(RatesOf)] };
 
         GachaRateStepEntity RatesOf(GachaStep step, int index)
         {
@@ -97,19 +93,16 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
         }
     }
 
-    static GachaDetailRepository Detail(Call call, GachaDetailRequestEntity request)
+    static GachaDetailResultEntity Detail(Call call, GachaDetailRequestEntity request)
     {
         Gacha gacha = call.OpenGacha(request.gacha_id).Gacha;
         bool hasShop = (gacha.Points ?? gacha.Ticket) is not null;
-        return new GachaDetailRepository
+        return new()
         {
-            result =
-            {
-                detail_url = $"{call.World.Address}/gacha/{gacha.Id}",
-                shop_period_data = call.PeriodOf<GachaDetailShopDataEntity>(hasShop ? gacha.Period : null),
-                extra_list = [.. gacha.Steps.Select(ExtrasOf).Where(extras => extras.item_list.Length > 0)],
-                gacha_note_text = string.Join('\n', gacha.Notes.Concat(commonNotes).Select(note => $"・{note}")),
-            },
+            detail_url = $"{call.World.Address}/gacha/{gacha.Id}",
+            shop_period_data = call.PeriodOf<GachaDetailShopDataEntity>(hasShop ? gacha.Period : null),
+            extra_list = [.. gacha.Steps.Select(ExtrasOf).Where(extras => extras.item_list.Length > 0)],
+            gacha_note_text = string.Join('\n', gacha.Notes.Concat(commonNotes).Select(note => $"・{note}")),
         };
 
         GachaDetailExtraEntity ExtrasOf(GachaStep step, int index) =>
@@ -123,13 +116,13 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
             };
     }
 
-    static GachaUnitDetailListRepository PickUps(Call call, GachaUnitDetailRequestEntity request) =>
+    static GachaUnitListEntity PickUps(Call call, GachaUnitDetailRequestEntity request) =>
         call.OpenGacha(request.gacha_id).PickUps is { Length: > 0 } pickUps
-            ? new() { result = { detail_unit_list = UnitEntities.Previews(pickUps) } }
+            ? new GachaUnitListEntity { detail_unit_list = UnitEntities.Previews(pickUps) }
             : throw Refusal.Notice("ピックアップされている仲間がいません。");
 
-    static GachaHistoryRepository History(Call call) =>
-        new() { result = { gacha_history_list = [.. call.Player.Get<GachaHistoryBook>().Entries.Select(HistoryRow)] } };
+    static GachaHistoryResultEntity History(Call call) =>
+        new() { gacha_history_list = [.. call.Player.Get<GachaHistoryBook>().Entries.Select(HistoryRow)] };
 
     static GachaHistoryEntity HistoryRow(GachaHistoryBook.Entry draw) =>
         new()
@@ -150,17 +143,17 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
             ],
         };
 
-    static GachaSelectUnitListRepository Candidates(Call call, GachaRequest request) =>
-        new() { result = { select_unit_list = [.. WithChoice(call, request.gacha_id).Gacha.PickUps.Select(call.Candidate)] } };
+    static GachaSelectUnitListEntity Candidates(Call call, GachaRequest request) =>
+        new() { select_unit_list = [.. WithChoice(call, request.gacha_id).Gacha.PickUps.Select(call.Candidate)] };
 
-    static GachaSelectUnitSaveRepository Choose(Call call, GachaSelectSaveRequest request)
+    static GachaSelectUnitSaveEntity Choose(Call call, GachaSelectSaveRequest request)
     {
         OpenGacha open = WithChoice(call, request.gacha_id);
         int[] chosen = request.unit_id_list;
         if (chosen.Length > open.Gacha.Choice || chosen.Intersect(open.Gacha.PickUps).Count() < chosen.Length)
             throw Refusal.Notice("この組み合わせは設定できません。");
         open.Progress.Chosen = chosen;
-        return new() { result = { pick_up_unit_list = [.. chosen.Select(id => new GachaSelectUnitIdListEnityt { unit_id = id })] } };
+        return new() { pick_up_unit_list = [.. chosen.Select(id => new GachaSelectUnitIdListEnityt { unit_id = id })] };
     }
 
     static OpenGacha WithChoice(Call call, int id) =>

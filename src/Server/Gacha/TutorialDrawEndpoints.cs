@@ -13,13 +13,13 @@ sealed class TutorialDrawEndpoints : IEndpoints
         table.On(ApiName.TutorialGachaFix, Fix);
     }
 
-    static GachaExecutionRepository Waiting(Call call) =>
+    static GachaExecutionResultEntity Waiting(Call call) =>
         call.IsAtTutorialGacha() && call.Player.Get<TutorialDrawBook>().Results is { Length: > 0 } results
-            ? new() { result = Drawn.Tell(call, results, call.TutorialGacha(), Trade) }
-            : new();
+            ? Drawn.Tell(call, results, call.TutorialGacha(), Trade)
+            : new GachaExecutionResultEntity();
 
     // A player who quits after accepting the result, but before the tutorial's next step, sends this request again: the result stays.
-    static GachaExecutionRepository Redraw(Call call)
+    static GachaExecutionResultEntity Redraw(Call call)
     {
         if (!call.IsAtTutorialGacha())
             throw Refusal.Notice("このガチャは開催されていません。");
@@ -29,7 +29,7 @@ sealed class TutorialDrawEndpoints : IEndpoints
         return Waiting(call);
     }
 
-    static TutorialGachaFixRepository Fix(Call call)
+    static void Fix(Call call)
     {
         var draw = call.Player.Get<TutorialDrawBook>();
         if (draw.Results.Length == 0)
@@ -37,6 +37,5 @@ sealed class TutorialDrawEndpoints : IEndpoints
         if (!draw.IsFixed)
             DrawEndpoints.Give(call, GachaTable.Tutorial, Trade, [.. draw.Results.Select(result => result.Character)]);
         draw.IsFixed = true;
-        return new TutorialGachaFixRepository();
     }
 }

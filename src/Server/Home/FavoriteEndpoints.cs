@@ -11,12 +11,12 @@ sealed class FavoriteEndpoints : IEndpoints
     public void Add(EndpointTable table)
     {
         table.On(ApiName.HomeUnitList, List);
-        table.On<HomeUnitChangeRequestEntity, HomeUnitChangeRepository>(ApiName.HomeUnitChange, Change);
+        table.On<HomeUnitChangeRequestEntity, HomeUnitChangeResultEntity>(ApiName.HomeUnitChange, Change);
         table.On(ApiName.HomeUnitOnly, Show);
     }
 
-    static HomeUnitListRepository List(Call call) =>
-        new() { result = { set_unit_list = Places(call), unit_list = [.. call.Player.Get<CharacterBook>().Characters.Select(Describe)] } };
+    static HomeUnitListResultEntity List(Call call) =>
+        new() { set_unit_list = Places(call), unit_list = [.. call.Player.Get<CharacterBook>().Characters.Select(Describe)] };
 
     static FavoritUnit Describe(OwnedCharacter owned)
     {
@@ -45,7 +45,7 @@ sealed class FavoriteEndpoints : IEndpoints
                 }),
         ];
 
-    static HomeUnitChangeRepository Change(Call call, HomeUnitChangeRequestEntity request)
+    static HomeUnitChangeResultEntity Change(Call call, HomeUnitChangeRequestEntity request)
     {
         var places = call.Player.Get<HomePlaceBook>();
         bool isAnybody = request.unit_id == 0;
@@ -54,8 +54,8 @@ sealed class FavoriteEndpoints : IEndpoints
             throw Refusal.Notice("そのキャラは設定できません。");
         places.Put(request.post_type, isAnybody ? HomePlace.Anybody : new HomePlace(request.unit_id, request.unit_view_type));
         call.Did(DeedKind.FavoriteChosen, request.unit_id);
-        return new HomeUnitChangeRepository { result = { set_unit_list = Places(call) } };
+        return new() { set_unit_list = Places(call) };
     }
 
-    static HomeUnitOnlyRepository Show(Call call) => new() { result = { home_unit_list = HomeCharacters.List(call) } };
+    static HomeUnitOnlyResultEntity Show(Call call) => new() { home_unit_list = HomeCharacters.List(call) };
 }

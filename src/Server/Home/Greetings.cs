@@ -39,10 +39,9 @@ sealed class Greetings : IEndpoints, IHomePart
 
     static readonly GreetingTable table = Tables.Read<GreetingTable>("World/Greetings");
 
-    public void Add(EndpointTable endpoints) =>
-        endpoints.On<StartupNotificationRequest, StartupNotificationRepository>(ApiName.StartupNotification, Hide);
+    public void Add(EndpointTable endpoints) => endpoints.On<StartupNotificationRequest>(ApiName.StartupNotification, Hide);
 
-    static StartupNotificationRepository Hide(Call call, StartupNotificationRequest request)
+    static void Hide(Call call, StartupNotificationRequest request)
     {
         var book = call.Player.Get<GreetingBook>();
         foreach (Notice notice in table.Notices.Where(notice => request.target_popup_list.Contains(notice.Id)))
@@ -52,7 +51,6 @@ sealed class Greetings : IEndpoints, IHomePart
             else
                 book.HiddenNotices.Add(notice.Id);
         }
-        return new StartupNotificationRepository();
     }
 
     /// <summary>What returns with a calendar row is only hidden until its next run.</summary>

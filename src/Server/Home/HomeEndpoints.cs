@@ -7,22 +7,21 @@ sealed class HomeEndpoints : IEndpoints
     public void Add(EndpointTable table)
     {
         table.On(ApiName.HomeData, Show);
-        table.On<HomeUnlockVoiceRequestEntity, HomeUnlockVoiceRepository>(ApiName.HomeUnlockVoice, Hear);
+        table.On<HomeUnlockVoiceRequestEntity>(ApiName.HomeUnlockVoice, Hear);
     }
 
-    static HomeDataRepository Show(Call call)
+    static HomeDataResultEntity Show(Call call)
     {
-        var answer = new HomeDataRepository();
+        var answer = new HomeDataResultEntity();
         foreach (IHomePart part in call.World.Features.All<IHomePart>().OrderBy(part => part.Order))
-            part.Fill(call, answer.result);
+            part.Fill(call, answer);
         return answer;
     }
 
-    static HomeUnlockVoiceRepository Hear(Call call, HomeUnlockVoiceRequestEntity request)
+    static void Hear(Call call, HomeUnlockVoiceRequestEntity request)
     {
         if (!HomeCharacters.Knows(call, request.voice_id))
             throw Refusal.Notice("そのボイスは記録できません。");
         call.Player.Get<HomeVoiceBook>().Ids.Add(request.voice_id);
-        return new HomeUnlockVoiceRepository();
     }
 }

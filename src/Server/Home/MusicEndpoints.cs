@@ -23,7 +23,7 @@ sealed class MusicEndpoints : IEndpoints
     public void Add(EndpointTable table)
     {
         table.On(ApiName.JukeboxMusicList, List);
-        table.On<JukeboxRequest, JukeboxRequestRepository>(ApiName.JukeboxRequest, Choose);
+        table.On<JukeboxRequest>(ApiName.JukeboxRequest, Choose);
     }
 
     static IEnumerable<Music> Known(Call call) =>
@@ -39,10 +39,10 @@ sealed class MusicEndpoints : IEndpoints
                 .Select(music => new ContentsUnlockListEntity { name = $"ホームの曲「{music.Name}」", move_type = (int)MoveType.Home }),
         ];
 
-    static JukeboxMusicListRepository List(Call call)
+    static JukeboxMusicListEntity List(Call call)
     {
         string chosen = call.Player.Get<HomeMusicBook>().Id;
-        return new() { result = { music_list = [.. Known(call).Select(music => Describe(music, music.File == chosen))] } };
+        return new() { music_list = [.. Known(call).Select(music => Describe(music, music.File == chosen))] };
     }
 
     static JukeboxMusicEntity Describe(Music music, bool isChosen) =>
@@ -58,7 +58,7 @@ sealed class MusicEndpoints : IEndpoints
             is_setting = isChosen ? 1 : 0,
         };
 
-    static JukeboxRequestRepository Choose(Call call, JukeboxRequest request)
+    static void Choose(Call call, JukeboxRequest request)
     {
         Music music = Known(call).FirstOrDefault(music => music.Id == request.music_id) ?? throw Refusal.Notice("その曲は設定できません。");
         var chosen = call.Player.Get<HomeMusicBook>();
@@ -66,6 +66,5 @@ sealed class MusicEndpoints : IEndpoints
         if (chosen.Id != music.File)
             call.Did(DeedKind.MusicChosen, music.Id);
         chosen.Id = music.File;
-        return new JukeboxRequestRepository();
     }
 }

@@ -62,12 +62,12 @@ sealed partial class News : IEndpoints, IHomePart
 
     static bool IsAnyUnread(Call call) => Unread(call.Player.Get<NewsBook>()).Any();
 
-    static InfoNewCheckRepository Close(Call call)
+    static InfoNewCheckEntity Close(Call call)
     {
         var read = call.Player.Get<NewsBook>();
         if (HasGrown(call))
             read.Opened ??= [];
         read.Number = table.Number;
-        return new() { result = { is_batch = IsAnyUnread(call).AsFlag() } };
+        return new() { is_batch = IsAnyUnread(call).AsFlag() };
     }
 }

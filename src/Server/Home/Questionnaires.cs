@@ -36,25 +36,22 @@ sealed class Questionnaires : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<QuestionnaireDataRquest, QuestionnaireDataRepository>(ApiName.QuestionnaireData, Show);
-        table.On<SaveQuestionnaireAnswerRquest, SaveQuestionnaireAnswerRepository>(ApiName.SaveQuestionnaireData, Save);
+        table.On<QuestionnaireDataRquest, QuestionnaireDataEntity>(ApiName.QuestionnaireData, Show);
+        table.On<SaveQuestionnaireAnswerRquest, SaveQuestionnaireAnswerEntity>(ApiName.SaveQuestionnaireData, Save);
     }
 
     static Questionnaire Find(int id) => questionnaires.GetValueOrDefault(id) ?? throw Refusal.Notice("このアンケートは終了しました。");
 
-    static QuestionnaireDataRepository Show(Call call, QuestionnaireDataRquest request)
+    static QuestionnaireDataEntity Show(Call call, QuestionnaireDataRquest request)
     {
         Questionnaire asked = Find(request.questionnaire_group_id);
-        return new QuestionnaireDataRepository
+        return new()
         {
-            result =
-            {
-                is_answered = call.Player.Get<QuestionnaireBook>().Answers.ContainsKey(asked.Id) ? 1 : 0,
-                answered_text = asked.Thanks,
-                banner_id = asked.Banner,
-                questionnaire_intro_text = asked.Intro,
-                questionnaire_list = [.. asked.Questions.Select((question, i) => Show(question, i + 1))],
-            },
+            is_answered = call.Player.Get<QuestionnaireBook>().Answers.ContainsKey(asked.Id) ? 1 : 0,
+            answered_text = asked.Thanks,
+            banner_id = asked.Banner,
+            questionnaire_intro_text = asked.Intro,
+            questionnaire_list = [.. asked.Questions.Select((question, i) => Show(question, i + 1))],
         };
     }
 
@@ -76,7 +73,7 @@ sealed class Questionnaires : IEndpoints
             ],
         };
 
-    static SaveQuestionnaireAnswerRepository Save(Call call, SaveQuestionnaireAnswerRquest request)
+    static SaveQuestionnaireAnswerEntity Save(Call call, SaveQuestionnaireAnswerRquest request)
     {
         Questionnaire asked = Find(request.questionnaire_group_id);
         ILookup<int, SaveQuestionnaireAnswerListEntity> given = request.answer_list.ToLookup(answer => answer.questionnaire_id);
@@ -86,10 +83,7 @@ sealed class Questionnaires : IEndpoints
         foreach (Reward reward in asked.Rewards)
             call.SendPresent(reward, "アンケートのお礼");
         call.Did(DeedKind.QuestionnaireAnswered, asked.Id);
-        return new SaveQuestionnaireAnswerRepository
-        {
-            result = { reward_list = [.. asked.Rewards.Select(reward => call.Describe(reward).AsRewardItem())] },
-        };
+        return new() { reward_list = [.. asked.Rewards.Select(reward => call.Describe(reward).AsRewardItem())] };
     }
 
     static QuestionnaireBook.Answer Read(Question question, SaveQuestionnaireAnswerListEntity? given)

@@ -45,7 +45,7 @@ sealed class Reports : IEndpoints, IHomePart
         };
     }
 
-    static HomeReportRepository HandOver(Call call)
+    static HomeReportResultEntity HandOver(Call call)
     {
         if (Waiting(call) == 0)
             throw Refusal.Notice("新しい活動報告書は、まだありません。");
@@ -55,14 +55,11 @@ sealed class Reports : IEndpoints, IHomePart
         call.Grant(finds);
         call.Did(DeedKind.ReportReceived);
         GetRewardItem[] found = [.. finds.Select(call.Describe).Select(Show)];
-        return new HomeReportRepository
+        return new()
         {
-            result =
-            {
-                max_reward_rank = found.Max(find => find.rarity),
-                get_reward_list = found,
-                report_info = Look(call),
-            },
+            max_reward_rank = found.Max(find => find.rarity),
+            get_reward_list = found,
+            report_info = Look(call),
         };
     }
 

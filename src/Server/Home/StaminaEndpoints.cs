@@ -18,24 +18,21 @@ sealed class StaminaEndpoints : IEndpoints
     public void Add(EndpointTable table)
     {
         table.On(ApiName.HomeStaminaData, ShowWays);
-        table.On<HomeStaminaRecoveryRequestEntity, HomeStaminaRecoveryRepository>(ApiName.HomeStaminaRecovery, Refill);
+        table.On<HomeStaminaRecoveryRequestEntity>(ApiName.HomeStaminaRecovery, Refill);
     }
 
-    static HomeStaminaDataRepository ShowWays(Call call)
+    static HomeStaminaDataResultEntity ShowWays(Call call)
     {
-        return new HomeStaminaDataRepository
+        return new()
         {
-            result =
+            paid_stone_count = call.Held(ItemTable.PaidStone),
+            free_stone_count = call.Held(ItemTable.Stone),
+            is_stamina_recovery_max = call.Stamina() >= Most ? 1 : 0,
+            mtrl_list = [.. refills.Items.Keys.Where(id => IsListed(call, id)).Select(id => ItemWay(call, id)), StoneWay(call)],
+            stone_cost_data =
             {
-                paid_stone_count = call.Held(ItemTable.PaidStone),
-                free_stone_count = call.Held(ItemTable.Stone),
-                is_stamina_recovery_max = call.Stamina() >= Most ? 1 : 0,
-                mtrl_list = [.. refills.Items.Keys.Where(id => IsListed(call, id)).Select(id => ItemWay(call, id)), StoneWay(call)],
-                stone_cost_data =
-                {
-                    recovery_count_limit = -1,
-                    cost_detail_list = [.. refills.Stones.Select((cost, i) => Price(call, cost, i + 1))],
-                },
+                recovery_count_limit = -1,
+                cost_detail_list = [.. refills.Stones.Select((cost, i) => Price(call, cost, i + 1))],
             },
         };
     }
@@ -99,7 +96,7 @@ sealed class StaminaEndpoints : IEndpoints
     static int StonesFor(int made, int count) =>
         Enumerable.Range(made, count).Sum(number => refills.Stones[Math.Min(number, refills.Stones.Length - 1)]);
 
-    static HomeStaminaRecoveryRepository Refill(Call call, HomeStaminaRecoveryRequestEntity request)
+    static void Refill(Call call, HomeStaminaRecoveryRequestEntity request)
     {
         int count = request.recovery_count;
         int effect = request.stamina_recovery_type switch
@@ -116,7 +113,6 @@ sealed class StaminaEndpoints : IEndpoints
             PayStones(call, count);
         call.Grant(Reward.Stamina(effect * count));
         call.Did(DeedKind.StaminaRefilled, amount: count);
-        return new HomeStaminaRecoveryRepository();
     }
 
     static void PayStones(Call call, int count)

@@ -9,20 +9,17 @@ sealed class PackEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<GroupItemDetailRequest, GroupItemDetailRepository>(ApiName.GetGroupItemDetail, Detail);
-        table.On<UseGroupItemRequest, UseGroupItemRepository>(ApiName.UseGroupItem, Use);
-        table.On<FixSelectGroupItemRequest, FixSelectGroupItemRepository>(ApiName.FixSelectGroupItem, Choose);
+        table.On<GroupItemDetailRequest, GroupItemDetailEntity>(ApiName.GetGroupItemDetail, Detail);
+        table.On<UseGroupItemRequest, UseGroupItemEntity>(ApiName.UseGroupItem, Use);
+        table.On<FixSelectGroupItemRequest, UseGroupItemEntity>(ApiName.FixSelectGroupItem, Choose);
     }
 
     static Pack PackOf(int id) => PackTable.Find(id) ?? throw Refusal.Notice("このアイテムは使用できません。");
 
-    static GroupItemDetailRepository Detail(Call call, GroupItemDetailRequest request)
+    static GroupItemDetailEntity Detail(Call call, GroupItemDetailRequest request)
     {
         Pack pack = PackOf(request.item_id);
-        return new GroupItemDetailRepository
-        {
-            result = { distribution_type = (int)pack.Kind, detail_list = [.. pack.Groups.Select(group => Group(call, pack, group))] },
-        };
+        return new() { distribution_type = (int)pack.Kind, detail_list = [.. pack.Groups.Select(group => Group(call, pack, group))] };
     }
 
     static GroupItemDetailDataEntity Group(Call call, Pack pack, PackGroup group)
@@ -56,7 +53,7 @@ sealed class PackEndpoints : IEndpoints
             equip_data = thing.Equipment,
         };
 
-    static UseGroupItemRepository Use(Call call, UseGroupItemRequest request)
+    static UseGroupItemEntity Use(Call call, UseGroupItemRequest request)
     {
         Pack pack = PackOf(request.item_id);
         if (pack.IsChoice)
@@ -66,7 +63,7 @@ sealed class PackEndpoints : IEndpoints
             pack.Kind == PackKind.Draw
                 ? Draw(call.Chance, pack, request.use_count)
                 : pack.Contents().Select(content => content.Times(request.use_count));
-        return new UseGroupItemRepository { result = Give(call, contents) };
+        return Give(call, contents);
     }
 
     static IEnumerable<Reward> Draw(Chance chance, Pack pack, int times) =>
@@ -75,7 +72,7 @@ sealed class PackEndpoints : IEndpoints
             .CountBy(_ => chance.Pick(chance.Pick(pack.Groups, group => group.Percent).Contents))
             .Select(drawn => drawn.Key.Times(drawn.Value));
 
-    static FixSelectGroupItemRepository Choose(Call call, FixSelectGroupItemRequest request)
+    static UseGroupItemEntity Choose(Call call, FixSelectGroupItemRequest request)
     {
         Pack pack = PackOf(request.item_id);
         if (
@@ -85,7 +82,7 @@ sealed class PackEndpoints : IEndpoints
         )
             throw Refusal.Notice("選択内容が正しくありません。");
         Spend(call, pack, choice.use_count);
-        return new FixSelectGroupItemRepository { result = Give(call, [chosen.Times(choice.use_count)]) };
+        return Give(call, [chosen.Times(choice.use_count)]);
     }
 
     static void Spend(Call call, Pack pack, int times)

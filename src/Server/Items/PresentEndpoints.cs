@@ -12,27 +12,24 @@ sealed class PresentEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<PresentBoxReciveItemRequest, PresentBoxReciveListRepository>(ApiName.PresentBoxReciveList, List);
-        table.On<PresentBoxHistoryListRepository>(ApiName.PresentBoxHistoryList, History);
-        table.On<PresentBoxReciveRequeset, PresentBoxReciveRepository>(ApiName.PresentBoxRecive, Receive);
+        table.On<PresentBoxReciveItemRequest, PresentBoxReciveListEntity>(ApiName.PresentBoxReciveList, List);
+        table.On<PresentBoxHistoryListEntity>(ApiName.PresentBoxHistoryList, History);
+        table.On<PresentBoxReciveRequeset, PresentBoxReciveEntity>(ApiName.PresentBoxRecive, Receive);
     }
 
-    static PresentBoxReciveListRepository List(Call call, PresentBoxReciveItemRequest request)
+    static PresentBoxReciveListEntity List(Call call, PresentBoxReciveItemRequest request)
     {
         var box = call.Player.Get<PresentBook>();
         box.Sort(call.Now);
         List<Present> waiting = box.Waiting;
-        return new PresentBoxReciveListRepository
+        return new()
         {
-            result =
-            {
-                have_count = waiting.Count,
-                max_count = PresentBook.Capacity,
-                all_count = waiting.Count,
-                limited_notice_flg = InTab(waiting, Limited).Any().AsFlag(),
-                unlimited_notice_flg = InTab(waiting, Unlimited).Any().AsFlag(),
-                present_list = [.. InTab(waiting, request.limit_condition).Select(call.AsWaiting)],
-            },
+            have_count = waiting.Count,
+            max_count = PresentBook.Capacity,
+            all_count = waiting.Count,
+            limited_notice_flg = InTab(waiting, Limited).Any().AsFlag(),
+            unlimited_notice_flg = InTab(waiting, Unlimited).Any().AsFlag(),
+            present_list = [.. InTab(waiting, request.limit_condition).Select(call.AsWaiting)],
         };
     }
 
@@ -41,21 +38,18 @@ sealed class PresentEndpoints : IEndpoints
             ? presents.Where(present => present.End.HasValue == (tab == Limited))
             : throw Refusal.Notice("受取条件が正しくありません。");
 
-    static PresentBoxHistoryListRepository History(Call call)
+    static PresentBoxHistoryListEntity History(Call call)
     {
         List<ReceivedPresent> history = call.Player.Get<PresentBook>().History;
-        return new PresentBoxHistoryListRepository
+        return new()
         {
-            result =
-            {
-                have_count = history.Count,
-                max_count = PresentBook.HistoryLength,
-                present_list = [.. history.Select(call.AsHistory)],
-            },
+            have_count = history.Count,
+            max_count = PresentBook.HistoryLength,
+            present_list = [.. history.Select(call.AsHistory)],
         };
     }
 
-    static PresentBoxReciveRepository Receive(Call call, PresentBoxReciveRequeset request)
+    static PresentBoxReciveEntity Receive(Call call, PresentBoxReciveRequeset request)
     {
         var box = call.Player.Get<PresentBook>();
         Present[] asked = Asked(call, box, request);
@@ -83,7 +77,7 @@ sealed class PresentEndpoints : IEndpoints
         answer.is_convert_chara_piece = taken.Any(row => row is { Reward.Kind: RewardKind.Character, Instead: not null }).AsFlag();
         answer.present_list = [.. box.Waiting.Select(call.AsWaiting)];
         answer.have_count = answer.all_count = answer.present_list.Length;
-        return new PresentBoxReciveRepository { result = answer };
+        return answer;
     }
 
     /// <summary>The presents that a request asks for, in the order in which they are received.</summary>

@@ -23,7 +23,7 @@ sealed class WarehouseEndpoints : IEndpoints
     static readonly ItemUse[] materials = [ItemUse.Growth, ItemUse.Element, ItemUse.Awaken, ItemUse.Skill, ItemUse.Smith, ItemUse.Present];
 
     public void Add(EndpointTable table) =>
-        table.On<WarehouseRepository>(ApiName.WarehouseList, call => new WarehouseRepository { result = { warehouse_list = Lists(call) } });
+        table.On<WarehouseEntity>(ApiName.WarehouseList, call => new() { warehouse_list = Lists(call) });
 
     public static WarehouseListEntity[] Lists(Call call)
     {

@@ -7,22 +7,19 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
 {
     public void Add(EndpointTable table) => table.On(ApiName.LoginBonusList, Come);
 
-    static LoginBonusListRepository Come(Call call)
+    static LoginBonusListEntity Come(Call call)
     {
         var cards = call.Player.Get<LoginBonusBook>();
         // The first stamps come after the tutorial, which can take until another day.
         if (cards.Visits.Count == 0)
             call.Player.Get<ProfileBook>().BeginOn(call.Today);
         if (!cards.TakeVisit(call.Today))
-            return new LoginBonusListRepository();
-        return new LoginBonusListRepository
+            return new();
+        return new()
         {
-            result =
-            {
-                // The same music continues on the home screen.
-                bgm_id = call.Player.Get<HomeMusicBook>().Id,
-                login_bonus_list = [.. LoginBonusTable.Values.Select(bonus => Stamp(call, cards, bonus)).OfType<LoginBonusDataEntity>()],
-            },
+            // The same music continues on the home screen.
+            bgm_id = call.Player.Get<HomeMusicBook>().Id,
+            login_bonus_list = [.. LoginBonusTable.Values.Select(bonus => Stamp(call, cards, bonus)).OfType<LoginBonusDataEntity>()],
         };
     }
 

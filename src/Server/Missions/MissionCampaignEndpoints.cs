@@ -10,11 +10,11 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
 
     public void Add(EndpointTable table)
     {
-        table.On<SpecialMissionRequestEntity, SpecialMissionListRepository>(ApiName.SpecialMissionList, (call, request) =>
-            new() { result = Describe<SpecialMissionListEntity>(call, Enter(call, request.mission_group_id)) }
+        table.On<SpecialMissionRequestEntity, SpecialMissionListEntity>(ApiName.SpecialMissionList, (call, request) =>
+            Describe<SpecialMissionListEntity>(call, Enter(call, request.mission_group_id))
         );
-        table.On<SpecialMissionReceiveRequest, SpecialMissionReceiveRepository>(ApiName.SpecialMissionRecive, Receive);
-        table.On<SpecialMissionCompleteReceiveRequest, SpecialMissionReceiveRepository>(ApiName.SpecialMissionCompleteReceive, Complete);
+        table.On<SpecialMissionReceiveRequest, SpecialMissionReceiveEntity>(ApiName.SpecialMissionRecive, Receive);
+        table.On<SpecialMissionCompleteReceiveRequest, SpecialMissionReceiveEntity>(ApiName.SpecialMissionCompleteReceive, Complete);
     }
 
     public void Fill(Call call, HomeDataResultEntity home)
@@ -48,14 +48,14 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
         return run;
     }
 
-    static SpecialMissionReceiveRepository Receive(Call call, SpecialMissionReceiveRequest request)
+    static SpecialMissionReceiveEntity Receive(Call call, SpecialMissionReceiveRequest request)
     {
         RunningMissions run = Enter(call, request.mission_group_id);
         var (receipt, missions) = call.Receive([run], request.mission_id);
         return Tell(call, run, receipt, missions);
     }
 
-    static SpecialMissionReceiveRepository Complete(Call call, SpecialMissionCompleteReceiveRequest request)
+    static SpecialMissionReceiveEntity Complete(Call call, SpecialMissionCompleteReceiveRequest request)
     {
         RunningMissions run = Enter(call, request.mission_group_id);
         if (!run.CanComplete)
@@ -64,14 +64,14 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
         return Tell(call, run, call.Grant(run.List.Campaign!.Reward), missions: []);
     }
 
-    static SpecialMissionReceiveRepository Tell(Call call, RunningMissions run, Receipt receipt, Mission[] missions)
+    static SpecialMissionReceiveEntity Tell(Call call, RunningMissions run, Receipt receipt, Mission[] missions)
     {
         var result = Describe<SpecialMissionReceiveEntity>(call, run);
         result.is_item_count_limit = receipt.IsAnyBoxed.AsFlag();
         result.is_convert_chara_piece = receipt.IsAnyConverted.AsFlag();
         result.include_condition_7 = missions.IncludeAllDone();
         result.reward_list = receipt.AsRewardList(call);
-        return new SpecialMissionReceiveRepository { result = result };
+        return result;
     }
 
     static T Describe<T>(Call call, RunningMissions run)

@@ -8,8 +8,8 @@ sealed class MissionEndpoints : IEndpoints, IHomePart
     public void Add(EndpointTable table)
     {
         table.On(ApiName.MissionList, List);
-        table.On<MissionReciveRequest, MissionReceiveRepository>(ApiName.MissionRecive, (call, request) =>
-            new() { result = Receive(call, OnScreen(call), request.mission_id) }
+        table.On<MissionReciveRequest, MissionReceiveEntity>(ApiName.MissionRecive, (call, request) =>
+            Receive(call, OnScreen(call), request.mission_id)
         );
         AddEvent<StoryEventRequest>(table, ApiName.StoryEventMissionList, ApiName.StoryEventMissionRecive);
         AddEvent<SubdueEventRequest>(table, ApiName.SubdueEventMissionList, ApiName.SubdueEventMissionRecive);
@@ -19,15 +19,15 @@ sealed class MissionEndpoints : IEndpoints, IHomePart
         AddEvent<QuestCampMissionListRequest>(table, ApiName.EnchantQuestMissionList, ApiName.EnchantQuestMissionReceive);
         AddEvent<EventQuestMissionListRequest>(table, ApiName.WorldRaidMissionList, ApiName.WorldRaidMissionReceive);
         AddEvent<StampedeEventRequest>(table, ApiName.StampedeEventMissionList, ApiName.StampedeEventMissionReceive);
-        table.On<QuestCampMissionListRequest, EventQuestMissionListRepository>(ApiName.CampMissionList, ListOfEvent);
-        table.On<QuestCampMissionReceiveRequset, EventQuestMissionReciveRepository>(ApiName.CampMissinoRecive, ReceiveOfEvent);
+        table.On<QuestCampMissionListRequest, EventQuestMissionListEntity>(ApiName.CampMissionList, ListOfEvent);
+        table.On<QuestCampMissionReceiveRequset, MissionReceiveEntity>(ApiName.CampMissinoRecive, ReceiveOfEvent);
     }
 
     static void AddEvent<TRequest>(EndpointTable table, ApiName list, ApiName receive)
-        where TRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>
+        where TRequest : QuestIdRequest
     {
-        table.On<TRequest, EventQuestMissionListRepository>(list, ListOfEvent);
-        table.On<EventQuestMissionReciveRequest, EventQuestMissionReciveRepository>(receive, ReceiveOfEvent);
+        table.On<TRequest, EventQuestMissionListEntity>(list, ListOfEvent);
+        table.On<EventQuestMissionReciveRequest, MissionReceiveEntity>(receive, ReceiveOfEvent);
     }
 
     public void Fill(Call call, HomeDataResultEntity home)
@@ -40,7 +40,7 @@ sealed class MissionEndpoints : IEndpoints, IHomePart
 
     static RunningMissions[] OfEvent(Call call, int quest) => call.Missions(list => quest > 0 && list.Quest == quest);
 
-    static MissionListRepository List(Call call)
+    static MissionListEntity List(Call call)
     {
         RunningMissions[] lists = OnScreen(call);
         var result = new MissionListEntity
@@ -51,19 +51,19 @@ sealed class MissionEndpoints : IEndpoints, IHomePart
         };
         foreach (IMissionListPart part in call.World.Features.All<IMissionListPart>())
             part.Fill(call, result);
-        return new MissionListRepository { result = result };
+        return result;
     }
 
-    static EventQuestMissionListRepository ListOfEvent(Call call, QuestIdRequest request)
+    static EventQuestMissionListEntity ListOfEvent(Call call, QuestIdRequest request)
     {
         RunningMissions[] lists = OfEvent(call, request.quest_id);
         return lists.Length == 0
             ? throw Refusal.Notice("このイベントのミッションは開催されていません。")
-            : new() { result = { is_bulk_receive = lists.CanReceiveAny(), mission_tab_list = call.TabsOf(lists) } };
+            : new EventQuestMissionListEntity { is_bulk_receive = lists.CanReceiveAny(), mission_tab_list = call.TabsOf(lists) };
     }
 
-    static EventQuestMissionReciveRepository ReceiveOfEvent(Call call, EventQuestMissionReciveRequest request) =>
-        new() { result = Receive(call, OfEvent(call, request.quest_id), request.mission_id) };
+    static MissionReceiveEntity ReceiveOfEvent(Call call, EventQuestMissionReciveRequest request) =>
+        Receive(call, OfEvent(call, request.quest_id), request.mission_id);
 
     static MissionReceiveEntity Receive(Call call, RunningMissions[] lists, int mission)
     {

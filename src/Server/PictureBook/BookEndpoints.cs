@@ -12,36 +12,32 @@ sealed class BookEndpoints : IEndpoints
     {
         table.On(ApiName.PictureBookList, List);
         table.On(ApiName.PictureBookEquipNotice, CheckEquipment);
-        table.On<PictureBookUnitNoticeRequest, PictureBookUnitNoticeRepository>(ApiName.PictureBookUnitNotice, CheckCharacter);
-        table.On<PictureBookAlubumNoticeRequest, PictureBookAlbumNoticeRepository>(ApiName.PictureBookAlbumNotice, CheckAlbum);
+        table.On<PictureBookUnitNoticeRequest>(ApiName.PictureBookUnitNotice, CheckCharacter);
+        table.On<PictureBookAlubumNoticeRequest>(ApiName.PictureBookAlbumNotice, CheckAlbum);
     }
 
-    static PictureBookListRepository List(Call call)
+    static PictureBookListEntity List(Call call)
     {
         PictureBookUnitListEntity[] camps = [.. Enum.GetValues<Camp>().Select(camp => BookCharacters.Describe(call, camp))];
         PictureBookEquipListEntity[] parts = [.. Enum.GetValues<EquipmentPart>().Select(part => BookEquipment.Describe(call, part))];
         PictureBookHistoryListEntity[] albums = [.. Enum.GetValues<StillKind>().Select(kind => BookAlbum.Describe(call, kind))];
-        return new PictureBookListRepository
+        return new()
         {
-            result =
-            {
-                unit_book_list = camps,
-                unit_notice_flg = camps.SelectMany(camp => camp.unit_list).Any(unit => unit.notice_flg > 0).AsFlag(),
-                equip_book_list = parts,
-                equip_notice_flg = parts.SelectMany(part => part.equip_list).Any(kind => kind.notice_flg > 0).AsFlag(),
-                album_book_list = albums,
-                album_notice_flg = albums.Any(album => album.notice_flg > 0).AsFlag(),
-            },
+            unit_book_list = camps,
+            unit_notice_flg = camps.SelectMany(camp => camp.unit_list).Any(unit => unit.notice_flg > 0).AsFlag(),
+            equip_book_list = parts,
+            equip_notice_flg = parts.SelectMany(part => part.equip_list).Any(kind => kind.notice_flg > 0).AsFlag(),
+            album_book_list = albums,
+            album_notice_flg = albums.Any(album => album.notice_flg > 0).AsFlag(),
         };
     }
 
-    static PictureBookEquipNoticeRepository CheckEquipment(Call call)
+    static void CheckEquipment(Call call)
     {
         call.Player.Get<PictureBookBook>().Equipment.UnionWith(call.Player.Get<EquipmentBook>().Known);
-        return new();
     }
 
-    static PictureBookUnitNoticeRepository CheckCharacter(Call call, PictureBookUnitNoticeRequest request)
+    static void CheckCharacter(Call call, PictureBookUnitNoticeRequest request)
     {
         if (CharacterTable.Find(request.unit_id) is not { } who || request.check_type is not (CheckVoices or CheckDirections))
             throw Refusal.Notice("そのページは図鑑にありません。");
@@ -49,15 +45,13 @@ sealed class BookEndpoints : IEndpoints
             BookCharacters.SeeVoices(call, who);
         else
             BookCharacters.SeeDirections(call, who);
-        return new();
     }
 
-    static PictureBookAlbumNoticeRepository CheckAlbum(Call call, PictureBookAlubumNoticeRequest request)
+    static void CheckAlbum(Call call, PictureBookAlubumNoticeRequest request)
     {
         var kind = (StillKind)request.check_type;
         if (!Enum.IsDefined(kind))
             throw Refusal.Notice("そのアルバムはありません。");
         BookAlbum.See(call, kind);
-        return new();
     }
 }

@@ -6,22 +6,21 @@ sealed class FrameEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
     {
-        table.On<ProfileIconFrameDetailRequest, ProfileIconFrameDetailRepository>(ApiName.IconFrameDetail, Detail);
-        table.On<ProfileChangeIconFrameRequest, ProfileChangeIconFrameRepository>(ApiName.ChangeIconFrame, Wear);
+        table.On<ProfileIconFrameDetailRequest, ProfileIconFrameDetailEntity>(ApiName.IconFrameDetail, Detail);
+        table.On<ProfileChangeIconFrameRequest>(ApiName.ChangeIconFrame, Wear);
     }
 
-    static ProfileIconFrameDetailRepository Detail(Call call, ProfileIconFrameDetailRequest request)
+    static ProfileIconFrameDetailEntity Detail(Call call, ProfileIconFrameDetailRequest request)
     {
         Frame frame = FrameTable.Find(request.icon_frame_id) ?? throw Refusal.Notice("そのフレームは見つかりません。");
-        return new ProfileIconFrameDetailRepository { result = Describe<ProfileIconFrameDetailEntity>(call, frame) };
+        return Describe<ProfileIconFrameDetailEntity>(call, frame);
     }
 
-    static ProfileChangeIconFrameRepository Wear(Call call, ProfileChangeIconFrameRequest request)
+    static void Wear(Call call, ProfileChangeIconFrameRequest request)
     {
         if (request.icon_frame_id != 0 && !call.Player.Get<FrameBook>().Ids.Contains(request.icon_frame_id))
             throw Refusal.Notice("所持していないフレームです。");
         call.Player.Get<ProfileBook>().Frame = request.icon_frame_id;
-        return new ProfileChangeIconFrameRepository();
     }
 
     public static T Describe<T>(Call call, Frame frame)

@@ -17,8 +17,8 @@ sealed class FriendEndpoints : IEndpoints
         Act(ApiName.FriendUnFollower, (call, other) => call.Follows().Remove(other.OpenId, call.Player.OpenId));
 
         void Act(ApiName name, Func<Call, Person, bool> act) =>
-            table.On<FriendSettingRequest, FriendSettingRepository>(name, (call, request) =>
-                new() { result = { is_success = FindOther(call, request.open_id) is { } other && act(call, other) } }
+            table.On<FriendSettingRequest, FriendSettingEntity>(name, (call, request) =>
+                new() { is_success = FindOther(call, request.open_id) is { } other && act(call, other) }
             );
     }
 
@@ -37,17 +37,14 @@ sealed class FriendEndpoints : IEndpoints
         bool IsPlayed(Person each) => each.Account is not { } account || call.World.Accounts.IsPlayed(account);
     }
 
-    static FriendListRepository List(Call call, IEnumerable<Person> people) =>
+    static FriendListEntity List(Call call, IEnumerable<Person> people) =>
         new()
         {
-            result =
-            {
-                follow_count = call.FollowedBy(call.Player.OpenId).Length,
-                max_follow_count = FriendTable.Values.FollowLimit,
-                follower_count = call.FollowersOf(call.Player.OpenId).Length,
-                max_follower_count = FriendTable.Values.FollowerLimit,
-                user_list = [.. people.Select(person => Row(call, person))],
-            },
+            follow_count = call.FollowedBy(call.Player.OpenId).Length,
+            max_follow_count = FriendTable.Values.FollowLimit,
+            follower_count = call.FollowersOf(call.Player.OpenId).Length,
+            max_follower_count = FriendTable.Values.FollowerLimit,
+            user_list = [.. people.Select(person => Row(call, person))],
         };
 
     static FriendUserEntity Row(Call call, Person person) =>

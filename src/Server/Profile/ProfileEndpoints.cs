@@ -7,28 +7,25 @@ sealed class ProfileEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
     {
-        table.On<ProfileDataRequest, ProfileDataRepository>(ApiName.ProfileData, (call, request) =>
-            new() { result = call.ProfileOf(Find(call, request.open_id)) }
+        table.On<ProfileDataRequest, ProfileDataEntity>(ApiName.ProfileData, (call, request) =>
+            call.ProfileOf(Find(call, request.open_id))
         );
-        table.On<ProfileUnitDetailRequest, ProfileUnitDetailRepository>(ApiName.ProfileCharaDetail, (call, request) =>
-            new() { result = call.LentBy(Find(call, request.open_id)) }
+        table.On<ProfileUnitDetailRequest, UnitEntity>(ApiName.ProfileCharaDetail, (call, request) =>
+            call.LentBy(Find(call, request.open_id))
         );
         table.On(ApiName.ProfileCharaList, Choices);
-        table.On<ProfileChangeCharaRequest, ProfileChangeCharaRepository>(ApiName.ProfileCharaChange, Choose);
+        table.On<ProfileChangeCharaRequest, ProfileChangeCharaEntity>(ApiName.ProfileCharaChange, Choose);
     }
 
     static Person Find(Call call, string openId) =>
         call.FindPerson(openId is "" or "0" ? call.Player.OpenId : openId) ?? throw Refusal.Notice("プレイヤーは見つかりませんでした。");
 
-    static ProfileCharaListRepository Choices(Call call) =>
+    static ProfileCharaListEntity Choices(Call call) =>
         new()
         {
-            result =
-            {
-                unit_list = [.. call.Player.Get<CharacterBook>().Characters.Select(owned => AsChoice(owned.Who))],
-                is_release_icon_frame = 1,
-                icon_frame_list = [.. FrameTable.All.Select(frame => FrameEndpoints.Describe<ProfileIconFrameDataEntity>(call, frame))],
-            },
+            unit_list = [.. call.Player.Get<CharacterBook>().Characters.Select(owned => AsChoice(owned.Who))],
+            is_release_icon_frame = 1,
+            icon_frame_list = [.. FrameTable.All.Select(frame => FrameEndpoints.Describe<ProfileIconFrameDataEntity>(call, frame))],
         };
 
     static ProfileUnitDataEntity AsChoice(Character who) =>
@@ -40,7 +37,7 @@ sealed class ProfileEndpoints : IEndpoints
             unit_name = who.Nickname,
         };
 
-    static ProfileChangeCharaRepository Choose(Call call, ProfileChangeCharaRequest request)
+    static ProfileChangeCharaEntity Choose(Call call, ProfileChangeCharaRequest request)
     {
         if (call.Player.Get<CharacterBook>().Find(request.unit_id) is null || request.unit_view_type is not (1 or 2))
             throw Refusal.Notice("そのキャラクターは設定できません。");
@@ -48,6 +45,6 @@ sealed class ProfileEndpoints : IEndpoints
         (profile.Favorite, profile.FavoriteForm) = (request.unit_id, request.unit_view_type);
         call.Did(DeedKind.ProfileEdited);
         call.Did(DeedKind.FavoriteChosen, request.unit_id);
-        return new ProfileChangeCharaRepository { result = { profile_unit = Find(call, call.Player.OpenId).AsProfileUnit() } };
+        return new() { profile_unit = Find(call, call.Player.OpenId).AsProfileUnit() };
     }
 }

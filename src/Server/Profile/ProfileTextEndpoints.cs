@@ -11,15 +11,15 @@ sealed class ProfileTextEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<ProfilePlayerNameCheckRequest, ProfilePlayerNameCheckRepository>(ApiName.ProfileNameCheck, (_, request) =>
-            new() { result = { is_success = (Name(request.user_name) is not null).AsFlag() } }
+        table.On<ProfilePlayerNameCheckRequest, ProfilePlayerNameCheckEntity>(ApiName.ProfileNameCheck, (_, request) =>
+            new() { is_success = (Name(request.user_name) is not null).AsFlag() }
         );
-        table.On<ProfileCommentCheckRequest, ProfileCommentCheckRepository>(ApiName.ProfileCommentCheck, (_, request) =>
-            new() { result = { is_success = (Comment(request.comment) is not null).AsFlag() } }
+        table.On<ProfileCommentCheckRequest, ProfileCommentCheckEntity>(ApiName.ProfileCommentCheck, (_, request) =>
+            new() { is_success = (Comment(request.comment) is not null).AsFlag() }
         );
-        table.On<ProfilePlayerNameChangeRequest, ProfilePlayerNameChangeRepository>(ApiName.ProfileNameChange, ChangeName);
-        table.On<ProfileCommentChangeRequest, ProfileCommentChangeRepository>(ApiName.ProfileCommentChange, ChangeComment);
-        table.On<ProfileSettingBirthdayRequest, ProfileSettingBirthdayRepository>(ApiName.ProfileSettingBirthday, SetBirthday);
+        table.On<ProfilePlayerNameChangeRequest, ProfilePlayerNameChangeEntity>(ApiName.ProfileNameChange, ChangeName);
+        table.On<ProfileCommentChangeRequest, ProfileCommentChangeEntity>(ApiName.ProfileCommentChange, ChangeComment);
+        table.On<ProfileSettingBirthdayRequest, ProfileSettingBirthdayEntity>(ApiName.ProfileSettingBirthday, SetBirthday);
     }
 
     static string? Name(string sent) => Read(sent, LongestName, lines: 1);
@@ -49,21 +49,21 @@ sealed class ProfileTextEndpoints : IEndpoints
         return text;
     }
 
-    static ProfilePlayerNameChangeRepository ChangeName(Call call, ProfilePlayerNameChangeRequest request)
+    static ProfilePlayerNameChangeEntity ChangeName(Call call, ProfilePlayerNameChangeRequest request)
     {
         string name = Accept(call, Name(request.user_name), request.text_id);
         call.Player.Get<ProfileBook>().Name = name;
-        return new ProfilePlayerNameChangeRepository { result = { user_name = name } };
+        return new() { user_name = name };
     }
 
-    static ProfileCommentChangeRepository ChangeComment(Call call, ProfileCommentChangeRequest request)
+    static ProfileCommentChangeEntity ChangeComment(Call call, ProfileCommentChangeRequest request)
     {
         string comment = Accept(call, Comment(request.comment), request.text_id);
         call.Player.Get<ProfileBook>().Comment = comment;
-        return new ProfileCommentChangeRepository { result = { comment = comment } };
+        return new() { comment = comment };
     }
 
-    static ProfileSettingBirthdayRepository SetBirthday(Call call, ProfileSettingBirthdayRequest request)
+    static ProfileSettingBirthdayEntity SetBirthday(Call call, ProfileSettingBirthdayRequest request)
     {
         var profile = call.Player.Get<ProfileBook>();
         if (profile.Birthday is not null)
@@ -72,6 +72,6 @@ sealed class ProfileTextEndpoints : IEndpoints
             throw Refusal.Notice("無効な誕生日のため設定できませんでした");
         profile.Birthday = new DateOnly(LeapYear, request.month, request.day);
         call.Did(DeedKind.ProfileEdited);
-        return new ProfileSettingBirthdayRepository { result = { birthday = profile.Birthday.Value.AsBirthday() } };
+        return new() { birthday = profile.Birthday.Value.AsBirthday() };
     }
 }

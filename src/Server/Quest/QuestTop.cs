@@ -25,7 +25,7 @@ sealed class QuestTop : IEndpoints
 {
     public void Add(EndpointTable table) => table.On(ApiName.QuestTop, Show);
 
-    static QuestTopRepository Show(Call call)
+    static QuestTopResultEntity Show(Call call)
     {
         var top = new QuestTopResultEntity();
         Fill(call, top.main, QuestKind.Main);
@@ -36,7 +36,7 @@ sealed class QuestTop : IEndpoints
         Fill(call, top.events, QuestKind.Event);
         foreach (IQuestTopPart part in call.World.Features.All<IQuestTopPart>())
             part.Fill(call, top);
-        return new QuestTopRepository { result = top };
+        return top;
     }
 
     static void Fill(Call call, QuestContentEntity button, QuestKind kind)

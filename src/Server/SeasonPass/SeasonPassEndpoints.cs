@@ -13,10 +13,10 @@ sealed class SeasonPassEndpoints : IEndpoints, IHomePart, IMissionListPart
 
     public void Add(EndpointTable table)
     {
-        table.On<SeasonPassRequest, SeasonPassTopRepository>(ApiName.SeasonPassTop, (call, request) =>
-            new() { result = Top(call, new PassStanding(call, PassTable.Get(request.season_pass_id))) }
+        table.On<SeasonPassRequest, SeasonPassTopEntity>(ApiName.SeasonPassTop, (call, request) =>
+            Top(call, new PassStanding(call, PassTable.Get(request.season_pass_id)))
         );
-        table.On<SeasonPassGetRequest, SeasonPassGetRepository>(ApiName.SeasonPassGet, Receive);
+        table.On<SeasonPassGetRequest, SeasonPassGetEntity>(ApiName.SeasonPassGet, Receive);
     }
 
     public void Fill(Call call, HomeDataResultEntity home)
@@ -45,21 +45,18 @@ sealed class SeasonPassEndpoints : IEndpoints, IHomePart, IMissionListPart
         };
     }
 
-    static SeasonPassGetRepository Receive(Call call, SeasonPassGetRequest request)
+    static SeasonPassGetEntity Receive(Call call, SeasonPassGetRequest request)
     {
         Reward[] rewards = new PassStanding(call, PassTable.Get(request.season_pass_id)).Take(request.achieved_value);
         if (rewards.Length == 0)
             throw Refusal.Notice("受け取れる報酬がありません。");
         Receipt receipt = call.Grant(rewards);
         call.Did(DeedKind.PassRewardReceived, request.season_pass_id, rewards.Length);
-        return new SeasonPassGetRepository
+        return new()
         {
-            result =
-            {
-                reward_list = receipt.AsRewardList(call),
-                is_item_count_limit = receipt.IsAnyBoxed.AsFlag(),
-                is_convert_chara_piece = receipt.IsAnyConverted.AsFlag(),
-            },
+            reward_list = receipt.AsRewardList(call),
+            is_item_count_limit = receipt.IsAnyBoxed.AsFlag(),
+            is_convert_chara_piece = receipt.IsAnyConverted.AsFlag(),
         };
     }
 

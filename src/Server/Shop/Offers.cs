@@ -28,11 +28,8 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
 
     public void Add(EndpointTable endpoints)
     {
-        endpoints.On(ApiName.RecommendShopProductList, call => new RecommendShopProductListRepository
-        {
-            result = Describe(call, [.. InStock(call)]),
-        });
-        endpoints.On<RecommendConfirmedRequestEntity, RecommendConfirmedRepository>(ApiName.RecommendConfirmed, Confirm);
+        endpoints.On(ApiName.RecommendShopProductList, call => Describe(call, [.. InStock(call)]));
+        endpoints.On<RecommendConfirmedRequestEntity>(ApiName.RecommendConfirmed, Confirm);
     }
 
     /// <summary>The client opens a popup for everything listed here, so products that the player has seen are left out.</summary>
@@ -53,13 +50,12 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
             };
     }
 
-    static RecommendConfirmedRepository Confirm(Call call, RecommendConfirmedRequestEntity request)
+    static void Confirm(Call call, RecommendConfirmedRequestEntity request)
     {
         // All of them are pages of the same popup, so closing it marks all of them as seen.
         int[] shown = [.. Running(call).Select(offer => offer.Product.Id)];
         if (request.shop_id == table.Shop.Id && shown.Contains(request.product_id))
             call.Player.Get<OfferBook>().Confirmed.UnionWith(shown);
-        return new RecommendConfirmedRepository();
     }
 
     static IEnumerable<Offer> Running(Call call) =>

@@ -9,12 +9,12 @@ sealed class ShopEndpoints : IEndpoints, IHomePart
 
     public void Add(EndpointTable table)
     {
-        table.On(ApiName.ShopTop, call => new ShopTopRepository { result = Top(call) });
-        table.On<ShopListRequestEntity, ShopListRepository>(ApiName.ShopList, List);
-        table.On<ShopCheckRequestEntity, ShopCheckRepository>(ApiName.ShopCheck, Check);
-        table.On<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, GetProduct);
-        table.On<ShopUnitDetailRequestEntity, ShopUnitDetailRepository>(ApiName.ShopUnitDetail, (_, request) =>
-            new() { result = { detail_unit_list = UnitEntities.Previews(request.unit_id) } }
+        table.On(ApiName.ShopTop, call => Top(call));
+        table.On<ShopListRequestEntity, ShopListResultEntity>(ApiName.ShopList, List);
+        table.On<ShopCheckRequestEntity>(ApiName.ShopCheck, Check);
+        table.On<GetProductRequestEntity, GetProductResultEntity>(ApiName.ShopGetProduct, GetProduct);
+        table.On<ShopUnitDetailRequestEntity, ShopUnitListEntity>(ApiName.ShopUnitDetail, (_, request) =>
+            new() { detail_unit_list = UnitEntities.Previews(request.unit_id) }
         );
         table.On(ApiName.StoneDetail, Stones);
     }
@@ -49,7 +49,7 @@ sealed class ShopEndpoints : IEndpoints, IHomePart
         string FirstEnd(Storefront[] shops) => shops.MinBy(shop => shop.LastDay(call)) is { } first ? call.DaysLeftOf(first) : "";
     }
 
-    static ShopListRepository List(Call call, ShopListRequestEntity request) => new() { result = Tabs(call, (ShopKind)request.shop_type) };
+    static ShopListResultEntity List(Call call, ShopListRequestEntity request) => Tabs(call, (ShopKind)request.shop_type);
 
     static ShopListResultEntity Tabs(Call call, ShopKind kind)
     {
@@ -62,14 +62,13 @@ sealed class ShopEndpoints : IEndpoints, IHomePart
     }
 
     /// <summary>If the shop has closed in the meantime, there is nothing to mark as seen.</summary>
-    static ShopCheckRepository Check(Call call, ShopCheckRequestEntity request)
+    static void Check(Call call, ShopCheckRequestEntity request)
     {
         if (call.FindShop(request.shop_id) is { } shop)
             call.MarkSeen(shop);
-        return new ShopCheckRepository();
     }
 
-    static GetProductRepository GetProduct(Call call, GetProductRequestEntity request)
+    static GetProductResultEntity GetProduct(Call call, GetProductRequestEntity request)
     {
         ShopKind kind = call.FindShop(request.shop_id)?.Kind ?? ShopKind.Unlisted;
         Receipt receipt = call.Sell(
@@ -82,33 +81,27 @@ sealed class ShopEndpoints : IEndpoints, IHomePart
             Offers.Begin(call);
         ShopListResultEntity tabs = request.remove_shop_list == 1 ? new() : Tabs(call, kind);
         Reward[] got = Reward.Sum(receipt.Rows.SelectMany(row => row.Received.Concat(row.Boxed)));
-        return new GetProductRepository
+        return new()
         {
-            result =
-            {
-                shop_list = tabs.shop_list,
-                cost_mtrl_list = tabs.cost_mtrl_list,
-                get_product_data_list = [.. got.Select(call.AsProductDetail)],
-                send_present_box = receipt.IsAnyBoxed.AsFlag(),
-            },
+            shop_list = tabs.shop_list,
+            cost_mtrl_list = tabs.cost_mtrl_list,
+            get_product_data_list = [.. got.Select(call.AsProductDetail)],
+            send_present_box = receipt.IsAnyBoxed.AsFlag(),
         };
     }
 
-    static StoneDetailRepository Stones(Call call) =>
+    static StoneDetailResultEntity Stones(Call call) =>
         new()
         {
-            result =
-            {
-                free_stone_count = call.Held(ItemTable.Stone),
-                paid_stone_count = call.Held(ItemTable.PaidStone),
-                stone_detail_list =
-                [
-                    .. call
-                        .Player.Get<ItemBook>()
-                        .Passing(call.Now)
-                        .Where(lot => lot.Id == ItemTable.PaidStone)
-                        .Select(lot => new StoneDetailEntity { expire_date = TimeText.LastMinute(lot.Until!.Value), amount = lot.Count }),
-                ],
-            },
+            free_stone_count = call.Held(ItemTable.Stone),
+            paid_stone_count = call.Held(ItemTable.PaidStone),
+            stone_detail_list =
+            [
+                .. call
+                    .Player.Get<ItemBook>()
+                    .Passing(call.Now)
+                    .Where(lot => lot.Id == ItemTable.PaidStone)
+                    .Select(lot => new StoneDetailEntity { expire_date = TimeText.LastMinute(lot.Until!.Value), amount = lot.Count }),
+            ],
         };
 }

@@ -12,25 +12,22 @@ sealed class MovieEndpoints : IEndpoints
     public void Add(EndpointTable table)
     {
         table.On(ApiName.AppealMovieData, List);
-        table.On<AppealMoviePlayRequest, EmptyRepository>(ApiName.AppealMoviePlay, Remember);
+        table.On<AppealMoviePlayRequest>(ApiName.AppealMoviePlay, Remember);
     }
 
-    static AppealMovieRepository List(Call call)
+    static AppealMovieEntity List(Call call)
     {
         HashSet<int> seen = call.Player.Get<MovieBook>().Ids;
         // On the first day, the player sees the prologue's movie instead.
         bool isLater = !call.Player.Get<ProfileBook>().IsNewOn(call.Today);
-        return new AppealMovieRepository
+        return new()
         {
-            result =
-            {
-                movie_play_list =
-                [
-                    .. movies
-                        .Where(movie => isLater && !seen.Contains(movie.Id))
-                        .Select(movie => new AppealMovieDataEntity { movie_play_id = movie.Id, movie_file_name = movie.File }),
-                ],
-            },
+            movie_play_list =
+            [
+                .. movies
+                    .Where(movie => isLater && !seen.Contains(movie.Id))
+                    .Select(movie => new AppealMovieDataEntity { movie_play_id = movie.Id, movie_file_name = movie.File }),
+            ],
         };
     }
 
@@ -38,10 +35,9 @@ sealed class MovieEndpoints : IEndpoints
     /// The client reports a movie when it begins and when all have ended. Only the second report counts, so that one that was interrupted
     /// comes again.
     /// </summary>
-    static EmptyRepository Remember(Call call, AppealMoviePlayRequest request)
+    static void Remember(Call call, AppealMoviePlayRequest request)
     {
         var book = call.Player.Get<MovieBook>();
         book.Ids.UnionWith(request.movie_play_id_list.Intersect(movies.Select(movie => movie.Id)).Where(id => !book.Begun.Add(id)));
-        return new EmptyRepository();
     }
 }

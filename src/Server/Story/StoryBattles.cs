@@ -9,9 +9,9 @@ sealed class StoryBattles : IQuestFamily, IEndpoints
     const int FirstStage = 1_000_000_000;
 
     public void Add(EndpointTable table) =>
-        table.On<StoryGetStageRequest, StoryGetStageRepository>(ApiName.StoryGetStageId, (call, request) =>
+        table.On<StoryGetStageRequest, StoryGetStageEntity>(ApiName.StoryGetStageId, (call, request) =>
             call.EnterEpisode(request.adv_id) is { Battle: not null } episode
-                ? new() { result = { stage_id = FirstStage + episode.Id } }
+                ? new StoryGetStageEntity { stage_id = FirstStage + episode.Id }
                 : throw Refusal.Notice("このストーリーにバトルはありません。")
         );
 

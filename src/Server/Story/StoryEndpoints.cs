@@ -7,16 +7,15 @@ sealed class StoryEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
     {
-        table.On<PlayStoryRequestEntity, PlayStoryRepository>(ApiName.PlayStory, Play);
+        table.On<PlayStoryRequestEntity, PlayStoryEntity>(ApiName.PlayStory, Play);
         // The server doesn't need to know how an episode was read.
-        table.On<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, (call, request) =>
+        table.On<StorySaveDataRequest>(ApiName.StoryDataSave, (call, request) =>
         {
             call.Finish(request.adv_id);
-            return new StorySaveDataRepository();
         });
     }
 
-    static PlayStoryRepository Play(Call call, PlayStoryRequestEntity request)
+    static PlayStoryEntity Play(Call call, PlayStoryRequestEntity request)
     {
         Episode episode = call.EnterEpisode(request.adv_id);
         var book = call.Player.Get<StoryBook>();
@@ -36,7 +35,7 @@ sealed class StoryEndpoints : IEndpoints
         result.unlock_scenario_list = [.. locked.Where(chapter => call.IsOpen(chapter.Episodes[0])).Select(StoryEntities.AsUnlocked)];
         if (Sequel(call, episode) is { } next && call.IsOpen(next))
             result.continuous_play_scenario_list = [call.AsContinuation(next)];
-        return new() { result = result };
+        return result;
     }
 
     /// <summary>

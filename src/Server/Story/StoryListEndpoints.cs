@@ -11,19 +11,16 @@ sealed class StoryListEndpoints : IEndpoints
         table.On(ApiName.StoryMainList, Parts);
         table.On(ApiName.StoryEventList, call => Events(call, EventStories(call)));
         table.On(ApiName.StoryUnitList, Units);
-        table.On<MainStoryPartUnlockViewRequestEntity, MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, NoteSeenParts);
-        table.On<UnlockEventStoryRequest, EventStoryListRepository>(ApiName.UnlockEventStory, Release);
+        table.On<MainStoryPartUnlockViewRequestEntity>(ApiName.MainPartUnlock, NoteSeenParts);
+        table.On<UnlockEventStoryRequest, EventStoryChapterListEntity>(ApiName.UnlockEventStory, Release);
     }
 
-    static StoryTopRepository Top(Call call) =>
+    static StoryTopEntity Top(Call call) =>
         new()
         {
-            result =
-            {
-                main_story_batch = Notice(call, StoryTable.Of(StoryKind.Main)),
-                event_story_batch = Notice(call, EventStories(call)),
-                chara_story_batch = Notice(call, StoryTable.Of(StoryKind.Unit)),
-            },
+            main_story_batch = Notice(call, StoryTable.Of(StoryKind.Main)),
+            event_story_batch = Notice(call, EventStories(call)),
+            chara_story_batch = Notice(call, StoryTable.Of(StoryKind.Unit)),
         };
 
     static int Notice(Call call, params IEnumerable<Story> stories) => stories.SelectMany(story => story.Episodes).Any(call.IsNew) ? 1 : 0;
@@ -31,7 +28,7 @@ sealed class StoryListEndpoints : IEndpoints
     static IEnumerable<IGrouping<int, Story>> AllParts =>
         StoryTable.Of(StoryKind.Main).GroupBy(chapter => chapter.Part).OrderBy(part => part.Key);
 
-    static MainStoryListRepository Parts(Call call) => new() { result = { part_list = [.. AllParts.Select(part => Part(call, part))] } };
+    static MainStoryPartListEntity Parts(Call call) => new() { part_list = [.. AllParts.Select(part => Part(call, part))] };
 
     static MainStoryPartEntity Part(Call call, IGrouping<int, Story> part)
     {
@@ -62,11 +59,10 @@ sealed class StoryListEndpoints : IEndpoints
         };
     }
 
-    static MainStoryPartUnlockViewRepository NoteSeenParts(Call call, MainStoryPartUnlockViewRequestEntity request)
+    static void NoteSeenParts(Call call, MainStoryPartUnlockViewRequestEntity request)
     {
         IEnumerable<int> open = AllParts.Where(part => call.IsOpen(part.First().Episodes[0])).Select(part => part.Key);
         call.Player.Get<StoryBook>().SeenParts.UnionWith(open.Intersect(request.part_number_list));
-        return new();
     }
 
     /// <summary>
@@ -84,8 +80,8 @@ sealed class StoryListEndpoints : IEndpoints
                 )
             );
 
-    static EventStoryListRepository Events(Call call, IEnumerable<Story> stories) =>
-        new() { result = { event_list = [.. stories.Select(story => Event(call, story))] } };
+    static EventStoryChapterListEntity Events(Call call, IEnumerable<Story> stories) =>
+        new() { event_list = [.. stories.Select(story => Event(call, story))] };
 
     static EventStoryChapterEntity Event(Call call, Story story)
     {
@@ -103,7 +99,7 @@ sealed class StoryListEndpoints : IEndpoints
     }
 
     /// <summary>The client expects the event of the unlocked episode first in the list.</summary>
-    static EventStoryListRepository Release(Call call, UnlockEventStoryRequest request)
+    static EventStoryChapterListEntity Release(Call call, UnlockEventStoryRequest request)
     {
         if (EpisodeTable.Find(request.adv_id) is not { Key: { } key } episode || call.IsOpen(episode))
             throw Refusal.Notice("このストーリーは解放できません。");
@@ -112,18 +108,15 @@ sealed class StoryListEndpoints : IEndpoints
         return Events(call, EventStories(call).OrderBy(story => story.Id != episode.Story.Id));
     }
 
-    static UnitStoryListRepository Units(Call call) =>
+    static UnitStoryChapterListEntity Units(Call call) =>
         new()
         {
-            result =
-            {
-                unit_list =
-                [
-                    .. from story in StoryTable.Of(StoryKind.Unit)
-                    join owned in call.Player.Get<CharacterBook>().Characters on story.Id equals owned.Id
-                    select Unit(call, story, owned),
-                ],
-            },
+            unit_list =
+            [
+                .. from story in StoryTable.Of(StoryKind.Unit)
+                join owned in call.Player.Get<CharacterBook>().Characters on story.Id equals owned.Id
+                select Unit(call, story, owned),
+            ],
         };
 
     static UnitStoryChapterEntity Unit(Call call, Story story, OwnedCharacter owned) =>

@@ -8,17 +8,14 @@ sealed class ClearTeams : IEndpoints
     const int MostShown = 8;
 
     public void Add(EndpointTable table) =>
-        table.On<StageClearTeamListRequestEntity, StageClearTeamListRepository>(ApiName.StageClearTeamList, List);
+        table.On<StageClearTeamListRequestEntity, StageClearTeamListResultEntity>(ApiName.StageClearTeamList, List);
 
-    static StageClearTeamListRepository List(Call call, StageClearTeamListRequestEntity request)
+    static StageClearTeamListResultEntity List(Call call, StageClearTeamListRequestEntity request)
     {
         if ((call.FamilyOf(request.stage_id) as IClearTeamSource)?.ClearsOf(call, request) is not { } stage)
             throw Refusal.Notice("このステージにクリア編成はありません。");
         IEnumerable<Resident> shown = call.Chance.Shuffled(stage.By).Take(MostShown);
-        return new()
-        {
-            result = { stage_clear_team_list = [.. shown.Select(each => TeamOf(call, each, stage, request.stage_id ^ request.wave))] },
-        };
+        return new() { stage_clear_team_list = [.. shown.Select(each => TeamOf(call, each, stage, request.stage_id ^ request.wave))] };
     }
 
     /// <summary>The same team for every request.</summary>

@@ -7,11 +7,11 @@ sealed class PreparationEndpoints : IEndpoints
 {
     public void Add(EndpointTable table) => table.On(ApiName.PreparationTop, CountNew);
 
-    static PreparationTopRepository CountNew(Call call)
+    static PreparationTopEntity CountNew(Call call)
     {
         int characters = call.Player.Get<CharacterBook>().Characters.Count(owned => owned.IsNew);
         int sisters = call.Player.Get<SisterBook>().Sisters.Count(owned => owned.IsNew);
         int pieces = call.Player.Get<EquipmentBook>().Pieces.Count(piece => piece.IsNew);
-        return new PreparationTopRepository { result = { chara_batch = characters + sisters, equip_batch = pieces } };
+        return new() { chara_batch = characters + sisters, equip_batch = pieces };
     }
 }

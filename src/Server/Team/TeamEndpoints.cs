@@ -11,12 +11,12 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
 
     public void Add(EndpointTable table)
     {
-        table.On<TeamListRequest, TeamListRepository>(ApiName.TeamList, (call, _) => new() { result = call.DescribeTeams(set) });
-        table.On(ApiName.TeamUnitList, call => new TeamUnitListRepository { result = call.DescribeCandidates(set) });
-        table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.TeamUpdate, (call, request) => Update(call, set, request));
-        table.On<TeamAutoRequestEntity, TeamAutoRepository>(ApiName.TeamAuto, Form);
-        table.On<ChangeTeamNameEntity, ChangeTeamNameRepository>(ApiName.TeamNameChange, (call, request) => Rename(call, set, request));
-        table.On<TeamSaveEntity, TeamSaveRepository>(ApiName.TeamSave, Copy);
+        table.On<TeamListRequest, TeamListEntity>(ApiName.TeamList, (call, _) => call.DescribeTeams(set));
+        table.On(ApiName.TeamUnitList, call => call.DescribeCandidates(set));
+        table.On<TeamUpdateRequestEntity, TeamListItemEntity>(ApiName.TeamUpdate, (call, request) => Update(call, set, request));
+        table.On<TeamAutoRequestEntity, TeamListItemEntity>(ApiName.TeamAuto, Form);
+        table.On<ChangeTeamNameEntity, TeamListItemEntity>(ApiName.TeamNameChange, (call, request) => Rename(call, set, request));
+        table.On<TeamSaveEntity, TeamListItemEntity>(ApiName.TeamSave, Copy);
     }
 
     public void Prepare(Call call, Start start)
@@ -25,38 +25,38 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
             call.SaveTeam(set, id, team);
     }
 
-    internal static TeamUpdateRepository Update(Call call, TeamSet set, TeamUpdateRequestEntity request)
+    internal static TeamListItemEntity Update(Call call, TeamSet set, TeamUpdateRequestEntity request)
     {
         call.SaveTeam(set, request.team_id, Team.Of(request.unit_id_list, request.sister_unit_list));
-        return new() { result = call.DescribeTeam(set, request.team_id) };
+        return call.DescribeTeam(set, request.team_id);
     }
 
-    static TeamAutoRepository Form(Call call, TeamAutoRequestEntity request)
+    static TeamListItemEntity Form(Call call, TeamAutoRequestEntity request)
     {
         call.FormTeam(
             set,
             request.team_id,
             new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list)
         );
-        return new() { result = call.DescribeTeam(set, request.team_id) };
+        return call.DescribeTeam(set, request.team_id);
     }
 
     /// <param name="bonus">The event bonus, for requests that prefer characters with one.</param>
-    internal static TeamAutoRepository Form(Call call, TeamSet set, CampTeamAutoRequestEntity request, EventBonus bonus)
+    internal static TeamListItemEntity Form(Call call, TeamSet set, CampTeamAutoRequestEntity request, EventBonus bonus)
     {
         var wish = new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list);
         call.FormTeam(set, request.team_id, wish, who => request.is_effect > 0 ? bonus.OfCharacter(who.Id) : 0);
-        return new() { result = call.DescribeTeam(set, request.team_id) };
+        return call.DescribeTeam(set, request.team_id);
     }
 
-    internal static ChangeTeamNameRepository Rename(Call call, TeamSet set, ChangeTeamNameEntity request)
+    internal static TeamListItemEntity Rename(Call call, TeamSet set, ChangeTeamNameEntity request)
     {
         call.RenameTeam(set, request.team_id, request.team_name);
-        return new() { result = call.DescribeTeam(set, request.team_id) };
+        return call.DescribeTeam(set, request.team_id);
     }
 
     /// <summary>Copies the members, but neither the name nor a borrowed sister, whom the team menu doesn't show.</summary>
-    static TeamSaveRepository Copy(Call call, TeamSaveEntity request)
+    static TeamListItemEntity Copy(Call call, TeamSaveEntity request)
     {
         if (request.team_id == request.target_team_id)
             throw Refusal.Notice("同じチームにはコピーできません。");
@@ -64,6 +64,6 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
         if (team.Characters.Length == 0)
             throw Refusal.Notice("コピーするメンバーがいません。");
         call.SaveTeam(set, request.target_team_id, team with { Sisters = [.. team.Sisters.Where(sister => !sister.IsBorrowed)] });
-        return new() { result = call.DescribeTeam(set, request.target_team_id) };
+        return call.DescribeTeam(set, request.target_team_id);
     }
 }

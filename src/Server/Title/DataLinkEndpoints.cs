@@ -8,46 +8,43 @@ sealed partial class DataLinkEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
     {
-        table.On<DataLinkSetPassRequest, DataLinkSetPassRepository>(ApiName.DataLinkSetPass, SetPassword);
-        table.On<DataLinkRequest, DataLinkGatUserRepository>(ApiName.DataLinkGetUser, Show);
-        table.On<DataLinkRequest, DataLinkExecRepository>(ApiName.DataLinkExec, Link);
+        table.On<DataLinkSetPassRequest, DataLinkSetPassEntity>(ApiName.DataLinkSetPass, SetPassword);
+        table.On<DataLinkRequest, DataLinkGatUserEntity>(ApiName.DataLinkGetUser, Show);
+        table.On<DataLinkRequest, DataLinkExecEntity>(ApiName.DataLinkExec, Link);
     }
 
-    static DataLinkSetPassRepository SetPassword(Call call, DataLinkSetPassRequest request)
+    static DataLinkSetPassEntity SetPassword(Call call, DataLinkSetPassRequest request)
     {
         if (!Allowed().IsMatch(request.password))
-            return new DataLinkSetPassRepository();
+            return new();
         call.Player.Get<LinkPasswordBook>().Set(request.password);
-        return new DataLinkSetPassRepository { result = { is_success = 1, open_id = call.Player.OpenId } };
+        return new() { is_success = 1, open_id = call.Player.OpenId };
     }
 
     [GeneratedRegex(@"\A[0-9A-Za-z]{8,12}\z")]
     private static partial Regex Allowed();
 
-    static DataLinkGatUserRepository Show(Call call, DataLinkRequest request)
+    static DataLinkGatUserEntity Show(Call call, DataLinkRequest request)
     {
         var (account, refusal) = Find(call, request);
         if (account is null)
-            return new DataLinkGatUserRepository { result = { error_text = refusal } };
+            return new() { error_text = refusal };
         var profile = account.Get<ProfileBook>();
-        return new DataLinkGatUserRepository
+        return new()
         {
-            result =
-            {
-                open_id = account.OpenId,
-                player_name = profile.Name,
-                player_rank = profile.Rank,
-            },
+            open_id = account.OpenId,
+            player_name = profile.Name,
+            player_rank = profile.Rank,
         };
     }
 
-    static DataLinkExecRepository Link(Call call, DataLinkRequest request)
+    static DataLinkExecEntity Link(Call call, DataLinkRequest request)
     {
         if (Find(call, request).Account is not { } account)
-            return new DataLinkExecRepository();
+            return new();
         call.World.Accounts.Link(call.Player, account);
         call.SignOut();
-        return new DataLinkExecRepository { result = { is_success = 1 } };
+        return new() { is_success = 1 };
     }
 
     /// <summary>The account to which the request gives access, or the message for the player.</summary>

@@ -26,25 +26,22 @@ sealed class GuideEndpoints : IEndpoints
         .ToLookup(page => page.Name.Split('_')[0], page => page.Name);
 
     public void Add(EndpointTable table) =>
-        table.On<SubTutorialDataListRequest, SubTutorialDataListRepository>(ApiName.SubTutorialDataList, Show);
+        table.On<SubTutorialDataListRequest, SubTutorialDataListEntity>(ApiName.SubTutorialDataList, Show);
 
-    static SubTutorialDataListRepository Show(Call call, SubTutorialDataListRequest request)
+    static SubTutorialDataListEntity Show(Call call, SubTutorialDataListRequest request)
     {
         // The last boss's page comes by itself once. Whoever asks for it later wants to know of the raid as a whole.
         bool asksAgain = !call.Player.Get<GuideBook>().Ids.Add(request.sub_tutorial_id);
         int[] guides = request.sub_tutorial_id == LastBoss && asksAgain ? [LastBoss, Raid] : [request.sub_tutorial_id];
-        return new SubTutorialDataListRepository
+        return new()
         {
-            result =
-            {
-                img_list =
-                [
-                    .. guides
-                        .SelectMany(guide => pages[$"{guide:000}"])
-                        .Where(name => name != HardPage || call.LockOf(Unlocks.Find(Unlocks.Hard)) is null)
-                        .Select(name => new SubTutorialDataEntity { sub_tutorial_img_id = name }),
-                ],
-            },
+            img_list =
+            [
+                .. guides
+                    .SelectMany(guide => pages[$"{guide:000}"])
+                    .Where(name => name != HardPage || call.LockOf(Unlocks.Find(Unlocks.Hard)) is null)
+                    .Select(name => new SubTutorialDataEntity { sub_tutorial_img_id = name }),
+            ],
         };
     }
 }

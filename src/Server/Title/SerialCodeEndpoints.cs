@@ -16,9 +16,9 @@ sealed class SerialCodeEndpoints : IEndpoints
         .Read<SerialCode[]>("World/SerialCodes")
         .ToDictionary(code => code.Code, StringComparer.OrdinalIgnoreCase);
 
-    public void Add(EndpointTable table) => table.On<SerialcodeRequest, SerialcodeRepository>(ApiName.Serialcode, Redeem);
+    public void Add(EndpointTable table) => table.On<SerialcodeRequest, SerialcodeEntity>(ApiName.Serialcode, Redeem);
 
-    static SerialcodeRepository Redeem(Call call, SerialcodeRequest request)
+    static SerialcodeEntity Redeem(Call call, SerialcodeRequest request)
     {
         if (
             !codes.TryGetValue(request.serial_code, out SerialCode? code)
@@ -32,14 +32,10 @@ sealed class SerialCodeEndpoints : IEndpoints
         Receipt receipt = call.Grant(code.Gifts);
         IEnumerable<string> lines = code.Gifts.Take(MostListed).Select(call.Describe).Select(gift => $"{gift.Name} × {gift.Count}");
         string more = code.Gifts.Length > MostListed ? $" ほか{code.Gifts.Length - MostListed}種" : "";
-        SerialcodeRepository answer = Answer(
-            isSuccess: true,
-            $"「{code.Name}」を受け取りました。\r\n\r\n{string.Join("\r\n", lines)}{more}"
-        );
-        answer.result.reward_list = receipt.AsRewardList(call);
+        SerialcodeEntity answer = Answer(isSuccess: true, $"「{code.Name}」を受け取りました。\r\n\r\n{string.Join("\r\n", lines)}{more}");
+        answer.reward_list = receipt.AsRewardList(call);
         return answer;
     }
 
-    static SerialcodeRepository Answer(bool isSuccess, string text) =>
-        new() { result = { is_success = isSuccess ? 1 : 0, popup_text = text } };
+    static SerialcodeEntity Answer(bool isSuccess, string text) => new() { is_success = isSuccess ? 1 : 0, popup_text = text };
 }

@@ -7,11 +7,11 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
 {
     public void Add(EndpointTable table)
     {
-        table.OnOpen<GameTokenRequest, GameTokenRepository>(ApiName.GameToke, GiveTokens);
+        table.OnOpen<GameTokenRequest, GameTokenEntity>(ApiName.GameToke, GiveTokens);
         table.On(ApiName.SignUp, SignUp);
     }
 
-    static GameTokenRepository GiveTokens(Call call, GameTokenRequest request)
+    static GameTokenEntity GiveTokens(Call call, GameTokenRequest request)
     {
         int person = request.platform_viewer_id;
         Accounts accounts = call.World.Accounts;
@@ -22,13 +22,13 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
             throw new Refusal(loss, Refusal.BackToTitle);
         Tokens tokens = call.SignIn(account ?? call.NewAccount(person));
         call.Player.Get<ProfileBook>().NoteSignIn(call.Now);
-        return new GameTokenRepository { result = { access_token = tokens.Access, game_token = tokens.Game } };
+        return new() { access_token = tokens.Access, game_token = tokens.Game };
     }
 
-    static SignupRepository SignUp(Call call)
+    static SignupEntity SignUp(Call call)
     {
         var tutorial = call.Player.Get<TutorialBook>();
-        return new SignupRepository { result = { tutorial_id = tutorial.TutorialStep, is_agree_to_terms = tutorial.HasAgreed ? 1 : 0 } };
+        return new() { tutorial_id = tutorial.TutorialStep, is_agree_to_terms = tutorial.HasAgreed ? 1 : 0 };
     }
 
     public void Fill(Call call, CommonRepository envelope) => envelope.user_data.tutorial_id = call.Player.Get<TutorialBook>().TutorialStep;

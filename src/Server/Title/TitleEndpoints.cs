@@ -19,19 +19,15 @@ sealed class TitleEndpoints : IEndpoints
         table.On(ApiName.TitleTermAgree, Agree);
     }
 
-    static TitleLoginRepository LogIn(Call call) =>
+    static TitleLoginEntity LogIn(Call call) =>
         new()
         {
-            result =
-            {
-                bg_list = [.. title.Backgrounds.Select(each => new BgEntity { screen_type = each.Key, bg_id = each.Value })],
-                download_data = new TitleDownloadDataEntity { bgm_id = title.Music, sub_tutorial_img_list = title.Pages },
-            },
+            bg_list = [.. title.Backgrounds.Select(each => new BgEntity { screen_type = each.Key, bg_id = each.Value })],
+            download_data = new TitleDownloadDataEntity { bgm_id = title.Music, sub_tutorial_img_list = title.Pages },
         };
 
-    static EmptyRepository Agree(Call call)
+    static void Agree(Call call)
     {
         call.Player.Get<TutorialBook>().HasAgreed = true;
-        return new EmptyRepository();
     }
 }

@@ -17,11 +17,11 @@ sealed class TutorialBattles : IQuestFamily, IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<TutorialTeamListRequestEntity, TeamListRepository>(ApiName.TutorialTeam, ShowTeam);
-        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.TutorialStageDetail, ShowStage);
+        table.On<TutorialTeamListRequestEntity, TeamListEntity>(ApiName.TutorialTeam, ShowTeam);
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailResultEntity>(ApiName.TutorialStageDetail, ShowStage);
     }
 
-    static TeamListRepository ShowTeam(Call call, TutorialTeamListRequestEntity request)
+    static TeamListEntity ShowTeam(Call call, TutorialTeamListRequestEntity request)
     {
         Lesson lesson = Find(request.preset_team_id);
         var team = new TeamListItemEntity
@@ -30,17 +30,17 @@ sealed class TutorialBattles : IQuestFamily, IEndpoints
             team_name = lesson.TeamName,
             unit_list = [.. lesson.Team.Select(member => member.AsEntity())],
         };
-        return new TeamListRepository { result = { team_list = [team] } };
+        return new() { team_list = [team] };
     }
 
-    static QuestStageDetailRepository ShowStage(Call call, QuestStageDetailRequestEntity request)
+    static QuestStageDetailResultEntity ShowStage(Call call, QuestStageDetailRequestEntity request)
     {
         Lesson lesson = Find(request.stage_id);
         var detail = call.AsDetail<QuestStageDetailResultEntity>(lesson.Stage, new StageResults());
         detail.is_skip = 0;
         // The previous lesson's team is weaker than this, and the team that the player learns to form is strong enough.
         detail.hint_power = lesson.Team.Sum(member => member.AsEntity().power) / 100 * 100;
-        return new QuestStageDetailRepository { result = detail };
+        return detail;
     }
 
     public bool Has(int stage) => lessons.Any(lesson => lesson.Id == stage);

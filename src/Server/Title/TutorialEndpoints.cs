@@ -9,9 +9,9 @@ sealed class TutorialEndpoints : IEndpoints, IStartPart
 
     public void Prepare(Call call, Start start) => call.Player.Get<TutorialBook>().TutorialStep = start == Start.Seasoned ? End : 0;
 
-    public void Add(EndpointTable table) => table.On<TutorialUpdateRequest, TutorialUpdateRepository>(ApiName.TutorialUpdate, SaveProgress);
+    public void Add(EndpointTable table) => table.On<TutorialUpdateRequest, TutorialUpdateEntity>(ApiName.TutorialUpdate, SaveProgress);
 
-    static TutorialUpdateRepository SaveProgress(Call call, TutorialUpdateRequest request)
+    static TutorialUpdateEntity SaveProgress(Call call, TutorialUpdateRequest request)
     {
         var tutorial = call.Player.Get<TutorialBook>();
         bool isStep = request.tutorial_id is (>= 0 and < 14) or End;
@@ -24,6 +24,6 @@ sealed class TutorialEndpoints : IEndpoints, IStartPart
                 call.Read(episode);
         }
         tutorial.TutorialStep = request.tutorial_id;
-        return new TutorialUpdateRepository { result = { tutorial_id = request.tutorial_id } };
+        return new() { tutorial_id = request.tutorial_id };
     }
 }

@@ -14,19 +14,18 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
 
     public void Add(EndpointTable table)
     {
-        table.On(ApiName.FinisTowerList, call => new FinisTowerListRepository
-        {
-            result = { tower_list = [.. TowerTable.Lasting.Select(tower => Gate(call, tower))] },
-        });
+        table.On<FinisTowerListResultEntity>(ApiName.FinisTowerList, call =>
+            new() { tower_list = [.. TowerTable.Lasting.Select(tower => Gate(call, tower))] }
+        );
         table.On(ApiName.FinisStageList, call => List(call, TowerTable.Normal));
-        table.On<FinisAttributeTowerListRequestEntity, FinisQuestStageListRepository>(ApiName.FinisAttributeStageList, (call, request) =>
+        table.On<FinisAttributeTowerListRequestEntity, FinisQuestStageListResultEntity>(ApiName.FinisAttributeStageList, (call, request) =>
             List(call, TowerTable.Get(request.quest_type, tower => !tower.HasRanks))
         );
-        table.On<ExtraFinisStageListRequestEntity, FinisQuestStageListRepository>(ApiName.ExtraFinisStageList, (call, request) =>
+        table.On<ExtraFinisStageListRequestEntity, FinisQuestStageListResultEntity>(ApiName.ExtraFinisStageList, (call, request) =>
             List(call, TowerTable.Get(request.quest_id, tower => tower.Extra is not null))
         );
-        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.FinisStageDetail, Detail);
-        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.ExtraFinisStageDetail, Detail);
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailResultEntity>(ApiName.FinisStageDetail, Detail);
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailResultEntity>(ApiName.ExtraFinisStageDetail, Detail);
     }
 
     public IEnumerable<QuestEventDataEntity> Events(Call call)
@@ -59,7 +58,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
             ],
         };
 
-    static FinisQuestStageListRepository List(Call call, Tower tower)
+    static FinisQuestStageListResultEntity List(Call call, Tower tower)
     {
         Ascent ascent = call.Enter(tower);
         var list = new FinisQuestStageListResultEntity
@@ -71,7 +70,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
         list.stage_list = [.. TowerTable.FloorsOf(tower).Reverse().Select(floor => Show(call, floor, ascent))];
         if (tower.Extra is { } extra)
             TellEvent(call, extra, ascent, list);
-        return new() { result = list };
+        return list;
     }
 
     static void GiveSteps(Call call, Tower tower, Ascent ascent, FinisQuestStageListResultEntity list)
@@ -152,7 +151,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
         }
     }
 
-    static QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
+    static QuestStageDetailResultEntity Detail(Call call, QuestStageDetailRequestEntity request)
     {
         TowerFloor floor = call.EnterFloor(request.stage_id);
         var detail = call.AsDetail<QuestStageDetailResultEntity>(floor.Stage, call.AscentOf(floor.Tower).Stages);
@@ -169,6 +168,6 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
                     detail = $"スコア {floor.TargetOf(rank)} 以上でクリア",
                 }),
         ];
-        return new() { result = detail };
+        return detail;
     }
 }

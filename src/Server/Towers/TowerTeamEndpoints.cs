@@ -10,39 +10,39 @@ sealed class TowerTeamEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<AttributeFinisTeamListRequestEntity, TeamListRepository>(ApiName.AttributeTowerTeamList, (call, request) =>
-            new() { result = call.DescribeTeams(SetOf(request.quest_type)) }
+        table.On<AttributeFinisTeamListRequestEntity, TeamListEntity>(ApiName.AttributeTowerTeamList, (call, request) =>
+            call.DescribeTeams(SetOf(request.quest_type))
         );
-        table.On<AttributeFinisTeamListRequestEntity, TeamUnitListRepository>(ApiName.AttributeTowerTeamUnitList, (call, request) =>
-            new() { result = call.DescribeCandidates(SetOf(request.quest_type)) }
+        table.On<AttributeFinisTeamListRequestEntity, TeamUnitListEntity>(ApiName.AttributeTowerTeamUnitList, (call, request) =>
+            call.DescribeCandidates(SetOf(request.quest_type))
         );
-        table.On<AttributeFinisTeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.AttributeTowerTeamUpdate, Update);
-        table.On<AttributeTowerTeamAutoRequestEntity, TeamAutoRepository>(ApiName.AttributeTowerTeamAuto, Form);
-        table.On<ChangeTeamNameEntity, ChangeTeamNameRepository>(ApiName.TeamNameChage_Tower, Rename);
+        table.On<AttributeFinisTeamUpdateRequestEntity, TeamListItemEntity>(ApiName.AttributeTowerTeamUpdate, Update);
+        table.On<AttributeTowerTeamAutoRequestEntity, TeamListItemEntity>(ApiName.AttributeTowerTeamAuto, Form);
+        table.On<ChangeTeamNameEntity, TeamListItemEntity>(ApiName.TeamNameChage_Tower, Rename);
     }
 
     static TeamSet SetOf(int type) => type == ExtraType ? TeamSet.Ordinary : TowerTable.Get(type).Teams;
 
-    static TeamUpdateRepository Update(Call call, AttributeFinisTeamUpdateRequestEntity request)
+    static TeamListItemEntity Update(Call call, AttributeFinisTeamUpdateRequestEntity request)
     {
         TeamSet set = SetOf(request.quest_type);
         call.SaveTeam(set, request.team_id, Team.Of(request.unit_id_list, request.sister_unit_list));
-        return new() { result = call.DescribeTeam(set, request.team_id) };
+        return call.DescribeTeam(set, request.team_id);
     }
 
-    static TeamAutoRepository Form(Call call, AttributeTowerTeamAutoRequestEntity request)
+    static TeamListItemEntity Form(Call call, AttributeTowerTeamAutoRequestEntity request)
     {
         TeamSet set = SetOf(request.quest_type);
         var wish = new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list);
         call.FormTeam(set, request.team_id, wish);
-        return new() { result = call.DescribeTeam(set, request.team_id) };
+        return call.DescribeTeam(set, request.team_id);
     }
 
     /// <summary>The request doesn't name the tower, so it is found by the team's id.</summary>
-    static ChangeTeamNameRepository Rename(Call call, ChangeTeamNameEntity request)
+    static TeamListItemEntity Rename(Call call, ChangeTeamNameEntity request)
     {
         TeamSet set = (TowerTable.Lasting.FirstOrDefault(tower => tower.Teams.Ids.Contains(request.team_id)) ?? TowerTable.Normal).Teams;
         call.RenameTeam(set, request.team_id, request.team_name);
-        return new() { result = call.DescribeTeam(set, request.team_id) };
+        return call.DescribeTeam(set, request.team_id);
     }
 }

@@ -9,8 +9,8 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
 
     public void Add(EndpointTable table)
     {
-        table.On<TrophyTopRequest, TrophyTopRepository>(ApiName.TrophyTop, Top);
-        table.On<TrophyDetailRequest, TrophyDetailRepository>(ApiName.TrophyDetail, Detail);
+        table.On<TrophyTopRequest, TrophyTopEntity>(ApiName.TrophyTop, Top);
+        table.On<TrophyDetailRequest, TrophyDetailEntity>(ApiName.TrophyDetail, Detail);
     }
 
     static Person Owner(Call call, string openId) =>
@@ -27,33 +27,30 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
     static Dictionary<int, TrophyFeat> WonBy(Person owner) =>
         owner.Resident is { } resident ? InventedTrophies.Of(resident.Zeal, resident.Favorite) : owner.Account!.Get<TrophyBook>().Won;
 
-    static TrophyTopRepository Top(Call call, TrophyTopRequest request)
+    static TrophyTopEntity Top(Call call, TrophyTopRequest request)
     {
         Person owner = Owner(call, request.open_id);
         Dictionary<int, TrophyFeat> won = WonBy(owner);
-        return new TrophyTopRepository
+        return new()
         {
-            result =
-            {
-                user_name = owner.Name,
-                rank = owner.Rank,
-                profile_unit = Hostess(owner.Favorite, owner.AsIcon().unit_view_type),
-                category_list =
-                [
-                    .. Enum.GetValues<TrophyCategory>()
-                        .Select(category => new TrophyCategoryListEntity
-                        {
-                            category_name = NameOf(category),
-                            event_list =
-                            [
-                                .. TrophyTable
-                                    .Events.Where(each => each.Category == category)
-                                    .Select(each => Show(each, won))
-                                    .Where(each => each.trophy_list.Length > 0),
-                            ],
-                        }),
-                ],
-            },
+            user_name = owner.Name,
+            rank = owner.Rank,
+            profile_unit = Hostess(owner.Favorite, owner.AsIcon().unit_view_type),
+            category_list =
+            [
+                .. Enum.GetValues<TrophyCategory>()
+                    .Select(category => new TrophyCategoryListEntity
+                    {
+                        category_name = NameOf(category),
+                        event_list =
+                        [
+                            .. TrophyTable
+                                .Events.Where(each => each.Category == category)
+                                .Select(each => Show(each, won))
+                                .Where(each => each.trophy_list.Length > 0),
+                        ],
+                    }),
+            ],
         };
     }
 
@@ -112,7 +109,7 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
             ],
         };
 
-    static TrophyDetailRepository Detail(Call call, TrophyDetailRequest request)
+    static TrophyDetailEntity Detail(Call call, TrophyDetailRequest request)
     {
         if (
             WonBy(Owner(call, request.open_id)).GetValueOrDefault(request.item_id) is not { } feat
@@ -120,20 +117,17 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
             || past.Quest != request.quest_id
         )
             throw Refusal.Notice("トロフィーが見つかりません。");
-        return new TrophyDetailRepository
+        return new()
         {
-            result =
-            {
-                quest_type = past.Type,
-                banner_id = past.Banner,
-                get_star_count = feat.Stars,
-                max_get_star_count = feat.MaxStars,
-                reached_floor = feat.Floor,
-                max_reached_floor = feat.MaxFloor,
-                score = feat.Score,
-                ranking = feat.Ranking,
-                battle_detail_list = [.. feat.Rounds.Select((round, index) => Show(call, round, index + 1))],
-            },
+            quest_type = past.Type,
+            banner_id = past.Banner,
+            get_star_count = feat.Stars,
+            max_get_star_count = feat.MaxStars,
+            reached_floor = feat.Floor,
+            max_reached_floor = feat.MaxFloor,
+            score = feat.Score,
+            ranking = feat.Ranking,
+            battle_detail_list = [.. feat.Rounds.Select((round, index) => Show(call, round, index + 1))],
         };
     }
 

@@ -9,12 +9,10 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
 
     public void Add(EndpointTable table)
     {
-        table.On<PopuplarityTopRepository>(ApiName.PopuplarityTop, call =>
-            new() { result = State<PopuplarityTopEntity>(call, Enter(call)) }
-        );
-        table.On<PopuplarityVoteExecRequest, PopuplarityVoteExecRepository>(ApiName.PopuplarityExec, Vote);
-        table.On<PopuplarityVoteResultRepository>(ApiName.PopuplarityResult, Result);
-        table.On<PopuplarityVoteResultCheckRepository>(ApiName.PopuplarityResultCheck, Watched);
+        table.On<PopuplarityTopEntity>(ApiName.PopuplarityTop, call => State<PopuplarityTopEntity>(call, Enter(call)));
+        table.On<PopuplarityVoteExecRequest, PopuplarityVoteExecEntity>(ApiName.PopuplarityExec, Vote);
+        table.On<PopuplarityVoteResultEntity>(ApiName.PopuplarityResult, Result);
+        table.On(ApiName.PopuplarityResultCheck, Watched);
     }
 
     public void Fill(Call call, HomeDataResultEntity home)
@@ -46,7 +44,7 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
         return week;
     }
 
-    static PopuplarityVoteExecRepository Vote(Call call, PopuplarityVoteExecRequest request)
+    static PopuplarityVoteExecEntity Vote(Call call, PopuplarityVoteExecRequest request)
     {
         VoteWeek week = Enter(call);
         Character candidate = VoteTable.Candidates.FirstOrDefault(each => each.CharacterId == request.character_id)
@@ -56,7 +54,7 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
         VoteMilestone[] reached = week.Cast(candidate, request.vote_count);
         var result = State<PopuplarityVoteExecEntity>(call, week);
         result.get_reward_data_list = Describe(call, week, reached);
-        return new() { result = result };
+        return result;
     }
 
     static T State<T>(Call call, VoteWeek week)
@@ -93,7 +91,7 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
             return entity;
         });
 
-    static PopuplarityVoteResultRepository Result(Call call)
+    static PopuplarityVoteResultEntity Result(Call call)
     {
         var week = new VoteWeek(call);
         if (week.Phase != VotePhase.Result)
@@ -107,19 +105,15 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
         };
         return new()
         {
-            result =
-            {
-                is_view_result = week.Ballot.HasWatched.AsFlag(),
-                play_scenario = week.Ballot.HasWatched || call.Player.Get<VoteBook>().HasHeardStory ? [] : [scenario],
-            },
+            is_view_result = week.Ballot.HasWatched.AsFlag(),
+            play_scenario = week.Ballot.HasWatched || call.Player.Get<VoteBook>().HasHeardStory ? [] : [scenario],
         };
     }
 
-    static PopuplarityVoteResultCheckRepository Watched(Call call)
+    static void Watched(Call call)
     {
         // If the result's scene ends after midnight, it must not count for the new week.
         if (new VoteWeek(call) is { Phase: VotePhase.Result } week)
             week.Ballot.HasWatched = call.Player.Get<VoteBook>().HasHeardStory = true;
-        return new();
     }
 }

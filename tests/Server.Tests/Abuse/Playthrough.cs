@@ -157,9 +157,9 @@ sealed class Playthrough
     /// <summary>Its end is tried as a request of its own; then the start is visited, which brings the victory with it.</summary>
     bool Battle(Errand start, ApiName end, IQuestFamily family)
     {
-        if (Rehearsal.Peek(start) is not BattleStartRepository begun)
+        if (Rehearsal.Peek(start) is not BattleStartResultEntity begun)
             return false;
-        Errand victory = Errand.Of(end, Examples.Victory(begun.result)) with { Prepare = _ => Rehearsal.Send(start), IsOnlyTried = true };
+        Errand victory = Errand.Of(end, Examples.Victory(begun)) with { Prepare = _ => Rehearsal.Send(start), IsOnlyTried = true };
         // No family hears of the end of a practice.
         Visit(victory, end == ApiName.BattleEnd ? family : null);
         return Visit(start, family);

@@ -111,8 +111,8 @@ sealed class Rehearsal(World world, Player player)
     object Play(Errand errand)
     {
         object answer = Send(errand);
-        if (answer is BattleStartRepository start)
-            Send(Errand.Of(ApiName.BattleEnd, Examples.Victory(start.result)));
+        if (answer is BattleStartResultEntity start)
+            Send(Errand.Of(ApiName.BattleEnd, Examples.Victory(start)));
         return answer;
     }
 
@@ -121,7 +121,8 @@ sealed class Rehearsal(World world, Player player)
     {
         Call call = world.Accounts.All.Contains(player) ? world.CallOf(player) : throw Refusal.NotSignedIn();
         EndpointTable.Endpoint endpoint = Endpoints[errand.Name];
-        object answer = endpoint.Answer(call, Read(errand, endpoint.Request));
+        // Null would mean a refusal.
+        object answer = endpoint.Answer(call, Read(errand, endpoint.Request)).Result ?? new EmptyRepository();
         foreach (IEnvelopePart part in call.IsSignedIn ? world.Features.All<IEnvelopePart>() : [])
             part.Fill(call, new CommonRepository());
         return answer;

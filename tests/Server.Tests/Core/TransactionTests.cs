@@ -16,11 +16,7 @@ public sealed class TransactionTests : ServerTest
         public Action<Call> Work { get; set; } = _ => { };
         public Action<Call> WhileAnswering { get; set; } = _ => { };
 
-        public void Add(EndpointTable table) => table.On(Spare, call =>
-            {
-                Work(call);
-                return new EmptyRepository();
-            });
+        public void Add(EndpointTable table) => table.On(Spare, call => Work(call));
 
         public void Fill(Call call, CommonRepository envelope) => WhileAnswering(call);
     }
@@ -132,6 +128,7 @@ public sealed class TransactionTests : ServerTest
         Assert.Throws<InvalidOperationException>(() =>
             EndpointRecords.Check(ApiName.Serialcode, typeof(RequestBase), typeof(SerialcodeRepository))
         );
+        Assert.Throws<InvalidOperationException>(() => EndpointRecords.CheckResult(ApiName.HomeData, typeof(RequestBase), result: null));
     }
 #endif
 }

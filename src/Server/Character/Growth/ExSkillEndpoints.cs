@@ -9,18 +9,18 @@ sealed class ExSkillEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<ExSkillStrengthenDataRequestEntity, ExSkillStrengthenDataResultRepository>(ApiName.ExSkillStrengthenData, Show);
-        table.On<ExSkillStrengthenExecRequestEntity, ExSkillStrengthenExecResultRepository>(ApiName.ExSkillStrengthenExec, Raise);
+        table.On<ExSkillStrengthenDataRequestEntity, ExSkillStrengthenDataResultEntity>(ApiName.ExSkillStrengthenData, Show);
+        table.On<ExSkillStrengthenExecRequestEntity, ExSkillStrengthenExecResultEntity>(ApiName.ExSkillStrengthenExec, Raise);
     }
 
-    static ExSkillStrengthenDataResultRepository Show(Call call, ExSkillStrengthenDataRequestEntity request)
+    static ExSkillStrengthenDataResultEntity Show(Call call, ExSkillStrengthenDataRequestEntity request)
     {
         var page = new ExSkillStrengthenDataResultEntity { skill_data_list = Describe(call, call.Owned(request.unit_id)) };
         (page.is_release_contents, page.contents_unlock_condition_text) = call.QuestLock(QuestKind.Practice);
-        return new() { result = page };
+        return page;
     }
 
-    static ExSkillStrengthenExecResultRepository Raise(Call call, ExSkillStrengthenExecRequestEntity request)
+    static ExSkillStrengthenExecResultEntity Raise(Call call, ExSkillStrengthenExecRequestEntity request)
     {
         OwnedCharacter owned = call.Owned(request.unit_id);
         SkillEntity[] before = SkillsOf(owned);
@@ -43,12 +43,9 @@ sealed class ExSkillEndpoints : IEndpoints
         ExSkillData[] after = [.. SkillsOf(owned).Select(AsData)];
         return new()
         {
-            result =
-            {
-                skill_data_list = Describe(call, owned),
-                exec_data = { before_skill_data = AsData(before[slot]), after_skill_data = after[slot] },
-                rewrite_unit_data = { skill_data = after },
-            },
+            skill_data_list = Describe(call, owned),
+            exec_data = { before_skill_data = AsData(before[slot]), after_skill_data = after[slot] },
+            rewrite_unit_data = { skill_data = after },
         };
     }
 

@@ -9,13 +9,13 @@ sealed class LevelEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<LvStrengthenRequestEntity, UnitLvStrengthenRepository>(ApiName.UnitStrengthenDetail, (call, request) =>
-            new() { result = Describe<UnitLvStrengthenEntity>(call, call.Owned(request.unit_id)) }
+        table.On<LvStrengthenRequestEntity, UnitLvStrengthenEntity>(ApiName.UnitStrengthenDetail, (call, request) =>
+            Describe<UnitLvStrengthenEntity>(call, call.Owned(request.unit_id))
         );
-        table.On<LvStrengthenExecRequestEntity, UnitLvStrengthenExecRepository>(ApiName.UnitStrengthenExec, Train);
+        table.On<LvStrengthenExecRequestEntity, UnitLvStrengthenExecEntity>(ApiName.UnitStrengthenExec, Train);
     }
 
-    static UnitLvStrengthenExecRepository Train(Call call, LvStrengthenExecRequestEntity request)
+    static UnitLvStrengthenExecEntity Train(Call call, LvStrengthenExecRequestEntity request)
     {
         OwnedCharacter owned = call.Owned(request.unit_id);
         if (owned.Level == owned.MaxLevel)
@@ -36,7 +36,7 @@ sealed class LevelEndpoints : IEndpoints
             team_hp = unit.team_hp,
             status_data = unit.status_data,
         };
-        return new() { result = result };
+        return result;
     }
 
     static T Describe<T>(Call call, OwnedCharacter owned)

@@ -9,13 +9,13 @@ sealed class LevelLimitEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<LvLimitDataRequestEntity, LvLimitDataResultRepository>(ApiName.LvLimitData, (call, request) =>
-            new() { result = Describe(call, call.Owned(request.unit_id)) }
+        table.On<LvLimitDataRequestEntity, LvLimitDataResultEntity>(ApiName.LvLimitData, (call, request) =>
+            Describe(call, call.Owned(request.unit_id))
         );
-        table.On<LevelLimitExecRequestEntity, LevelLimitExecResultRepository>(ApiName.LvLimitExec, Release);
+        table.On<LevelLimitExecRequestEntity, LevelLimitExecResultEntity>(ApiName.LvLimitExec, Release);
     }
 
-    static LevelLimitExecResultRepository Release(Call call, LevelLimitExecRequestEntity request)
+    static LevelLimitExecResultEntity Release(Call call, LevelLimitExecRequestEntity request)
     {
         OwnedCharacter owned = call.Owned(request.unit_id);
         Reward[][] steps = StepsLeft(owned);
@@ -27,14 +27,11 @@ sealed class LevelLimitEndpoints : IEndpoints
         LvLimitDataResultEntity page = Describe(call, owned);
         return new()
         {
-            result =
-            {
-                lv_limit_count = page.lv_limit_count,
-                max_lv = page.max_lv,
-                lv_limit_list = page.lv_limit_list,
-                mtrl_list = page.mtrl_list,
-                rewrite_unit_data = { lv_limit_count = page.lv_limit_count, max_lv = page.max_lv },
-            },
+            lv_limit_count = page.lv_limit_count,
+            max_lv = page.max_lv,
+            lv_limit_list = page.lv_limit_list,
+            mtrl_list = page.mtrl_list,
+            rewrite_unit_data = { lv_limit_count = page.lv_limit_count, max_lv = page.max_lv },
         };
     }
 

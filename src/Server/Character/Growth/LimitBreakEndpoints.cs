@@ -12,13 +12,13 @@ sealed class LimitBreakEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<RarityUpDataRequestEntity, RarityUpDataResultRepository>(ApiName.RarityUp, (call, request) =>
-            new() { result = Describe<RarityUpDataResultEntity>(call, call.Owned(request.unit_id)) }
+        table.On<RarityUpDataRequestEntity, RarityUpDataResultEntity>(ApiName.RarityUp, (call, request) =>
+            Describe<RarityUpDataResultEntity>(call, call.Owned(request.unit_id))
         );
-        table.On<RarityUpExecRequestEntity, RarityUpExecResultRepository>(ApiName.RarityUpExec, Break);
+        table.On<RarityUpExecRequestEntity, RarityUpExecResultEntity>(ApiName.RarityUpExec, Break);
     }
 
-    static RarityUpExecResultRepository Break(Call call, RarityUpExecRequestEntity request)
+    static RarityUpExecResultEntity Break(Call call, RarityUpExecRequestEntity request)
     {
         OwnedCharacter owned = call.Owned(request.unit_id);
         bool isCore = owned.Stars == Growth.MaxStars;
@@ -42,7 +42,7 @@ sealed class LimitBreakEndpoints : IEndpoints
             power = unit.power,
             team_hp = unit.team_hp,
         };
-        return new() { result = result };
+        return result;
     }
 
     static T Describe<T>(Call call, OwnedCharacter owned)

@@ -9,13 +9,13 @@ sealed class LoveEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<LoveLvUpDataRequestEntity, LoveLvUpDataResultRepository>(ApiName.LoveLevelData, (call, request) =>
-            new() { result = Describe(call, call.Owned(request.unit_id)) }
+        table.On<LoveLvUpDataRequestEntity, LoveLvUpDataResultEntity>(ApiName.LoveLevelData, (call, request) =>
+            Describe(call, call.Owned(request.unit_id))
         );
-        table.On<LoveLvUpExecRequestEntity, LoveLvUpExecResultRepository>(ApiName.LoveLevelExec, Give);
+        table.On<LoveLvUpExecRequestEntity, LoveLvUpExecResultEntity>(ApiName.LoveLevelExec, Give);
     }
 
-    static LoveLvUpExecResultRepository Give(Call call, LoveLvUpExecRequestEntity request)
+    static LoveLvUpExecResultEntity Give(Call call, LoveLvUpExecRequestEntity request)
     {
         OwnedCharacter owned = call.Owned(request.unit_id);
         if (owned.LoveLevel == Growth.MaxLoveLevel)
@@ -38,7 +38,7 @@ sealed class LoveEndpoints : IEndpoints
             attack = bonus.attack,
             critical = bonus.critical,
         };
-        return new() { result = done };
+        return done;
     }
 
     static LoveLvUpDataResultEntity Describe(Call call, OwnedCharacter owned)

@@ -10,25 +10,22 @@ sealed class AwakeningEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<EquipAwakeDataRequest, EquipAwakeDataRepository>(ApiName.EquipAwakeData, Awakening);
-        table.On<EquipAwakeExecRequest, EquipAwakeExecRepository>(ApiName.EquipAwakeExec, Awaken);
-        table.On<EquipResonanceDataRequest, EquipResonanceDataRepository>(ApiName.EquipResonanceData, Resonances);
-        table.On<EquipResonanceExecRequest, EquipResonanceExecRepository>(ApiName.EquipResonanceExec, Resonate);
+        table.On<EquipAwakeDataRequest, EquipAwakeDataResultEntity>(ApiName.EquipAwakeData, Awakening);
+        table.On<EquipAwakeExecRequest, EquipAwakeExecResultEntity>(ApiName.EquipAwakeExec, Awaken);
+        table.On<EquipResonanceDataRequest, EquipResonanceDataResultEntity>(ApiName.EquipResonanceData, Resonances);
+        table.On<EquipResonanceExecRequest, EquipResonanceExecResultEntity>(ApiName.EquipResonanceExec, Resonate);
     }
 
-    static EquipAwakeDataRepository Awakening(Call call, EquipAwakeDataRequest request)
+    static EquipAwakeDataResultEntity Awakening(Call call, EquipAwakeDataRequest request)
     {
         // The materials come from a practice quest.
         string? lockText = call.LockOf(QuestKind.Practice);
         return new()
         {
-            result =
-            {
-                equip_awake_data = Describe(call.Piece(request.u_equip_id)),
-                is_release_contents = (lockText is null).AsFlag(),
-                contents_unlock_condition_text = lockText ?? "",
-                mtrl_list = [.. Cost.Select(item => call.Material(item.Id))],
-            },
+            equip_awake_data = Describe(call.Piece(request.u_equip_id)),
+            is_release_contents = (lockText is null).AsFlag(),
+            contents_unlock_condition_text = lockText ?? "",
+            mtrl_list = [.. Cost.Select(item => call.Material(item.Id))],
         };
     }
 
@@ -46,7 +43,7 @@ sealed class AwakeningEndpoints : IEndpoints
             ],
         };
 
-    static EquipAwakeExecRepository Awaken(Call call, EquipAwakeExecRequest request)
+    static EquipAwakeExecResultEntity Awaken(Call call, EquipAwakeExecRequest request)
     {
         OwnedEquipment piece = call.Piece(request.u_equip_id);
         if (!piece.IsReadyToAwaken)
@@ -63,20 +60,17 @@ sealed class AwakeningEndpoints : IEndpoints
             lottery_skill_enchant_list = piece.Kind.Candidates(),
             lock_flg = piece.IsLocked.AsFlag(),
         };
-        return new() { result = { equip_awake_data = [Describe(piece)], rewrite_equip_data = changed } };
+        return new() { equip_awake_data = [Describe(piece)], rewrite_equip_data = changed };
     }
 
-    static EquipResonanceDataRepository Resonances(Call call, EquipResonanceDataRequest request)
+    static EquipResonanceDataResultEntity Resonances(Call call, EquipResonanceDataRequest request)
     {
         OwnedEquipment piece = call.Piece(request.u_equip_id);
         IEnumerable<int> left = Enumerable.Range(piece.Resonance + 1, piece.Kind.MaxResonance - piece.Resonance);
         return new()
         {
-            result =
-            {
-                equip_resonance_list = [.. left.Select(count => Step((piece with { Resonance = count }).AsEntity()))],
-                mtrl_list = [call.Material(Prices.ResonanceItem), call.Material(Prices.StandIn)],
-            },
+            equip_resonance_list = [.. left.Select(count => Step((piece with { Resonance = count }).AsEntity()))],
+            mtrl_list = [call.Material(Prices.ResonanceItem), call.Material(Prices.StandIn)],
         };
     }
 
@@ -96,7 +90,7 @@ sealed class AwakeningEndpoints : IEndpoints
             },
         };
 
-    static EquipResonanceExecRepository Resonate(Call call, EquipResonanceExecRequest request)
+    static EquipResonanceExecResultEntity Resonate(Call call, EquipResonanceExecRequest request)
     {
         OwnedEquipment piece = call.Piece(request.u_equip_id);
         if (!piece.IsAwakened || piece.Resonance >= piece.Kind.MaxResonance)
@@ -119,6 +113,6 @@ sealed class AwakeningEndpoints : IEndpoints
             enchant_frame_list = now.enchant_frame_list,
             lottery_enchant_skill_list = piece.Kind.Candidates(),
         };
-        return new() { result = { rewrite_equip_data = changed } };
+        return new() { rewrite_equip_data = changed };
     }
 }

@@ -13,11 +13,11 @@ sealed class EnchantEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<EquipEnchantDataRequest, EquipEnchantDataRepository>(ApiName.EquipEnchantData, Show);
-        table.On<EquipEnchantExecRequest, EquipEnchantExecRepository>(ApiName.EquipEnchantExec, Draw);
-        table.On<EquipEnchantRecoveryRequest, EquipEnchantRecoveryRepository>(ApiName.EquipEnchantRecovery, Recover);
-        table.On<EquipEnchantFixRequest, EquipEnchantFixRepository>(ApiName.EquipEnchantFix, Keep);
-        table.On<EquipEnchantDeleteRequest, EquipEnchantDeleteRepository>(ApiName.EquipEnchantDelete, Drop);
+        table.On<EquipEnchantDataRequest, EquipEnchantDataResultEntity>(ApiName.EquipEnchantData, Show);
+        table.On<EquipEnchantExecRequest, EquipEnchantExecResultEntity>(ApiName.EquipEnchantExec, Draw);
+        table.On<EquipEnchantRecoveryRequest, EquipEnchantExecResultEntity>(ApiName.EquipEnchantRecovery, Recover);
+        table.On<EquipEnchantFixRequest>(ApiName.EquipEnchantFix, Keep);
+        table.On<EquipEnchantDeleteRequest>(ApiName.EquipEnchantDelete, Drop);
     }
 
     static OwnedEquipment Awakened(Call call, int serial) =>
@@ -25,18 +25,15 @@ sealed class EnchantEndpoints : IEndpoints
 
     static EnchantDraw Waiting(OwnedEquipment piece) => piece.Drawn ?? throw Refusal.Notice("エンチャントの抽選結果がありません。");
 
-    static EquipEnchantDataRepository Show(Call call, EquipEnchantDataRequest request)
+    static EquipEnchantDataResultEntity Show(Call call, EquipEnchantDataRequest request)
     {
         OwnedEquipment piece = Awakened(call, request.u_equip_id);
         return new()
         {
-            result =
-            {
-                enchant_frame_list = piece.Frames(),
-                lottery_skill_enchant_list = piece.Kind.Candidates(),
-                cost_mtrl_list = [.. Prices.Draws.Select(Cost)],
-                have_temp_data = (piece.Drawn is not null).AsFlag(),
-            },
+            enchant_frame_list = piece.Frames(),
+            lottery_skill_enchant_list = piece.Kind.Candidates(),
+            cost_mtrl_list = [.. Prices.Draws.Select(Cost)],
+            have_temp_data = (piece.Drawn is not null).AsFlag(),
         };
 
         EquipEnchantCostMaterialEntity Cost(SmithyPrices.Draw price, int index) =>
@@ -55,7 +52,7 @@ sealed class EnchantEndpoints : IEndpoints
         }
     }
 
-    static EquipEnchantExecRepository Draw(Call call, EquipEnchantExecRequest request)
+    static EquipEnchantExecResultEntity Draw(Call call, EquipEnchantExecRequest request)
     {
         OwnedEquipment piece = Awakened(call, request.u_equip_id);
         int[] frames = [.. request.frame_no_list.Order()];
@@ -71,7 +68,7 @@ sealed class EnchantEndpoints : IEndpoints
         }
         piece.Drawn = new EnchantDraw(drawn, frames);
         call.Did(DeedKind.EnchantDrawn, piece.Id);
-        return new() { result = Result(call, piece) };
+        return Result(call, piece);
     }
 
     static SmithyPrices.Draw PriceOf(OwnedEquipment piece, int[] frames, bool isValueOnly) =>
@@ -96,20 +93,18 @@ sealed class EnchantEndpoints : IEndpoints
         };
     }
 
-    static EquipEnchantRecoveryRepository Recover(Call call, EquipEnchantRecoveryRequest request) =>
-        new() { result = Result(call, call.Piece(request.u_equip_id)) };
+    static EquipEnchantExecResultEntity Recover(Call call, EquipEnchantRecoveryRequest request) =>
+        Result(call, call.Piece(request.u_equip_id));
 
-    static EquipEnchantFixRepository Keep(Call call, EquipEnchantFixRequest request)
+    static void Keep(Call call, EquipEnchantFixRequest request)
     {
         OwnedEquipment piece = call.Piece(request.u_equip_id);
         (piece.Enchants, piece.Drawn) = (Waiting(piece).Enchants, null);
         call.Did(DeedKind.EnchantKept, piece.Id);
-        return new();
     }
 
-    static EquipEnchantDeleteRepository Drop(Call call, EquipEnchantDeleteRequest request)
+    static void Drop(Call call, EquipEnchantDeleteRequest request)
     {
         call.Piece(request.u_equip_id).Drawn = null;
-        return new();
     }
 }

@@ -9,23 +9,20 @@ sealed class TemperingEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<EquipStrengthenDataRequest, EquipStrengthenDataRepository>(ApiName.EquipStrengData, Levels);
-        table.On<EquipStrengthenExecRequest, EquipStrengthenExecRepository>(ApiName.EquipStrengExec, Strengthen);
-        table.On<EquipBreakLimitDataRequest, EquipBreakLimitDataRepository>(ApiName.EquipLimitBreakData, LimitBreaks);
-        table.On<EquipBreakLimitExecRequest, EquipBreakLimitExecRepository>(ApiName.EquipLimitBreakExec, BreakLimit);
+        table.On<EquipStrengthenDataRequest, EquipStrengthenDataResultEntity>(ApiName.EquipStrengData, Levels);
+        table.On<EquipStrengthenExecRequest, EquipStrengthenExecResultEntity>(ApiName.EquipStrengExec, Strengthen);
+        table.On<EquipBreakLimitDataRequest, EquipBreakLimitDataResultEntity>(ApiName.EquipLimitBreakData, LimitBreaks);
+        table.On<EquipBreakLimitExecRequest, EquipBreakLimitExecResultEntity>(ApiName.EquipLimitBreakExec, BreakLimit);
     }
 
-    static EquipStrengthenDataRepository Levels(Call call, EquipStrengthenDataRequest request)
+    static EquipStrengthenDataResultEntity Levels(Call call, EquipStrengthenDataRequest request)
     {
         OwnedEquipment piece = call.Piece(request.u_equip_id);
         return new()
         {
-            result =
-            {
-                lv_list = [.. Enumerable.Range(piece.Level + 1, piece.MaxLevel - piece.Level).Select(level => Level(piece.Kind, level))],
-                mtrl_list = [.. Prices.Ores.Select(ore => call.Material(ore.Item, ore.Exp))],
-                cost_currency_per_exp = Prices.CoinsPerExp,
-            },
+            lv_list = [.. Enumerable.Range(piece.Level + 1, piece.MaxLevel - piece.Level).Select(level => Level(piece.Kind, level))],
+            mtrl_list = [.. Prices.Ores.Select(ore => call.Material(ore.Item, ore.Exp))],
+            cost_currency_per_exp = Prices.CoinsPerExp,
         };
     }
 
@@ -41,7 +38,7 @@ sealed class TemperingEndpoints : IEndpoints
     static EquipDiffParameterListEntity Rise(EquipParameterListEntity now, EquipParameterListEntity before) =>
         new() { parameter_type = now.parameter_type, diff_parameter_value = now.parameter_value - before.parameter_value };
 
-    static EquipStrengthenExecRepository Strengthen(Call call, EquipStrengthenExecRequest request)
+    static EquipStrengthenExecResultEntity Strengthen(Call call, EquipStrengthenExecRequest request)
     {
         OwnedEquipment piece = call.Piece(request.u_equip_id);
         if (piece.Level >= piece.MaxLevel)
@@ -56,7 +53,7 @@ sealed class TemperingEndpoints : IEndpoints
         call.Did(DeedKind.EquipmentStrengthened, piece.Id);
         if (Gain(piece, exp) is > 0 and var levels)
             call.Did(DeedKind.EquipmentLevelGained, piece.Id, levels);
-        return new() { result = { rewrite_equip_data = Strengthened(call.Describe(piece)) } };
+        return new() { rewrite_equip_data = Strengthened(call.Describe(piece)) };
     }
 
     static int ExpOf(int item) => Array.Find(Prices.Ores, ore => ore.Item == item)?.Exp ?? throw SmithyMaterials.Wrong();
@@ -86,8 +83,8 @@ sealed class TemperingEndpoints : IEndpoints
             sell_data = { get_currency = piece.sell_data.get_currency, get_coin = piece.sell_data.get_coin },
         };
 
-    static EquipBreakLimitDataRepository LimitBreaks(Call call, EquipBreakLimitDataRequest request) =>
-        new() { result = { limit_break_list = StepsLeft(call.Piece(request.u_equip_id)), mtrl_list = [call.Material(Prices.StandIn)] } };
+    static EquipBreakLimitDataResultEntity LimitBreaks(Call call, EquipBreakLimitDataRequest request) =>
+        new() { limit_break_list = StepsLeft(call.Piece(request.u_equip_id)), mtrl_list = [call.Material(Prices.StandIn)] };
 
     static LimitBreakListEntity[] StepsLeft(OwnedEquipment piece) =>
         [
@@ -103,7 +100,7 @@ sealed class TemperingEndpoints : IEndpoints
                 }),
         ];
 
-    static EquipBreakLimitExecRepository BreakLimit(Call call, EquipBreakLimitExecRequest request)
+    static EquipBreakLimitExecResultEntity BreakLimit(Call call, EquipBreakLimitExecRequest request)
     {
         OwnedEquipment piece = call.Piece(request.u_equip_id);
         LimitBreakListEntity[] left = StepsLeft(piece);
@@ -124,6 +121,6 @@ sealed class TemperingEndpoints : IEndpoints
             sell_data = now.sell_data,
             equip_awake_flag = now.equip_awake_flag,
         };
-        return new() { result = { rewrite_equip_data = changed } };
+        return new() { rewrite_equip_data = changed };
     }
 }

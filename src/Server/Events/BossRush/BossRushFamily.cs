@@ -9,11 +9,11 @@ sealed class BossRushFamily() : EventFamily(EventKind.BossRush), IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<BossRushEventRequest, BossRushEventTopRepository>(ApiName.BossRushEventTop, (call, request) =>
-            new() { result = Top(call.VisitEvent(request.quest_id, Kind)) }
+        table.On<BossRushEventRequest, BossRushEventTopEntity>(ApiName.BossRushEventTop, (call, request) =>
+            Top(call.VisitEvent(request.quest_id, Kind))
         );
-        table.On<QuestStageDetailRequestEntity, BossRushQuestStageDetailRepository>(ApiName.BossRushEventStageDetail, (call, request) =>
-            new() { result = Detail<BossRushQuestStageDetailEntity>(call, request.stage_id) }
+        table.On<QuestStageDetailRequestEntity, BossRushQuestStageDetailEntity>(ApiName.BossRushEventStageDetail, (call, request) =>
+            Detail<BossRushQuestStageDetailEntity>(call, request.stage_id)
         );
     }
 

@@ -9,11 +9,11 @@ sealed class BoxEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<BoxGachaEventRequestEntity, BoxGachaEventTopRepository>(ApiName.BoxGachaEventTop, (call, request) =>
-            new() { result = Top(call.VisitEvent(request.quest_id, EventKind.Box)) }
+        table.On<BoxGachaEventRequestEntity, BoxGachaEventTopEntity>(ApiName.BoxGachaEventTop, (call, request) =>
+            Top(call.VisitEvent(request.quest_id, EventKind.Box))
         );
-        table.On<BoxGachaEventRequestEntity, BoxGachaEventTopRepository>(ApiName.BoxGachaEventUpdate, Update);
-        table.On<BoxGachaEventExecRequest, BoxGachaEventExecRepository>(ApiName.BoxGachaEventExec, Pull);
+        table.On<BoxGachaEventRequestEntity, BoxGachaEventTopEntity>(ApiName.BoxGachaEventUpdate, Update);
+        table.On<BoxGachaEventExecRequest, BoxGachaEventExecEntity>(ApiName.BoxGachaEventExec, Pull);
     }
 
     static BoxGachaEventTopEntity Top(EventVisit visit)
@@ -30,15 +30,15 @@ sealed class BoxEndpoints : IEndpoints
         return top;
     }
 
-    static BoxGachaEventTopRepository Update(Call call, BoxGachaEventRequestEntity request)
+    static BoxGachaEventTopEntity Update(Call call, BoxGachaEventRequestEntity request)
     {
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Box);
         PrizeBox.Current(visit).Leave();
         visit.TakeFirstView();
-        return new() { result = Top(visit) };
+        return Top(visit);
     }
 
-    static BoxGachaEventExecRepository Pull(Call call, BoxGachaEventExecRequest request)
+    static BoxGachaEventExecEntity Pull(Call call, BoxGachaEventExecRequest request)
     {
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Box);
         (PrizeBox box, int count) = (PrizeBox.Current(visit), request.exec_count);
@@ -51,19 +51,16 @@ sealed class BoxEndpoints : IEndpoints
         call.Did(DeedKind.BoxDrawn, visit.Event.Id, count);
         return new()
         {
-            result =
-            {
-                is_convert_chara_piece = receipt.IsAnyConverted.AsFlag(),
-                is_item_count_limit = receipt.IsAnyBoxed.AsFlag(),
-                total_remaining_stock_count = box.Left,
-                is_gacha_update = box.CanBeLeft.AsFlag(),
-                emission_list =
-                [
-                    .. drawn.Select(row => Describe<BoxGachaEventResultItemEntity>(row, call.Describe(RewardOf(call, row.Prize)))),
-                ],
-                cost_item_data = CostItem(visit),
-                trade_list = Trades(),
-            },
+            is_convert_chara_piece = receipt.IsAnyConverted.AsFlag(),
+            is_item_count_limit = receipt.IsAnyBoxed.AsFlag(),
+            total_remaining_stock_count = box.Left,
+            is_gacha_update = box.CanBeLeft.AsFlag(),
+            emission_list =
+            [
+                .. drawn.Select(row => Describe<BoxGachaEventResultItemEntity>(row, call.Describe(RewardOf(call, row.Prize)))),
+            ],
+            cost_item_data = CostItem(visit),
+            trade_list = Trades(),
         };
     }
 

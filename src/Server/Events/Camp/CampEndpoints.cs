@@ -13,7 +13,7 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
     {
         table.On(ApiName.CampTop, call => Top(new CampVisit(call)));
         table.On(ApiName.CampStageRetire, Retire);
-        table.On<QuestCampStageUnlockRequest, QuestCampStageUnlockRepository>(ApiName.CampStageUnlock, Release);
+        table.On<QuestCampStageUnlockRequest, QuestCampStageUnlockEntity>(ApiName.CampStageUnlock, Release);
     }
 
     public void Fill(Call call, QuestTopResultEntity top) => top.camp.is_batch = HasNews(call).AsFlag();
@@ -25,18 +25,18 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
         call.RunningEvents(EventKind.Camp)
             .Any(visit => visit.Lock is null && (call.Player.Get<CampBook>().HasBoss(call.Today) || visit.MissionBadge() > 0));
 
-    static QuestCampStageUnlockRepository Release(Call call, QuestCampStageUnlockRequest request)
+    static QuestCampStageUnlockEntity Release(Call call, QuestCampStageUnlockRequest request)
     {
         var camp = new CampVisit(call);
         camp.Release(camp.Enter(request.stage_id));
-        return new() { result = { challenge_count = camp.Book.Tries } };
+        return new() { challenge_count = camp.Book.Tries };
     }
 
     /// <summary>
     /// The insurance only counts a boss who was fought. If he has already escaped at midnight, this still succeeds, but the escape counts
     /// only once.
     /// </summary>
-    static QuestCampTopRepository Retire(Call call)
+    static QuestCampTopEntity Retire(Call call)
     {
         var book = call.Player.Get<CampBook>();
         if (book.Released == 0)
@@ -45,31 +45,28 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
         return Top(new CampVisit(call));
     }
 
-    static QuestCampTopRepository Top(CampVisit camp)
+    static QuestCampTopEntity Top(CampVisit camp)
     {
         var (call, of) = (camp.Visit.Call, camp.Visit.Event);
         int kind = of.Id / 100;
         Reward[] paid = camp.PayInsurance();
         return new()
         {
-            result =
-            {
-                is_hold = 1,
-                quest_type = kind,
-                quest_id = of.Id,
-                shop_id = of.Shop,
-                mission_batch = camp.Visit.MissionBadge(),
-                period_data = camp.Visit.Run.AsSchedule(),
-                cost_item_data = camp.Ticket,
-                retire_flg = (camp.Book.Released > 0).AsFlag(),
-                stage_list = [.. of.Stages.Reverse().Select(stage => Row(camp, stage))],
-                effect_unit_list = [.. call.BonusCharacters(of).Select(WithAttack)],
-                is_first_view = camp.Book.Guides.Add(kind == AllCamps).AsFlag(),
-                insurance_count = camp.Book.Insurance,
-                max_insurance_count = kind == AllCamps ? NoCounter : CampRules.Values.InsuredAt,
-                get_reward_list = { drop = [.. paid.Select(reward => call.AsDrop(reward))] },
-                escaped_boss_name = camp.TakeEscaped(),
-            },
+            is_hold = 1,
+            quest_type = kind,
+            quest_id = of.Id,
+            shop_id = of.Shop,
+            mission_batch = camp.Visit.MissionBadge(),
+            period_data = camp.Visit.Run.AsSchedule(),
+            cost_item_data = camp.Ticket,
+            retire_flg = (camp.Book.Released > 0).AsFlag(),
+            stage_list = [.. of.Stages.Reverse().Select(stage => Row(camp, stage))],
+            effect_unit_list = [.. call.BonusCharacters(of).Select(WithAttack)],
+            is_first_view = camp.Book.Guides.Add(kind == AllCamps).AsFlag(),
+            insurance_count = camp.Book.Insurance,
+            max_insurance_count = kind == AllCamps ? NoCounter : CampRules.Values.InsuredAt,
+            get_reward_list = { drop = [.. paid.Select(reward => call.AsDrop(reward))] },
+            escaped_boss_name = camp.TakeEscaped(),
         };
     }
 

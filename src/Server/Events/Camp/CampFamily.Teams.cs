@@ -9,29 +9,24 @@ sealed partial class CampFamily
 
     void AddTeams(EndpointTable table)
     {
-        table.On<TeamListRequest, TeamListRepository>(ApiName.CampTeamList, (call, _) =>
-            new() { result = DescribeTeams(Today(call), new()) }
-        );
-        table.On<TeamListRequest, TeamUnitListRepository>(ApiName.CampTeamCharaList, (call, _) =>
-            new() { result = DescribeCandidates(Today(call), new()) }
-        );
-        table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.CampTeamUpdate, (call, request) =>
+        table.On<TeamListRequest, TeamListEntity>(ApiName.CampTeamList, (call, _) => DescribeTeams(Today(call), new()));
+        table.On<TeamListRequest, TeamUnitListEntity>(ApiName.CampTeamCharaList, (call, _) => DescribeCandidates(Today(call), new()));
+        table.On<TeamUpdateRequestEntity, TeamListItemEntity>(ApiName.CampTeamUpdate, (call, request) =>
             Marked(call, TeamEndpoints.Update(call, Teams, request))
         );
-        table.On<ChangeTeamNameEntity, ChangeTeamNameRepository>(ApiName.CampNameChange, (call, request) =>
+        table.On<ChangeTeamNameEntity, TeamListItemEntity>(ApiName.CampNameChange, (call, request) =>
             Marked(call, TeamEndpoints.Rename(call, Teams, request))
         );
-        table.On<CampTeamAutoRequestEntity, TeamAutoRepository>(ApiName.CampAutoTeamUpdate, (call, request) =>
+        table.On<CampTeamAutoRequestEntity, TeamListItemEntity>(ApiName.CampAutoTeamUpdate, (call, request) =>
             Marked(call, TeamEndpoints.Form(call, Teams, request, Today(call).Event.Bonus))
         );
     }
 
     static EventVisit Today(Call call) => new CampVisit(call).Visit;
 
-    T Marked<T>(Call call, T answer)
-        where T : TeamRepository
+    TeamListItemEntity Marked(Call call, TeamListItemEntity answer)
     {
-        Mark(Today(call).Event, answer.result.unit_list, answer.result.sister_unit_list);
+        Mark(Today(call).Event, answer.unit_list, answer.sister_unit_list);
         return answer;
     }
 }

@@ -9,11 +9,11 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
 {
     public void Add(EndpointTable table)
     {
-        table.On<QuestStageDetailRequestEntity, QuestCampStageDetailRepostiry>(ApiName.CampStageDetail, Show);
+        table.On<QuestStageDetailRequestEntity, QuestCampStageDetailEntity>(ApiName.CampStageDetail, Show);
         AddTeams(table);
     }
 
-    QuestCampStageDetailRepostiry Show(Call call, QuestStageDetailRequestEntity request)
+    QuestCampStageDetailEntity Show(Call call, QuestStageDetailRequestEntity request)
     {
         var camp = new CampVisit(call);
         EventStage stage = camp.Enter(request.stage_id);
@@ -22,7 +22,7 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         (detail.is_unlock, detail.is_skip) = (isReleased.AsFlag(), (!isReleased).AsFlag());
         (detail.challenge_count, detail.unlock_item_data) = (camp.Book.Tries, camp.Ticket);
         detail.is_display_clear_team = HasClearTeams(stage).AsFlag();
-        return new() { result = detail };
+        return detail;
     }
 
     public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)

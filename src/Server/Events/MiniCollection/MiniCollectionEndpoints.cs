@@ -9,9 +9,9 @@ sealed class MiniCollectionEndpoints : IEndpoints
     const int StoryStep = 1;
 
     public void Add(EndpointTable table) =>
-        table.On<MiniCollectionEventRequest, MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, Top);
+        table.On<MiniCollectionEventRequest, MiniCollectionEventEntity>(ApiName.MiniCollectionEventTop, Top);
 
-    static MiniCollectionEventRepository Top(Call call, MiniCollectionEventRequest request)
+    static MiniCollectionEventEntity Top(Call call, MiniCollectionEventRequest request)
     {
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.MiniCollection);
         GameEvent of = visit.Event;
@@ -30,7 +30,7 @@ sealed class MiniCollectionEndpoints : IEndpoints
         (top.acquisition_count, top.all_acquisition_count) = (visit.TotalOf(own), visit.TotalOf(shared));
         top.acquisition_reward_list = [.. of.Tracks.Select(track => visit.Describe(track, given))];
         top.next_reward = [.. of.Tracks.Select(track => Next(visit, track, top.event_item_illust_id)).OfType<NextRewardEntity>()];
-        return new() { result = top };
+        return top;
     }
 
     /// <summary>Unlocks the rest of the story, if the player has collected enough for it.</summary>

@@ -11,17 +11,17 @@ sealed class StampedeEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<StampedeEventRequest, StampedeEventTopRepository>(ApiName.StampedeEventTop, Top);
-        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.StampedeEventStageDetail, Detail);
+        table.On<StampedeEventRequest, StampedeEventTopEntity>(ApiName.StampedeEventTop, Top);
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailResultEntity>(ApiName.StampedeEventStageDetail, Detail);
     }
 
-    QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
+    QuestStageDetailResultEntity Detail(Call call, QuestStageDetailRequestEntity request)
     {
         family.DemandPresent(call, request.stage_id);
-        return new() { result = family.Detail<QuestStageDetailResultEntity>(call, request.stage_id) };
+        return family.Detail<QuestStageDetailResultEntity>(call, request.stage_id);
     }
 
-    static StampedeEventTopRepository Top(Call call, StampedeEventRequest request)
+    static StampedeEventTopEntity Top(Call call, StampedeEventRequest request)
     {
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Stampede);
         var (of, gauge) = (visit.Event, visit.Gauge());
@@ -40,7 +40,7 @@ sealed class StampedeEndpoints : IEndpoints
             Tab(visit, Stampedes.NormalTab, of.Tabs[Stampedes.NormalTab].Stages.OrderByDescending(stage => stage.No)),
             Tab(visit, Stampedes.BossTab, of.Stages.Where(stage => stage.Id == gauge.Boss)),
         ];
-        return new() { result = top };
+        return top;
     }
 
     static StampedeStageDataEntity Tab(EventVisit visit, int index, IEnumerable<EventStage> stages) =>

@@ -7,11 +7,11 @@ sealed class StoryEventFamily() : EventFamily(EventKind.Story), IEndpoints
 {
     public void Add(EndpointTable table)
     {
-        table.On<StoryEventRequest, StoryEventTopRepository>(ApiName.StoryEventTop, (call, request) =>
-            new() { result = Top(call.VisitEvent(request.quest_id, Kind)) }
+        table.On<StoryEventRequest, StoryEventTopEntity>(ApiName.StoryEventTop, (call, request) =>
+            Top(call.VisitEvent(request.quest_id, Kind))
         );
-        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.StoryEventStageDetail, (call, request) =>
-            new() { result = Detail<QuestStageDetailResultEntity>(call, request.stage_id) }
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailResultEntity>(ApiName.StoryEventStageDetail, (call, request) =>
+            Detail<QuestStageDetailResultEntity>(call, request.stage_id)
         );
     }
 

@@ -21,13 +21,13 @@ sealed class SubdueEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<SubdueEventRequest, SubdueEventTopRepository>(ApiName.SubdueEventTop, Top);
-        table.On<QuestStageDetailRequestEntity, SubdueEventStageDetailRepository>(ApiName.SubdueEventStageDetail, (call, request) =>
-            new() { result = family.Detail<SubdueEventStageDetail>(call, request.stage_id) }
+        table.On<SubdueEventRequest, SubdueEventTopEntity>(ApiName.SubdueEventTop, Top);
+        table.On<QuestStageDetailRequestEntity, SubdueEventStageDetail>(ApiName.SubdueEventStageDetail, (call, request) =>
+            family.Detail<SubdueEventStageDetail>(call, request.stage_id)
         );
     }
 
-    static SubdueEventTopRepository Top(Call call, SubdueEventRequest request)
+    static SubdueEventTopEntity Top(Call call, SubdueEventRequest request)
     {
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Subdue);
         GameEvent of = visit.Event;
@@ -55,7 +55,7 @@ sealed class SubdueEndpoints : IEndpoints
                 : (Nothing, 0, "");
         if (of.Tabs is [_, { Stages: [var challenge] }])
             TellChallenge(visit, challenge, top);
-        return new SubdueEventTopRepository { result = top };
+        return top;
     }
 
     static void TellChallenge(EventVisit visit, EventStage stage, SubdueEventTopEntity top)

@@ -9,13 +9,13 @@ sealed class ThemeEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<ThemeEventRequest, ThemeEventTopRepository>(ApiName.ThemeEventTop, Top);
-        table.On<QuestStageDetailRequestEntity, ThemeEventStageDetailRepository>(ApiName.ThemeEventStageDetail, (call, request) =>
-            new() { result = new ThemeFamily().Detail<ThemeEventStageDetailEntity>(call, request.stage_id) }
+        table.On<ThemeEventRequest, ThemeEventTopEntity>(ApiName.ThemeEventTop, Top);
+        table.On<QuestStageDetailRequestEntity, ThemeEventStageDetailEntity>(ApiName.ThemeEventStageDetail, (call, request) =>
+            new ThemeFamily().Detail<ThemeEventStageDetailEntity>(call, request.stage_id)
         );
     }
 
-    static ThemeEventTopRepository Top(Call call, ThemeEventRequest request)
+    static ThemeEventTopEntity Top(Call call, ThemeEventRequest request)
     {
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Theme);
         Theme theme = Theme.Of(visit.Event);
@@ -27,7 +27,7 @@ sealed class ThemeEndpoints : IEndpoints
         top.has_challenge_stage = (top.reward_list.Length > 0).AsFlag();
         top.theme_data = Describe(call, theme);
         top.trophy_list = [.. theme.Trophies.Select(trophy => Describe(call, trophy, theme.Scores[trophy.Id]))];
-        return new() { result = top };
+        return top;
     }
 
     static ThemeEvenStageListEntity Row(EventVisit visit, EventStage stage)

@@ -9,47 +9,42 @@ sealed class WeeklyEndpoints : IEndpoints
     public void Add(EndpointTable table)
     {
         TeamSet set = WeeklyFamily.Set;
-        table.On<QuestEventRequest, EnchantQuestTopRepository>(ApiName.EnchantQuestTop, Top);
-        table.On<QuestStageDetailRequestEntity, EnchantQuestStageDetailRepository>(ApiName.EnchantQuestStageDetail, (call, request) =>
-            new() { result = new WeeklyFamily().Detail<EnchantQuestStageDetailEntity>(call, request.stage_id) }
+        table.On<QuestEventRequest, EnchantQuestTopEntity>(ApiName.EnchantQuestTop, Top);
+        table.On<QuestStageDetailRequestEntity, EnchantQuestStageDetailEntity>(ApiName.EnchantQuestStageDetail, (call, request) =>
+            new WeeklyFamily().Detail<EnchantQuestStageDetailEntity>(call, request.stage_id)
         );
-        table.On<TeamListRequest, TeamListRepository>(ApiName.EnchantQuestTeamList, (call, _) =>
-            new() { result = call.DescribeTeams(set) }
-        );
-        table.On(ApiName.EnchantQuestTeamUnitList, call => new TeamUnitListRepository { result = call.DescribeCandidates(set) });
-        table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.EnchantQuestTeamUpdate, (call, request) =>
+        table.On<TeamListRequest, TeamListEntity>(ApiName.EnchantQuestTeamList, (call, _) => call.DescribeTeams(set));
+        table.On(ApiName.EnchantQuestTeamUnitList, call => call.DescribeCandidates(set));
+        table.On<TeamUpdateRequestEntity, TeamListItemEntity>(ApiName.EnchantQuestTeamUpdate, (call, request) =>
             TeamEndpoints.Update(call, set, request)
         );
-        table.On<CampTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, (call, request) =>
+        table.On<CampTeamAutoRequestEntity, TeamListItemEntity>(ApiName.EnchantQuestAutoTeam, (call, request) =>
             TeamEndpoints.Form(call, set, request, new())
         );
     }
 
-    static EnchantQuestTopRepository Top(Call call, QuestEventRequest request)
+    static EnchantQuestTopEntity Top(Call call, QuestEventRequest request)
     {
         EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Weekly);
         GameEvent of = visit.Event;
         return new()
         {
-            result =
-            {
-                is_hold = 1,
-                // The guide is the same every week.
-                is_first_view = (visit.TakeFirstView() && !call.HasSeenGuide(Guide)).AsFlag(),
-                quest_id = of.Id,
-                event_id = of.Look,
-                event_name = of.Name,
-                banner_id = $"{of.Look}",
-                bg_id = $"{of.Look}",
-                bgm_id = of.Music,
-                mission_batch = visit.MissionBadge(),
-                // The number of challenges isn't limited.
-                challenge_count = 1,
-                max_challenge_count = 1,
-                period_data = visit.Run.AsSchedule(),
-                stage_list = [.. of.Stages.Select(stage => Row(visit, stage))],
-                reward_list = visit.StepRewards(of.Stages),
-            },
+            is_hold = 1,
+            // The guide is the same every week.
+            is_first_view = (visit.TakeFirstView() && !call.HasSeenGuide(Guide)).AsFlag(),
+            quest_id = of.Id,
+            event_id = of.Look,
+            event_name = of.Name,
+            banner_id = $"{of.Look}",
+            bg_id = $"{of.Look}",
+            bgm_id = of.Music,
+            mission_batch = visit.MissionBadge(),
+            // The number of challenges isn't limited.
+            challenge_count = 1,
+            max_challenge_count = 1,
+            period_data = visit.Run.AsSchedule(),
+            stage_list = [.. of.Stages.Select(stage => Row(visit, stage))],
+            reward_list = visit.StepRewards(of.Stages),
         };
     }
 

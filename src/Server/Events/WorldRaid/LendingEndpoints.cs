@@ -14,18 +14,18 @@ sealed class LendingEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<RentalUnitListRequestEntity, RentalUnitListRepository>(ApiName.RentalUnitList, List);
-        table.On<RentalUnitListUpdateRequestEntity, RentalUnitListUpdateRepository>(ApiName.RentalUnitListUpdate, Change);
-        table.On<RentalUnitRewardReceiveRequestEntity, RentalUnitRewardReceiveEntityRepository>(ApiName.RentalRewardReceive, Collect);
+        table.On<RentalUnitListRequestEntity, RentalUnitListEntity>(ApiName.RentalUnitList, List);
+        table.On<RentalUnitListUpdateRequestEntity, RentalUnitListUpdateEntity>(ApiName.RentalUnitListUpdate, Change);
+        table.On<RentalUnitRewardReceiveRequestEntity, RentalUnitRewardReceiveEntity>(ApiName.RentalRewardReceive, Collect);
     }
 
-    static RentalUnitListRepository List(Call call, RentalUnitListRequestEntity request)
+    static RentalUnitListEntity List(Call call, RentalUnitListRequestEntity request)
     {
         var raid = new RaidVisit(call, request.quest_id);
-        return new() { result = { friend_rental_unit_list = [.. raid.Progress.Loans.Select(loan => Describe(raid, loan))] } };
+        return new() { friend_rental_unit_list = [.. raid.Progress.Loans.Select(loan => Describe(raid, loan))] };
     }
 
-    static RentalUnitListUpdateRepository Change(Call call, RentalUnitListUpdateRequestEntity request)
+    static RentalUnitListUpdateEntity Change(Call call, RentalUnitListUpdateRequestEntity request)
     {
         var raid = new RaidVisit(call, request.quest_id);
         raid.Visit.DemandRunning();
@@ -34,7 +34,7 @@ sealed class LendingEndpoints : IEndpoints
         {
             RaidProgress.Loan leaving = LoanOf(raid, request.unit_id);
             loans.Remove(leaving);
-            return new() { result = Pay<RentalUnitListUpdateEntity>(raid, leaving) };
+            return Pay<RentalUnitListUpdateEntity>(raid, leaving);
         }
         if (
             request.no is < 1 or > Places
@@ -50,10 +50,10 @@ sealed class LendingEndpoints : IEndpoints
             (change, loans[request.no - 1]) = (Pay<RentalUnitListUpdateEntity>(raid, loans[request.no - 1]), joining);
         change.friend_rental_unit_list = Describe(raid, joining);
         call.Did(DeedKind.CharacterLent, raid.Visit.Event.Id);
-        return new() { result = change };
+        return change;
     }
 
-    static RentalUnitRewardReceiveEntityRepository Collect(Call call, RentalUnitRewardReceiveRequestEntity request)
+    static RentalUnitRewardReceiveEntity Collect(Call call, RentalUnitRewardReceiveRequestEntity request)
     {
         var raid = new RaidVisit(call, request.quest_id);
         RaidProgress.Loan loan = LoanOf(raid, request.unit_id);
@@ -62,7 +62,7 @@ sealed class LendingEndpoints : IEndpoints
             throw Refusal.Notice("受け取れる報酬がありません。");
         // The current hour continues, so that nothing is lost by collecting often.
         raid.Progress.Loans[raid.Progress.Loans.IndexOf(loan)] = loan with { Since = loan.Since.AddHours(hours) };
-        return new() { result = Pay<RentalUnitRewardReceiveEntity>(raid, loan) };
+        return Pay<RentalUnitRewardReceiveEntity>(raid, loan);
     }
 
     static RaidProgress.Loan LoanOf(RaidVisit raid, int character) =>

@@ -10,27 +10,21 @@ sealed class RaidTicketShop : IShopKeeper, IEndpoints
     static readonly Storefront shop = new(Table.TicketShop, ShopKind.Unlisted, "チケット交換", [.. Table.TicketOffers.Select(AsProduct)]);
 
     public void Add(EndpointTable table) =>
-        table.On<WorldRaidEventTicketRecoveryInfoRequest, WorldRaidEventTicketRecoveryInfoRepository>(
-            ApiName.WorldRaidTicketRecoveryInfo,
-            Offers
-        );
+        table.On<WorldRaidEventTicketRecoveryInfoRequest, WorldRaidEventTicketRecoveryEntity>(ApiName.WorldRaidTicketRecoveryInfo, Offers);
 
     public IEnumerable<Storefront> Shops(Call call) => [shop];
 
     public Reward[] Price(Call call, Storefront of, Product product, int count) =>
         [product.Price with { Count = PricesLeft(call, product).Take(count).Sum() }];
 
-    static WorldRaidEventTicketRecoveryInfoRepository Offers(Call call, WorldRaidEventTicketRecoveryInfoRequest request)
+    static WorldRaidEventTicketRecoveryEntity Offers(Call call, WorldRaidEventTicketRecoveryInfoRequest request)
     {
         call.VisitEvent(request.quest_id, EventKind.WorldRaid).DemandRunning();
         return new()
         {
-            result =
-            {
-                shop_id = shop.Id,
-                cost_mtrl_list = call.CostsOf(shop.Products),
-                product_list = [.. shop.Products.Select(product => Describe(call, product))],
-            },
+            shop_id = shop.Id,
+            cost_mtrl_list = call.CostsOf(shop.Products),
+            product_list = [.. shop.Products.Select(product => Describe(call, product))],
         };
     }
 

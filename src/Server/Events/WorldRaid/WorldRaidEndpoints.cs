@@ -12,17 +12,17 @@ sealed class WorldRaidEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<WorldRaidEventRequest, WorldRaidEventTopRepository>(ApiName.WorldRaidEventTop, (call, request) =>
-            new() { result = Top(new(call, request.quest_id)) }
+        table.On<WorldRaidEventRequest, WorldRaidEventTopEntity>(ApiName.WorldRaidEventTop, (call, request) =>
+            Top(new(call, request.quest_id))
         );
-        table.On<WorldRaidEventSelectBossRequest, WorldRaidEventSelectBossRepository>(ApiName.WorldRaidEventSelectBoss, (call, request) =>
-            new() { result = Map(new(call, request.quest_id)) }
+        table.On<WorldRaidEventSelectBossRequest, WorldRaidEventSelectBossEntity>(ApiName.WorldRaidEventSelectBoss, (call, request) =>
+            Map(new(call, request.quest_id))
         );
-        table.On<WorldRaidEventStageListRequest, WorldRaidEventStageListRepository>(ApiName.WorldRaidEventStageList, (call, request) =>
-            new() { result = Stages(new(call, request.quest_id), request.world_raid_boss_id) }
+        table.On<WorldRaidEventStageListRequest, WorldRaidEventStageListEntity>(ApiName.WorldRaidEventStageList, (call, request) =>
+            Stages(new(call, request.quest_id), request.world_raid_boss_id)
         );
-        table.On<WorldRaidEventStageRetireRequest, WorldRaidEventStageListRepository>(ApiName.WorldRaidEventStageRetire, Retire);
-        table.On<QuestCampStageUnlockRequest, QuestCampStageUnlockRepository>(ApiName.WorldRaidEventStageUnlock, Release);
+        table.On<WorldRaidEventStageRetireRequest, WorldRaidEventStageListEntity>(ApiName.WorldRaidEventStageRetire, Retire);
+        table.On<QuestCampStageUnlockRequest, QuestCampStageUnlockEntity>(ApiName.WorldRaidEventStageUnlock, Release);
     }
 
     static WorldRaidEventTopEntity Top(RaidVisit raid)
@@ -145,7 +145,7 @@ sealed class WorldRaidEndpoints : IEndpoints
             is_skip = (!boss.IsLast && raid.Visit.IsCleared(stage)).AsFlag(),
         };
 
-    static QuestCampStageUnlockRepository Release(Call call, QuestCampStageUnlockRequest request)
+    static QuestCampStageUnlockEntity Release(Call call, QuestCampStageUnlockRequest request)
     {
         var (visit, stage) = call.VisitStage(request.stage_id, EventKind.WorldRaid);
         var raid = new RaidVisit(visit);
@@ -153,16 +153,16 @@ sealed class WorldRaidEndpoints : IEndpoints
         raid.DemandNoneReleased();
         call.Pay(stage.Cost ?? throw Refusal.Notice("このボスにチケットは必要ありません。"));
         raid.Progress.Released = stage.Id;
-        return new() { result = { challenge_count = 1 } };
+        return new() { challenge_count = 1 };
     }
 
     /// <summary>Gives up the released stage, whichever boss's list is open.</summary>
-    static WorldRaidEventStageListRepository Retire(Call call, WorldRaidEventStageRetireRequest request)
+    static WorldRaidEventStageListEntity Retire(Call call, WorldRaidEventStageRetireRequest request)
     {
         var raid = new RaidVisit(call, request.quest_id);
         raid.Visit.Progress.Wounds.Heal(raid.Progress.Released);
         raid.Progress.Released = 0;
-        return new() { result = Stages(raid, request.world_raid_boss_id) };
+        return Stages(raid, request.world_raid_boss_id);
     }
 
     static FirstPlayScenarioEntity[] Unread(RaidVisit raid, int episode) =>

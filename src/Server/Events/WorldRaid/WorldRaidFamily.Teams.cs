@@ -38,7 +38,7 @@ sealed partial class WorldRaidFamily
         return own with { Members = WithGuest(visit, team, own.Members, offer => offer.Member with { IsBorrowed = true }) };
     }
 
-    TeamUpdateRepository SaveTeam(Call call, WorldRaidTeamUpdateRequestEntity request)
+    TeamListItemEntity SaveTeam(Call call, WorldRaidTeamUpdateRequestEntity request)
     {
         EventVisit visit = call.VisitStage(request.stage_id, Kind).Visit;
         TeamUpdateUnitListEntity[] members = request.unit_list;
@@ -64,7 +64,7 @@ sealed partial class WorldRaidFamily
             GuestsOf(visit)[request.team_id] = borrowed;
         TeamListItemEntity team = call.DescribeTeam(Teams, request.team_id);
         AddGuest(visit, team);
-        return new() { result = team };
+        return team;
     }
 
     void AddGuest(EventVisit visit, TeamListItemEntity team)

@@ -9,11 +9,11 @@ sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndp
 {
     public void Add(EndpointTable table)
     {
-        table.On<WorldRaidEventStageDetailRequest, WorldRaidEventStageDetailRepository>(ApiName.WorldRaidEventStageDetail, Show);
-        table.On<WorldRaidTeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.WorldRaidEventTeamUpdate, SaveTeam);
+        table.On<WorldRaidEventStageDetailRequest, WorldRaidEventStageDetailEntity>(ApiName.WorldRaidEventStageDetail, Show);
+        table.On<WorldRaidTeamUpdateRequestEntity, TeamListItemEntity>(ApiName.WorldRaidEventTeamUpdate, SaveTeam);
     }
 
-    WorldRaidEventStageDetailRepository Show(Call call, WorldRaidEventStageDetailRequest request)
+    WorldRaidEventStageDetailEntity Show(Call call, WorldRaidEventStageDetailRequest request)
     {
         var (raid, stage) = Enter(call, request.stage_id);
         var detail = Detail<WorldRaidEventStageDetailEntity>(call, stage.Id);
@@ -21,7 +21,7 @@ sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndp
         detail.is_unlock = IsPaid(raid, stage).AsFlag();
         foreach (QuestStageDetailRewardElementEntity drop in detail.reward_list.drop)
             drop.is_event_item_drop_up = (RaidBoss.Of(stage).DropUp > 0).AsFlag();
-        return new() { result = detail };
+        return detail;
     }
 
     public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)

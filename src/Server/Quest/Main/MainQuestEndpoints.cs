@@ -18,25 +18,22 @@ sealed class MainQuestEndpoints : IEndpoints
     public void Add(EndpointTable table)
     {
         table.On(ApiName.MainStageList, List);
-        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.MainStageDetail, Detail);
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailResultEntity>(ApiName.MainStageDetail, Detail);
     }
 
-    static QuestStageListRepository List(Call call)
+    static QuestStageListResultEntity List(Call call)
     {
         Unlock[] news = call.TakeNewUnlocks(
             call.Player.Get<UnlockBook>().Listed,
             [.. Chapters(call), .. Unlocks.All.Where(unlock => unlock.Title is not null)]
         );
-        return new QuestStageListRepository
+        return new()
         {
-            result =
-            {
-                contents_list = [.. Enum.GetValues<Difficulty>().Select(difficulty => Block(call, difficulty))],
-                unlock_list = [.. news.DistinctBy(unlock => unlock.Title).Select(unlock => unlock.AsEntity())],
-                box_gacha_quest_id = call.MainQuestBox()?.Id ?? NoBoxGacha,
-                show_sub_tutorial = news.Any(unlock => unlock.Name == Unlocks.Hard).AsFlag(),
-                leader_unit_list = [.. TeamSet.Ordinary.Ids.Select(id => LeaderOf(call, id))],
-            },
+            contents_list = [.. Enum.GetValues<Difficulty>().Select(difficulty => Block(call, difficulty))],
+            unlock_list = [.. news.DistinctBy(unlock => unlock.Title).Select(unlock => unlock.AsEntity())],
+            box_gacha_quest_id = call.MainQuestBox()?.Id ?? NoBoxGacha,
+            show_sub_tutorial = news.Any(unlock => unlock.Name == Unlocks.Hard).AsFlag(),
+            leader_unit_list = [.. TeamSet.Ordinary.Ids.Select(id => LeaderOf(call, id))],
         };
     }
 
@@ -102,11 +99,11 @@ sealed class MainQuestEndpoints : IEndpoints
     }
 
     /// <summary>Only the stage id is used: the client may send an outdated quest id, or none.</summary>
-    static QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
+    static QuestStageDetailResultEntity Detail(Call call, QuestStageDetailRequestEntity request)
     {
         var progress = call.Player.Get<MainQuestBook>();
         Stage stage = progress.Enter(request.stage_id).Stage;
         Stage shown = stage with { Drops = [.. stage.Drops, .. MainQuestFamily.Promise(call, stage).Select(find => new Drop(find))] };
-        return new() { result = call.AsDetail<QuestStageDetailResultEntity>(shown, progress.Stages) };
+        return call.AsDetail<QuestStageDetailResultEntity>(shown, progress.Stages);
     }
 }

@@ -13,9 +13,9 @@ sealed class AllSkip : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<QuestDailySkipDataRequest, QuestDailySkipDataRepository>(ApiName.DailySkipData, Show);
-        table.On<QuestDailySkipExecRequest, BattleSkipRepository>(ApiName.DailySkipExec, Skip);
-        table.On<DailySkipSisterSaveRequest, EmptyRepository>(ApiName.DailySkipSisterSave, SaveSisters);
+        table.On<QuestDailySkipDataRequest, QuestDailySkipDataEntity>(ApiName.DailySkipData, Show);
+        table.On<QuestDailySkipExecRequest, BattleSkipResultEntity>(ApiName.DailySkipExec, Skip);
+        table.On<DailySkipSisterSaveRequest>(ApiName.DailySkipSisterSave, SaveSisters);
     }
 
     /// <summary>The text on the button for skipping all.</summary>
@@ -27,7 +27,7 @@ sealed class AllSkip : IEndpoints
             : "ステージを\nクリアしましょう";
     }
 
-    static QuestDailySkipDataRepository Show(Call call, QuestDailySkipDataRequest request)
+    static QuestDailySkipDataEntity Show(Call call, QuestDailySkipDataRequest request)
     {
         QuestKind family = request.quest_category switch
         {
@@ -38,15 +38,12 @@ sealed class AllSkip : IEndpoints
         List<DailySkipQuestDataEntity> rows = Rows(call, family);
         return new()
         {
-            result =
-            {
-                quest_list = [.. rows],
-                sister_unit_list = [.. SisterTable.All.OrderBy(who => who.Id).Select(who => Candidate(call, who))],
-                max_skip_count = MostRuns(rows),
-                campaign_list = [.. call.RunningCampaigns().Where(each => each.Quest == family).Select(each => each.Detail)],
-                shop_id = SisterRentals.Values.Shop,
-                max_sister_count = SearchRules.Values.MostSisters,
-            },
+            quest_list = [.. rows],
+            sister_unit_list = [.. SisterTable.All.OrderBy(who => who.Id).Select(who => Candidate(call, who))],
+            max_skip_count = MostRuns(rows),
+            campaign_list = [.. call.RunningCampaigns().Where(each => each.Quest == family).Select(each => each.Detail)],
+            shop_id = SisterRentals.Values.Shop,
+            max_sister_count = SearchRules.Values.MostSisters,
         };
     }
 
@@ -114,17 +111,16 @@ sealed class AllSkip : IEndpoints
         };
     }
 
-    static EmptyRepository SaveSisters(Call call, DailySkipSisterSaveRequest request)
+    static void SaveSisters(Call call, DailySkipSisterSaveRequest request)
     {
         int[] ids = request.sister_unit_id_list;
         int able = ids.Distinct().Count(id => call.Player.Get<SisterBook>().Find(id) is { HasExtra: true });
         if (able < ids.Length || able > SearchRules.Values.MostSisters)
             throw Refusal.Notice("そのシスターは適用できません。");
         call.Searches().Sisters = ids;
-        return new();
     }
 
-    static BattleSkipRepository Skip(Call call, QuestDailySkipExecRequest request)
+    static BattleSkipResultEntity Skip(Call call, QuestDailySkipExecRequest request)
     {
         if (request.exec_list.Length == 0 || request.exec_list.Any(order => order is not { exec_count: > 0 }))
             throw Refusal.Notice("スキップの回数が正しくありません。");
@@ -132,7 +128,7 @@ sealed class AllSkip : IEndpoints
         // No characters take part or gain experience; the first team is only shown in the animation.
         result.unit_illust_id_list = call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, TeamSet.Ordinary.FirstId).Characters;
         call.Did(DeedKind.AllSkipped);
-        return new() { result = result };
+        return result;
     }
 
     static Clearing Pay(Call call, DailySkipExecRequestEntity order)

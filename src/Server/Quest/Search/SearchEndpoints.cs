@@ -12,17 +12,17 @@ sealed class SearchEndpoints : IEndpoints
     {
         table.On(ApiName.PatrolQuestList, call => List(call, QuestKind.Patrol, PatrolSkip));
         table.On(ApiName.PracticeQuestList, call => List(call, QuestKind.Practice, PracticeSkip));
-        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.SearchQuestStageDetail, Detail);
-        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.PracticeQuestStageDetail, Detail);
-        table.On<SearchQuestRecoveryRequestEntity, SearchQuestRecoveryRepository>(ApiName.SearchQuestRecovery, (call, request) =>
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailResultEntity>(ApiName.SearchQuestStageDetail, Detail);
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailResultEntity>(ApiName.PracticeQuestStageDetail, Detail);
+        table.On<SearchQuestRecoveryRequestEntity, SearchQuestRecoveryResultEntity>(ApiName.SearchQuestRecovery, (call, request) =>
             Recover(call, QuestKind.Patrol, request)
         );
-        table.On<SearchQuestRecoveryRequestEntity, SearchQuestRecoveryRepository>(ApiName.PracticeQuestRecovery, (call, request) =>
+        table.On<SearchQuestRecoveryRequestEntity, SearchQuestRecoveryResultEntity>(ApiName.PracticeQuestRecovery, (call, request) =>
             Recover(call, QuestKind.Practice, request)
         );
     }
 
-    static SearchQuestListRepository List(Call call, QuestKind family, int skipType)
+    static SearchQuestListResultEntity List(Call call, QuestKind family, int skipType)
     {
         if (call.LockOf(family) is { } text)
             throw Refusal.Notice(text);
@@ -34,7 +34,7 @@ sealed class SearchEndpoints : IEndpoints
             daily_quest_all_skip_status_text = AllSkip.StatusText(call, family),
             recovery_data = RecoveryItem(call),
         };
-        return new() { result = { contents_list = [skip, .. SearchTable.KindsOf(family).Select(kind => Plate(call, kind))] } };
+        return new() { contents_list = [skip, .. SearchTable.KindsOf(family).Select(kind => Plate(call, kind))] };
     }
 
     static SearchQuestListContentsListEntity Plate(Call call, SearchKind kind) =>
@@ -70,7 +70,7 @@ sealed class SearchEndpoints : IEndpoints
             ],
         };
 
-    static QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
+    static QuestStageDetailResultEntity Detail(Call call, QuestStageDetailRequestEntity request)
     {
         SearchStage search = call.EnterSearch(request.stage_id);
         Stage stage = search.Stage;
@@ -78,10 +78,10 @@ sealed class SearchEndpoints : IEndpoints
         int usual = StageRules.Values.Coins.Of(stage) * stage.Riches;
         Drop[] coins = stage.Riches > 1 ? [new(Reward.Coins(call.BoostsFor(search.Kind.Family).Raise(Boost.Coins, usual)))] : [];
         Stage shown = stage with { Stamina = search.StaminaCost, Drops = [.. coins, .. stage.Drops] };
-        return new() { result = call.AsDetail<QuestStageDetailResultEntity>(shown, call.Searches().Stages) };
+        return call.AsDetail<QuestStageDetailResultEntity>(shown, call.Searches().Stages);
     }
 
-    static SearchQuestRecoveryRepository Recover(Call call, QuestKind family, SearchQuestRecoveryRequestEntity request)
+    static SearchQuestRecoveryResultEntity Recover(Call call, QuestKind family, SearchQuestRecoveryRequestEntity request)
     {
         SearchKind kind = SearchTable.KindsOf(family).FirstOrDefault(each => each.Type == request.quest_type)
             ?? throw Refusal.Notice("そのクエストは見つかりません。");
@@ -94,12 +94,9 @@ sealed class SearchEndpoints : IEndpoints
         call.Did(DeedKind.DailyCountRecovered, kind.Type, request.exe_count);
         return new()
         {
-            result =
-            {
-                effective_count = call.CountsLeft(kind),
-                remain_recovery_count = progress.RecoveriesLeft(kind, call.Today),
-                recovery_data = RecoveryItem(call),
-            },
+            effective_count = call.CountsLeft(kind),
+            remain_recovery_count = progress.RecoveriesLeft(kind, call.Today),
+            recovery_data = RecoveryItem(call),
         };
     }
 
