@@ -1,28 +1,28 @@
 namespace VEM.Team;
 
-/// <summary>What the list of members offers.</summary>
+/// <summary>What the player chooses in the list of members.</summary>
 public enum eSelectListType
 {
     Main = 0,
     Sister = 1,
 
-    /// <summary>The player's own characters, to be lent to friends.</summary>
+    /// <summary>The player's own characters, to lend one of them to friends.</summary>
     Rental = 2,
 }
 
-/// <summary>What the list of members and the detail pages need of a scene in which a team is edited.</summary>
+/// <summary>The part of a scene's model that the list of members and the detail pages need to edit a team.</summary>
 public interface ITeamSelectable
 {
     ReactiveProperty<int> TeamId { get; }
 
-    /// <summary>The team's five places; 0 is an empty one.</summary>
+    /// <summary>The ids of the team's five characters; 0 for an empty place.</summary>
     ReactiveProperty<IReadOnlyList<int>> SelectTeamUnitIds { get; }
     ReactiveProperty<IReadOnlyList<SisterRequestEntity>> SelectTeamSisterIds { get; }
 
-    /// <summary>The kind that the detail page shows.</summary>
+    /// <summary>The kind of member that the detail page shows.</summary>
     UnitType SelectUnitType { get; set; }
     eSelectListType SelectListType { get; set; }
 
-    /// <summary>What it costs to start the stage.</summary>
+    /// <summary>The cost of starting the stage.</summary>
     int StartCost { get; set; }
 }

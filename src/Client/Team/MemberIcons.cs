@@ -2,7 +2,7 @@ namespace VEM.Team;
 
 public static class MemberIcons
 {
-    /// <summary>Shows a character's or a sister's face with her marks, or an empty place.</summary>
+    /// <summary>Shows the face and the marks of a character or a sister; for null, an empty place.</summary>
     public static void ShowMember(this CommonIconView icon, RosterEntry? member)
     {
         if (member is null or SisterModel { IllustId: 0 })

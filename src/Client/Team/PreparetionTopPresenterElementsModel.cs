@@ -1,26 +1,26 @@
 namespace VEM.Team;
 
-/// <summary>The way back into team editing, or into a detail page of the roster, as it was left.</summary>
-/// <param name="Type">The sub-screen to open, by the numbers of the scene that is entered.</param>
-/// <param name="CharaId">The character or sister who was shown.</param>
-/// <param name="IdList">Those whom a detail page turns through.</param>
+/// <summary>The parameters for returning to team editing, or to a detail page in the list of characters, as the player left it.</summary>
+/// <param name="Type">The sub-screen to open, as a number from the enum of the scene that is opened.</param>
+/// <param name="CharaId">The id of the character or sister that was shown.</param>
+/// <param name="IdList">The ids between which a detail page can turn.</param>
 public record PreparetionTopPresenterElementsModel(int Type, int CharaId, IReadOnlyList<int> IdList) : IPresenterElementsModel
 {
     public IReadOnlyList<SisterRequestEntity> SisterIdList { get; init; } = [];
 
-    /// <summary>The detail page's tab.</summary>
+    /// <summary>The open tab of the detail page.</summary>
     public int TabId { get; init; }
 
-    /// <summary>The edited team's five places; 0 is an empty one.</summary>
+    /// <summary>The ids of the edited team's five characters; 0 for an empty place.</summary>
     public IReadOnlyList<int> AssigndList { get; init; } = [];
     public IReadOnlyList<SisterRequestEntity> AssigndSisterList { get; init; } = [];
     public int SelectTeamId { get; init; }
     public BackGroundType BackGroundType { get; init; } = BackGroundType.Preparation;
 
-    /// <summary>Where the back button leads from the opened sub-screen.</summary>
+    /// <summary>The sub-screen to which the back button leads from the opened one.</summary>
     public TeamSubPresenterType BeforeSubPresenterType { get; init; } = TeamSubPresenterType.None;
 
-    /// <summary>The sister's place that was edited, and who stood there.</summary>
+    /// <summary>The number of the edited place for a sister. <see cref="SelectSisterId"/> is the sister who was there.</summary>
     public int SisterSelectIndex { get; init; }
     public int SelectSisterId { get; init; }
     public int SisterRentalCount { get; init; }

@@ -1,4 +1,4 @@
 namespace VEM.Team;
 
-/// <param name="Index">Her place in it.</param>
+/// <param name="Index">The place of the borrowed character in the team.</param>
 public sealed record TeamCharaFriendData(int UnitId, int FriendId, int Index);

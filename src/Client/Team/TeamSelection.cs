@@ -1,6 +1,9 @@
 namespace VEM.Team;
 
-/// <summary>The part of a scene's model that the sub-screens of a team share, whichever scene hosts them.</summary>
+/// <summary>
+/// The part of the model that the sub-screens for editing a team share. The models of all scenes that host these sub-screens derive from
+/// it.
+/// </summary>
 public abstract class TeamSelection : CharaSelection, ITeamSelectable
 {
     public ReactiveProperty<int> TeamId { get; } = new(0);
@@ -9,13 +12,16 @@ public abstract class TeamSelection : CharaSelection, ITeamSelectable
     public eSelectListType SelectListType { get; set; }
     public int StartCost { get; set; }
 
-    /// <summary>The member whom the next one chosen replaces; 0 for none.</summary>
+    /// <summary>The id of the member that the next chosen character replaces; 0 for none.</summary>
     public int ReplacedUnitId { get; set; }
 
-    /// <summary>Where the list of members stood, from 1 at its top to 0, when one of them was looked at; null once it is back there.</summary>
+    /// <summary>
+    /// The scroll position of the list of members, from 1 at the top to 0 at the end. It is kept while a detail page is open; otherwise it
+    /// is null.
+    /// </summary>
     public float? MembersPosition { get; set; }
 
-    /// <summary>The sister's place that is edited, and who stands there.</summary>
+    /// <summary>The number of the edited place for a sister. <see cref="SelectSisterId"/> is the sister who is there.</summary>
     public int SelectSisterIndex { get; set; }
     public int SelectSisterId { get; set; }
 

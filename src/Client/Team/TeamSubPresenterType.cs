@@ -1,6 +1,9 @@
 namespace VEM.Team;
 
-/// <summary>The sub-screens of team editing. From <see cref="Detail"/> to <see cref="Love"/> they follow the detail page's tabs.</summary>
+/// <summary>
+/// The sub-screens for editing teams. The values from <see cref="Detail"/> to <see cref="Love"/> are in the order of the detail page's
+/// tabs.
+/// </summary>
 public enum TeamSubPresenterType
 {
     None = -1,

@@ -8,7 +8,7 @@ public sealed class TeamTopCharaTheme : Component
     const int AttackBonus = 1;
     const int HpBonus = 2;
 
-    /// <summary>The marks that have been made; those that are not needed wait hidden.</summary>
+    /// <summary>The marks that were created so far. Those that aren't needed are hidden.</summary>
     readonly List<TeamTopCharaThemeEffect> marks = [];
 
     [FromTemplate]
@@ -26,10 +26,10 @@ public sealed class TeamTopCharaTheme : Component
         Object.SetActive(bonuses.Length > 0);
     }
 
-    /// <summary>For an icon that shows an event's rate in their place.</summary>
+    /// <summary>Hides the bonuses, for icons that show an event's rate instead.</summary>
     public void Hide() => Object.SetActive(false);
 
-    /// <summary>Bonuses in one line.</summary>
+    /// <summary>Returns the bonuses as one line of text.</summary>
     public static string Describe(IEnumerable<ThemeEventBuffEntity> bonuses) =>
         string.Join("・", bonuses.Select(bonus => $"{Title(bonus.effect_type)} {Amount(bonus)}"));
 

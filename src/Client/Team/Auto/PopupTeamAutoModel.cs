@@ -2,7 +2,7 @@ using static VEM.Team.TeamAutoButtonType;
 
 namespace VEM.Team;
 
-/// <summary>The rows of the popup for automatic formation, from the top.</summary>
+/// <summary>The rows of the popup for automatic formation, from top to bottom.</summary>
 public enum TeamAutoButtonType
 {
     Attribute = 0,
@@ -10,33 +10,33 @@ public enum TeamAutoButtonType
     Attack = 2,
     Affiliate = 3,
 
-    /// <summary>Whether those with an event's bonus come first.</summary>
+    /// <summary>Whether to prefer characters with an event's bonus.</summary>
     Effect = 4,
 
-    /// <summary>No conditions at all.</summary>
+    /// <summary>No conditions: the strongest team.</summary>
     MaxPower = 5,
 }
 
-/// <summary>The conditions by which a team is to be formed. Whoever has asked sends them.</summary>
+/// <summary>The conditions by which a team is to be formed. The caller sends them to the server.</summary>
 /// <param name="buttonTypes">The rows to offer.</param>
 public sealed class PopupTeamAutoModel(IEnumerable<TeamAutoButtonType> buttonTypes, bool useEffect = false) : PopupQuestionModel
 {
     const int Prefer = 0;
     const int Ignore = 1;
 
-    /// <summary>A group for each row; those of the last two stay empty.</summary>
+    /// <summary>The chosen conditions, with a group for each row. The groups of the last two rows stay empty.</summary>
     FilterFlags conditions = new(6, 4, 4, 9, 2, 1);
 
     public IReadOnlyList<FilterGroup> Rows { get; } = [.. buttonTypes.Distinct().Order().Select(RowOf)];
     public bool UseEffect { get; private set; } = useEffect;
 
-    /// <summary>The rows are only to be looked at.</summary>
+    /// <summary>Whether the rows are read-only.</summary>
     public bool IsInvalidAttrBtn { get; init; }
 
-    /// <summary>Of the popup's buttons only the deciding one works.</summary>
+    /// <summary>Whether this is the tutorial, in which only the confirm button works.</summary>
     public bool IsTutorial { get; init; }
 
-    /// <summary>Runs when the popup stands open.</summary>
+    /// <summary>Called when the popup is open.</summary>
     public Action? Opened { get; init; }
 
     /// <summary>The buttons that are lit.</summary>
@@ -54,8 +54,8 @@ public sealed class PopupTeamAutoModel(IEnumerable<TeamAutoButtonType> buttonTyp
     int[] ValuesOf(TeamAutoButtonType row) =>
         [.. RowOf(row).Choices.Select(choice => choice.Flag).Where(flag => conditions.IsSet((int)row, flag))];
 
-    /// <summary>Takes the press of a button.</summary>
-    /// <param name="toggled"><see cref="Selected"/> with that button switched over.</param>
+    /// <summary>Updates the conditions after the player has pressed a button.</summary>
+    /// <param name="toggled"><see cref="Selected"/>, with the pressed button switched over.</param>
     public void Take(FilterFlags toggled)
     {
         if (IsPressed(MaxPower))

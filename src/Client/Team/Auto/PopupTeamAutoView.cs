@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>A row of toggles for each kind of condition, in a window that grows with them.</summary>
+/// <summary>A row of toggles for each kind of condition, in a window that is as high as its rows need.</summary>
 [FromTemplate]
 public sealed class PopupTeamAutoView : PopupViewBase
 {
@@ -14,7 +14,7 @@ public sealed class PopupTeamAutoView : PopupViewBase
     /// <summary>The window's height without any row.</summary>
     public float FrameHeight { get; set; }
 
-    /// <summary>The row in which the player has pressed a button.</summary>
+    /// <summary>Raised with the row in which the player has pressed a button.</summary>
     public Observable<FilterGroupView> OnChange => rows.Select(row => row.OnChange).Merge();
 
     public void UpdateType(IEnumerable<FilterGroup> groups)
@@ -31,7 +31,7 @@ public sealed class PopupTeamAutoView : PopupViewBase
 
     public void LockRows() => rowRoot.Object.GetOrAdd<CanvasGroup>().CatchesHits = false;
 
-    /// <summary>Leaves the deciding button as the only way out.</summary>
+    /// <summary>Disables all ways out but the confirm button.</summary>
     public void InitTutorial()
     {
         block?.UpdateInteractable(false);

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The teams over which the shown one can be copied.</summary>
+/// <summary>The teams that the shown team can overwrite.</summary>
 public sealed class PopupTeamListModel : ReadingPopupModel
 {
     readonly PopupSubTeamListItemModel[] rows;
@@ -15,7 +15,7 @@ public sealed class PopupTeamListModel : ReadingPopupModel
     public ListModel Teams { get; } = new(CustomeEventType.Click);
     public PopupSubTeamListItemModel Current { get; }
 
-    /// <summary>The server has changed a team, so whoever has asked fetches them again.</summary>
+    /// <summary>Whether a team was copied. The caller must then fetch the teams again.</summary>
     public bool IsCopied { get; set; }
 
     public PopupSubTeamListItemModel Find(int teamId) => rows.First(row => row.GetIdValue() == teamId);
@@ -31,7 +31,7 @@ public sealed class PopupTeamListView : PopupViewBase
     public void InitializeList(IListModel rows) => list.Initialize(rows);
 }
 
-/// <summary>Copies the shown team over the one that the player taps, and closes when that is done.</summary>
+/// <summary>Copies the shown team over the one that the player taps, and closes after that.</summary>
 public sealed class PopupTeamListPresenter()
     : PopupPresenterBase<PopupTeamListModel, PopupTeamListView>("Assets/Prefabs/Popup/Preaparation/Team/PopupTeamList.prefab")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>A team in one line: its name, its members' faces and its totals. The one that is copied takes no tap.</summary>
+/// <summary>A team in one line: its name, its members' faces and its totals. The team that is copied can't be tapped.</summary>
 [FromTemplate]
 public sealed class PopupTeamListItemView : ListItemViewBase<PopupSubTeamListItemModel>
 {

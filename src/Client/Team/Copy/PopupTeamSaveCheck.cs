@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The question whether one team's members are to replace another's.</summary>
+/// <summary>The question whether one team's members replace those of another.</summary>
 public sealed class PopupTeamSaveCheckModel(PopupSubTeamListItemModel source, PopupSubTeamListItemModel target) : PopupQuestionModel
 {
     public PopupSubTeamListItemModel Source => source;

@@ -1,25 +1,25 @@
 namespace VEM.Team;
 
-/// <summary>What a <see cref="QuestFamily"/> may see of the sortie screen, and have it do.</summary>
+/// <summary>The part of the sortie screen that a <see cref="QuestFamily"/> can read and control.</summary>
 public interface ISortie
 {
     /// <summary>The team that is shown.</summary>
     TeamModel Team { get; }
     TeamTopView View { get; }
 
-    /// <summary>Decides anew whether the team can start and skip, and shows the cost.</summary>
+    /// <summary>Updates the cost, and whether the team can start and skip.</summary>
     void Redraw();
 
-    /// <summary>Fetches and shows a stage, also the shown one again.</summary>
+    /// <summary>Fetches a stage and shows it. This also reloads the stage that is already shown.</summary>
     Task ShowStage(StageChoice stage);
 
-    /// <summary>Shows a team as the server has just saved it.</summary>
+    /// <summary>Shows a team that the server has just saved and returned.</summary>
     Task ShowTeam(TeamListItemEntity saved);
 
-    /// <summary>Leaves for another screen; the running action ends.</summary>
+    /// <summary>Opens another screen and ends the running action.</summary>
     Task Leave(PresenterModel next, HistoryModel? back);
 
-    /// <summary>A family's own panel, which takes the place of the stage's conditions and rewards until the visit ends.</summary>
+    /// <summary>Loads the family's own panel. It replaces the stage's conditions and rewards until the visit ends.</summary>
     Task<T> LoadPanel<T>(string template)
         where T : Component;
 }

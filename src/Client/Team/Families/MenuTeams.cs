@@ -1,9 +1,12 @@
 namespace VEM.Team;
 
-/// <summary>The ordinary teams in the team menu, which shows no borrowed sisters: to the player, the place of one is free.</summary>
+/// <summary>The ordinary teams in the team menu. The menu hides borrowed sisters, so their places look empty.</summary>
 sealed class MenuTeams(ActionPresenter owner) : Teams(owner)
 {
-    /// <summary>A formation keeps the sisters that a team has, so a hidden one is sent home first.</summary>
+    /// <summary>
+    /// Forms a team automatically. The server keeps borrowed sisters, which this menu hides: if there is one, she is removed from the team
+    /// and it is formed again.
+    /// </summary>
     public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria)
     {
         TeamListItemEntity formed = await base.Auto(teamId, criteria);

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The teams that a family keeps apart from the ordinary ones, by the endpoints that it has for them.</summary>
+/// <summary>Teams that a kind of quest keeps apart from the ordinary ones, with endpoints of their own.</summary>
 abstract class OwnTeams(ActionPresenter owner, ApiName list, ApiName save, ApiName auto) : Teams(owner)
 {
     public override Task<TeamListRepository> List() => Fetch<TeamListRepository>(list, new TeamListRequest());

@@ -3,7 +3,10 @@ namespace VEM.Team;
 // The teams with which others have cleared the stage.
 public abstract partial class QuestFamily
 {
-    /// <summary>Lets the player choose one; those of its members whom the player has become the shown team.</summary>
+    /// <summary>
+    /// Lets the player choose one of the teams with which others have cleared the stage. The members that the player owns become the shown
+    /// team.
+    /// </summary>
     protected async Task OpenClearTeamPopup(ISortie sortie, int round = 0)
     {
         var request = new StageClearTeamListRequestEntity { stage_id = Root.StageId, wave = round };

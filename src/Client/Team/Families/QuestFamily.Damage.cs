@@ -1,9 +1,11 @@
 namespace VEM.Team;
 
-// Stages whose result is damage, in whichever family.
+// Stages in which the damage counts, for all kinds of quests that have them.
 public abstract partial class QuestFamily
 {
-    /// <summary>Shows the best damage and the steps in the place of the rewards. A stage without steps keeps those.</summary>
+    /// <summary>
+    /// Shows the best damage and the rewards for damage instead of the usual rewards. A stage without such rewards keeps the usual panel.
+    /// </summary>
     protected async Task ShowDamagePanel(ISortie sortie)
     {
         if (Stage is not EnchantQuestStageDetailEntity { hp_step_data.Length: > 0 } stage)
@@ -12,7 +14,7 @@ public abstract partial class QuestFamily
         (await sortie.LoadPanel<TeamTopEnchantQuestView>(TeamTopEnchantQuestView.Template)).UpdateView(stage);
     }
 
-    /// <summary>What the button in that panel opens.</summary>
+    /// <summary>Opens the list of rewards for damage. The button for it is in the damage panel.</summary>
     public Task OpenDamageRewards()
     {
         if (Stage is not EnchantQuestStageDetailEntity { hp_step_reward_list.Length: > 0 } stage)

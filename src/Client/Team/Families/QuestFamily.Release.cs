@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-// Bosses who are released with an item before they are fought.
+// Bosses that must be released with an item before they can be fought.
 public abstract partial class QuestFamily
 {
     protected static UnlockCostItemEntity OneOf(CampCostItemDataEntity item) =>
@@ -13,7 +13,7 @@ public abstract partial class QuestFamily
             cost_count = 1,
         };
 
-    /// <summary>Until then the button that releases covers the start.</summary>
+    /// <summary>Shows the release button, which covers the start button until the boss is released.</summary>
     protected void ShowRelease(ISortie sortie, bool isReleased)
     {
         sortie.View.Layout.Show(SortiePart.BossUnlock, !isReleased);

@@ -6,12 +6,12 @@ public sealed record StageChoice(int QuestId, int StageId);
 // The stage: which one is shown, what it costs, and how it is fought or skipped.
 public abstract partial class QuestFamily
 {
-    /// <summary>The stage that is shown. The scene's model never names another.</summary>
+    /// <summary>The details of the shown stage. Its ids are in <see cref="Root"/>.</summary>
     public QuestStageDetailResultEntity Stage { get; private set; } = new();
 
     public StageChoice Current => new(Root.QuestId, Root.StageId);
 
-    /// <summary>Makes a stage the shown one, once its detail has arrived.</summary>
+    /// <summary>Fetches a stage's details and makes it the shown stage.</summary>
     public async Task Choose(StageChoice choice)
     {
         Stage = await FetchStage(choice);
@@ -21,44 +21,52 @@ public abstract partial class QuestFamily
 
     protected virtual ApiName StageEndpoint => ApiName.MainStageDetail;
 
-    /// <summary>A family whose detail is a record of its own overrides this, and not the endpoint.</summary>
+    /// <summary>
+    /// Fetches a stage's details. Override this only if they come as a type of their own; otherwise override <see cref="StageEndpoint"/>.
+    /// </summary>
     protected virtual async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new QuestStageDetailRequestEntity { quest_id = choice.QuestId, stage_id = choice.StageId };
         return (await Fetch<QuestStageDetailRepository>(StageEndpoint, request)).result;
     }
 
-    /// <summary>Takes over what the family keeps of <see cref="Stage"/>.</summary>
+    /// <summary>Called when a stage has been chosen. Override it to keep data from <see cref="Stage"/>.</summary>
     protected virtual void OnChosen() { }
 
-    /// <summary>Whether there are other stages to turn to. It is asked once, before the first stage, and may fetch the family's list.</summary>
+    /// <summary>
+    /// Returns whether the player can turn to other stages. Called once, before the first stage is shown, so it may fetch the list of
+    /// stages.
+    /// </summary>
     public virtual Task<bool> HasArrows() => Task.FromResult(false);
 
-    /// <summary>The stage that an arrow leads to: 1 is the next in the family's list, -1 the one before.</summary>
+    /// <summary>Returns the stage to which an arrow leads: 1 is the next one in the family's list, -1 the previous one.</summary>
     public virtual StageChoice? Neighbour(int step) => null;
 
     // Fighting -----------------------------------------------------------------------------------------------------
 
-    /// <summary>What one run costs at this moment.</summary>
+    /// <summary>The present cost of one run.</summary>
     public virtual SortieCost Cost => SortieCost.Stamina(Root.StartCost);
 
-    /// <summary>Whether a borrowed sister needs one of the day's rentals.</summary>
+    /// <summary>Whether a borrowed sister uses up one of the day's rentals.</summary>
     public virtual bool CountsRentals => true;
 
-    /// <summary>Whether the start button itself begins a battle for practice.</summary>
+    /// <summary>Whether the start button begins a practice battle.</summary>
     public virtual bool IsPractice => false;
 
-    /// <summary>Adds to a start's request what only the family knows: a boost, a round, another way to pay.</summary>
+    /// <summary>Adds to the start request what only this family knows, such as a boost, a round or another way to pay.</summary>
     protected virtual void FillStart(BattleStartRequestEntity request, bool isPractice) { }
 
-    /// <summary>Takes over what the start has changed, because a defeat can lead back here with the same data.</summary>
+    /// <summary>
+    /// Called when the server has started the battle. Override it to update data that the start has changed: after a defeat, this screen
+    /// can open with the same data.
+    /// </summary>
     protected virtual void OnStarted(bool isPractice) { }
 
-    /// <summary>Whether a battle for practice leads back to the sortie screen.</summary>
+    /// <summary>Whether the player returns to the sortie screen after a practice battle.</summary>
     protected virtual bool ReturnsFromPractice => true;
 
-    /// <summary>Opens the battle on the server.</summary>
-    /// <returns>What the battle scene plays.</returns>
+    /// <summary>Starts the battle on the server.</summary>
+    /// <returns>The data with which the battle scene opens.</returns>
     public async Task<BattlePresenterElementsModel> Start(bool isPractice)
     {
         var request = new BattleStartRequestEntity
@@ -110,7 +118,10 @@ public abstract partial class QuestFamily
         return result;
     }
 
-    /// <summary>Brings the stage up to date when a skip's result has been seen. Here that needs no call: the gains are added to what is held.</summary>
+    /// <summary>
+    /// Updates the stage after the player has seen a skip's result. By default no request is needed: the rewards are added to the counts
+    /// that the stage shows.
+    /// </summary>
     public virtual Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie)
     {
         foreach (QuestStageDetailRewardElementEntity reward in Stage.reward_list.first_only.Concat(Stage.reward_list.drop))

@@ -4,9 +4,8 @@ using System.Reflection;
 namespace VEM.Team;
 
 /// <summary>
-/// All in which one family of quests differs from another on the sortie screen and in the list of members. It behaves like a
-/// stage of the main quest; a family overrides what it does otherwise, in one file in its own feature's folder, and carries a
-/// <see cref="QuestFamilyAttribute"/>.
+/// Everything in which kinds of quests differ on the sortie screen and in the list of members. The defaults are those of the main quest.
+/// Each kind overrides what differs, in one file in its own feature's folder, and has a <see cref="QuestFamilyAttribute"/>.
 /// </summary>
 public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel root) : TeamPurpose(owner, root)
 {
@@ -18,7 +17,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
     {
         if (TutorialFamily.IsDue)
             return new TutorialFamily(owner, root);
-        // An event's family is found beside its data.
+        // An event's family is in the same assembly as the event's data.
         Type? own = root.EventDataModel is { } data ? Find(data.GetType().Assembly, root.QuestCategory) : null;
         Type family = own ?? Find(typeof(QuestFamily).Assembly, root.QuestCategory) ?? typeof(StagelessFamily);
         return Construct.New<QuestFamily>(family, owner, root);
@@ -39,34 +38,34 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
     public override eTeamScreenType ScreenType => eTeamScreenType.NormalQuest;
     public virtual TeamTopLowerButtonType LowerRow => TeamTopLowerButtonType.Nomal;
 
-    /// <summary>Where the sortie screen's back button leads.</summary>
+    /// <summary>The sub-screen to which the sortie screen's back button leads.</summary>
     protected virtual QuestSubPresenterType BackTarget => QuestSubPresenterType.MainStageList;
 
-    /// <summary>Where the list of members leads back to.</summary>
+    /// <summary>The sub-screen to which the list of members returns.</summary>
     protected virtual QuestSubPresenterType BehindMembers => QuestSubPresenterType.TeamTop;
 
-    /// <summary>Whether enemies are shown as those of a damage challenge, without their status.</summary>
+    /// <summary>Whether the details of enemies leave out their status, as in a damage challenge.</summary>
     public virtual bool HidesEnemyStatus => false;
 
-    /// <summary>The lesson that leads the player through the screen, if any.</summary>
+    /// <summary>The tutorial's lesson on this screen; null if there is none.</summary>
     public virtual SortieLesson? Lesson => null;
 
     public override Task Enter() => Task.WhenAll(ScreenMusic.Play(QuestRootPresenter.Music), QuestScenery.Usual.Show());
 
-    /// <summary>Draws what only this family shows. It runs for each stage, after all else is drawn.</summary>
+    /// <summary>Shows the parts of the screen that only this family has. Called each time a stage is shown.</summary>
     public virtual Task ShowPanel(ISortie sortie) => Task.CompletedTask;
 
-    /// <summary>What the family's own buttons do.</summary>
-    /// <returns>Null for a button that is not its own.</returns>
+    /// <summary>Handles a press of one of the family's own buttons.</summary>
+    /// <returns>Null if the button isn't one of the family's own.</returns>
     public virtual Task? Press(TeamTopButtonType button, ISortie sortie) => null;
 
-    /// <summary>Ties what else can be touched in the family's panel, with <c>On</c>.</summary>
+    /// <summary>Subscribes to other touches in the family's panel. Use <c>On</c> for it.</summary>
     public virtual void SubscribeTriggers(ISortie sortie) { }
 
-    /// <summary>Runs when the screen stands open and the guide's pages have been read.</summary>
+    /// <summary>Called when the screen is open and the player has read the guide's pages.</summary>
     public virtual Task AfterOpen(ISortie sortie) => Task.CompletedTask;
 
-    // Ways out -----------------------------------------------------------------------------------------------------
+    // Leaving -------------------------------------------------------------------------------------------------------
 
     public override HistoryModel History() =>
         new(Presenter.Quest, root.WayBack() with { BackGroundType = BackGroundType.Quest, SelectTeamId = root.TeamId.Value });
@@ -88,7 +87,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
         root.SetSubPresenterType(SubScreenOf(page));
     }
 
-    /// <summary>Leaves the sortie screen for the family's list; the running action ends.</summary>
+    /// <summary>Returns from the sortie screen to the list that belongs to the family, and ends the running action.</summary>
     public void GoBack()
     {
         root.BeforeSubPresenterType = QuestSubPresenterType.TeamTop;

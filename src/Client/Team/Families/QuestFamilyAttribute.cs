@@ -1,6 +1,8 @@
 namespace VEM.Team;
 
-/// <summary>Names the category that a <see cref="QuestFamily"/> serves. Its constructor takes the owner and the quest scene's model.</summary>
+/// <summary>
+/// Sets the category for which a <see cref="QuestFamily"/> is used. The family's constructor takes the owner and the quest scene's model.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
 public sealed class QuestFamilyAttribute(QuestCategory category) : Attribute
 {

@@ -5,30 +5,34 @@ public enum eStageCostType
     Stamina = 0,
     ChallengeNum = 1,
 
-    /// <summary>An item, or nothing at all.</summary>
+    /// <summary>An item, or nothing.</summary>
     Non = 2,
 }
 
-/// <summary>What one run of a stage costs, and how much of it the player has.</summary>
+/// <summary>The cost of one run of a stage, and how much of it the player has.</summary>
 public sealed record SortieCost(eStageCostType Type, int Held, int Need)
 {
     public static SortieCost Free => new(eStageCostType.Non, 0, 0);
 
-    /// <summary>The picture of the item that pays; "" for none.</summary>
+    /// <summary>The path of the picture of the item that is spent; "" for none.</summary>
     public string IconPath { get; private init; } = "";
 
-    /// <summary>What stands in the place of a picture.</summary>
+    /// <summary>The text that is shown instead of a picture.</summary>
     public string Caption { get; init; } = "";
 
-    /// <summary>With this the start button answers although too little is held, and tells why it does not start.</summary>
+    /// <summary>
+    /// The message for a player who has too little. With it, the start button can be pressed even then, and shows the message.
+    /// </summary>
     public string ShortageText { get; init; } = "";
 
-    /// <summary>What a skipped run takes, where that is less than a battle does.</summary>
+    /// <summary>The cost of a skipped run, if it is lower than that of a battle.</summary>
     public int? SkipNeed { get; init; }
 
     public bool IsEnough => Held >= Need;
 
-    /// <summary>What is left after the run. Only a count stops at 0.</summary>
+    /// <summary>
+    /// What remains after the run. It is negative if the player has too little, except for a number of challenges, which stops at 0.
+    /// </summary>
     public int Left => Type == eStageCostType.ChallengeNum ? Math.Max(0, Held - Need) : Held - Need;
 
     public static SortieCost Stamina(int need) => new(eStageCostType.Stamina, HeaderController.GetModel().Stamina.GetCountValue(), need);
@@ -43,13 +47,13 @@ public sealed record SortieCost(eStageCostType Type, int Held, int Need)
             item.item_name
         );
 
-    /// <param name="name">The player is told by it what is missing.</param>
+    /// <param name="name">The item's name, for the message that there are too few; "" for no message.</param>
     public static SortieCost Item(string iconPath, int held, int need, string name) =>
         new(eStageCostType.Non, held, need) { IconPath = iconPath, ShortageText = name == "" ? "" : $"「{name}」が足りません" };
 
-    /// <summary>For an item that an event fills up every day: whoever is short of it reads when there is more.</summary>
+    /// <summary>Adds to <see cref="ShortageText"/> that the event gives more of the item every day.</summary>
     public SortieCost FilledDaily() => From("開催中は毎日とどきます");
 
-    /// <param name="source">Whoever is short of the item reads where there is more.</param>
+    /// <param name="source">Where the player can get more; it is added to <see cref="ShortageText"/>.</param>
     public SortieCost From(string source) => this with { ShortageText = $"{ShortageText}\n{source}" };
 }

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The categories for which the server has no stage: the sortie screen shows their teams, and leads back.</summary>
+/// <summary>Quests for which the server has no stages: the sortie screen only shows their teams.</summary>
 public sealed class StagelessFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {
     public override eTeamScreenType ScreenType => Line.Screen;

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The teams as the preparation hub shows them: for no stage in particular.</summary>
+/// <summary>The team menu of the preparation hub, where teams are edited for no particular stage.</summary>
 public sealed class TeamMenu(ActionPresenter owner, TeamRootModel root) : TeamPurpose(owner, root)
 {
     public override eTeamScreenType ScreenType => eTeamScreenType.Chara;

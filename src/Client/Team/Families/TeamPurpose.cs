@@ -2,21 +2,21 @@ using static VEM.Team.TeamAutoButtonType;
 
 namespace VEM.Team;
 
-/// <summary>The sub-screens of a team, which both the team menu and the quest scene have under numbers of their own.</summary>
+/// <summary>The sub-screens for editing a team. The team menu and the quest scene both have them, each under numbers of its own.</summary>
 public enum TeamPage
 {
     Top,
     Members,
     Sisters,
 
-    /// <summary>A character's detail, on the tab that was used last.</summary>
+    /// <summary>A character's detail page, on the tab that was used last.</summary>
     Detail,
     SisterDetail,
 }
 
 /// <summary>
-/// What a team is formed for: the team menu, or a <see cref="QuestFamily"/>. A team's screens get it once per visit, and never ask
-/// for the scene, the category or the event themselves.
+/// What a team is formed for: the team menu, or a <see cref="QuestFamily"/>. A team's screens create one for each visit. It answers all
+/// questions that depend on the scene, the category or the event.
 /// </summary>
 public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : ActionPart(owner)
 {
@@ -34,13 +34,13 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
 
     protected virtual Teams CreateTeams() => new(this);
 
-    /// <summary>Whether an event's bonuses count for nothing here.</summary>
+    /// <summary>Whether event bonuses don't count here.</summary>
     public virtual bool IsBonusOff => false;
 
-    /// <summary>Whether an automatic formation can put those first who bring a bonus.</summary>
+    /// <summary>Whether an automatic formation can prefer characters with a bonus.</summary>
     public virtual bool OffersBonusChoice => false;
 
-    /// <summary>Whether all members have one attribute, so that no filter and no formation asks for it.</summary>
+    /// <summary>Whether all members must have the same attribute, so that filters and formations don't offer a choice of it.</summary>
     public virtual bool HidesAttribute => false;
 
     public virtual IReadOnlyList<TeamAutoButtonType> AutoGroups =>
@@ -58,7 +58,7 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
 
     protected virtual SaveManager.Key SavedTeamKey => SaveManager.Key.SelectTeamId;
 
-    /// <summary>The team that the player has chosen last; it outlasts the run.</summary>
+    /// <summary>The team that the player has chosen last. It is saved, so it is still known after a restart.</summary>
     public int SavedTeamId
     {
         get => GameManager.Instance.SaveManager.GetValue(SavedTeamKey);
@@ -69,19 +69,19 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
         }
     }
 
-    /// <summary>The team to begin with, if the list has it.</summary>
+    /// <summary>The team to show first, if the list contains it.</summary>
     public virtual int WantedTeamId => SavedTeamId;
 
-    /// <summary>Puts a character into one of the places from which the player lends; the place 0 takes her back.</summary>
+    /// <summary>Puts a character into one of the places for lending. Place 0 takes the character back.</summary>
     public virtual Task Lend(int place, int unitId) => throw new NotSupportedException($"{GetType().Name} lends nobody.");
 
-    /// <summary>Sets music and background.</summary>
+    /// <summary>Starts the music and shows the background.</summary>
     public abstract Task Enter();
 
-    /// <summary>The way back to the sub-screen that is shown, for those who leave the scene.</summary>
+    /// <summary>Returns the history entry that leads back to the present sub-screen.</summary>
     public abstract HistoryModel History();
 
-    /// <summary>Switches the sub-screen; the running action ends.</summary>
+    /// <summary>Opens another sub-screen and ends the running action.</summary>
     public abstract void Open(TeamPage page);
 
     protected CharaDetailTabType DetailTab => (CharaDetailTabType)host.SelectedTabOf(UnitType.Chara);

@@ -1,17 +1,17 @@
 namespace VEM.Team;
 
-/// <summary>Where a set of teams is kept on the server. These are the ordinary ones; another set overrides what it asks elsewhere.</summary>
+/// <summary>A set of teams on the server. This class is for the ordinary teams; other sets override the requests that differ.</summary>
 public class Teams(ActionPresenter owner) : ActionPart(owner)
 {
     public virtual Task<TeamListRepository> List() => Fetch<TeamListRepository>(ApiName.TeamList, new TeamListRequest());
 
-    /// <summary>All who may join.</summary>
+    /// <summary>Fetches all characters and sisters who can join.</summary>
     public virtual Task<TeamUnitListRepository> Members() => Fetch<TeamUnitListRepository>(ApiName.TeamUnitList);
 
     public virtual async Task<TeamListItemEntity> Save(int teamId, int[] unitIds, SisterRequestEntity[] sisters) =>
         (await Fetch(ApiName.TeamUpdate, new TeamUpdateRequestEntity(teamId, unitIds, sisters))).result;
 
-    /// <summary>Has the server form the team, and save it.</summary>
+    /// <summary>Lets the server form the team and save it.</summary>
     public virtual async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria)
     {
         var request = new TeamAutoRequestEntity

@@ -1,10 +1,10 @@
 namespace VEM.Team;
 
-/// <summary>The team that is edited: its name, its totals and its places. Touches are told by the place.</summary>
+/// <summary>The edited team: its name, its totals and its places. Touches are reported with the number of the place.</summary>
 [FromTemplate]
 public sealed class TeamAssignedView : Component
 {
-    /// <summary>The ids that were drawn last; null before a visit's first drawing.</summary>
+    /// <summary>The ids of the members that were drawn last; null before the first drawing of a visit.</summary>
     int[]? drawn;
 
     TeamSlotView[] slots = [];
@@ -12,12 +12,12 @@ public sealed class TeamAssignedView : Component
     RollingNumber power = null!;
     RollingNumber hp = null!;
 
-    /// <summary>Sisters have none.</summary>
+    /// <summary>The team's power and HP. They are hidden while sisters are chosen.</summary>
     SceneObject totals = null!;
 
     SceneObject sisterNote = null!;
 
-    /// <summary>A member who is dropped on her own place has not been tapped.</summary>
+    /// <summary>Raised when a member is tapped. Dropping a member on its own place doesn't count as a tap.</summary>
     public Observable<int> OnClick => ByPlace(item => item.OnClick.Where(touch => touch.PointerEvent?.IsDragging != true));
     public Observable<int> OnHold => ByPlace(item => item.OnHold);
     public Observable<int> OnDragBegin => ByPlace(item => item.OnDragBegin);
@@ -25,7 +25,7 @@ public sealed class TeamAssignedView : Component
     Observable<int> ByPlace(Func<AssigndUnitItemView, Observable<CustomEventData>> touches) =>
         slots.Select((slot, place) => touches(slot.item).Where(_ => slot.IsFilled).Select(_ => place)).Merge();
 
-    /// <summary>Where the finger is that drags the member of a place.</summary>
+    /// <summary>Raised with the finger's position while it drags the member of a place.</summary>
     public Observable<Vector2> OnDrag(int place) => slots[place].item.OnDrag.Select(touch => touch.Position);
 
     public Observable<Vector2> OnDragEnd(int place) => slots[place].item.OnDragEnd.Select(touch => touch.Position);
@@ -68,11 +68,11 @@ public sealed class TeamAssignedView : Component
             total.RollTo(value);
     }
 
-    /// <summary>The place of the member who is seen at a point of the stage.</summary>
+    /// <summary>Returns the filled place that covers a point on the screen.</summary>
     public int? MemberAt(Vector2 point) =>
         Array.FindIndex(slots, slot => slot.IsFilled && slot.Place.Covers(point)) is >= 0 and var place ? place : null;
 
-    /// <summary>The place, filled or not, that is seen at a point of the stage.</summary>
+    /// <summary>Returns the place, filled or empty, that covers a point on the screen.</summary>
     public int? PlaceAt(Vector2 point) =>
         Array.FindIndex(slots, slot => slot.Object.IsActive && slot.Place.Covers(point)) is >= 0 and var place ? place : null;
 

@@ -2,14 +2,16 @@ using static VEM.Core.SaveManager.Key;
 
 namespace VEM.Team;
 
-/// <summary>The list that fills a team's five places. A card stands in it once, and at most one is borrowed from a friend.</summary>
+/// <summary>
+/// The list that fills a team's five places. Each character can be in the team only once, and at most one is borrowed from a friend.
+/// </summary>
 public class TeamCharaListModel : TeamListModel
 {
     const int Places = TeamModel.UnitPlaces;
 
     readonly TeamSelection scene;
 
-    /// <param name="borrowed">The friend's character that the team comes with. She leaves it, and has to be borrowed anew.</param>
+    /// <param name="borrowed">The friend's character that is in the team. She is removed from it, and has to be borrowed again.</param>
     public TeamCharaListModel(TeamSelection scene, UnitFilterType? hiddenGroup = null, TeamCharaFriendData? borrowed = null)
         : base(
             UnitListUtiility.Store(ChrTeamListSort, ChrTeamListSort_Order, ChrTeamListFilter),
@@ -26,13 +28,15 @@ public class TeamCharaListModel : TeamListModel
     public override string Hint => MarkedPlace is null ? "タップで編成・ドラッグで入れ替え" : "変更中の仲間と入れ替わります";
     public override IReadOnlyList<RosterEntry?> Members => [.. Ids.Select(MemberOf)];
 
-    /// <summary>Whose member the next one chosen replaces. In a full team, the one who has come may be replaced again.</summary>
+    /// <summary>
+    /// The place whose member the next chosen character replaces; null for none. In a full team it can be the place that was filled last.
+    /// </summary>
     public override int? MarkedPlace => scene.ReplacedUnitId != 0 && Ids.IndexOf(scene.ReplacedUnitId) is >= 0 and var place ? place : null;
 
-    /// <summary>The borrowed member.</summary>
+    /// <summary>The member that is borrowed from a friend; null for none.</summary>
     public TeamCharaFriendData? FriendChara { get; private set; }
 
-    /// <summary>Always five, the empty ones last.</summary>
+    /// <summary>The ids in the team. There are always five, with 0 for the empty places at the end.</summary>
     List<int> Ids
     {
         get => [.. scene.SelectTeamUnitIds.Value];
@@ -78,8 +82,8 @@ public class TeamCharaListModel : TeamListModel
         : IsFull && MarkedPlace is null ? "チームがいっぱいです。\n入れ替える仲間を、上のチームからタップしてはずしてください。"
         : "レンタルできるのは、ひとりまでです。";
 
-    /// <summary>Lets a row take a place, whoever stands there.</summary>
-    /// <returns>False when she is in the team already, or would be a second borrowed member.</returns>
+    /// <summary>Puts a row's character into a place, even if it is filled.</summary>
+    /// <returns>False if the character is already in the team, or would be the second borrowed one.</returns>
     public bool Put(int place, RosterEntry row)
     {
         List<int> ids = Ids;

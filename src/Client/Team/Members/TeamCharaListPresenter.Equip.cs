@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-// What the selected character wears: a piece is changed without leaving the list, and strengthened in the equipment scene.
+// The equipment of the selected character. Pieces are changed without leaving the list, and strengthened in the equipment scene.
 public sealed partial class TeamCharaListPresenter
 {
     async Task ChooseEquip(EquipPartType part)
@@ -19,7 +19,10 @@ public sealed partial class TeamCharaListPresenter
         page.ChangeToList();
     }
 
-    /// <summary>The list comes back first, so that it stands there also when the server refuses to tell what has changed.</summary>
+    /// <summary>
+    /// Returns from the choice of equipment, and fetches the members again if something has changed. The list is shown first, so that it is
+    /// there even if the server refuses.
+    /// </summary>
     async Task BackFromList(bool isChanged)
     {
         StopHosting();

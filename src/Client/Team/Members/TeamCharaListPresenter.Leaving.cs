@@ -1,11 +1,11 @@
 namespace VEM.Team;
 
-// The ways out of the list: back to the team, to a detail page, to the sisters' exchange.
+// Leaving the list: back to the team, to a detail page, or to the exchange for sisters.
 public sealed partial class TeamCharaListPresenter
 {
     TeamCharaFriendData? Friend => (list as TeamCharaListModel)?.FriendChara;
 
-    /// <summary>A family that lends characters reads there whose the borrowed one is.</summary>
+    /// <summary>Stores who is borrowed, and from whom. The world raid needs it to save the team.</summary>
     void NoteFriend(TeamCharaFriendData? friend) =>
         quest?.SetRentalUnitData(friend?.UnitId ?? 0, friend?.FriendId ?? 0, friend?.Index ?? 0);
 
@@ -25,7 +25,7 @@ public sealed partial class TeamCharaListPresenter
             [.. list.Members.OfType<RosterEntry>().Where(member => !member.IsRental).Select(member => member.GetIdValue())]
         );
 
-    /// <param name="pages">Those whom the page turns through.</param>
+    /// <param name="pages">The ids of the members between which the detail page can turn.</param>
     async Task OpenDetail(int id, IReadOnlyList<int> pages)
     {
         TeamPage detail = list.Kind == UnitType.Sister ? TeamPage.SisterDetail : TeamPage.Detail;
@@ -40,7 +40,10 @@ public sealed partial class TeamCharaListPresenter
         purpose.Open(detail);
     }
 
-    /// <summary>What outlasts the list are ids alone, and by hers a borrowed member would come back as the player's own.</summary>
+    /// <summary>
+    /// Removes the borrowed member before the player leaves the list. Only ids are kept, and hers would stand for the player's own
+    /// character.
+    /// </summary>
     void DismissFriend()
     {
         if (Friend is { } friend)
@@ -55,7 +58,7 @@ public sealed partial class TeamCharaListPresenter
             isSimple: false
         );
 
-    /// <summary>It leads back to the team as it is being edited.</summary>
+    /// <summary>Returns the history entry that leads back to this list, with the team as it is edited now.</summary>
     protected internal override HistoryModel CreateHeaderHistoryModel()
     {
         HistoryModel history = purpose.History();

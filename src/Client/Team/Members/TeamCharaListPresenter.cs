@@ -1,8 +1,8 @@
 namespace VEM.Team;
 
 /// <summary>
-/// The list from which a team's characters or one of its sisters are chosen, in the team menu and before a quest. The scene says
-/// which of the two. Every change is the scene's at once, but only accepting tells the server.
+/// The list of members, in the team menu and before a quest. The scene's model determines whether the player chooses characters, sisters,
+/// or characters to lend. Changes go into the scene's model immediately, and to the server when the player accepts.
 /// </summary>
 [SubScreen(TeamSubPresenterType.SelectChara, Layout)]
 [SubScreen(TeamSubPresenterType.SelectSister, Layout)]
@@ -51,7 +51,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
             _ => new TeamCharaListModel(scene, purpose.HidesAttribute ? UnitFilterType.Attribute : null, quest?.RentalUnitData),
         };
 
-    /// <summary>The list works without it.</summary>
+    /// <summary>Returns the team's name, or "" if it can't be fetched: the list also works without it.</summary>
     async Task<string> FetchTeamName()
     {
         TeamListItemEntity[] teams = [];
@@ -132,7 +132,10 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         page.Redraw(list);
     }
 
-    /// <summary>A member who is dropped on another changes places with her; dropped on a row, she gives her place to that one.</summary>
+    /// <summary>
+    /// Handles the dragging of a member. Dropped on another member, the two swap places. Dropped on a row, the member is replaced by the
+    /// row's character.
+    /// </summary>
     async Task Drag(int place)
     {
         if (list is not TeamCharaListModel { EditedPlace: null } team || team.Members[place] is not { } member)
@@ -146,8 +149,8 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     }
 
     /// <summary>
-    /// A row that is dragged out of the list takes the place on which it is dropped. From a list that scrolls, it must be empty or marked: a
-    /// finger that only meant to scroll replaces nobody.
+    /// Handles the dragging of a row out of the list: its character fills the place where it is dropped. If the list can scroll, that place
+    /// must be empty or marked, so that nobody is replaced by accident while the player scrolls.
     /// </summary>
     async Task DragRow(PointerEvent finger)
     {

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>One part of what a character wears.</summary>
+/// <summary>One piece of a character's equipment.</summary>
 [FromTemplate]
 public sealed class TeamEquipDataView : Component
 {
@@ -13,7 +13,7 @@ public sealed class TeamEquipDataView : Component
 
     public Observable<CustomEventData> OnClick => eventView.OnClick;
 
-    /// <summary>The piece that is held; an empty slot tells nothing.</summary>
+    /// <summary>Raised with the piece that is held. An empty slot raises nothing.</summary>
     public Observable<EquipDataModel> OnHold => eventView.OnHold.Select(_ => piece).WhereNotNull();
 
     public void Initialize() => eventView.Initialize(CustomeEventType.Click, CustomeEventType.Hold);

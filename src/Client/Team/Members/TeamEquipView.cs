@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>What a character wears: weapon, armour and ornament.</summary>
+/// <summary>The equipment of a character: weapon, armour and ornament.</summary>
 [FromTemplate]
 public sealed class TeamEquipView : Component
 {
@@ -13,7 +13,7 @@ public sealed class TeamEquipView : Component
 
     public void Initialize() => Array.ForEach(equips, slot => slot.Initialize());
 
-    /// <param name="isRental">What a friend's character wears can't be touched.</param>
+    /// <param name="isRental">Whether the character is a friend's. Then the equipment can't be touched.</param>
     public void UpdateData(IReadOnlyList<EquipDataModel> worn, bool isRental)
     {
         foreach (var (place, slot) in equips.Index())

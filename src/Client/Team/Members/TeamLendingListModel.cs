@@ -1,12 +1,12 @@
 namespace VEM.Team;
 
-/// <summary>The list that fills one of the two places from which the player lends. Nothing changes until the player accepts.</summary>
-/// <param name="place">From 1.</param>
+/// <summary>The list that fills one of the two places for lending. Nothing changes until the player accepts.</summary>
+/// <param name="place">The number of the edited place, from 1.</param>
 public sealed class TeamLendingListModel(TeamSelection scene, int place) : TeamCharaListModel(scene)
 {
     const int Places = 2;
 
-    /// <summary>As the place of a change: she is taken back.</summary>
+    /// <summary>Stands for "no place" in a change: the character is no longer lent.</summary>
     const int Nowhere = 0;
 
     public override TextType Title => TextType.SELECT_RENTAL_UNIT;
@@ -21,7 +21,7 @@ public sealed class TeamLendingListModel(TeamSelection scene, int place) : TeamC
 
     public override void TakeOut(int place) { }
 
-    /// <param name="chosen">Null takes back who stands in the place.</param>
+    /// <param name="chosen">The character to lend; null takes back the one in the edited place.</param>
     public (int Place, int UnitId) ChangeFor(RosterEntry? chosen) =>
         chosen is null ? (Nowhere, Members[place - 1]!.GetIdValue()) : (place, chosen.GetIdValue());
 }

@@ -1,10 +1,10 @@
 namespace VEM.Team;
 
 /// <summary>
-/// A visit to the list of members: who can be chosen, in which order, who is looked at, and who stands in the team. What a tap
-/// does to the team is the business of each kind of list; the team itself is kept by the scene, and so outlasts a detail page.
+/// The state of the list of members: the rows and their order, the selected member, and the team. What a tap does to the team depends on
+/// the subclass. The scene's model keeps the team, so it is still there after a visit to a detail page.
 /// </summary>
-/// <param name="hiddenGroup">A group of the filter that has no say here. What is stored of it stays.</param>
+/// <param name="hiddenGroup">The filter group that isn't used here. Its stored setting is kept.</param>
 public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choices, int? hiddenGroup = null) : ModelBase
 {
     public const int OwnTab = 0;
@@ -16,25 +16,25 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     public abstract UnitType Kind { get; }
     public abstract TextType Title { get; }
 
-    /// <summary>What to do here, for a list without tabs.</summary>
+    /// <summary>The instruction that is shown above a list without tabs.</summary>
     public abstract string Hint { get; }
 
-    /// <summary>The team's places; null in an empty one.</summary>
+    /// <summary>The members by place; null for an empty place.</summary>
     public abstract IReadOnlyList<RosterEntry?> Members { get; }
 
-    /// <summary>The place that the selected one is for, where the list fills only one.</summary>
+    /// <summary>The place for which a member is chosen, if the list fills only one.</summary>
     public virtual int? EditedPlace => null;
 
-    /// <summary>The place that takes whoever is chosen next.</summary>
+    /// <summary>The place that the next chosen member fills.</summary>
     public virtual int? MarkedPlace => EditedPlace;
     public virtual bool CanAccept => Selected is not null;
 
-    /// <summary>Also while the filter leaves nobody to choose.</summary>
+    /// <summary>Whether the edited place can be emptied. This is possible even if the filter hides everybody.</summary>
     public virtual bool CanEmptyPlace => Everyone.Any();
 
     public ListModel Filtered { get; } = new(CustomeEventType.Click, CustomeEventType.Hold_S);
 
-    /// <summary>Who is shown in the status pane; nobody while there are no rows.</summary>
+    /// <summary>The member that the status pane shows; null if there are no rows.</summary>
     public RosterEntry? Selected { get; private set; }
     public int ListTab { get; private set; }
     public bool HasRentals => Rentals.Length > 0;
@@ -50,8 +50,8 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
 
     // The rows -----------------------------------------------------------------------------------------------------
 
-    /// <param name="isEffectOff">Nobody's event bonus counts here.</param>
-    /// <param name="selectedId">Who is looked at first, if she has a row.</param>
+    /// <param name="isEffectOff">Whether event bonuses don't count here.</param>
+    /// <param name="selectedId">The id of the member to select first, if it has a row.</param>
     public void InjectData(TeamUnitListEntity answer, bool isEffectOff, int selectedId)
     {
         (Own, Rentals) = Read(answer);
@@ -75,7 +75,9 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
         Arrange();
     }
 
-    /// <summary>A row's touches carry its place, because several friends may lend the same card.</summary>
+    /// <summary>
+    /// Returns the row that was touched. It is found by its position, because several friends can lend the same character.
+    /// </summary>
     public RosterEntry? RowOf(CustomEventData touch) => Rows.ElementAtOrDefault(touch.Type);
 
     public void Select(RosterEntry? row)
@@ -85,7 +87,10 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
             entry.IsSelect = entry == row;
     }
 
-    /// <summary>Makes marks and rows follow the team and the settings. The cursor stays with whom it is, or goes to the first row.</summary>
+    /// <summary>
+    /// Updates marks and rows after a change of the team or the settings. The selection stays with its member, or goes to the first row if
+    /// the member is no longer listed.
+    /// </summary>
     protected void Arrange()
     {
         IReadOnlyList<RosterEntry?> members = Members;
@@ -107,17 +112,17 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
 
     // The team -----------------------------------------------------------------------------------------------------
 
-    /// <summary>The player has tapped a row.</summary>
-    /// <returns>Whether she is taken, and says so.</returns>
+    /// <summary>Called when the player taps a row.</summary>
+    /// <returns>Whether the member is accepted. She then speaks.</returns>
     public abstract bool Pick(RosterEntry row);
 
-    /// <summary>What the player is told when a row could not be taken; nothing where the row itself says why.</summary>
+    /// <summary>Returns the message for a row that wasn't accepted; null if the row itself shows the reason.</summary>
     public virtual string? Hindrance(RosterEntry row) => null;
 
     /// <summary>Empties a place. Characters behind it move up.</summary>
     public abstract void TakeOut(int place);
 
-    /// <summary>Makes the team what is to be saved.</summary>
-    /// <param name="chosen">Who is to stand in the edited place.</param>
+    /// <summary>Puts the chosen member into the team before it is saved. Lists that do so at each tap have nothing to do here.</summary>
+    /// <param name="chosen">The member for the edited place; null to empty it.</param>
     public virtual void Settle(RosterEntry? chosen) { }
 }

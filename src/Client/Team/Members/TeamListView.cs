@@ -9,13 +9,16 @@ public enum TeamListButtonType
     TeamOut = 2,
 }
 
-/// <summary>The team above those who can join it, and beside them the one who is looked at.</summary>
+/// <summary>The team, the list of those who can join it, and the details of the selected member.</summary>
 [FromTemplate]
 public sealed class TeamListView : SubViewBase
 {
     const float FadeTime = 0.3f;
 
-    /// <summary>Whoever stands farther below the list's upper end is scrolled on the way to the team, and not carried.</summary>
+    /// <summary>
+    /// Decides whether a finger that leaves the list has dragged a row out or only scrolled. It has scrolled if the list has moved farther
+    /// than this, unless the row was pressed within this distance of the list's upper end.
+    /// </summary>
     const float UpperRow = 175;
 
     readonly TabModel listTabs = new();
@@ -29,25 +32,25 @@ public sealed class TeamListView : SubViewBase
     [FromTemplate]
     public TeamAssignedView assigneds { get; private set; } = null!;
 
-    /// <summary>The choice of equipment is built below it.</summary>
+    /// <summary>The parent of the equipment list, which is created when the player changes a piece.</summary>
     [FromTemplate]
     public SceneObject equipListRoot { get; private set; } = null!;
 
-    /// <summary>All that gives way to the choice of equipment.</summary>
+    /// <summary>The parts that are hidden while the equipment list is open.</summary>
     CanvasGroup panels = null!;
 
-    /// <summary>In the order of <see cref="TeamListButtonType"/>.</summary>
+    /// <summary>The buttons, in the order of <see cref="TeamListButtonType"/>.</summary>
     ButtonWrapper[] btns = [];
 
     CommonIconView dragIcon = null!;
 
-    /// <summary>Stands where the list has no tabs.</summary>
+    /// <summary>The instruction that is shown if the list has no tabs.</summary>
     VEMTextLabel hint = null!;
 
     UnownedCharaDisplayView unownedUnitDisplay = null!;
     UnownedCharaDisplayView unownedSisterDisplay = null!;
 
-    /// <summary>A finger that begins to drag the rows.</summary>
+    /// <summary>Raised when a finger begins to drag the rows.</summary>
     public Observable<PointerEvent> OnDragRows => list.CurrentList.GetScrollRect().OnDragBegin;
     public Observable<Unit> OnClickToShop => unownedSisterDisplay.OnClickButton;
 
@@ -62,8 +65,8 @@ public sealed class TeamListView : SubViewBase
         Array.ForEach(btns, button => button.Initialize());
     }
 
-    /// <summary>Draws all that a visit begins with.</summary>
-    /// <param name="position">Where the rows begin, from 1 at their top to 0.</param>
+    /// <summary>Prepares the view for a visit.</summary>
+    /// <param name="position">The scroll position, from 1 at the top to 0 at the end.</param>
     public void InitSelectMode(TeamListModel model, string teamName, (int Left, bool IsUnlimited)? rentals, float position)
     {
         bool isForSisters = model.Kind == UnitType.Sister;
@@ -88,14 +91,14 @@ public sealed class TeamListView : SubViewBase
         static TabItemModel Tab(int id, string text, bool isOpen) => new(id, isOpen, selected: false, text, fontSize: 22f, "");
     }
 
-    /// <summary>Shows other rows.</summary>
+    /// <summary>Shows the rows of another tab, filter or order.</summary>
     public void ShowRows(TeamListModel model, float position = 1)
     {
         list.InitializeList(model.Filtered, position);
         Redraw(model);
     }
 
-    /// <summary>Follows the model, with the list where it stands.</summary>
+    /// <summary>Updates everything from the model, and keeps the scroll position.</summary>
     public void Redraw(TeamListModel model)
     {
         bool isOwnTab = model.ListTab == TeamListModel.OwnTab;
@@ -118,8 +121,8 @@ public sealed class TeamListView : SubViewBase
 
     public bool IsIconComplete() => list.IsIconComplete() && assigneds.IsIconComplete();
 
-    /// <summary>Keeps a member's face under the finger that drags her.</summary>
-    /// <returns>Where the finger has let go.</returns>
+    /// <summary>Shows a member's face under the finger that drags it.</summary>
+    /// <returns>The position where the finger was lifted.</returns>
     public async Task<Vector2> Carry(RosterEntry member, int place, CancellationToken stop)
     {
         dragIcon.ShowMember(member);
@@ -134,8 +137,8 @@ public sealed class TeamListView : SubViewBase
         return await assigneds.OnDragEnd(place).FirstAsync(stop);
     }
 
-    /// <summary>Within the list a finger only scrolls; beyond it, a row's face is carried under it, unless it has scrolled far.</summary>
-    /// <returns>Where the finger has let go of the row; null if it has only scrolled.</returns>
+    /// <summary>Shows a row's face under the finger that drags it out of the list. Within the list, the finger only scrolls.</summary>
+    /// <returns>The position where the finger was lifted; null if it has only scrolled.</returns>
     public async Task<Vector2?> Carry(RosterEntry row, PointerEvent finger, CancellationToken stop)
     {
         ScrollArea rows = list.CurrentList.GetScrollRect();
@@ -158,7 +161,7 @@ public sealed class TeamListView : SubViewBase
 
     public bool CanScroll => list.CurrentList.GetScrollRect() is var rows && rows.Content.Place.Size.Y > rows.Place.Size.Y + 1;
 
-    /// <summary>How far the rows are from their upper end. One that is pulled beyond its ends has not scrolled.</summary>
+    /// <summary>Returns how far the list is scrolled from its upper end. Pulling the list beyond an end doesn't count.</summary>
     static float Scrolled(ScrollArea rows) =>
         Math.Clamp(1 - rows.VerticalPosition, 0, 1) * Math.Max(0, rows.Content.Place.Size.Y - rows.Place.Size.Y);
 

@@ -2,7 +2,7 @@ using static VEM.Core.SaveManager.Key;
 
 namespace VEM.Team;
 
-/// <summary>The list that fills one of a team's two places for sisters. The selected one takes it when the player accepts.</summary>
+/// <summary>The list that fills one of a team's two places for sisters. The selected sister joins when the player accepts.</summary>
 public sealed class TeamSisterListModel(TeamSelection scene)
     : TeamListModel(SisterListUtility.Store(SisterTeamListSort, SisterTeamListSort_Order, SisterTeamListFilter), SisterListUtility.Choices)
 {
@@ -19,7 +19,7 @@ public sealed class TeamSisterListModel(TeamSelection scene)
 
     int Edited => Math.Clamp(scene.SelectSisterIndex, 0, Places - 1);
 
-    /// <summary>Always two, whatever the scene was given.</summary>
+    /// <summary>The sisters in the team. There are always two entries, even if the scene's model has fewer.</summary>
     SisterRequestEntity[] Entries =>
         [.. Enumerable.Range(0, Places).Select(place => scene.SelectTeamSisterIds.Value.ElementAtOrDefault(place) ?? new())];
 
@@ -45,7 +45,10 @@ public sealed class TeamSisterListModel(TeamSelection scene)
 
     public override void TakeOut(int place) => Change([.. Entries.Select((entry, each) => each == place ? new() : entry)]);
 
-    /// <summary>If she comes from the other place, the two change places. The other one is emptied if both would be borrowed.</summary>
+    /// <summary>
+    /// Puts the chosen sister into the edited place. If she is in the other place, the two swap. The other place is emptied if both sisters
+    /// would be borrowed.
+    /// </summary>
     public override void Settle(RosterEntry? chosen)
     {
         SisterRequestEntity[] entries = Entries;

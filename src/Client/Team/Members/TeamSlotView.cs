@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>One place of the team. An empty one keeps its frame and takes no touch.</summary>
+/// <summary>One place of the team. An empty one shows its frame and can't be touched.</summary>
 [FromTemplate]
 public sealed class TeamSlotView : Component
 {
@@ -12,7 +12,7 @@ public sealed class TeamSlotView : Component
 
     SceneObject editedMark = null!;
 
-    /// <summary>Plays whenever it appears.</summary>
+    /// <summary>An effect that plays each time it is shown.</summary>
     SceneObject sparkles = null!;
 
     public bool IsFilled => item.Object.ActiveSelf;
@@ -27,7 +27,7 @@ public sealed class TeamSlotView : Component
             item.UpdateView(member);
     }
 
-    /// <summary>Lets somebody who has just joined drop into it.</summary>
+    /// <summary>Plays the animation of a member that has just joined: its icon drops into the place.</summary>
     public void Welcome()
     {
         GameLoop.Current.Motion.Stop(item.Object);

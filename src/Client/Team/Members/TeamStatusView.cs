@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The one who is looked at: a character's status, skills and equipment, or a sister's two skills, each behind a tab.</summary>
+/// <summary>The details of the selected member, on tabs: a character's status, skills and equipment, or a sister's two skills.</summary>
 [FromTemplate]
 public sealed class TeamStatusView : Component
 {
@@ -9,7 +9,7 @@ public sealed class TeamStatusView : Component
     static readonly string[] charaTabs = ["ステータス", "スキル", "装備"];
     static readonly string[] sisterTabs = ["アクティブスキル", "チームスキル"];
 
-    /// <summary>Each kind's keep their selection from visit to visit.</summary>
+    /// <summary>The tabs for each kind of member. They keep their selection between visits.</summary>
     readonly Dictionary<UnitType, TabModel> tabsOf = new()
     {
         [UnitType.Chara] = TabModel.Of(charaTabs, selected: 0),
@@ -26,7 +26,7 @@ public sealed class TeamStatusView : Component
     VEMTextLabel nameText = null!;
     TabView tab = null!;
 
-    // A character's.
+    // Parts for characters
     CharaStatusView figures = null!;
 
     VEMTextLabel lvText = null!;
@@ -40,13 +40,13 @@ public sealed class TeamStatusView : Component
     [FromTemplate]
     public TeamEquipView equip { get; private set; } = null!;
 
-    // A sister's.
+    // Parts for sisters
     SceneObject sisterRoot = null!;
 
     VEMTextLabel activeLvText = null!;
     VEMTextLabel supportLvText = null!;
 
-    /// <summary>The mark of each tab's kind of skill.</summary>
+    /// <summary>The marks for the two kinds of skills, by tab.</summary>
     SceneObject[] skillType = [];
 
     VEMTextLabel skillNameText = null!;

@@ -1,5 +1,5 @@
 namespace VEM.Team;
 
-/// <summary>Whom an automatic formation prefers; an empty list admits every kind.</summary>
-/// <param name="PrefersBonus">Those first who bring a bonus in the event.</param>
+/// <summary>The conditions of an automatic formation. An empty list allows every kind.</summary>
+/// <param name="PrefersBonus">Whether characters with an event's bonus come first.</param>
 public sealed record AutoCriteria(int[] Attributes, int[] Camps, int[] AttackTypes, int[] Affiliations, bool PrefersBonus);

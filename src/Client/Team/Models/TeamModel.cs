@@ -11,15 +11,15 @@ public sealed class TeamModel : ModelBase
     public required IReadOnlyList<UnitModel> Units { get; init; }
     public required IReadOnlyList<SisterModel> Sisters { get; init; }
 
-    /// <summary>The characters, without the empty places.</summary>
+    /// <summary>The characters in the team, without the empty places.</summary>
     public IEnumerable<UnitModel> Members => Units.Where(unit => unit.GetIdValue() != 0);
 
-    /// <summary>As the team is saved, with a borrowed sister whom the team menu leaves out.</summary>
+    /// <summary>The sisters as the team is saved, including a borrowed one that the team menu hides.</summary>
     public required IReadOnlyList<SisterRequestEntity> SavedSisters { get; init; }
     public bool HasBorrowedSister => Sisters.Any(sister => sister.IsRental);
 
-    /// <param name="dropsBorrowed">Leaves borrowed sisters out; an own one moves up.</param>
-    /// <param name="isBonusOff">Nobody brings an event's bonus.</param>
+    /// <param name="dropsBorrowed">Whether borrowed sisters are left out. The player's own then move up.</param>
+    /// <param name="isBonusOff">Whether event bonuses don't count.</param>
     public static TeamModel Of(TeamListItemEntity entity, bool dropsBorrowed = false, bool isBonusOff = false)
     {
         SisterEntity[] all = entity.sister_unit_list ?? [];
@@ -45,10 +45,10 @@ public sealed class TeamModel : ModelBase
     public int[] GetTrainees() =>
         [.. Members.Where(unit => unit.FriendUserId == 0).OrderBy(unit => unit.Power).Select(unit => unit.GetIdValue())];
 
-    /// <summary>The event's bonus of all together, in percent.</summary>
+    /// <summary>The sum of all members' event bonuses, in percent.</summary>
     public int GetEffectTotal() => Members.Sum(unit => unit.ShownEffectRate) + Sisters.Sum(sister => sister.EffectRate);
 
-    /// <summary>A theme's bonuses of all together, one for each kind that there is.</summary>
+    /// <summary>The sums of the members' theme event bonuses, one for each kind of bonus.</summary>
     public IEnumerable<ThemeEventBuffEntity> GetThemeTotals() =>
         from unit in Members
         from buff in unit.ThemeEventBuffList

@@ -1,12 +1,12 @@
 namespace VEM.Team;
 
-/// <summary>What all screens behind the footer's preparation button share.</summary>
+/// <summary>The background, the footer button and the music of all screens behind the footer's preparation button.</summary>
 public static class PreparationMood
 {
     const string Music = "BGM_H003";
 
-    /// <summary>Sets their background and their footer button, and starts their music unless it plays already.</summary>
-    /// <param name="scenery">The background of a place that has one of its own.</param>
+    /// <summary>Sets the background and the footer button, and starts the music unless it is already playing.</summary>
+    /// <param name="scenery">The background of a screen that has its own; null for the usual one.</param>
     public static Task Enter(string? scenery = null)
     {
         FooterController.InjectData(FooterBtnType.Preparation);

@@ -8,7 +8,7 @@ public enum PreparationBtnType
     Equip = 2,
 }
 
-/// <summary>Who receives the player in the hub, and what she says of each door.</summary>
+/// <summary>The hub's guide, and what she says about each door.</summary>
 public sealed class PreparationTopModel : IModel
 {
     public Guide Chara { get; } = new(1014001, "ゆめ先生", "ここではOrvaneや装備を育成したり、チームの編成が行えるよ！");

@@ -2,11 +2,11 @@ namespace VEM.Team;
 
 public sealed class PreparationTopLifetimeScope : ScreenScope<PreparationTopModel, PreapartionTopView, PreparationTopPresenter>;
 
-/// <summary>The preparation hub: the door to the teams, the characters and the equipment.</summary>
+/// <summary>The preparation hub, which leads to the teams, the characters and the equipment.</summary>
 public sealed class PreparationTopPresenter(PreparationTopModel model, PreapartionTopView view)
     : RootPresenterBase<PreparationTopModel, PreapartionTopView>(model, view)
 {
-    /// <summary>What the hub was opened with.</summary>
+    /// <summary>The parameters with which the hub was opened.</summary>
     static PreparetionTopPresenterElementsModel? Entry =>
         SceneController.CurrentPresenter?.PresenterElementsModel as PreparetionTopPresenterElementsModel;
 
@@ -19,7 +19,7 @@ public sealed class PreparationTopPresenter(PreparationTopModel model, Preaparti
         SceneController.HistoryClear();
         if (Entry is { Type: (int)TeamSubPresenterType.SelectChara })
         {
-            // On the way to the members of a team the hub is only passed through.
+            // The player is on the way to a team's members, so go straight on to the team scene.
             PlaySe(Se.Go);
             await GoThrough(PreparationBtnType.Team);
         }

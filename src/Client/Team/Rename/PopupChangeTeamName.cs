@@ -1,13 +1,13 @@
 namespace VEM.Team;
 
-/// <summary>A team's name while the player changes it. Whoever has asked sends it.</summary>
+/// <summary>A team's name while the player changes it. The caller sends it to the server.</summary>
 public sealed class PopupChangeTeamNameModel(string before) : PopupQuestionModel
 {
     public const int LimitTextCount = 12;
 
     readonly string before = before;
 
-    /// <summary>Only what the server takes stays in it.</summary>
+    /// <summary>The name as it is edited. Characters that aren't allowed are removed, and it is cut to the greatest length.</summary>
     public string TeamName
     {
         get;

@@ -2,16 +2,21 @@ using static VEM.Team.TeamSubPresenterType;
 
 namespace VEM.Team;
 
-/// <summary>All that the sub-screens of the team scene tell each other: one writes its choice here, and then names the next.</summary>
+/// <summary>
+/// The state that the sub-screens of the team scene share. A sub-screen stores the player's choice here, and then opens the next one with
+/// <see cref="Type"/>.
+/// </summary>
 public sealed class TeamRootModel : TeamSelection, IDetailHost
 {
-    /// <summary>Setting it changes the sub-screen.</summary>
+    /// <summary>The sub-screen that is shown. Setting it opens another one.</summary>
     public ReactiveProperty<TeamSubPresenterType> Type { get; } = new(Top);
 
-    /// <summary>The sub-screen to return to, as the last one that cared has noted it.</summary>
+    /// <summary>The sub-screen to which the player returns. Not every sub-screen sets it.</summary>
     public TeamSubPresenterType BeforeSubPresenterType { get; set; } = None;
 
-    /// <summary>The way back to the sub-screen and the team as they are now. A sub-screen adds its own with <c>with</c>.</summary>
+    /// <summary>
+    /// Returns the parameters for coming back to the present sub-screen and team. A sub-screen adds its own values using <c>with</c>.
+    /// </summary>
     public PreparetionTopPresenterElementsModel WayBack() =>
         new((int)Type.Value, UnitId.CurrentValue, SelectCharaUnitIds)
         {
@@ -23,8 +28,8 @@ public sealed class TeamRootModel : TeamSelection, IDetailHost
             SelectSisterId = SelectSisterId,
         };
 
-    /// <summary>Takes up the scene where a way back has left it.</summary>
-    /// <returns>False for an entry that names a sub-screen with which the scene can't begin.</returns>
+    /// <summary>Restores the scene's state from the parameters for coming back.</summary>
+    /// <returns>False if the scene can't open with the sub-screen that they name.</returns>
     public bool Restore(PreparetionTopPresenterElementsModel entry)
     {
         var type = (TeamSubPresenterType)entry.Type;

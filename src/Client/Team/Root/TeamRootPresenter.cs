@@ -2,7 +2,9 @@ namespace VEM.Team;
 
 public sealed class TeamRootLifetimeScope : ScreenScope<TeamRootModel, TeamRootView, TeamRootPresenter>;
 
-/// <summary>The team scene. It hosts the team menu, the list of members and the detail pages, and opens the one that it was left from.</summary>
+/// <summary>
+/// The team scene. It hosts the team menu, the list of members and the detail pages, and returns to the one that was left.
+/// </summary>
 public sealed class TeamRootPresenter(TeamRootModel model, TeamRootView view) : RootPresenterBase<TeamRootModel, TeamRootView>(model, view)
 {
     protected override async Task Setup()

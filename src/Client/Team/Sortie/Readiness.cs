@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The one rule by which a team may start and skip.</summary>
+/// <summary>Decides whether a team can start a stage or skip it.</summary>
 public sealed record Readiness(TeamModel Team, SortieCost Cost, StageDetailSkipData Skip)
 {
     public bool HasMembers => Team.Members.Any();
@@ -9,12 +9,14 @@ public sealed record Readiness(TeamModel Team, SortieCost Cost, StageDetailSkipD
 
     public bool CanStart => MayFight && CanBePaid;
 
-    /// <summary>Also where all that it does is to say what is missing.</summary>
+    /// <summary>Whether the start button can be pressed, even if it only shows what is missing.</summary>
     public bool CanPressStart => CanStart || (MayFight && Cost.ShortageText.Length > 0);
     public bool CanSkip => Skip.IsSkip && Skip.UnlockSkip && HasMembers && (CanBePaid || Cost.Held >= Cost.SkipNeed);
 
     bool MayFight => HasMembers && !HasProhibited && !HasUsed;
 
-    /// <summary>Stamina can be refilled on the spot.</summary>
+    /// <summary>
+    /// Whether the player can pay. Stamina always counts as enough, because it can be refilled when the button is pressed.
+    /// </summary>
     bool CanBePaid => Cost.IsEnough || Cost.Type == eStageCostType.Stamina;
 }

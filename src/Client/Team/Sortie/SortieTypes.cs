@@ -3,7 +3,7 @@ namespace VEM.Team;
 /// <summary>The layouts of the sortie screen.</summary>
 public enum eTeamScreenType
 {
-    /// <summary>The team menu, without a stage.</summary>
+    /// <summary>The team menu, which has no stage.</summary>
     Chara = 0,
     NormalQuest = 1,
     NormalFinis = 2,
@@ -52,7 +52,7 @@ public enum TeamTopButtonType
     DamageRewards = 24,
 }
 
-/// <summary>Which buttons stand beside the start.</summary>
+/// <summary>The rows of buttons beside the start button.</summary>
 public enum TeamTopLowerButtonType
 {
     Nomal = 0,
@@ -60,7 +60,10 @@ public enum TeamTopLowerButtonType
     Camp = 2,
 }
 
-/// <summary>What a layout shows or hides. A template marks its objects with <see cref="SortiePartMark"/>; it need not have all.</summary>
+/// <summary>
+/// The parts of the screen that a layout shows or hides. Templates mark their objects with <see cref="SortiePartMark"/>; a template needn't
+/// have all parts.
+/// </summary>
 public enum SortiePart
 {
     Members = 1,

@@ -9,22 +9,22 @@ public sealed class TeamTopModel : ModelBase
 
     public IReadOnlyList<TeamModel> Teams => teams;
 
-    /// <summary>The shown team's position among them.</summary>
+    /// <summary>The position of the shown team.</summary>
     public int Page { get; private set; }
     public TeamModel Shown => teams[Page];
 
-    /// <summary>Whether the places show their figures, not their portraits.</summary>
+    /// <summary>Whether the characters' cards show their values instead of their portraits.</summary>
     public bool StatusIsActive { get; set; }
 
-    /// <summary>Whether the last automatic formation has put those with a bonus first.</summary>
+    /// <summary>Whether the last automatic formation preferred characters with a bonus.</summary>
     public bool AutoIsEffect { get; set; } = true;
 
     public int SisterRentalCount { get; private set; }
     public int SisterRentalMaxCount { get; private set; }
     public bool IsUnlimitedSisterRental { get; private set; }
 
-    /// <param name="teamId">The team to show; the first one where the list does not have it.</param>
-    /// <param name="dropsBorrowed">Leaves borrowed sisters out.</param>
+    /// <param name="teamId">The team to show. If the list doesn't contain it, the first team is shown.</param>
+    /// <param name="dropsBorrowed">Whether borrowed sisters are left out.</param>
     public void InjectData(TeamListEntity list, int teamId, bool dropsBorrowed, bool isBonusOff)
     {
         (this.dropsBorrowed, this.isBonusOff) = (dropsBorrowed, isBonusOff);
@@ -34,10 +34,10 @@ public sealed class TeamTopModel : ModelBase
         IsUnlimitedSisterRental = list.unlimited_sister_rental_flg > 0;
     }
 
-    /// <summary>Puts a team in the place of the shown one.</summary>
+    /// <summary>Replaces the shown team.</summary>
     public void UpdateTeamData(TeamListItemEntity team) => teams[Page] = Read(team);
 
-    /// <summary>Round the ends.</summary>
+    /// <summary>Shows the team at this position. After the last team comes the first again, and the other way round.</summary>
     public void TurnTo(int page) => Page = (page + teams.Count) % teams.Count;
 
     TeamModel Read(TeamListItemEntity team) => TeamModel.Of(team, dropsBorrowed, isBonusOff);

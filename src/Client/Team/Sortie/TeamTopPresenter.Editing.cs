@@ -1,12 +1,12 @@
 namespace VEM.Team;
 
-// What changes a team without leaving the screen: its name, a copy, an automatic formation, and the tutorial's lesson of that.
+// Editing a team without leaving the screen: its name, copies, automatic formation, and the tutorial's lesson about it.
 public sealed partial class TeamTopPresenter
 {
-    /// <summary>The new team's power counts up first: the guide's words cover it.</summary>
+    /// <summary>The delay before the guide speaks after a formation. Her balloon would cover the team's power while it counts up.</summary>
     static readonly TimeSpan beforePraise = TimeSpan.FromSeconds(1.2);
 
-    /// <summary>In a lesson, the one button that answers.</summary>
+    /// <summary>The only button that works in a lesson; null outside lessons.</summary>
     TeamTopButtonType? lessonButton;
 
     static TutorialManager Tutorial => GameManager.Instance.TutorialManager;
@@ -65,7 +65,7 @@ public sealed partial class TeamTopPresenter
             IsInvalidAttrBtn = true,
             Opened = () => Tutorial.Point(Family!.Lesson!.Confirm).Forget(),
         };
-        // However else it ends, the formation is offered again.
+        // If the player cancels or the server refuses, the lesson's button stays the same, so the formation is offered again.
         await Attempt(async () =>
         {
             if (!await FormTeam(form))

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-// The ways to the lists of members, to their details, and back.
+// Leaving for the lists of members, for detail pages, and back.
 public sealed partial class TeamTopPresenter
 {
     protected internal override HistoryModel CreateHeaderHistoryModel() => purpose.History();
@@ -18,7 +18,7 @@ public sealed partial class TeamTopPresenter
     Task SelectSister(int place)
     {
         host.SetUnitIdValue(0);
-        // Of two empty places the first is filled.
+        // If both places are empty, fill the first one.
         int[] ids = [.. model.Shown.Sisters.Select(sister => sister.GetIdValue())];
         (host.SelectSisterId, host.SelectSisterIndex) = (ids[place], Array.IndexOf(ids, ids[place]));
         quest?.SisterRentalLimitCount = model.SisterRentalCount;
@@ -35,7 +35,7 @@ public sealed partial class TeamTopPresenter
     Task SelectMembers(TeamPage list)
     {
         host.SelectTeamUnitIds.Value = [.. model.Shown.Units.Select(unit => unit.GetIdValue())];
-        // The list of characters saves the whole team, and so keeps the one whom this screen doesn't show.
+        // The list of characters saves the whole team, so it also needs the borrowed sister that the team menu hides.
         host.SelectTeamSisterIds.Value =
             list == TeamPage.Members
                 ? model.Shown.SavedSisters

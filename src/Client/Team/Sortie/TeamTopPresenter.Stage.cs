@@ -36,7 +36,7 @@ public sealed partial class TeamTopPresenter
     Task PressForStage(TeamTopButtonType button, QuestFamily family) =>
         button switch
         {
-            // Lists run from the highest stage down, so the next one in a list is the earlier one.
+            // Lists begin with the highest stage, so the stage to the left, which is the earlier one, comes next in the list.
             TeamTopButtonType.StageLeft => StageMove(family, +1),
             TeamTopButtonType.StageRight => StageMove(family, -1),
             TeamTopButtonType.Start => BattleStart(family),
@@ -64,7 +64,7 @@ public sealed partial class TeamTopPresenter
             await Depart(family, family.IsPractice);
     }
 
-    /// <summary>Whether the team has a borrowed sister, and none can be borrowed any more. The player is told.</summary>
+    /// <summary>Returns whether the team has a borrowed sister although no rentals are left, and tells the player so.</summary>
     bool LacksRental()
     {
         bool lacks = model is { Shown.HasBorrowedSister: true, IsUnlimitedSisterRental: false, SisterRentalCount: < 1 };
@@ -81,7 +81,7 @@ public sealed partial class TeamTopPresenter
 
     async Task Depart(QuestFamily family, bool isPractice)
     {
-        // Asked first, so that a refusal is read over the screen and not over black.
+        // Start the battle on the server before the fade, so that a refusal is shown over this screen and not over black.
         BattlePresenterElementsModel battle = await family.Start(isPractice) with
         {
             Briefing = new BattleBriefing(
@@ -126,7 +126,7 @@ public sealed partial class TeamTopPresenter
         BattleSkipResultEntity result = await family.Skip(runs);
         await ShowSkipResult(result);
         await family.AfterSkip(result, runs, this);
-        // The members may have risen a level, and a borrowed sister has taken one of the day's rentals.
+        // Fetch the teams again: members may have risen a level, and a borrowed sister has used up one of the day's rentals.
         await FetchTeams(model.Shown.Id);
         await DrawTeam(countsUp: true);
     }

@@ -1,8 +1,8 @@
 namespace VEM.Team;
 
 /// <summary>
-/// The sortie screen: one team at a time, with the stage that it is to fight, and the same without a stage in the team menu. All
-/// that differs between families of quests is the <see cref="QuestFamily"/>'s.
+/// The sortie screen, which shows one team at a time and the stage that it will fight. In the team menu it has no stage. Whatever differs
+/// between kinds of quests is in their <see cref="QuestFamily"/>.
 /// </summary>
 [SubScreen(QuestSubPresenterType.TeamTop, "Assets/Prefabs/View/Team/Sortie/QuestTeamTop.prefab")]
 [SubScreen(TeamSubPresenterType.Top, "Assets/Prefabs/View/Team/Sortie/MenuTeamTop.prefab")]
@@ -13,7 +13,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
 {
     TeamPurpose purpose = null!;
 
-    /// <summary>Null in the team menu.</summary>
+    /// <summary>The kind of quest; null in the team menu.</summary>
     QuestFamily? Family => purpose as QuestFamily;
 
     TeamModel ISortie.Team => model.Shown;
@@ -61,7 +61,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
 
     protected override void SubscribeTriggers()
     {
-        // Both belong to the screen before, which has been seen until now.
+        // Hide the guide and the campaign button only now: the previous screen, to which they belong, was visible until here.
         quest?.UseChara.Value = false;
         quest?.UseCampaignBtn.Value = false;
         On(view.OnClickBtn.Where(button => button == (lessonButton ?? button)), Press);
@@ -134,7 +134,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
 
     // The shown team -----------------------------------------------------------------------------------------------
 
-    /// <returns>Ends when the portraits are there.</returns>
+    /// <returns>Completes when the portraits are loaded.</returns>
     Task DrawTeam(bool countsUp = false)
     {
         host.TeamId.Value = model.Shown.Id;
@@ -154,7 +154,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
     {
         model.TurnTo(page);
         purpose.SavedTeamId = model.Shown.Id;
-        // The next page need not wait for this one's pictures.
+        // Don't wait for the pictures, so that the player can turn to the next team immediately.
         DrawTeam().Forget();
         return Task.CompletedTask;
     }

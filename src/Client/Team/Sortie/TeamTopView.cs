@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The sortie screen: the team, and in a quest the stage and the way into it. It holds no rules.</summary>
+/// <summary>The view of the sortie screen: the team and, in a quest, the stage and the start buttons.</summary>
 [FromTemplate]
 public sealed class TeamTopView : SubViewBase
 {
@@ -17,7 +17,7 @@ public sealed class TeamTopView : SubViewBase
 
     DisplaySettingButtonView autoSellBtn = null!;
 
-    /// <summary>The notes that a member has fought already, or may not.</summary>
+    /// <summary>The notes that a member has already fought, or isn't allowed to.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? usedText;
 
@@ -52,7 +52,7 @@ public sealed class TeamTopView : SubViewBase
         }
     }
 
-    /// <summary>Begins a visit: nothing that the family before has shown or locked is left.</summary>
+    /// <summary>Prepares the view for a new visit: whatever the last kind of quest has shown or locked is reset.</summary>
     public void Reset(eTeamScreenType type)
     {
         foreach (TeamTopButtonMark mark in stage?.Panel?.GetAllInChildren<TeamTopButtonMark>() ?? [])
@@ -68,7 +68,7 @@ public sealed class TeamTopView : SubViewBase
         UpdateAutoSell();
     }
 
-    /// <summary>Builds a family's own panel; the buttons in it are the screen's too.</summary>
+    /// <summary>Adds a family's own panel. The buttons in it are reported like the screen's own.</summary>
     public T AddPanel<T>(Template template)
         where T : Component
     {
@@ -79,7 +79,7 @@ public sealed class TeamTopView : SubViewBase
 
     public ButtonWrapper GetBtn(TeamTopButtonType type) => btns[type];
 
-    /// <summary>Leaves one button to press.</summary>
+    /// <summary>Disables all buttons but one.</summary>
     public void AllButtonInteractable(TeamTopButtonType only)
     {
         foreach (var (type, button) in btns)
@@ -100,7 +100,7 @@ public sealed class TeamTopView : SubViewBase
         btns[TeamTopButtonType.Start].SetGrayOut(!ready.CanStart);
         btns[TeamTopButtonType.MockBattle].UpdateInteractable(ready.HasMembers);
         btns[TeamTopButtonType.Skip].UpdateActive(ready.Skip.IsSkip);
-        // A locked skip is grey and still answers: it tells what unlocks it.
+        // A locked skip button is grey but can be pressed: it then shows how to unlock skipping.
         btns[TeamTopButtonType.Skip].UpdateInteractable(ready.CanSkip || !ready.Skip.UnlockSkip);
         btns[TeamTopButtonType.Skip].SetGrayOut(!ready.CanSkip);
         prohibitedText?.SetActive(ready.HasProhibited);

@@ -1,10 +1,10 @@
 namespace VEM.Team;
 
-/// <summary>What goes with the start and the skip: the cost, the lock, and the choice to pay with an item.</summary>
+/// <summary>The parts around the start and skip buttons: the cost, the lock, and the option to pay with an item.</summary>
 [FromTemplate]
 public sealed class DepartureView : Component
 {
-    /// <summary>On the start, and on the release that may cover it.</summary>
+    /// <summary>The cost on the start button, and on the release button that can cover it.</summary>
     SortieCostView[] costs = [];
 
     SceneObject skipLock = null!;
@@ -16,7 +16,7 @@ public sealed class DepartureView : Component
 
     public void UpdateSkipLock(bool isLocked) => skipLock.SetActive(isLocked);
 
-    /// <summary>With too few of the item it can't be chosen.</summary>
+    /// <summary>Updates the option to pay with an item. It is disabled if the player has too few.</summary>
     public Task UpdateUseItem(SortieCost item, bool isUsed)
     {
         useItemBtn.SetInteractable(item.IsEnough);

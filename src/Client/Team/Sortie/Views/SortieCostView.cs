@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>What a button costs: how much is held, and how much will be left.</summary>
+/// <summary>The cost on a button: how much the player has, and how much will be left.</summary>
 [FromTemplate]
 public sealed class SortieCostView : Component
 {

@@ -1,12 +1,12 @@
 namespace VEM.Team;
 
-/// <summary>Says which of the sortie screen's buttons its object is.</summary>
+/// <summary>Marks an object as one of the sortie screen's buttons.</summary>
 public sealed class TeamTopButtonMark : Component
 {
     public TeamTopButtonType Button { get; set; }
 }
 
-/// <summary>Lets the sortie screen's layout show and hide its object.</summary>
+/// <summary>Marks an object as a part of the sortie screen, so that layouts can show or hide it.</summary>
 public sealed class SortiePartMark : Component
 {
     public SortiePart Part { get; set; }

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>A row of small icons that scrolls sideways. Its icons are used again for the next stage.</summary>
+/// <summary>A row of small icons that scrolls sideways. The icons are reused for the next stage.</summary>
 [FromTemplate]
 public sealed class StageIconRow : Component
 {
@@ -14,10 +14,10 @@ public sealed class StageIconRow : Component
     [FromTemplate]
     Template iconTemplate = null!;
 
-    /// <summary>Says that there is nothing.</summary>
+    /// <summary>The note that is shown if there are no icons.</summary>
     SceneObject none = null!;
 
-    /// <summary>The position of the icon.</summary>
+    /// <summary>Raised with the position of a tapped icon.</summary>
     public Observable<int> OnClick => onClick;
 
     public void Show<T>(IReadOnlyList<T> things, Func<CommonIconView, T, int, Task> fill)

@@ -1,12 +1,12 @@
 namespace VEM.Team;
 
-/// <summary>What awaits a team: the stage's name, its enemies, what the best rank asks for, and its rewards.</summary>
+/// <summary>The panel of a stage: its name, its enemies, the conditions of the best rank, and the rewards.</summary>
 [FromTemplate]
 public sealed class StagePanelView : Component
 {
     const int GodRank = 5;
 
-    /// <summary>The ranks of a tower, which go by score, begin above it.</summary>
+    /// <summary>Separates ordinary ranks from those of a tower, which depend on the score and are above it.</summary>
     const int ScoreRanks = 100;
     const string Marks = "Assets/Sprites/Quest/";
 
@@ -20,18 +20,18 @@ public sealed class StagePanelView : Component
     VEMTextLabel conditionTitle = null!;
     List<TeamTopTermsView> terms = [];
 
-    /// <summary>There is room for the best rank's conditions only; this leads to those of the others.</summary>
+    /// <summary>Opens the conditions of all ranks. This panel has room only for those of the best one.</summary>
     ButtonWrapper detailBtn = null!;
 
     StageIconRow firstRewards = null!;
     StageIconRow dropRewards = null!;
 
-    /// <summary>Conditions and rewards, which give way to a family's own panel.</summary>
+    /// <summary>The conditions and rewards. They are hidden if the family has its own panel.</summary>
     SceneObject usualDetail = null!;
 
     SceneObject detailSlot = null!;
 
-    /// <summary>Plays when another stage is shown.</summary>
+    /// <summary>The animation that plays when another stage is shown.</summary>
     TimelinePlayer turning = null!;
 
     /// <summary>The family's own panel, if it has one.</summary>
@@ -60,14 +60,14 @@ public sealed class StagePanelView : Component
         return Panel = template.Instantiate(detailSlot);
     }
 
-    /// <param name="isHard">Null for a family that has no such difficulties.</param>
+    /// <param name="isHard">Null if the kind of quest has no normal and hard difficulty.</param>
     public void UpdateDifficulty(bool? isHard)
     {
         normalImage.SetActive(isHard == false);
         hardImage.SetActive(isHard == true);
     }
 
-    /// <summary>Nobody waits for the icons' pictures.</summary>
+    /// <summary>Shows a stage. The icons' pictures are loaded in the background.</summary>
     public void UpdateStageData(QuestStageDetailResultEntity entity)
     {
         stage = entity;

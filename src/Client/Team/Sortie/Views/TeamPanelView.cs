@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>One team under the tabs of all: its name and power, five characters and two sisters.</summary>
+/// <summary>The shown team, below tabs for all teams: its name and power, five characters and two sisters.</summary>
 [FromTemplate]
 public sealed class TeamPanelView : Component
 {
@@ -18,17 +18,17 @@ public sealed class TeamPanelView : Component
     VEMTextLabel themeBonusValue = null!;
     List<TeamTopCharaView> charas = [];
 
-    /// <summary>Lets them step in, one after the other.</summary>
+    /// <summary>The animation in which the characters appear, one after the other.</summary>
     TimelinePlayer entrance = null!;
 
     List<TeamTopSisterView> sisters = [];
     SceneObject sisterRentalRoot = null!;
     VEMTextLabel sisterRentalCountText = null!;
 
-    /// <summary>The team's position.</summary>
+    /// <summary>Raised with the position of the chosen team.</summary>
     public Observable<int> OnClickTab => tabView.OnClick;
 
-    // These tell the place that is touched.
+    // The following events report the place that was touched.
     public Observable<int> OnClickTeam => ByPlace(charas, chara => chara.OnClick);
     public Observable<int> OnHoldChara => ByPlace(charas, chara => chara.OnHold);
     public Observable<int> OnClickSister => ByPlace(sisters, sister => sister.OnClick);
@@ -43,8 +43,8 @@ public sealed class TeamPanelView : Component
         sisters.ForEach(sister => sister.Initialize());
     }
 
-    /// <param name="countsUp">The power counts its way from that of the team before.</param>
-    /// <returns>Ends when the portraits are there.</returns>
+    /// <param name="countsUp">Whether the power counts up from its last value instead of changing immediately.</param>
+    /// <returns>Completes when the portraits are loaded.</returns>
     public Task Show(TeamTopModel model, bool countsUp)
     {
         TeamModel team = model.Shown;
@@ -68,7 +68,7 @@ public sealed class TeamPanelView : Component
 
     public void UpdateActiveStatus(bool isActive) => charas.ForEach(chara => chara.UpdateActiveStatus(isActive));
 
-    /// <summary>A team below it shows its power in red.</summary>
+    /// <summary>Sets the stage's recommended power. If the team has less, its power is red.</summary>
     public void UpdateRecommendedPower(int recommended)
     {
         recommendedPower = recommended;
@@ -85,7 +85,7 @@ public sealed class TeamPanelView : Component
         UpdateRecommendedPower(recommendedPower);
     }
 
-    /// <param name="model">Null where no sister can be borrowed.</param>
+    /// <param name="model">The numbers of rentals; null if no sister can be borrowed here.</param>
     public void UpdateRentals(TeamTopModel? model)
     {
         sisterRentalRoot.SetActive(model is { SisterRentalMaxCount: > 0 } or { IsUnlimitedSisterRental: true });

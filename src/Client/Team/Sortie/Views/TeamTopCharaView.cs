@@ -1,15 +1,15 @@
 namespace VEM.Team;
 
-/// <summary>One of a team's five places: a character's tall card, which can be turned over to her figures.</summary>
+/// <summary>One of a team's five places: a character's tall card, or the back of the card with its values.</summary>
 [FromTemplate]
 public sealed class TeamTopCharaView : Component
 {
-    /// <summary>The part of the equipment whose mark shows a weapon's kind.</summary>
+    /// <summary>The number of the weapon slot, for the icon of a weapon's kind.</summary>
     const int Weapon = 1;
 
     TallIconView card = null!;
 
-    /// <summary>Invites to fill an empty place.</summary>
+    /// <summary>The sign on an empty place that invites the player to fill it.</summary>
     SceneObject signButton = null!;
 
     VEMTextLabel levelText = null!;
@@ -28,7 +28,7 @@ public sealed class TeamTopCharaView : Component
 
     public void Initialize() => card.Initialize(CustomeEventType.Click, CustomeEventType.Hold);
 
-    /// <returns>Ends when her portrait is there, or has failed to come.</returns>
+    /// <returns>Completes when the portrait is loaded, or can't be.</returns>
     public Task Show(UnitModel unit)
     {
         isEmpty = unit.GetIdValue() == 0;
@@ -70,7 +70,7 @@ public sealed class TeamTopCharaView : Component
         );
     }
 
-    /// <summary>An empty place goes on inviting somebody.</summary>
+    /// <summary>Shows the character's values, or the portrait again. An empty place doesn't change.</summary>
     public void UpdateActiveStatus(bool isActive)
     {
         showsStatus = isActive;

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>One of a team's two places for sisters, with what her support does.</summary>
+/// <summary>One of a team's two places for sisters, with the text of her support skill.</summary>
 [FromTemplate]
 public sealed class TeamTopSisterView : Component
 {

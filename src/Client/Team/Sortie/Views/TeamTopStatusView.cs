@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The back of a place's card: her face, what she brings to the team, and her two skills.</summary>
+/// <summary>The back of a character's card: the face, the values that count for the team, and the skills.</summary>
 [FromTemplate]
 public sealed class TeamTopStatusView : Component
 {
@@ -9,7 +9,7 @@ public sealed class TeamTopStatusView : Component
     VEMTextLabel nickName = null!;
     VEMTextLabel lv = null!;
 
-    /// <summary>By <see cref="TeamStatusType"/>.</summary>
+    /// <summary>The values, by <see cref="TeamStatusType"/>.</summary>
     List<VEMTextLabel> texts = [];
 
     List<SkillIconView> skills = [];

@@ -1,12 +1,12 @@
 namespace VEM.Team;
 
-/// <summary>One thing that a stage's best rank asks for.</summary>
+/// <summary>One condition of a stage's best rank.</summary>
 [FromTemplate]
 public sealed class TeamTopTermsView : Component
 {
     VEMTextLabel conditionsText = null!;
 
-    /// <param name="condition">Without one the row is hidden.</param>
+    /// <param name="condition">The text; null hides the row.</param>
     public void UpdateView(string? condition)
     {
         Object.SetActive(condition is not null);

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>A line that is longer than its room: it waits, moves to its end, waits, and begins again.</summary>
+/// <summary>A line of text that scrolls if it is too long: it waits, moves to its end, waits, and begins again.</summary>
 [FromTemplate]
 public sealed class TeamTopTextScroll : Component
 {

@@ -59,7 +59,7 @@ public sealed class TeamTopTypeChange(SceneObject root)
         Show(CampRow, row == TeamTopLowerButtonType.Camp);
     }
 
-    /// <summary>For a family that differs from its layout.</summary>
+    /// <summary>Shows or hides a part, for a kind of quest that differs from its layout.</summary>
     public void Show(SortiePart part, bool isShown = true)
     {
         foreach (SceneObject each in parts[part])
