@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The icons of a <see cref="PopupStageListView"/>; they report taps.</summary>
+/// <summary>The rows of a <see cref="PopupStageListView"/>, which report taps.</summary>
 public sealed class PopupStageDetailListModel : ListModel
 {
     public PopupStageDetailListModel(IEnumerable<PopupQuestDetailListItemModel> rows)

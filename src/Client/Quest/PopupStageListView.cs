@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A list of <see cref="CommonListIconView"/>s: a stage's enemies or rewards, or a shelf of the warehouse.</summary>
+/// <summary>A list with a note for the case that it is empty, used for enemies, rewards, rankings and items.</summary>
 [FromTemplate]
 public sealed class PopupStageListView : Component
 {
@@ -8,16 +8,16 @@ public sealed class PopupStageListView : Component
 
     ListView m_ListView = null!;
 
-    /// <summary>Shown in place of an empty list.</summary>
+    /// <summary>The note that is shown if the list is empty.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? m_NoItem;
 
     public ListView List => m_ListView;
 
-    /// <summary>A touch carries its row's id.</summary>
+    /// <summary>Raised when a row is tapped, with the row's id.</summary>
     public Observable<CustomEventData> OnClickList => m_ListView.OnClick;
 
-    /// <param name="fromTop">Whether the list goes to its beginning.</param>
+    /// <param name="fromTop">Whether the list scrolls to its beginning.</param>
     public void UpdateList(IListModel model, bool fromTop = true)
     {
         m_NoItem?.SetActive(model.ListItems.Count == 0);

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The parts of the quest screen.</summary>
+/// <summary>The sub-screens of the quest scene.</summary>
 public enum QuestSubPresenterType
 {
     None = -1,
@@ -38,12 +38,12 @@ public enum QuestSubPresenterType
     DamageChallenge = 31,
     StampedeEventTop = 32,
 
-    /// <summary>A character whom a stage or an event gives.</summary>
+    /// <summary>The details of a character that can be won in a stage or an event.</summary>
     RewardDetail = 33,
     Max = 34,
 }
 
-/// <summary>The families of quests, as the server counts them.</summary>
+/// <summary>The kinds of quests, with the numbers that the server uses.</summary>
 public enum QuestCategory
 {
     Main = 1,
@@ -66,7 +66,7 @@ public enum QuestCategory
     Max = 18,
 }
 
-/// <summary>The families of quests, as the quest screen's first buttons name them.</summary>
+/// <summary>The kinds of quests, as the buttons of the quest top distinguish them.</summary>
 public enum QuestType
 {
     Main = 0,
@@ -91,7 +91,7 @@ public enum eFinisGateType
     Extra = 406,
 }
 
-/// <summary>The kinds of patrol (2xx) and practice (7xx).</summary>
+/// <summary>The kinds of patrol (2xx) and practice (7xx), with the numbers that the server uses.</summary>
 public enum SearchQuestType
 {
     Money = 201,
@@ -104,14 +104,14 @@ public enum SearchQuestType
     PracticeSkip = 799,
 }
 
-/// <summary>What the daily count of a patrol or a practice limits.</summary>
+/// <summary>What the daily count of a patrol or a practice limits: all runs, or only those with increased rewards.</summary>
 public enum SearchQuestCountType
 {
     Challenge = 1,
     Rewardup = 2,
 }
 
-/// <summary>The popup that the list of patrols or practices opens again when the player comes back to it.</summary>
+/// <summary>The popup that opens again when the player returns to the list of patrols or practices.</summary>
 public enum QuestTopStartPopupType
 {
     None = 0,

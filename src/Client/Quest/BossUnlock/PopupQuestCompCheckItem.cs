@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The item that would release a boss.</summary>
+/// <summary>The item with which the player can release a boss.</summary>
 public sealed class PopupQuestCompCheckItemModel(UnlockCostItemEntity item, int useCount = 1)
     : PopupModel(PopupController.TopLayer, PopupButtons.CrossNoYes, autoHide: true)
 {

@@ -10,7 +10,7 @@ public sealed class PopupExFinisTeamListView : ScrollingPopupView
 
     public Observable<Unit> OnClickUpdate => updateButton.OnClick;
 
-    /// <summary>The first teams decide how high the window is; more of them scroll.</summary>
+    /// <summary>Shows the teams and makes the window as high as they need. It keeps this height when other teams are fetched.</summary>
     public override Task UpdateView(IModel model)
     {
         ListModel teams = ((PopupExFinisTeamModel)model).TeamList;
@@ -21,7 +21,7 @@ public sealed class PopupExFinisTeamListView : ScrollingPopupView
     }
 }
 
-/// <summary>Lists clear teams, until the player has taken one over or has seen enough.</summary>
+/// <summary>Lists teams with which others have cleared a stage, until the player takes one over or closes the popup.</summary>
 public sealed class PopupExFinisTeamListPresenter()
     : PopupPresenterBase<PopupExFinisTeamModel, PopupExFinisTeamListView>(
         "Assets/Prefabs/Popup/Quest/Tower/PopupExFinisTeamListView.prefab"

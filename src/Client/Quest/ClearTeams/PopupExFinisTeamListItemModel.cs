@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A team as a row; its id is its position.</summary>
+/// <summary>A team as a row. Its id is its position.</summary>
 public sealed class PopupExFinisTeamListItemModel(IEnumerable<UnitModel> units, IEnumerable<SisterModel> sisters, int position = 0)
     : PlainListItemModel(position)
 {
@@ -8,7 +8,9 @@ public sealed class PopupExFinisTeamListItemModel(IEnumerable<UnitModel> units, 
     public SisterModel[] SisterModels { get; } = [.. sisters];
     public int Power => UnitModels.Sum(unit => unit.Power);
 
-    /// <summary>The rank of the player who has cleared the stage, and the rank of the clear; 0 for the player's own teams.</summary>
+    /// <summary>
+    /// The rank of the player who has cleared the stage; 0 for the player's own teams. <see cref="Rank"/> is the rank of the clear.
+    /// </summary>
     public int Level { get; private init; }
     public int Rank { get; private init; }
 
@@ -23,7 +25,9 @@ public sealed class PopupExFinisTeamListItemModel(IEnumerable<UnitModel> units, 
             Rank = team.rank,
         };
 
-    /// <summary>The same members as the player has them, without those whom the player lacks.</summary>
+    /// <summary>
+    /// Returns the same team with the player's own characters and sisters. Those that the player doesn't own are left out.
+    /// </summary>
     public PopupExFinisTeamListItemModel AsOwned(TeamUnitListEntity owned) =>
         new(
             UnitModels

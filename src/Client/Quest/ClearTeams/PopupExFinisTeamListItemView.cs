@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A team in one line; members whom the player lacks are dark. The row's touches are those of its use button.</summary>
+/// <summary>A team in one line. Members that the player doesn't own are dark. Only the use button can be touched.</summary>
 [FromTemplate]
 public sealed class PopupExFinisTeamListItemView : ListItemViewBase<PopupExFinisTeamListItemModel>
 {

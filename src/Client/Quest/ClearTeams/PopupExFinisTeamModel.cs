@@ -1,14 +1,14 @@
 namespace VEM.Quest;
 
 /// <summary>The teams with which others have cleared a stage.</summary>
-/// <param name="owned">Everyone who may join the player's team.</param>
+/// <param name="owned">All characters and sisters who can join the player's team.</param>
 public sealed class PopupExFinisTeamModel(StageClearTeamListRequestEntity request, TeamModel currentTeam, TeamUnitListEntity owned)
     : ReadingPopupModel
 {
     public StageClearTeamListRequestEntity Request => request;
     public ListModel TeamList { get; private set; } = new();
 
-    /// <summary>What is to become the player's team; null while nothing is to change.</summary>
+    /// <summary>The team that replaces the player's; null if nothing changes.</summary>
     public PopupExFinisTeamListItemModel? UseTeam { get; set; }
 
     public void Inject(StageClearTeamListRepository repository) =>

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The question whether a clear team is to replace the player's.</summary>
+/// <summary>The question whether the player's team is to be replaced by one that has cleared the stage.</summary>
 public sealed class PopupExFinisTeamUseModel(TeamModel currentTeam, PopupExFinisTeamListItemModel useTeam) : PopupQuestionModel
 {
     public TeamModel CurrentTeam => currentTeam;

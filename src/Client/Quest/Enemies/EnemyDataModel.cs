@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>An enemy as the player may study it before a battle.</summary>
+/// <summary>The data of an enemy that the player can read before a battle.</summary>
 public sealed class EnemyDataModel(QuestStageEnemyEntity enemy)
 {
     readonly SkillModel[] skills = [.. (enemy.skill_data ?? []).Select(SkillOf)];
@@ -12,10 +12,10 @@ public sealed class EnemyDataModel(QuestStageEnemyEntity enemy)
     public SkillModel[] ExSkills => OfKind(SkillKind.Ex);
     public SkillModel[] SpSkills => OfKind(SkillKind.Sp);
 
-    /// <summary>The skills, of any kind, that say when they come.</summary>
+    /// <summary>The skills of all kinds that have a condition for their use.</summary>
     public IEnumerable<SkillModel> TriggeredSkills => skills.Where(skill => !string.IsNullOrEmpty(skill.SpCondition));
 
-    /// <summary>One on each line; "" for none.</summary>
+    /// <summary>The texts of the characteristics, each on its own line; "" for none.</summary>
     public string Characteristics => string.Join('\n', OfKind(SkillKind.Characteristic).Select(skill => skill.Detail));
 
     SkillModel[] OfKind(SkillKind kind) => Array.FindAll(skills, skill => skill.Type == kind);

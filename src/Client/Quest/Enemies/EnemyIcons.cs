@@ -2,10 +2,10 @@ using VEM.Rules.Battle;
 
 namespace VEM.Quest;
 
-/// <summary>An enemy as an icon, wherever a stage shows whom it holds.</summary>
+/// <summary>Shows enemies as icons, for all screens that show the enemies of a stage.</summary>
 public static class EnemyIcons
 {
-    /// <summary>Pictures below this are those of characters, who fight in their second form.</summary>
+    /// <summary>The lowest picture id of an enemy. Lower ones belong to characters, who fight in their second form.</summary>
     const int FirstEnemyPicture = 2000000;
 
     public static string PictureName(int illustId) =>
@@ -14,10 +14,10 @@ public static class EnemyIcons
     public static string PicturePath(int illustId, ItemThumbType size = ItemThumbType.L) =>
         $"{ItemModel.GetPrefix((int)ItemType.Chara, (int)size)}{PictureName(illustId)}.png";
 
-    /// <summary>Rows for a list. Their ids are their positions, since a stage may hold an enemy twice.</summary>
+    /// <summary>Returns the rows for a list. Their ids are their positions, because a stage can have the same enemy twice.</summary>
     public static PopupStageDetailListModel ListOf(IEnumerable<QuestStageEnemyEntity> enemies) => new(enemies.Select(RowOf));
 
-    /// <param name="id">What its touches tell.</param>
+    /// <param name="id">The id that touches of the icon report.</param>
     public static Task UpdateEnemy(this CommonIconView icon, QuestStageEnemyEntity enemy, int id = 0, ItemThumbType size = ItemThumbType.L)
     {
         const int Chara = (int)ItemType.Chara;

@@ -4,10 +4,12 @@ public sealed class PopupEnemyDetailModel(QuestStageEnemyEntity enemy) : Reading
 {
     public EnemyDataModel EnemyData { get; } = new(enemy);
 
-    /// <summary>Its figures mean nothing where only the damage counts: resistances alone are shown.</summary>
+    /// <summary>
+    /// Whether only the damage counts in this battle. Then the enemy's other values mean nothing, and only its resistances are shown.
+    /// </summary>
     public bool IsDamageChallenge { get; init; }
 
-    /// <summary>Whether its special skills are listed too, if it has any.</summary>
+    /// <summary>Whether the special skills are listed too, if the enemy has any.</summary>
     public bool WithSpSkills { get; init; }
 }
 
@@ -16,10 +18,10 @@ public sealed class PopupEnemyDetailView : PopupViewBase
 {
     const int FirstMonster = 3_000_000;
 
-    /// <summary>In a lower room, a figure would tell less than the icon.</summary>
+    /// <summary>The least height at which the figure is shown. If it were smaller, it would show less than the icon.</summary>
     const float LeastFigure = 150;
 
-    /// <summary>The share of the room that a figure fills; wings, notes and shadows reach further.</summary>
+    /// <summary>The share of the free height that the body fills. Wings, notes and shadows reach further.</summary>
     const float FigureShare = 0.82f;
 
     /// <summary>The distance between a monster's second and third camera points, as a share of its height.</summary>
@@ -34,7 +36,7 @@ public sealed class PopupEnemyDetailView : PopupViewBase
     TypePanelView attackTypePanelView = null!;
     StatusSwitchView figures = null!;
 
-    /// <summary>Stands in the middle of the room below the skills.</summary>
+    /// <summary>The enemy's figure, in the middle of the space below the skills.</summary>
     CharacterView figure = null!;
 
     [FromTemplate]
@@ -56,7 +58,7 @@ public sealed class PopupEnemyDetailView : PopupViewBase
         return base.UpdateView(model);
     }
 
-    /// <summary>Where few skills leave room, the enemy itself is seen.</summary>
+    /// <summary>Shows the enemy's figure, if its skills leave enough space.</summary>
     async Task ShowFigure(int id, float room)
     {
         if (id < FirstMonster || room < LeastFigure)
@@ -85,7 +87,7 @@ public sealed class PopupEnemyDetailView : PopupViewBase
     }
 }
 
-/// <summary>Shows one enemy of a stage. Each of its plates of skills opens a popup that tells more.</summary>
+/// <summary>Shows the details of one enemy. Each plate of skills opens a popup with their descriptions.</summary>
 public sealed class PopupEnemyDetailPresenter()
     : PopupPresenterBase<PopupEnemyDetailModel, PopupEnemyDetailView>("Assets/Prefabs/Popup/Common/PopupEnemyDetail.prefab")
 {

@@ -1,8 +1,8 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// A plate each for an enemy's EX skills, special skills and characteristics. A plate of skills is as high as its rows, and
-/// is left out without any, and that of the characteristics as high as its text.
+/// The plates for an enemy's EX skills, special skills and characteristics. Each is as high as its content. A plate of skills is hidden if
+/// there are none.
 /// </summary>
 [FromTemplate]
 public sealed class PopupEnemySkillView : Component
@@ -19,15 +19,15 @@ public sealed class PopupEnemySkillView : Component
     ButtonWrapper characteristicBtn = null!;
     VEMTextLabel characteristicDetail = null!;
 
-    /// <summary>Stands where there are no characteristics.</summary>
+    /// <summary>The note that is shown if there are no characteristics.</summary>
     SceneObject none = null!;
 
     VEMTextLabel noneText = null!;
 
-    /// <summary>Below the text of the characteristics.</summary>
+    /// <summary>The space below the text of the characteristics.</summary>
     const float Air = 14;
 
-    /// <summary>What a plate needs besides its rows.</summary>
+    /// <summary>The height of a plate without its rows.</summary>
     [FromTemplate]
     float plateFrame;
 
@@ -61,7 +61,7 @@ public sealed class PopupEnemySkillView : Component
         noneText.SetText(taken > 0 ? "アビリティはありません" : "スキル・アビリティはありません");
     }
 
-    /// <returns>The room that the plate takes.</returns>
+    /// <returns>The height that the plate needs; 0 if it is hidden.</returns>
     float Fit(SceneObject plate, int rows)
     {
         plate.SetActive(rows > 0);

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The sign of a field effect, on a ground that tells a help from a hindrance.</summary>
+/// <summary>The icon of a field effect. Its background shows whether the effect helps or hinders.</summary>
 [FromTemplate]
 public sealed class FieldEffectIconView : Component
 {

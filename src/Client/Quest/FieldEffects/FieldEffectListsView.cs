@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The field effects on the team beside those on the enemies, in their own popup and in the battle's menu.</summary>
+/// <summary>Two lists of field effects: on the team and on the enemies. They are shown in a popup and in the battle's menu.</summary>
 [FromTemplate]
 public sealed class FieldEffectListsView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The field effects of all waves, by the side on which they act.</summary>
+/// <summary>The field effects of all waves, separated by the side on which they act.</summary>
 public sealed class PopupFieldEffectModel(IEnumerable<FieldEffectEntity>? waves, string closeSe = Se.Cancel) : ReadingPopupModel(closeSe)
 {
     const int OnAllies = 1;
@@ -41,6 +41,6 @@ public sealed class PopupFieldEffectView : PopupViewBase
     }
 }
 
-/// <summary>Lists the rules that hold in a stage's battles.</summary>
+/// <summary>Lists the field effects of a stage's battles.</summary>
 public class PopupFieldEffectPresenter()
     : PopupPresenterBase<PopupFieldEffectModel, PopupFieldEffectView>("Assets/Prefabs/Popup/Quest/PopupFieldEffect.prefab");

@@ -1,8 +1,8 @@
 namespace VEM.Quest;
 
 /// <summary>One field effect as a row.</summary>
-/// <param name="waves">The waves in which it holds.</param>
-/// <param name="isBottom">Whether a line parts it from a next one.</param>
+/// <param name="waves">The waves in which the effect applies.</param>
+/// <param name="isBottom">Whether there is a line between this row and the next one.</param>
 public sealed class PopupFieldEffectListItemModel(FieldEffectListEntity effect, int[] waves, bool isBottom) : PlainListItemModel(0)
 {
     public string Name => $"{effect.field_effect_name} WAVE {string.Join('・', waves)}";

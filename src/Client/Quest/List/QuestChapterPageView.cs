@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A chapter's picture with its name, and how far it is cleared.</summary>
+/// <summary>The page of a chapter: its picture, its name, and how far it is cleared.</summary>
 [FromTemplate]
 public sealed class QuestChapterPageView : Component
 {

@@ -1,10 +1,10 @@
 namespace VEM.Quest;
 
-/// <summary>The chapter that is shown. A swipe asks for another one, which pushes this one out of the frame.</summary>
+/// <summary>Shows one chapter. A swipe asks for another one, which then pushes this one out.</summary>
 [FromTemplate]
 public sealed class QuestChapterView : Component, IDragBegin, IDrag
 {
-    /// <summary>How far a finger goes sideways before it counts as a swipe.</summary>
+    /// <summary>How far a finger must move sideways to count as a swipe.</summary>
     const float Sensibility = 20;
 
     readonly Subject<int> onSwipe = new();
@@ -12,22 +12,22 @@ public sealed class QuestChapterView : Component, IDragBegin, IDrag
 
     QuestChapterPageView page = null!;
 
-    /// <summary>The chapter before, while it leaves.</summary>
+    /// <summary>The page of the previous chapter, while it slides out.</summary>
     QuestChapterPageView leavingPage = null!;
 
-    /// <summary>Has the clips "Next" and "Previous".</summary>
+    /// <summary>The animation of a change of chapters, with the clips "Next" and "Previous".</summary>
     TimelinePlayer turning = null!;
 
     VEMTextLabel chapterPageText = null!;
     CarouselIndicator pageMarkers = null!;
 
-    /// <summary>Once for each swipe: 1 when it goes to the left, where the next chapter comes from the right; otherwise -1.</summary>
+    /// <summary>Raised once for each swipe: with 1 for a swipe to the left, which leads to the next chapter, otherwise with -1.</summary>
     public Observable<int> OnSwipe => onSwipe;
 
-    /// <param name="dir">1 or -1 lets it slide in as the next or the previous one; 0 shows it at once.</param>
+    /// <param name="dir">1 if the chapter slides in as the next one, -1 as the previous one; 0 shows it without sliding.</param>
     public void UpdateChapter(QuestListChapterListEntity chapter, QuestSubListModel stages, int leader, int maxPage, int dir)
     {
-        // Each page keeps its picture, so the one that leaves does so without a blink.
+        // Use the other page for the new chapter, so that the old one keeps its picture while it slides out.
         if (dir != 0)
             SwapPages();
         page.UpdateView(chapter, stages, leader);

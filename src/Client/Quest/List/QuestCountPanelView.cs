@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>What is left of the day's count of a patrol or a practice, and the button that gives some back.</summary>
+/// <summary>Shows what is left of the daily count of a patrol or a practice, and the button to recover some of it.</summary>
 [FromTemplate]
 public sealed class QuestCountPanelView : Component
 {

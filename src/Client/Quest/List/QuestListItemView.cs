@@ -1,10 +1,10 @@
 namespace VEM.Quest;
 
-/// <summary>The plate of a stage: its number and name, its price, and how well it was cleared.</summary>
+/// <summary>The row of a stage: its number and name, its cost, and how well it was cleared.</summary>
 [FromTemplate]
 public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
 {
-    /// <summary>How much slower each row comes in than the one above it.</summary>
+    /// <summary>How much slower each row slides in than the one above it.</summary>
     const float Lag = 0.18f;
 
     TimelinePlayer entrance = null!;
@@ -20,11 +20,11 @@ public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
     SceneObject challengePlate = null!;
     Image challengeIcon = null!;
 
-    /// <summary>By chapter; they repeat.</summary>
+    /// <summary>The icons of challenge stages, by chapter. After the last one they repeat.</summary>
     [FromTemplate]
     Sprite[] challengeIconSprites = [];
 
-    /// <summary>Of the name: on a light plate, and on that of a challenge.</summary>
+    /// <summary>The colours of the name: on an ordinary plate, and on that of a challenge stage.</summary>
     [FromTemplate]
     SKColor[] detailColors = [];
 
@@ -34,7 +34,7 @@ public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
     SceneObject staminaIcon = null!;
     SpriteView itemCostIcon = null!;
 
-    /// <summary>Slides in, the later the lower it stands.</summary>
+    /// <summary>Slides the row in. The lower it is in the list, the longer it takes.</summary>
     public void Enter(int place)
     {
         entrance.Speed = 1 / (1 + Lag * place);

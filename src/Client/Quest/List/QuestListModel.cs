@@ -1,6 +1,9 @@
 namespace VEM.Quest;
 
-/// <summary>A list of quests with tabs: difficulties, chapters and stages, or kinds of patrol, their quests and stages.</summary>
+/// <summary>
+/// A list of quests with several levels: difficulties, chapters and stages in the main quest; kinds, quests and stages in patrols and
+/// practices.
+/// </summary>
 public class QuestListModel : ModelBase
 {
     public const int Normal = 1;
@@ -10,10 +13,10 @@ public class QuestListModel : ModelBase
 
     public TabModel Tab { get; } = new();
 
-    /// <summary>One for each tab.</summary>
+    /// <summary>The lists of all tabs.</summary>
     public IReadOnlyList<QuestSubListModel> QuestLists { get; private set; } = [];
 
-    /// <summary>The kinds of patrol or practice; null in the main quest.</summary>
+    /// <summary>The list of the kinds of patrol or practice; null in the main quest.</summary>
     public QuestSubListModel? SearchContent { get; private set; }
     public bool UseDirectionButtons { get; set; }
     public bool UseTabButtons { get; set; }
@@ -40,7 +43,10 @@ public class QuestListModel : ModelBase
         SetTabs(kinds.Select(kind => TabOf(kind.quest_type, kind.is_unlock, GetSearchTabText(kind.quest_type), "")), selectQuestType);
     }
 
-    /// <summary>The id of the open row so many places further on, round the ends; the row's own where none is open.</summary>
+    /// <summary>
+    /// Returns the id of the next (1) or previous (-1) open row. After the last one comes the first, and the other way round. If no row is
+    /// open, returns the given id.
+    /// </summary>
     public int GetNextId(int type, int currentId, int dir)
     {
         int[] open = [.. ListOf(type)?.Rows.Where(row => !row.IsLocked).Select(row => row.GetIdValue()) ?? []];

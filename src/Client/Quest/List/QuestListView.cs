@@ -1,12 +1,12 @@
 namespace VEM.Quest;
 
-/// <summary>The view of the main quest's stages, and of the lists of patrols and practices.</summary>
+/// <summary>The view for the main quest's stages, and for the lists of patrols and practices.</summary>
 [FromTemplate]
 public sealed class QuestListView : SubViewBase
 {
     public const string Template = "Assets/Prefabs/View/Quest/QuestListView.prefab";
 
-    /// <summary>Beside a tab's name, not on it.</summary>
+    /// <summary>The position of the lock, which is beside the tab's name.</summary>
     const float LockMarkX = 56;
 
     ListView list = null!;
@@ -16,13 +16,13 @@ public sealed class QuestListView : SubViewBase
     QuestCountPanelView countPanel = null!;
     CaptionTicker campaigns = null!;
 
-    // What differs between the two: the main quest's first, then that of patrols and practices.
+    // Two objects each: the first for the main quest, the second for patrols and practices.
 
     SceneObject[] grounds = [];
     SceneObject[] tabPlaces = [];
     SceneObject[] listPlaces = [];
 
-    /// <summary>The plate of the kind or the quest whose rows are listed, and their place below it.</summary>
+    /// <summary>The plate of the kind or the quest whose rows are listed. The list is then below it, in <see cref="belowHead"/>.</summary>
     SpriteView headPlate = null!;
 
     SceneObject belowHead = null!;
@@ -32,20 +32,20 @@ public sealed class QuestListView : SubViewBase
 
     ListView.eItemType? rowKind;
 
-    /// <summary>The rows' touches are heard here.</summary>
+    /// <summary>The list of rows, which also raises the events for their touches.</summary>
     public ListView List => list;
     public QuestChapterView Chapter => chapterView;
     public QuestCountPanelView CountPanel => countPanel;
 
-    /// <summary>Also of a locked tab, which has a reason to tell.</summary>
+    /// <summary>Locked tabs report clicks too, so that the screen can say why they are locked.</summary>
     public Observable<int> OnClickTab => tab.OnClick;
 
-    /// <summary>An arrow or a swipe: 1 for the next page, -1 for the one before.</summary>
+    /// <summary>Raised by an arrow or a swipe: with 1 for the next page, with -1 for the previous one.</summary>
     public Observable<int> OnTurn => arrows.OnClick.Merge(chapterView.OnSwipe);
 
     public override void Initialize() => arrows.Initialize();
 
-    /// <summary>Arranges the view for the main quest, with its chapter, or for patrols and practices.</summary>
+    /// <summary>Arranges the view for the main quest, or for patrols and practices.</summary>
     public void UseBg(QuestCategory category)
     {
         int arrangement = category == QuestCategory.Main ? 0 : 1;
@@ -57,7 +57,7 @@ public sealed class QuestListView : SubViewBase
     }
 
     /// <summary>Arranges the view for patrols and practices, which show no tabs.</summary>
-    /// <param name="plate">The picture above the rows; without one they have all the room.</param>
+    /// <param name="plate">The picture above the rows; null gives its space to the rows.</param>
     public void ArrangeForSearch(string? plate)
     {
         UseBg(QuestCategory.Search);
@@ -84,7 +84,7 @@ public sealed class QuestListView : SubViewBase
         hardMood.SetActive(model.Tab.GetSelectedTabValue() == QuestListModel.Hard);
     }
 
-    /// <summary>Lets the rows of a list come in.</summary>
+    /// <summary>Shows a list, whose rows slide in.</summary>
     /// <param name="number">The row to scroll to, counted from 1 at the end of the list.</param>
     public void InitializeList(QuestSubListModel rows, ListView.eItemType kind, int number)
     {
@@ -98,7 +98,7 @@ public sealed class QuestListView : SubViewBase
             row.Enter(place);
     }
 
-    /// <summary>Names those of the campaigns that hold for a quest on a difficulty.</summary>
+    /// <summary>Shows the names of the running campaigns that apply to a quest and its difficulty.</summary>
     public void SetCampaignText(IEnumerable<QuestCampaignEntity> running, int questId, int difficulty)
     {
         int classType = difficulty == QuestListModel.Hard ? difficulty : QuestListModel.Normal;

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A row of a list of quests: a stage, or something that holds a further list, such as a chapter.</summary>
+/// <summary>A row in a list of quests: a stage, or something that contains another list, such as a chapter.</summary>
 public class QuestSubListItemModel : PlainListItemModel
 {
     const string NumberFirst = "<size=30>{1}</size> <voffset=-0.003em><size=20><i>{0}</i></size></voffset>";
@@ -19,30 +19,30 @@ public class QuestSubListItemModel : PlainListItemModel
         CostItem = stage.cost_item_data is { item_id: > 0 } item ? item : null;
     }
 
-    /// <summary>The number in the row's header, and that of its chapter or quest.</summary>
+    /// <summary>The number in the row's header. <see cref="QuestNo"/> is the number of the chapter or quest.</summary>
     public int ItemNo { get; init; }
     public int QuestNo { get; init; }
     public string ItemDetail { get; init; } = "";
 
-    /// <summary>A chapter's clear status, a stage's best rank.</summary>
+    /// <summary>The clear status of a chapter, or the best rank of a stage.</summary>
     public int Condition { get; init; }
     public bool IsLocked { get; init; }
     public string UnlockConditionText { get; init; } = "";
 
-    /// <summary>The level below; a stage has none.</summary>
+    /// <summary>The list that this row contains; null for a stage.</summary>
     public QuestSubListModel? StageList { get; init; }
 
-    /// <summary>A stage's price in stamina.</summary>
+    /// <summary>The stamina that a stage costs.</summary>
     public int NeedValue { get; }
     public bool IsChallengeQuest { get; }
 
-    /// <summary>Of the enemy that stands for all of a stage's; 0 for none.</summary>
+    /// <summary>The picture id of the enemy that represents the stage; 0 for none.</summary>
     public int EnemyPicture { get; }
 
-    /// <summary>What a challenge stage can be paid with instead.</summary>
+    /// <summary>The item with which a challenge stage can be paid instead; null for none.</summary>
     public UnlockCostItemEntity? CostItem { get; }
 
-    /// <summary>Whether it is a stage that is open and has never been cleared.</summary>
+    /// <summary>Whether the row is an open stage that has never been cleared.</summary>
     public bool IsNext => StageList is null && !IsLocked && !IsChallengeQuest && Condition == 0;
 
     public string GetHeaderText() =>

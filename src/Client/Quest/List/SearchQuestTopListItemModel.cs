@@ -6,15 +6,15 @@ public sealed class SearchQuestTopListItemModel(int id, SearchQuestListContentsL
     public int QuestType => kind.quest_type;
     public SearchQuestCountType CountType => (SearchQuestCountType)kind.play_count_type;
 
-    /// <summary>What is left of the day's count, and what a day gives.</summary>
+    /// <summary>What is left of the daily count. <see cref="LimitCount"/> is the full count.</summary>
     public int EffectiveCount => kind.effective_count;
     public int LimitCount => kind.limit_count;
 
-    /// <summary>How many more items may give counts back today.</summary>
+    /// <summary>How many more items can be used today to recover the count.</summary>
     public int RecoveryCount => kind.remain_recovery_count;
     public IReadOnlyList<QuestCampaignEntity> Campaigns => kind.campaign_list;
 
-    /// <summary>Whether the row skips all of the day's stages.</summary>
+    /// <summary>Whether the row opens the daily skip, which skips one stage of each quest at once.</summary>
     public bool IsDailyAllSkip => kind.is_daily_quest_all_skip_contents > 0;
     public string DailyAllSkipText => kind.daily_quest_all_skip_status_text;
 }

@@ -2,9 +2,9 @@ namespace VEM.SceneManagement;
 
 public abstract partial class ActionPresenter
 {
-    /// <summary>Shows what has been unlocked, if anything has.</summary>
+    /// <summary>Shows what has been unlocked, if there is anything.</summary>
     /// <param name="nowhere">The screen to open for a link without a target.</param>
-    /// <returns>Where the player wants to go; null when the popup was only closed.</returns>
+    /// <returns>The screen to which the player wants to go; null for none.</returns>
     protected async Task<PresenterModel?> AskUnlockLink(ContentsUnlockListEntity[] unlocked, Presenter nowhere)
     {
         if (unlocked.Length == 0)

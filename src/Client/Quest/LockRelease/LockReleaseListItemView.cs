@@ -6,7 +6,7 @@ public sealed class LockReleaseListItemView : ListItemViewBase<ILockReleaseModel
     VEMTextLabel m_ContentsText = null!;
     ButtonWrapper m_GoButton = null!;
 
-    /// <summary>The go button: which entry the row shows at that moment.</summary>
+    /// <summary>Raised when the go button is pressed, with the id of the entry that the row shows.</summary>
     public Observable<int> OnClickBtn => m_GoButton.OnClick.Select(_ => Model!.GetIdValue());
 
     protected override void Draw(ILockReleaseModel entry)

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Something that has become available, and the way there.</summary>
+/// <summary>Something that was unlocked, and the link to it.</summary>
 public interface ILockReleaseModel : IListItemModel
 {
     string NameText { get; }
@@ -9,7 +9,7 @@ public interface ILockReleaseModel : IListItemModel
     int MoveValue2 { get; }
     int MoveValue3 { get; }
 
-    /// <param name="index">The row's place in its list, which is its id there.</param>
+    /// <param name="index">The position in the list, which is also the row's id.</param>
     void InjectData(int index, ContentsUnlockListEntity entity);
 }
 

@@ -8,11 +8,11 @@ public interface IPopupLockReleaseModel : IPopupModel
     ILockReleaseModel? GetSelectedLockReleaseModel();
     void SetSelectedLockReleaseIndex(int index);
 
-    /// <summary>The row that the player wants to go to; -1 when the popup was only closed.</summary>
+    /// <summary>Returns the row that the player wants to open; -1 if the popup was only closed.</summary>
     int GetSelectedLockReleaseIndex();
 }
 
-/// <summary>The popup's own buttons. A chosen row answers like the first.</summary>
+/// <summary>The popup's own buttons. Choosing a row closes the popup like the first of them.</summary>
 public enum PopupLockReleaseButtons
 {
     Close = 0,
@@ -28,7 +28,7 @@ public sealed class PopupLockReleaseModel(PopupLayer layer, PopupButton[] button
     public IListModel LockReleaseModels { get; private set; } = new ListModel(CustomeEventType.Click);
     public string[] ButtonSeNames => SeNames;
 
-    /// <summary>Takes the rows; they stay their owner's, who may need the chosen one when the popup has ended.</summary>
+    /// <summary>Sets the rows. They belong to the caller, who can still read the chosen one after the popup has closed.</summary>
     public void InjectData(IEnumerable<ILockReleaseModel> models)
     {
         var list = new ListModel(CustomeEventType.Click);
@@ -51,7 +51,7 @@ public sealed class PopupLockReleaseView : PopupViewBase
 
     ListView listView = null!;
 
-    /// <summary>The entry whose go button was pressed.</summary>
+    /// <summary>Raised when a row's go button is pressed, with the row's id.</summary>
     public Observable<int> OnClickListBtn => onClickListBtn.TakeUntil(Gone);
     public Observable<CustomEventData> OnUnitClick => listView.OnClick;
 
@@ -72,7 +72,7 @@ public sealed class PopupLockReleaseView : PopupViewBase
     }
 }
 
-/// <summary>Tells what has become available. The player goes straight to one of the entries, or closes the popup.</summary>
+/// <summary>Shows what has been unlocked. The player can open one of the entries, or close the popup.</summary>
 public sealed class PopupLockReleasePresenter()
     : PopupPresenterBase<PopupLockReleaseModel, PopupLockReleaseView>("Assets/Prefabs/Popup/Common/PopupLockReleaseView.prefab")
 {

@@ -1,24 +1,24 @@
 namespace VEM.Quest;
 
-/// <summary>The way through a chapter: a point for each of its stages, and the team's leader on the one to play next.</summary>
+/// <summary>The way through a chapter: a point for each of its stages, and the team's leader on the stage to play next.</summary>
 [FromTemplate]
 public sealed class ChapterPathView : Component
 {
-    /// <summary>How far above a point's middle the traveller stands.</summary>
+    /// <summary>How far above the middle of a point the leader is.</summary>
     const float Standing = 10;
 
-    /// <summary>In the order of the way, each with the track that leads to it.</summary>
+    /// <summary>One object for each stage, in order, with the track that leads to it.</summary>
     SceneObject[] steps = [];
 
-    /// <summary>The points of the steps.</summary>
+    /// <summary>The pictures of the points, in the order of the steps.</summary>
     Image[] points = [];
 
     SDCharacterView traveller = null!;
 
-    /// <summary>For a stage that is locked, open and cleared.</summary>
+    /// <summary>The pictures for the point of a locked, an open and a cleared stage.</summary>
     public Sprite[] Pictures { get; set; } = [];
 
-    /// <param name="leader">0 leaves the way empty.</param>
+    /// <param name="leader">The id of the team's leader; 0 shows nobody.</param>
     public void Show(IEnumerable<QuestSubListItemModel> rows, int leader)
     {
         QuestSubListItemModel[] stages = [.. rows.Where(row => !row.IsChallengeQuest).OrderBy(row => row.ItemNo).Take(steps.Length)];

@@ -1,12 +1,14 @@
 namespace VEM.Quest;
 
-/// <summary>The main quest on the sortie screen: its arrows cross chapters, and a challenge can be paid with its item.</summary>
+/// <summary>
+/// The main quest on the sortie screen. Its arrows also lead to other chapters, and a challenge stage can be paid with its item.
+/// </summary>
 [QuestFamily(QuestCategory.Main)]
 public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {
     MainStageRoad road = new([]);
 
-    /// <summary>What the list has told to this screen, and will tell nobody else.</summary>
+    /// <summary>The unlocks that the list of stages has reported to this screen. The server reports them only once.</summary>
     ContentsUnlockListEntity[] news = [];
 
     public override eTeamScreenType ScreenType => Root.IsChallengeQuest ? eTeamScreenType.ChallengeQuest : eTeamScreenType.NormalQuest;
@@ -18,7 +20,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
 
     public override bool OffersBonusChoice => HasBoxGacha;
 
-    /// <summary>While one runs, its item is found here, and members bring bonuses.</summary>
+    /// <summary>Whether a box gacha is running. Then its item can be won here, and members can have bonuses.</summary>
     bool HasBoxGacha => Root.BoxGachaQuestId >= 0;
 
     protected override Teams CreateTeams() => new MainTeams(this);
@@ -69,7 +71,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
         return ShowItem(sortie);
     }
 
-    /// <summary>After a lost rematch this screen can come before the list.</summary>
+    /// <summary>Shows the unlocks here too: after a lost rematch, this screen can open before the list of stages.</summary>
     public override async Task AfterOpen(ISortie sortie)
     {
         (ContentsUnlockListEntity[] told, news) = (news, []);
@@ -92,7 +94,9 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
         await sortie.ShowStage(Current);
     }
 
-    /// <summary>The ordinary teams; the box gacha tells of them while it runs.</summary>
+    /// <summary>
+    /// The ordinary teams. While a box gacha runs, its event's requests are used, because their answers contain the bonuses.
+    /// </summary>
     sealed class MainTeams(MainFamily family) : Teams(family)
     {
         public override async Task<TeamListRepository> List() => await (await Source()).List();

@@ -1,17 +1,26 @@
 namespace VEM.Quest;
 
-/// <summary>The stages of one difficulty as the sortie screen's arrows pass them. Chapters and stages run from the highest number down.</summary>
+/// <summary>
+/// The stages of one difficulty, between which the sortie screen's arrows move. Chapters and stages are sorted from the highest number
+/// down.
+/// </summary>
 public sealed class MainStageRoad(QuestListChapterListEntity[] chapters)
 {
     public QuestListChapterListEntity? ChapterOf(int stageId) =>
         chapters.FirstOrDefault(chapter => chapter.stage_list.Any(stage => stage.stage_id == stageId));
 
-    /// <summary>Not before the second stage of all has opened, and never from a challenge.</summary>
+    /// <summary>
+    /// Returns whether the arrows are shown for a stage. They are shown once the second stage of the main quest is open, but not for a
+    /// challenge stage.
+    /// </summary>
     public bool LeadsOnFrom(int stageId) =>
         chapters is [.., { stage_list: [.., { is_unlock: > 0 }, _] }]
         && ChapterOf(stageId)?.stage_list.First(stage => stage.stage_id == stageId) is { is_challenge: < 1 };
 
-    /// <summary>The stage after (1) or before (-1) one in the list; from a chapter's end on into the next chapter, and round the ends.</summary>
+    /// <summary>
+    /// Returns the stage after (1) or before (-1) another one in the list. A chapter's end leads into the next chapter, and the last
+    /// chapter into the first.
+    /// </summary>
     public StageListEntity? Beside(int stageId, int step)
     {
         if (ChapterOf(stageId) is not { } chapter)

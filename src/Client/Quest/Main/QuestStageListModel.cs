@@ -1,15 +1,19 @@
 namespace VEM.Quest;
 
-/// <summary>The main quest's list, with the rules of what it shows first. Chapters and stages run from the highest number down.</summary>
+/// <summary>
+/// The main quest's list, and the rules for what it shows first. Chapters and stages are sorted from the highest number down.
+/// </summary>
 public sealed class QuestStageListModel : QuestListModel
 {
-    /// <summary>An id modulo this is the number of its chapter or stage.</summary>
+    /// <summary>The number of a chapter or a stage is its id modulo this.</summary>
     const int NumbersPerId = 100;
 
     public QuestStageListResultEntity Answer { get; private set; } = new();
     public int Difficulty => Tab.GetSelectedTabValue();
 
-    /// <summary>Of the team that the player has chosen last, or of the first if that was a tower's own; 0 where it is empty.</summary>
+    /// <summary>
+    /// The leader of the team that the player has chosen last, or of the first team if the answer doesn't contain that one; 0 for none.
+    /// </summary>
     public int Leader
     {
         get
@@ -19,11 +23,11 @@ public sealed class QuestStageListModel : QuestListModel
         }
     }
 
-    /// <summary>The chapters of the selected difficulty, the locked ones too.</summary>
+    /// <summary>All chapters of the selected difficulty, including the locked ones.</summary>
     public QuestListChapterListEntity[] Chapters =>
         Answer.contents_list.FirstOrDefault(block => block.class_type == Difficulty)?.quest_list ?? [];
 
-    /// <param name="difficulty">One that is not open gives way to the normal one.</param>
+    /// <param name="difficulty">The difficulty to select. If it isn't open, the normal one is selected.</param>
     public void Take(QuestStageListRepository answer, int difficulty)
     {
         Answer = answer.result;
@@ -32,24 +36,24 @@ public sealed class QuestStageListModel : QuestListModel
         UseDirectionButtons = Answer.contents_list is [{ quest_list: [.., { clear_status: > 0 }] }, ..];
     }
 
-    /// <summary>Null where the selected difficulty has it locked.</summary>
+    /// <summary>Returns a chapter of the selected difficulty; null if it is locked.</summary>
     public QuestListChapterListEntity? OpenChapter(int id) => Open.FirstOrDefault(chapter => chapter.quest_id == id);
 
     public QuestListChapterListEntity? ChapterWith(int id, int stageId) =>
         OpenChapter(id) is { } chapter && chapter.stage_list.Any(stage => stage.stage_id == stageId) ? chapter : null;
 
-    /// <summary>The first chapter that is not cleared, or else the last one that is open.</summary>
+    /// <summary>Returns the first chapter that isn't cleared, or else the last open one.</summary>
     public QuestListChapterListEntity? ChapterInProgress() =>
         Open.LastOrDefault(chapter => chapter.clear_status == 0) ?? Open.FirstOrDefault();
 
-    /// <summary>The open chapter after or before one, round the ends.</summary>
+    /// <summary>Returns the next (1) or previous (-1) open chapter. After the last one comes the first, and the other way round.</summary>
     public QuestListChapterListEntity? ChapterBeside(int id, int dir) => OpenChapter(GetNextId(Difficulty, id, -dir));
 
     public QuestSubListModel StagesOf(QuestListChapterListEntity chapter) => ListOf(Difficulty)!.Find(chapter.quest_id)!.StageList!;
 
     /// <summary>
-    /// The number of the stage that the list is scrolled to: the one that was chosen last, but in the chapter that is being played
-    /// the end of the road. Without a chosen stage the list stands at its top.
+    /// Returns the number of the stage to which the list scrolls. This is the stage that was chosen last, but in the chapter that is being
+    /// played the newest open one. If no stage was chosen, it is the top of the list.
     /// </summary>
     public int StageToShow(QuestListChapterListEntity chapter, int chosenStageId)
     {

@@ -1,11 +1,13 @@
 namespace VEM.Quest;
 
-/// <summary>The main quest: one chapter of one difficulty at a time, and its stages, which lead to the sortie screen.</summary>
+/// <summary>
+/// The main quest's list. It shows one chapter of one difficulty at a time, with its stages, which lead to the sortie screen.
+/// </summary>
 [SubScreen(QuestSubPresenterType.MainStageList, QuestListView.Template)]
 public sealed class QuestStageListPresenter(QuestStageListModel model, QuestListView view, QuestRootModel root)
     : PresenterBase<QuestStageListModel, QuestListView>(model, view)
 {
-    /// <summary>The clear status of a chapter whose stages all have the best rank.</summary>
+    /// <summary>The clear status of a chapter in which all stages have the best rank.</summary>
     const int Completed = 2;
 
     QuestContentEntity mainQuest = new();
@@ -25,7 +27,9 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         await Show(GetLatestStage());
     }
 
-    /// <summary>A difficulty that another family of quests has chosen does not count here.</summary>
+    /// <summary>
+    /// The difficulty that the player has last used in the main quest. One that was chosen in another kind of quest doesn't count.
+    /// </summary>
     int WantedDifficulty =>
         root.SelectMainDifficultyType ?? (root.QuestCategory == QuestCategory.Main ? root.SelectDifficultyType : QuestListModel.Normal);
 
@@ -34,7 +38,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
 
     protected override void SubscribeTriggers()
     {
-        // The guide belongs to the screen before, which has been seen until now.
+        // Hide the guide only now: the previous screen, to which she belongs, was visible until here.
         root.UseChara.Value = false;
         On(view.OnClickTab, SelectTab, Se.Select);
         On(view.OnTurn, Turn, Se.Select);
@@ -52,8 +56,8 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
 
     // Chapters -----------------------------------------------------------------------------------------------------
 
-    /// <param name="next">Where there is none to show, the action ends.</param>
-    /// <param name="dir">The side from which it slides in.</param>
+    /// <param name="next">The chapter to show. If it is null, the running action ends.</param>
+    /// <param name="dir">1 if the chapter slides in as the next one, -1 as the previous one; 0 shows it without sliding.</param>
     async Task Show(QuestListChapterListEntity? next, int dir = 0)
     {
         if (next is null)
@@ -106,16 +110,18 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
     }
 
-    // Ways out -----------------------------------------------------------------------------------------------------
+    // Leaving -------------------------------------------------------------------------------------------------------
 
     async Task ShowUnlockList(ContentsUnlockListEntity[] unlocked)
     {
-        // Links that lead nowhere come out as the missions, and those are not followed from here.
+        // For a link without a target this returns `Presenter.Mission`, which isn't opened from here.
         if (await AskUnlockLink(unlocked, nowhere: Presenter.Mission) is { Presenter: not Presenter.Mission } next)
             await ChangeScene(next, CreateHeaderHistoryModel(), isSimple: next.Presenter is not (Presenter.Home or Presenter.Gacha));
     }
 
-    /// <summary>A chapter is only found again by one of its stages.</summary>
+    /// <summary>
+    /// Returns the history entry that leads back to the shown chapter. It needs one of the chapter's stages, by which the chapter is found.
+    /// </summary>
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(
             Presenter.Quest,

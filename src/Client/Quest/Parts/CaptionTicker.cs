@@ -1,6 +1,8 @@
 namespace VEM.Quest;
 
-/// <summary>Turns through the names of campaigns, for every <see cref="CaptionView"/> below it. A single name stands still.</summary>
+/// <summary>
+/// Shows the names of campaigns in turn, on every <see cref="CaptionView"/> below it. A single name stays without fading.
+/// </summary>
 public sealed class CaptionTicker : Component
 {
     const float FadeTime = 0.5f;
@@ -11,7 +13,7 @@ public sealed class CaptionTicker : Component
     /// <summary>Seconds from one caption to the next.</summary>
     public float Period { get; set; } = 3;
 
-    /// <summary>Empty where there is none.</summary>
+    /// <summary>The caption to show now; "" for none.</summary>
     public string Text => captions.Count == 0 ? "" : captions[(int)(time / Period) % captions.Count];
     public float Alpha => captions.Count < 2 ? 1 : Math.Min(1, Math.Min(time % Period, Period - time % Period) / FadeTime);
 

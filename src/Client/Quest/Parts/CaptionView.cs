@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Shows what the <see cref="CaptionTicker"/> above it says, and nothing while that says nothing.</summary>
+/// <summary>Shows the caption of the <see cref="CaptionTicker"/> above it. It is hidden while there is none.</summary>
 public sealed class CaptionView : Component
 {
     [FromTemplate]

@@ -1,6 +1,8 @@
 namespace VEM.Quest;
 
-/// <summary>The marks that say how well something was cleared, for all rows below it. An unknown rank gets the first of its set.</summary>
+/// <summary>
+/// The marks that show how well something was cleared, for all rows below this object. An unknown rank gets the first mark.
+/// </summary>
 public sealed class QuestCommonResourceSettings : Component
 {
     [FromTemplate]

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A score in pictures of digits. One that has too many of them shows as all nines.</summary>
+/// <summary>A score made of pictures of digits. If it has too many digits, only nines are shown.</summary>
 [FromTemplate]
 public sealed class QuestSpriteScore : Component
 {

@@ -1,13 +1,13 @@
 namespace VEM.Quest;
 
-/// <summary>One thing that a rank asks for.</summary>
+/// <summary>One condition of a rank.</summary>
 public sealed record QuestScoreConditionModel(int Rank, int Type, int Score, string Detail);
 
-/// <summary>A line that shows a <see cref="QuestScoreConditionModel"/>; it is hidden for a type that has no picture.</summary>
+/// <summary>A line that shows a <see cref="QuestScoreConditionModel"/>. It is hidden for types without a picture.</summary>
 [FromTemplate]
 public sealed class ScoreConditionView : Component
 {
-    /// <summary>By type; the first is never shown.</summary>
+    /// <summary>The pictures, by type. The first one is never shown.</summary>
     [FromTemplate]
     Sprite[] srcs = [];
 

@@ -2,7 +2,7 @@ namespace VEM.Quest;
 
 public static class QuestFamilies
 {
-    /// <summary>The sub-screen with which a family of quests begins.</summary>
+    /// <summary>Returns the sub-screen that opens first for a kind of quest.</summary>
     public static QuestSubPresenterType FirstScreen(this QuestType family) =>
         family switch
         {
@@ -14,7 +14,7 @@ public static class QuestFamilies
             _ => QuestSubPresenterType.Top,
         };
 
-    /// <summary>What the server says of each family.</summary>
+    /// <summary>Returns what the server reports about each kind of quest.</summary>
     public static (QuestType Family, QuestContentEntity Content)[] Families(this QuestTopResultEntity top) =>
         [
             (QuestType.Main, top.main),

@@ -2,10 +2,12 @@ using static VEM.Quest.QuestSubPresenterType;
 
 namespace VEM.Quest;
 
-/// <summary>Puts what the way into the quest scene says into the scene's model, before its first sub-screen is shown.</summary>
+/// <summary>
+/// Fills the quest scene's model from the parameters with which the scene was opened, before its first sub-screen is shown.
+/// </summary>
 public sealed class QuestHandOver(QuestRootModel model)
 {
-    /// <returns>What belongs behind the sub-screen.</returns>
+    /// <returns>The background of the sub-screen.</returns>
     public QuestScenery Apply(QuestPresenterElementsModel? way)
     {
         if (way is null || way.Destination == Top)
@@ -83,7 +85,7 @@ public sealed class QuestHandOver(QuestRootModel model)
         model.StageCondition = model.EventDataModel?.CurrentTab ?? 0;
         if (model.EventDataModel?.EventType == QuestEventType.ExtraFinis)
             model.FinisTowerType = eFinisGateType.Extra;
-        // An event's sortie screen finds its team by itself.
+        // The sortie screen of an event determines the team itself.
         if (way.IsForTeam && way.QuestType != TeamTop)
             TakeTeam(way);
         return QuestScenery.Of(model.EventDataModel);
@@ -136,7 +138,7 @@ public sealed class QuestHandOver(QuestRootModel model)
         }
     }
 
-    /// <summary>The extra tower is an event that needs to know nothing but its kind.</summary>
+    /// <summary>Returns the data of the extra tower's event, which needs nothing but its type; null for other quests.</summary>
     static EventDataModel? ExtraTowerOf(QuestPresenterElementsModel way) =>
         way.QuestCategory == QuestCategory.FinisEvent ? new EventDataModel { EventType = QuestEventType.ExtraFinis } : null;
 }

@@ -2,17 +2,19 @@ using static VEM.Quest.QuestSubPresenterType;
 
 namespace VEM.Quest;
 
-/// <summary>Opens the quest scene on a quest that is no event.</summary>
+/// <summary>The parameters for opening the quest scene with a quest that doesn't belong to an event.</summary>
 public sealed record QuestMainPresenterElementsModel : QuestPresenterElementsModel
 {
     public QuestMainPresenterElementsModel() => (SelectDifficultyType, BackGroundType) = (1, BackGroundType.Quest);
 
-    /// <summary>Above 0 a list opens at the stage, not at the latest one.</summary>
+    /// <summary>
+    /// Above 0, a list opens at the stage with <see cref="QuestPresenterElementsModel.StageId"/>; otherwise at the latest one.
+    /// </summary>
     public int StageCondition { get; init; }
     public QuestType RootQuestType { get; init; }
     public bool IsChalengeQuest { get; init; }
 
-    /// <summary>The rows of the daily skip, kept while the player chooses a sister for it.</summary>
+    /// <summary>The chosen stages of the daily skip. They are kept while the player visits the exchange for a sister.</summary>
     public IReadOnlyList<IListItemModel>? ListItems { get; init; }
     public QuestTopStartPopupType StartPopupType { get; init; }
 

@@ -1,15 +1,15 @@
 namespace VEM.Quest;
 
-/// <summary>What every way into the quest scene says: where to arrive, at which stage, and with which team.</summary>
+/// <summary>The parameters for opening the quest scene: with which sub-screen, stage and team.</summary>
 public abstract record QuestPresenterElementsModel : IPresenterElementsModel
 {
     /// <summary>The sub-screen that is asked for.</summary>
     public QuestSubPresenterType QuestType { get; init; }
 
-    /// <summary>The sub-screen that opens: the quest top where the record does not fit the one that it asks for.</summary>
+    /// <summary>The sub-screen that really opens. This is the quest top if the parameters don't fit the one that is asked for.</summary>
     public abstract QuestSubPresenterType Destination { get; }
 
-    /// <summary>Where the way back leads.</summary>
+    /// <summary>The sub-screen to which the back button leads.</summary>
     public QuestSubPresenterType BeforeSubPresenterType { get; init; }
     public BackGroundType BackGroundType { get; init; }
 
@@ -17,7 +17,7 @@ public abstract record QuestPresenterElementsModel : IPresenterElementsModel
 
     public QuestCategory QuestCategory { get; init; }
 
-    /// <summary>In a tower, its <see cref="eFinisGateType"/>.</summary>
+    /// <summary>The difficulty; for a tower, its <see cref="eFinisGateType"/>.</summary>
     public int SelectDifficultyType { get; init; }
     public int QuestId { get; init; }
     public int StageId { get; init; }
@@ -25,40 +25,40 @@ public abstract record QuestPresenterElementsModel : IPresenterElementsModel
     /// <summary>The kind of patrol or practice.</summary>
     public int QuestSearchType { get; init; }
 
-    /// <summary>What the stage is paid with.</summary>
+    /// <summary>The type of the stage's cost. What the numbers mean depends on the kind of quest.</summary>
     public int CostType { get; init; }
 
-    /// <summary>The event that is played.</summary>
+    /// <summary>The data of the event to which the quest belongs; null for other quests.</summary>
     public EventDataModel? EventDataModel { get; init; }
 
     // The team -----------------------------------------------------------------------------------------------------
 
-    /// <summary>The character or sister who was shown.</summary>
+    /// <summary>The id of the character or sister that was shown.</summary>
     public int CharaId { get; init; }
 
-    /// <summary>Those whom a detail page turns through.</summary>
+    /// <summary>The ids between which a detail page can turn.</summary>
     public IReadOnlyList<int> IdList { get; init; } = [];
 
-    /// <summary>The detail page's tab.</summary>
+    /// <summary>The open tab of the detail page.</summary>
     public int TabId { get; init; }
     public int SelectTeamId { get; init; }
 
-    /// <summary>The edited team's five places; 0 is an empty one.</summary>
+    /// <summary>The ids of the edited team's five characters; 0 for an empty place.</summary>
     public IReadOnlyList<int> AssigndList { get; init; } = [];
     public IReadOnlyList<SisterRequestEntity> AssigndSisterList { get; init; } = [];
 
-    /// <summary>Whose character is among them.</summary>
+    /// <summary>Which of them is borrowed, and from whom; null for none.</summary>
     public TeamCharaFriendData? Borrowed { get; init; }
 
-    /// <summary>The sister's place that was edited, and who stood there.</summary>
+    /// <summary>The number of the edited place for a sister. <see cref="SelectSisterId"/> is the sister who was there.</summary>
     public int SisterSelectIndex { get; init; }
     public int SelectSisterId { get; init; }
 
-    /// <summary>How many sisters may be borrowed.</summary>
+    /// <summary>How many sisters can still be borrowed.</summary>
     public int SisterRentalCount { get; init; }
     public bool IsUnlimitedSisterRental { get; init; }
 
-    /// <summary>Whether it asks for the sortie screen, or for a list or a detail page behind that.</summary>
+    /// <summary>Whether the sortie screen is asked for, or a list or a detail page that belongs to it.</summary>
     public bool IsForTeam =>
         QuestType
             is QuestSubPresenterType.TeamTop

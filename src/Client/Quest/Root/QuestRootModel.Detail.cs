@@ -2,7 +2,7 @@ using static VEM.Quest.QuestSubPresenterType;
 
 namespace VEM.Quest;
 
-// The details of the team's members, and a look at a character whom a stage gives.
+// The detail pages of the team's members, and the details of a character that can be won in a stage.
 public sealed partial class QuestRootModel : IDetailHost, IPreviewHost
 {
     public DetailPreview Preview { get; private set; } = new(PreviewSource.QuestReward);
@@ -14,7 +14,9 @@ public sealed partial class QuestRootModel : IDetailHost, IPreviewHost
     public void LeaveDetail() =>
         SetSubPresenterType(BeforeSubPresenterType is TeamTop or SelectSister or SearchQuestTopList ? BeforeSubPresenterType : SelectUnit);
 
-    /// <summary>Shows a character that the player may not own. Back from her, the opener finds the detail noted as the one before.</summary>
+    /// <summary>
+    /// Shows a character that the player may not own. When the player returns, <see cref="BeforeSubPresenterType"/> is the detail page.
+    /// </summary>
     public void OpenRewardDetail(int unitId)
     {
         QuestSubPresenterType opener = Type.Value;

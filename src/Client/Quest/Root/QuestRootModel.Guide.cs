@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-// What stands above the sub-screens: the guide, and the campaigns behind their button.
+// What is shown above the sub-screens: the guide, and the button for the campaigns.
 public sealed partial class QuestRootModel
 {
     public static Guide Chara { get; } = new(1024001, "ナギサ", "クエストには様々な種類がありますよ！");
@@ -10,7 +10,7 @@ public sealed partial class QuestRootModel
     public ReactiveProperty<bool> UseCampaignBtn { get; } = new(false);
     public List<IListItemModel> CampaignModels { get; private set; } = [];
 
-    /// <summary>What the guide says of a family of quests.</summary>
+    /// <summary>Returns what the guide says about a kind of quest.</summary>
     public static string BalloonText(QuestType family) =>
         family switch
         {
@@ -23,7 +23,9 @@ public sealed partial class QuestRootModel
             _ => Chara.Greeting,
         };
 
-    /// <summary>Puts these families' campaigns behind the button, by their ids. Without any the button goes.</summary>
+    /// <summary>
+    /// Lists the campaigns of some kinds of quests behind the campaign button, by their ids. Without campaigns the button is hidden.
+    /// </summary>
     public void CreateCampaingList(params IEnumerable<QuestContentEntity> families)
     {
         CampaignModels =

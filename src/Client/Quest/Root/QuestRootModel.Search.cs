@@ -1,18 +1,18 @@
 namespace VEM.Quest;
 
-// What the lists of patrols and practices share.
+// The data that the lists of patrols and practices share.
 public sealed partial class QuestRootModel
 {
-    /// <summary>The patrols or the practices, as the server told them last.</summary>
+    /// <summary>The last answer with all patrols or practices.</summary>
     public SearchQuestListRepository? SearchQuestRepository { get; set; }
     public ApiName SearchListEndpoint => RootQuestType == QuestType.Patrol ? ApiName.PatrolQuestList : ApiName.PracticeQuestList;
     public SearchQuestListContentsListEntity? SelectedSearchKind => SearchKind(SelectSearchType);
     public QuestTopStartPopupType QuestTopStartPopup { get; set; }
 
-    /// <summary>The rows of the daily skip, kept while the player chooses a sister for it.</summary>
+    /// <summary>The chosen stages of the daily skip. They are kept while the player visits the exchange or a sister's details.</summary>
     public IReadOnlyList<IListItemModel>? QuestSkipDataList { get; set; }
 
-    /// <summary>Notes what an item has given back of a kind's daily count.</summary>
+    /// <summary>Updates a kind's daily count after the player has recovered some of it with items.</summary>
     public void SetSearchQuestRecovery(SearchQuestRecoveryRepository response, int questType)
     {
         if (SearchKind(questType) is not { } kind)
@@ -22,7 +22,7 @@ public sealed partial class QuestRootModel
         kind.recovery_data = response.result.recovery_data;
     }
 
-    /// <summary>Notes what is left of a kind's daily count.</summary>
+    /// <summary>Updates what is left of a kind's daily count.</summary>
     public void UpdateSearchRepository(int questType, int effectiveCount) => SearchKind(questType)?.effective_count = effectiveCount;
 
     SearchQuestListContentsListEntity? SearchKind(int questType) =>

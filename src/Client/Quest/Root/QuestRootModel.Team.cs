@@ -1,18 +1,18 @@
 namespace VEM.Quest;
 
-// What a team has in a quest only: borrowed members.
+// Borrowed members, which a team can have only in a quest.
 public sealed partial class QuestRootModel
 {
-    /// <summary>How many sisters may be borrowed.</summary>
+    /// <summary>How many sisters can still be borrowed.</summary>
     public int SisterRentalLimitCount { get; set; }
     public bool IsUnlimitedSisterRental { get; set; }
 
-    /// <summary>The place of the character who is lent.</summary>
+    /// <summary>The edited place for lending a character, from 1.</summary>
     public int SelectRentalCharaIndex { get; set; }
 
-    /// <summary>The character who is borrowed.</summary>
+    /// <summary>The character that is borrowed, and from whom; null for none.</summary>
     public TeamCharaFriendData? RentalUnitData { get; set; }
 
-    /// <param name="unit">0 for nobody.</param>
+    /// <param name="unit">The id of the borrowed character; 0 for none.</param>
     public void SetRentalUnitData(int unit, int friend, int index) => RentalUnitData = unit < 1 ? null : new(unit, friend, index);
 }

@@ -1,7 +1,8 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// All that the sub-screens of the quest scene tell each other: one writes its choice here, and then names the next sub-screen.
+/// The state that the sub-screens of the quest scene share. A sub-screen stores the player's choice here, and then opens the next one with
+/// <see cref="SetSubPresenterType"/>.
 /// </summary>
 public sealed partial class QuestRootModel : TeamSelection
 {
@@ -14,30 +15,30 @@ public sealed partial class QuestRootModel : TeamSelection
     /// <summary>The sub-screen that is shown; change it with <see cref="SetSubPresenterType"/>.</summary>
     public ReactiveProperty<QuestSubPresenterType> Type { get; } = new(QuestSubPresenterType.Top);
 
-    /// <summary>The sub-screen to return to, as the last one that cared has noted it.</summary>
+    /// <summary>The sub-screen to which the player returns. Not every sub-screen sets it.</summary>
     public QuestSubPresenterType BeforeSubPresenterType { get; set; } = QuestSubPresenterType.None;
 
     public void SetSubPresenterType(QuestSubPresenterType type)
     {
-        // A detail has a portrait of its own where the guide and the campaign button stand.
+        // Detail pages have a portrait where the guide and the campaign button are.
         if (IsDetail(type))
             UseChara.Value = UseCampaignBtn.Value = false;
         Type.Value = type;
     }
 
-    /// <summary>Goes to the beginning of a family of quests, with no stage chosen.</summary>
+    /// <summary>Opens the first sub-screen of a kind of quest, with no stage chosen.</summary>
     public void Enter(QuestType family)
     {
         (RootQuestType, StageId) = (family, 0);
         SetSubPresenterType(family.FirstScreen());
     }
 
-    /// <summary>Notes that the next way back stays within the scene, whatever the history of screens holds.</summary>
+    /// <summary>Makes the back button stay within the quest scene the next time, even if the history contains another screen.</summary>
     public void SetSkipHistory() => skipHistory++;
 
     public void ClearSkipHistory() => skipHistory = 0;
 
-    /// <summary>Tells how many such notes there are, and uses one up.</summary>
+    /// <summary>Returns how many more times the back button stays within the scene, and counts one of them as used.</summary>
     public int GetSkipHistory() => skipHistory > 0 ? skipHistory-- : 0;
 
     // The chosen stage ---------------------------------------------------------------------------------------------
@@ -46,31 +47,40 @@ public sealed partial class QuestRootModel : TeamSelection
     public QuestCategory QuestCategory { get; set; }
     public int SelectDifficultyType { get; set; } = 1;
 
-    /// <summary>The main quest's difficulty, which other quests leave alone; null until its list has been open.</summary>
+    /// <summary>
+    /// The difficulty that is selected in the main quest. Other quests don't change it. It is null until the main quest's list has been
+    /// open.
+    /// </summary>
     public int? SelectMainDifficultyType { get; set; }
 
-    /// <summary>The kind of patrol or practice, or the tower.</summary>
+    /// <summary>The selected kind of patrol or practice, or the selected tower.</summary>
     public int SelectSearchType { get; set; } = 1;
     public eFinisGateType FinisTowerType { get; set; }
     public int QuestId { get; set; }
     public int ChapterId { get; set; }
     public int StageId { get; set; }
 
-    /// <summary>How far the stage's chapter is cleared. Above 0 a list opens at the stage, not at the latest one.</summary>
+    /// <summary>
+    /// How far the stage's chapter is cleared. Above 0, a list opens at <see cref="StageId"/>; otherwise at the latest stage.
+    /// </summary>
     public int StageCondition { get; set; }
     public bool IsChallengeQuest { get; set; }
 
-    /// <summary>How many challenges are left, and what kind of count that is.</summary>
+    /// <summary>
+    /// How many challenges are left. <see cref="ChallengeCostType"/> is the type of this count, which depends on the kind of quest.
+    /// </summary>
     public int ChallengeCost { get; set; }
     public int ChallengeCostType { get; set; }
 
-    /// <summary>-1 for none.</summary>
+    /// <summary>The index of a detail popup; -1 for none.</summary>
     public int DetailPopupIndex { get; set; } = -1;
 
-    /// <summary>The chapter of a stage of the main quest.</summary>
+    /// <summary>Returns the chapter to which a stage of the main quest belongs.</summary>
     public static int ChapterOf(int stageId) => stageId / StagesPerChapterId;
 
-    /// <summary>The way back to the sub-screen and the stage as they are now. A sub-screen adds its own with <c>with</c>.</summary>
+    /// <summary>
+    /// Returns the parameters for coming back to the present sub-screen and stage. A sub-screen adds its own values using <c>with</c>.
+    /// </summary>
     public QuestMainPresenterElementsModel WayBack() =>
         new()
         {
@@ -90,11 +100,11 @@ public sealed partial class QuestRootModel : TeamSelection
 
     // Events -------------------------------------------------------------------------------------------------------
 
-    /// <summary>The event that is played.</summary>
+    /// <summary>The data of the event to which the quest belongs; null for other quests.</summary>
     public EventDataModel? EventDataModel { get; set; }
     public int EventPattern { get; set; }
 
-    /// <summary>The way back to the event's sub-screen as it is now, with all that the event's data remembers.</summary>
+    /// <summary>Returns the parameters for coming back to the event's present sub-screen, including the event's data.</summary>
     public QuestEventPresenterElementsModel WayBackToEvent() =>
         new()
         {
@@ -111,7 +121,7 @@ public sealed partial class QuestRootModel : TeamSelection
             EventDataModel = EventDataModel,
         };
 
-    /// <summary>-1 while no box gacha runs.</summary>
+    /// <summary>The id of the running box gacha; -1 for none.</summary>
     public int BoxGachaQuestId { get; set; } = -1;
     public BoxGachaEventExecEntity? BoxGachaResultEntity { get; set; }
 }

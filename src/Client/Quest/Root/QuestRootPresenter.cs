@@ -3,8 +3,8 @@ namespace VEM.Quest;
 public sealed class QuestRootScope : ScreenScope<QuestRootModel, QuestRootView, QuestRootPresenter>;
 
 /// <summary>
-/// The quest scene. It takes over what the way in says, hosts the sub-screens of all quests and of the team that sets out on them,
-/// and answers the campaign button.
+/// The quest scene. It reads the parameters with which it was opened, hosts the sub-screens of all quests and their teams, and handles the
+/// campaign button.
 /// </summary>
 public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
     : RootPresenterBase<QuestRootModel, QuestRootView>(model, view)
@@ -32,7 +32,7 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
         await Host(model.Type, view.roots);
     }
 
-    /// <summary>Whether a sub-screen starts the right music by itself, which may be that of an event.</summary>
+    /// <summary>Returns whether a sub-screen starts its music itself, because it can be that of an event.</summary>
     static bool StartsMusic(QuestSubPresenterType type) =>
         type is QuestSubPresenterType.TeamTop or QuestSubPresenterType.WorldRaidEventBossSelect || EventPlaces.IsTop(type);
 

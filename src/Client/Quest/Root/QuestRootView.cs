@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The place of the quest scene's sub-screens, with the guide and the campaign button that they share.</summary>
+/// <summary>The parent of the quest scene's sub-screens, with the guide and the campaign button that they share.</summary>
 [FromTemplate]
 public sealed class QuestRootView : HostView
 {
@@ -10,13 +10,13 @@ public sealed class QuestRootView : HostView
 
     public GuideView Guide => guide;
 
-    /// <summary>On the camp's top, the logo stands beside her.</summary>
+    /// <summary>Moves the guide aside for the logo on the camp's top, and back for all other sub-screens.</summary>
     public void PlaceGuide(QuestSubPresenterType type) =>
         guide.Place.AnchoredPosition = new Vector2(type == QuestSubPresenterType.Camp ? 150 : 0, 0);
 
     public Observable<Unit> OnClickCampaign => campaignBtn.OnClick;
 
-    /// <summary>Whether the pointer is over the campaign button.</summary>
+    /// <summary>Raised with whether the pointer is over the campaign button.</summary>
     public Observable<bool> OnHoverCampaign => campaignBtn.OnEnter.Select(_ => true).Merge(campaignBtn.OnExit.Select(_ => false));
 
     public void UpdateUseCampaignBtn(bool isShown)

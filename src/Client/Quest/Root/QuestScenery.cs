@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The picture behind a part of the quest scene: that of a kind of screen, or one of its own.</summary>
+/// <summary>The background of a part of the quest scene: the usual one of its type, or a picture of its own.</summary>
 public sealed record QuestScenery(BackGroundType Type, string? Path = null)
 {
     public static QuestScenery Usual => new(BackGroundType.Quest);

@@ -1,6 +1,8 @@
 namespace VEM.Quest;
 
-/// <summary>Patrols and practices on the sortie screen: the day's count or stamina pays, and the arrows stay within the quest.</summary>
+/// <summary>
+/// Patrols and practices on the sortie screen. A run costs one of the daily count, or stamina. The arrows stay within the quest.
+/// </summary>
 [QuestFamily(QuestCategory.Search)]
 public sealed class SearchFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {

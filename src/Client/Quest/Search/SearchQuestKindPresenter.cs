@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A list within one kind of patrol or practice. The kind's daily count stands above it, and can be recovered.</summary>
+/// <summary>A list within one kind of patrol or practice. Above it is the kind's daily count, which can be recovered.</summary>
 public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListView view, QuestRootModel root, QuestRootView rootView)
     : SearchQuestListPresenter(model, view, root, rootView)
 {
@@ -11,7 +11,8 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
     {
         bool isFresh = Scene.SearchQuestRepository is null;
         SearchQuestListRepository list = Scene.SearchQuestRepository ?? await FetchList();
-        // Who comes from a battle or a link and finds no more runs is shown the other kinds. A used up bonus still leaves runs.
+        // A player who arrives from a battle or a link and has no runs left sees the list of kinds. With only the bonus used up, there are
+        // still runs.
         if (Scene.SelectedSearchKind is not { is_unlock: > 0, quest_list: [_, ..] } kind || (isFresh && IsUsedUp(kind)))
         {
             Scene.SetSubPresenterType(QuestSubPresenterType.SearchQuestTopList);
@@ -27,7 +28,7 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
 
     protected abstract Task ShowKind();
 
-    /// <param name="plateId">The kind or the quest whose plate stands above the rows.</param>
+    /// <param name="plateId">The id of the kind or the quest whose plate is above the rows.</param>
     protected async Task ShowRows(int plateId, QuestSubListModel rows, ListView.eItemType rowKind, int number)
     {
         await ShowSurroundings(Kind.quest_type);

@@ -1,6 +1,8 @@
 namespace VEM.Quest;
 
-/// <summary>What the three lists of patrols and practices share. The scene's model says which of the two families they show.</summary>
+/// <summary>
+/// What the three lists of patrols and practices have in common. The scene's model determines which of the two they show.
+/// </summary>
 public abstract class SearchQuestListPresenter(QuestListModel model, QuestListView view, QuestRootModel root, QuestRootView rootView)
     : PresenterBase<QuestListModel, QuestListView>(model, view)
 {
@@ -8,14 +10,14 @@ public abstract class SearchQuestListPresenter(QuestListModel model, QuestListVi
     protected bool IsPatrol => root.RootQuestType == QuestType.Patrol;
     protected TextType Title => IsPatrol ? TextType.SEARCH_QUEST : TextType.PRACTICE_QUEST;
 
-    /// <summary>Where the back button leads within the scene.</summary>
+    /// <summary>The sub-screen to which the back button leads, unless it leaves the scene.</summary>
     protected abstract QuestSubPresenterType BackTarget { get; }
 
     protected async Task<SearchQuestListRepository> FetchList() =>
         root.SearchQuestRepository = await Fetch<SearchQuestListRepository>(root.SearchListEndpoint);
 
-    /// <summary>Sets up all that stands round the rows.</summary>
-    /// <param name="kind">Of which the guide speaks; 0 for the whole family.</param>
+    /// <summary>Prepares everything around the rows: campaigns, guide, header, footer, background and music.</summary>
+    /// <param name="kind">The kind that the guide explains; 0 for patrols or practices in general.</param>
     protected async Task ShowSurroundings(int kind)
     {
         QuestTopResultEntity top = await KnownQuestTop();

@@ -1,22 +1,22 @@
 namespace VEM.Quest;
 
-/// <summary>The pictures of the kinds of patrol and practice, and of the attributes' quests.</summary>
+/// <summary>The paths of the pictures for the kinds of patrol and practice, and for the attributes' quests.</summary>
 public static class SearchQuestPlates
 {
     const int QuestsPerKind = 100;
 
     static readonly string[] attributes = ["flame", "water", "thunder", "light", "darkness"];
 
-    /// <param name="id">Of a kind or of a quest.</param>
-    /// <returns>Null for an unknown one.</returns>
+    /// <param name="id">The id of a kind or a quest.</param>
+    /// <returns>Null for an unknown id.</returns>
     public static string? PathOf(int id)
     {
         string? name = id > (int)SearchQuestType.PracticeSkip ? Attribute("upper limit", id % QuestsPerKind) : NameOf((SearchQuestType)id);
         return name is null ? null : $"Assets/Sprites/Quest/btn_quest_plate_{name}.png";
     }
 
-    /// <summary>The small picture in the all-skip.</summary>
-    /// <returns>Null for an unknown one.</returns>
+    /// <summary>Returns the path of the small picture that the daily skip shows.</summary>
+    /// <returns>Null for an unknown kind or quest.</returns>
     public static string? IconOf(SearchQuestType kind, int questNo)
     {
         string? name = kind == SearchQuestType.Limit ? Attribute("upper-limit", questNo) : NameOf(kind);

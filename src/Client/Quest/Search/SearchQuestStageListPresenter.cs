@@ -13,17 +13,20 @@ public sealed class SearchQuestStageListPresenter(QuestListModel model, QuestLis
 
     protected override async Task ShowKind()
     {
-        // A link may name the kind alone.
+        // A link can name only the kind. Then use its first quest.
         Scene.QuestId = Quests.GetItem(Scene.QuestId)!.GetIdValue();
         await ShowRows(HasSeveralQuests ? Scene.QuestId : Kind.quest_type, Stages, ListView.eItemType.NormalQuestItem, StageToShow());
         Scene.StageId = 0;
     }
 
-    /// <summary>Back from a stage the list stands at the end of the road, or at that stage once all are cleared; otherwise at its top.</summary>
+    /// <summary>
+    /// Returns the number of the stage to which the list scrolls. After a visit to a stage this is the highest open one, or the visited one
+    /// if all are cleared. Otherwise it is the top of the list.
+    /// </summary>
     int StageToShow()
     {
         int open = Stages.Rows.Count(stage => !stage.IsLocked);
-        // The top would show a beginner nothing but locks.
+        // At the top, a beginner would only see locked stages.
         if (Stages.Find(Scene.StageId) is not { } chosen)
             return open == 1 ? 1 : Stages.ListItems.Count;
         return Stages.Rows.All(stage => stage.Condition > 0) ? chosen.ItemNo : open;

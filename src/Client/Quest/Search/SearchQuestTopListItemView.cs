@@ -1,6 +1,8 @@
 namespace VEM.Quest;
 
-/// <summary>The plate of a kind with its daily count, of the all-skip with its status, or of a quest with its cleared stages.</summary>
+/// <summary>
+/// The row of a kind with its daily count, of the daily skip with its status, or of a quest with the number of its cleared stages.
+/// </summary>
 [FromTemplate]
 public sealed class SearchQuestTopListItemView : ListItemViewBase<SearchQuestTopListItemModel>
 {

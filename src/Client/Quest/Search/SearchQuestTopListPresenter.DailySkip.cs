@@ -1,12 +1,15 @@
 namespace VEM.Quest;
 
-// The all-skip: its setting, the sisters who help it, the confirmation and the result.
+// The daily skip: its settings, the sisters who help with it, the confirmation and the result.
 public sealed partial class SearchQuestTopListPresenter
 {
     const int PatrolCategory = 2;
     const int PracticeCategory = 7;
 
-    /// <summary>The setting comes back after the sisters and after a cancelled confirmation, with fresh data and the same choice.</summary>
+    /// <summary>
+    /// Shows the settings until the player closes them or the skip runs. After a choice of sisters or a cancelled confirmation they open
+    /// again, with fresh data and the same choice.
+    /// </summary>
     async Task AttendDailySkip(DailySkipCheckListItemModel[] chosen)
     {
         while (true)
@@ -26,7 +29,7 @@ public sealed partial class SearchQuestTopListPresenter
 
     async Task<bool> ConfirmSkip(DailySkipCheckListItemModel[] chosen)
     {
-        // Only the list of quests tells what a stage costs.
+        // The cost of a stage is only in the list of quests.
         int stamina = Scene
             .SearchQuestRepository!.result.contents_list.SelectMany(kind => kind.quest_list)
             .SelectMany(quest => quest.stage_list)
@@ -35,7 +38,7 @@ public sealed partial class SearchQuestTopListPresenter
         return (await Ask<PopupDailySkipCheckPresenter>(new PopupDailySkipCheckModel(chosen, stamina))).BtnId == DialogButton.Yes;
     }
 
-    /// <summary>Back from a sister's detail or from the exchange.</summary>
+    /// <summary>Continues the daily skip when the player returns from a sister's details or from the exchange.</summary>
     async Task ResumeDailySkip()
     {
         DailySkipCheckListItemModel[] chosen = [.. Scene.QuestSkipDataList?.Cast<DailySkipCheckListItemModel>() ?? []];
@@ -50,7 +53,9 @@ public sealed partial class SearchQuestTopListPresenter
         return (await Fetch(ApiName.DailySkipData, request)).result;
     }
 
-    /// <summary>Saves those who are applied. Leaving for a sister ends the action.</summary>
+    /// <summary>
+    /// Lets the player choose sisters, and saves the choice. If the player leaves to visit a sister, the running action ends.
+    /// </summary>
     async Task SelectSisters(QuestDailySkipDataEntity data, DailySkipCheckListItemModel[] chosen)
     {
         var popup = new PopupDailySkipSisterSelectModel(data.sister_unit_list);

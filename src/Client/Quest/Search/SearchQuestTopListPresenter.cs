@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The kinds of patrol or practice, a plate for each and one for the all-skip.</summary>
+/// <summary>The list of the kinds of patrol or practice. The daily skip has a row too.</summary>
 [SubScreen(QuestSubPresenterType.SearchQuestTopList, QuestListView.Template)]
 public sealed partial class SearchQuestTopListPresenter(
     QuestListModel model,
@@ -13,7 +13,8 @@ public sealed partial class SearchQuestTopListPresenter(
 
     protected override async Task Setup()
     {
-        // A last skip comes here past the lists whose way back would have used these up.
+        // After the last possible skip the player returns here directly, without passing the lists that would have used up the skip
+        // history.
         Scene.ClearSkipHistory();
         SearchQuestListRepository list = await FetchList();
         await ShowSurroundings(kind: 0);

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The quests of one kind. A kind with a single quest goes straight on to its stages.</summary>
+/// <summary>The quests of one kind. If there is only one, its stages open instead.</summary>
 [SubScreen(QuestSubPresenterType.SearchQuestTypeList, QuestListView.Template)]
 public sealed class SearchQuestTypeListPresenter(QuestListModel model, QuestListView view, QuestRootModel root, QuestRootView rootView)
     : SearchQuestKindPresenter(model, view, root, rootView)

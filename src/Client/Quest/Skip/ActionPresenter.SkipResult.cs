@@ -3,7 +3,7 @@ namespace VEM.SceneManagement;
 // Skipping a stage, and showing the rewards over the present screen.
 public abstract partial class ActionPresenter
 {
-    /// <param name="teamId">Screens without a choice of teams use the first.</param>
+    /// <param name="teamId">The team that runs. Screens without a choice of teams use the first one.</param>
     protected async Task<BattleSkipResultEntity> FetchSkip(int stageId, int runs, int teamId = 1)
     {
         var request = new BattleSkipRequestEntity
@@ -38,7 +38,10 @@ public abstract partial class ActionPresenter
             TellOfBox(result.have_count_over);
         });
 
-    /// <summary>A strip shows all rewards, also those for which there was no room.</summary>
+    /// <summary>
+    /// Tells the player that some rewards went to the present box, because there was no room for them. The result shows them like the
+    /// others.
+    /// </summary>
     protected static void TellOfBox(int haveCountOver)
     {
         if (haveCountOver > 0)
@@ -56,7 +59,7 @@ public abstract partial class ActionPresenter
         while (await view.NextTouch(Alive) is { } reward)
         {
             PlaySe(Se.Select);
-            // These two would leave for another screen, and the player would miss the rest of the result.
+            // The details of characters and sisters are separate screens, so the player would miss the rest of the result.
             if (reward.Type is not (RewardType.Chara or RewardType.Sister))
                 await Attempt(() => OpenRewardDetail(reward));
         }

@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
-/// <summary>How many runs of a stage the player is about to skip: from one to all that can be paid, or else none.</summary>
-/// <param name="stageName">Shown where the screen behind does not say which stage is meant.</param>
+/// <summary>How many runs of a stage the player wants to skip: from one to as many as can be paid; 0 if not even one can be paid.</summary>
+/// <param name="stageName">The name of the stage, if the screen behind doesn't show it; otherwise "".</param>
 public sealed class PopupStageSkipModel(SkipPrice price, string stageName = "")
     : PopupModel(
         PopupController.TopLayer,
@@ -15,7 +15,9 @@ public sealed class PopupStageSkipModel(SkipPrice price, string stageName = "")
     public string StageName => stageName;
     public ReadOnlyReactiveProperty<int> UseNum => useNum;
 
-    /// <summary>What would be left. Where not one run can be paid it is that of one run, and so tells how much is missing.</summary>
+    /// <summary>
+    /// What remains after the skip. If the player can't pay for a single run, this is negative and shows how much is missing.
+    /// </summary>
     public int AfterNum => price.Held - Math.Max(1, useNum.Value) * price.PerRun;
 
     public bool CanStep(StepCountBtn step) => CountAfter(step) != useNum.Value;
@@ -81,7 +83,7 @@ public sealed class PopupStageSkipView : PopupViewBase
     }
 }
 
-/// <summary>Asks how many runs to skip, for every family of quests.</summary>
+/// <summary>Asks how many runs to skip, for all kinds of quests.</summary>
 public sealed class PopupStageSkipPresenter()
     : PopupPresenterBase<PopupStageSkipModel, PopupStageSkipView>("Assets/Prefabs/Popup/Quest/PopupStageSkip.prefab")
 {
@@ -89,7 +91,7 @@ public sealed class PopupStageSkipPresenter()
     {
         await view.UpdateView(model);
         Bind(model.UseNum, _ => view.UpdateCount(model));
-        // A held button goes on repeating at the end of the range.
+        // A held button keeps sending steps at the end of the range. `CanStep` filters them out.
         On(view.OnStep.Where(model.CanStep), model.Step, Se.Select);
     }
 }

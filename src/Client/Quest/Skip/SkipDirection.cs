@@ -1,26 +1,28 @@
 namespace VEM.Quest;
 
-/// <summary>The short film in which small figures dash through a skipped stage. Its sounds lie on its timeline, so they end with it.</summary>
+/// <summary>
+/// The short animation in which small figures run through the skipped stage. Its timeline plays the sounds, so they end with it.
+/// </summary>
 [FromTemplate]
 public sealed class SkipDirection : TimelinePlayer
 {
-    /// <summary>The place that is seen when that of the stage is unknown.</summary>
+    /// <summary>The scenery that is shown if the stage's own is unknown.</summary>
     SceneObject scenery = null!;
 
     SceneObject ground = null!;
 
-    /// <summary>The ground's, from the farthest.</summary>
+    /// <summary>The pictures of the ground, from the farthest layer to the nearest.</summary>
     Image[] layers = [];
 
-    /// <summary>They run behind the leader.</summary>
+    /// <summary>The figures that run behind the leader.</summary>
     SkipRunner[] friends = [];
 
-    /// <summary>The path of her figure who strikes.</summary>
+    /// <summary>The path of the leader's figure. The leader is the one who strikes.</summary>
     public string Leader { get; set; } = "";
 
     public void PlaySound(string cue) => GameUtility.PlaySe(cue);
 
-    /// <summary>Plays in the stage that is skipped, with friends from the team.</summary>
+    /// <summary>Shows the scenery of the skipped stage, and members of the player's team as friends.</summary>
     public void Show(SkipCast cast)
     {
         if (cast.Ground.Length == layers.Length)
@@ -38,14 +40,14 @@ public sealed class SkipDirection : TimelinePlayer
     }
 }
 
-/// <summary>One who runs through a skipped stage.</summary>
+/// <summary>A figure that runs through the skipped stage.</summary>
 [FromTemplate]
 public sealed class SkipRunner : Component
 {
-    /// <summary>One for each thing that she does.</summary>
+    /// <summary>The same figure once for each of its actions.</summary>
     SkeletonGraphic[] figures = [];
 
-    /// <param name="figure">Null for nobody.</param>
+    /// <param name="figure">The figure to show; null hides the runner.</param>
     public void Show(SkeletonData? figure)
     {
         Object.SetActive(figure is not null);
@@ -54,17 +56,17 @@ public sealed class SkipRunner : Component
     }
 }
 
-/// <summary>Where a skip has led, and who was there.</summary>
-/// <param name="Ground">The layers of the stage's ground, from the farthest; none when it is unknown.</param>
-/// <param name="Team">Small figures by their paths.</param>
+/// <summary>The scenery of the skipped stage, and the members of the team for the animation.</summary>
+/// <param name="Ground">The layers of the stage's scenery, from the farthest to the nearest; empty if it is unknown.</param>
+/// <param name="Team">The small figures of the members, by their paths.</param>
 public sealed record SkipCast(Sprite[] Ground, IReadOnlyDictionary<string, SkeletonData> Team)
 {
-    /// <summary>The leader, who may be of the team too, and two friends.</summary>
+    /// <summary>Two friends are needed, and one more member in case the leader is one of them.</summary>
     const int Most = 3;
 
     static readonly string[] layers = ["Far", "Middle", "Floor"];
 
-    /// <param name="owner">Keeps the pictures until it ends.</param>
+    /// <param name="owner">Keeps the pictures loaded until it is cancelled.</param>
     public static async Task<SkipCast> Load(BattleSkipResultEntity result, CancellationToken owner)
     {
         string folder = $"Assets/AssetBundles/Battle/BG{GameManager.Instance.QualityFolderName}/{result.bg_id}";

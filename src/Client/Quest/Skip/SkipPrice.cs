@@ -1,19 +1,19 @@
 namespace VEM.Quest;
 
-/// <summary>What pays for skipped runs, and how many of them the player can have.</summary>
-/// <param name="Limit">The most runs that one skip may take.</param>
+/// <summary>The price of skipped runs, and how many runs the player can have for it.</summary>
+/// <param name="Limit">The most runs in one skip.</param>
 public sealed record SkipPrice(string Name, int Held, int PerRun, int Limit)
 {
     public string Question { get; private init; } = $"{Name}を消費してクエストをスキップします ";
     public bool IsStamina { get; private init; }
 
-    /// <summary>The picture of the item that pays; "" for none.</summary>
+    /// <summary>The path of the picture of the item that is spent; "" for none.</summary>
     public string ItemPath { get; private init; } = "";
 
     public int MostRuns => Held < 1 || PerRun < 1 ? 0 : Math.Min(Held / PerRun, Limit);
 
-    /// <summary>A stage takes stamina if it has such a cost, else its ticket if it has one, else challenges.</summary>
-    /// <param name="itemText">What the ticket is called, where not "チケット".</param>
+    /// <summary>Returns the price for a stage: stamina if it costs any, otherwise its ticket if it has one, otherwise challenges.</summary>
+    /// <param name="itemText">The name of the ticket; "" for "チケット".</param>
     public static SkipPrice Of(QuestStageDetailResultEntity stage, StageDetailSkipData skip, int challengesLeft, string itemText = "")
     {
         if (stage.cost_stamina > 0)
@@ -29,11 +29,11 @@ public sealed record SkipPrice(string Name, int Held, int PerRun, int Limit)
         return new("挑戦回数", challengesLeft, PerRun: 1, skip.SkipLimit);
     }
 
-    /// <summary>A solo raid takes of the clears that are left today.</summary>
+    /// <summary>Returns the price in a solo raid: the clears that are left today.</summary>
     public static SkipPrice OfDailyClears(int left, int most) =>
         new("残りクリア可能回数", left, PerRun: 1, most) { Question = "選択したステージをスキップします" };
 
-    /// <summary>A camp stage takes one of its item for each run.</summary>
+    /// <summary>Returns the price in a camp: one of its item for each run.</summary>
     public static SkipPrice OfCampItem(int held, string illustId) =>
         new("残り挑戦可能回数", held, PerRun: 1, held) { Question = "本日クリア済みのためスキップしますか？", ItemPath = PathOf(illustId) };
 

@@ -1,15 +1,18 @@
 namespace VEM.Quest;
 
-/// <summary>What follows a skip, over the whole screen: a direction, the strip of rewards, and a new rank.</summary>
+/// <summary>Shows the result of a skip on the whole screen: an animation, the rewards, and a new rank.</summary>
 [FromTemplate]
 public sealed class StageSkipRewardView : Component
 {
     public const string TemplatePath = "Assets/Prefabs/Popup/Quest/StageSkipRoot.prefab";
 
-    /// <summary>The first tap only shows the hint, so that a stray one cuts nothing short.</summary>
+    /// <summary>How many taps end the animation early. The first one only shows a hint, so that nobody ends it by accident.</summary>
     const int TapsToSkip = 2;
 
-    /// <summary>The names of their templates. With whole paths all of them would be loaded, not only the one that is played.</summary>
+    /// <summary>
+    /// The names of the animations' templates. If they were whole paths, all animations would be loaded with this view, not only the one
+    /// that is played.
+    /// </summary>
     [FromTemplate]
     string[] directions = [];
 
@@ -26,7 +29,7 @@ public sealed class StageSkipRewardView : Component
 
     public string ChooseDirection() => $"Assets/Prefabs/Popup/Quest/Skip/{directions[Random.Shared.Next(directions.Length)]}.prefab";
 
-    /// <summary>Ends with the direction, or when the player has cut it short.</summary>
+    /// <summary>Plays an animation. Completes at its end, or when the player ends it early.</summary>
     public async Task PlayDirection(Template template, SkipCast cast)
     {
         var direction = template.Instantiate<SkipDirection>(directRoot);
@@ -46,8 +49,8 @@ public sealed class StageSkipRewardView : Component
         }
     }
 
-    /// <summary>Ends when the last icon has come.</summary>
-    /// <param name="exp">Null hides its plate.</param>
+    /// <summary>Shows the rewards. Completes when the last icon has appeared.</summary>
+    /// <param name="exp">The experience that was gained; null hides its plate.</param>
     public async Task ShowRewards(BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops, int? exp)
     {
         rewardGetRoot.SetActive(true);
@@ -58,7 +61,7 @@ public sealed class StageSkipRewardView : Component
         closeHint.SetActive(true);
     }
 
-    /// <returns>The reward that the player touches next; null for a touch beside them.</returns>
+    /// <returns>The next reward that the player taps; null for a tap beside the rewards.</returns>
     public Task<RewardDetail?> NextTouch(CancellationToken stop) =>
         Observable
             .Merge(strip.OnClick.Select(RewardDetail? (reward) => reward), rewardGetBg.OnClick.Select(RewardDetail? (_) => null))

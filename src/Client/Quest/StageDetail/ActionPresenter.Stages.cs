@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-// What all kinds of quests show and ask about a stage.
+// Requests and popups about stages that all kinds of quests use.
 public abstract partial class ActionPresenter
 {
     /// <summary>Fetches the kinds of quests with their campaigns, and remembers the unlocks that the answer reports.</summary>

@@ -2,7 +2,9 @@ using static VEM.Things.PopupQuestDetailListItemModel;
 
 namespace VEM.Quest;
 
-/// <summary>A stage's enemies, conditions and rewards. The id of every row is its position: an item and a piece of equipment may share their own.</summary>
+/// <summary>
+/// A stage's enemies, conditions and rewards. Each row's id is its position, because an item and a piece of equipment can have the same id.
+/// </summary>
 public sealed class PopupStageDetailModel(QuestStageDetailResultEntity detail, ePopupStageDetailTab firstTab = ePopupStageDetailTab.Enemy)
     : ReadingPopupModel
 {

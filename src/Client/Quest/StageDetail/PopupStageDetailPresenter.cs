@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Tells all about a stage on four tabs; a touch of an enemy or a reward opens its detail.</summary>
+/// <summary>Shows everything about a stage on four tabs. Tapping an enemy or a reward opens its details.</summary>
 public sealed class PopupStageDetailPresenter()
     : PopupPresenterBase<PopupStageDetailModel, PopupStageDetailView>("Assets/Prefabs/Popup/Quest/PopupStageDetail.prefab")
 {

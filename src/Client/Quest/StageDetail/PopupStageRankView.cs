@@ -1,6 +1,8 @@
 namespace VEM.Quest;
 
-/// <summary>What each clear rank asks for, from the highest down to the first that asks nothing.</summary>
+/// <summary>
+/// The conditions of the clear ranks, from the highest rank down. The list ends before the first rank without conditions.
+/// </summary>
 [FromTemplate]
 public sealed class PopupStageRankView : Component
 {
@@ -8,7 +10,7 @@ public sealed class PopupStageRankView : Component
     Image[] conditionMark = [];
     VEMTextLabel[] conditionText = [];
 
-    /// <summary>By rank, from <see cref="lowestRank"/> on.</summary>
+    /// <summary>The marks of the ranks, from <see cref="lowestRank"/> up.</summary>
     [FromTemplate]
     Sprite[] marks = [];
 

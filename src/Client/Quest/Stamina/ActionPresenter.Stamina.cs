@@ -3,9 +3,9 @@ namespace VEM.SceneManagement;
 // Refilling stamina, from any screen and from a battle's result.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>
+    /// <summary>Lets the player refill stamina. Completes when the last of its popups has closed.</summary>
     /// <param name="goToShop">Opens the shop that sells stones.</param>
-    /// <param name="itemId">The item that the player has chosen already, if any.</param>
+    /// <param name="itemId">The item that the player has already chosen; 0 for none.</param>
     protected async Task PopupStaminaView(Func<Task> goToShop, int itemId = 0)
     {
         var ways = new PopupStaminaModel(PopupLayer.Second, autoHide: false);

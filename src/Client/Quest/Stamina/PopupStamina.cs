@@ -21,7 +21,7 @@ public sealed class PopupStaminaModel(PopupLayer layer, bool autoHide) : PopupRe
         StoneCostData = new StaminaRecoveryStoneCostDataModel(result.stone_cost_data);
     }
 
-    /// <summary>The chosen way, or else the first.</summary>
+    /// <summary>Returns the way that the player has chosen, or else the first one.</summary>
     public IStaminaMaterialModel? GetSelectedMaterial() => Materials.GetItem(SelectItemId) as IStaminaMaterialModel;
 }
 

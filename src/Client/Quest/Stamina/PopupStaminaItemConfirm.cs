@@ -1,11 +1,11 @@
 namespace VEM.Quest;
 
-/// <summary>Refilling stamina with items.</summary>
+/// <summary>The choice of how many items to use to refill stamina.</summary>
 public sealed class PopupStaminaItemConfirmModel(PopupLayer layer, bool autoHide) : StaminaConfirmModel(layer, autoHide)
 {
     readonly ReactiveProperty<int> afterHaveCount = new();
 
-    /// <summary>The items that are left.</summary>
+    /// <summary>The number of items that will be left.</summary>
     public ReadOnlyReactiveProperty<int> AfterHaveCount => afterHaveCount;
 
     public void InjectData(IStaminaMaterialModel material, int stamina)
@@ -40,7 +40,7 @@ public sealed class PopupStaminaItemConfirmView : StaminaConfirmView
     public void UpdateHave(int before, int after) => ShowAfter(haveAfterValueText, before, after);
 }
 
-/// <summary>Asks how many items are to refill stamina.</summary>
+/// <summary>Asks how many items to use to refill stamina.</summary>
 public sealed class PopupStaminaItemConfirmPresenter()
     : StaminaConfirmPresenter<PopupStaminaItemConfirmView>("Assets/Prefabs/Popup/Common/PopupDialogCheckUse.prefab")
 {

@@ -1,12 +1,12 @@
 namespace VEM.Quest;
 
-/// <summary>A list of prices that rise from purchase to purchase.</summary>
+/// <summary>A list of prices that rise with the number of purchases.</summary>
 public sealed class PopupStaminaRecoveryStoneCostListModel(PopupLayer layer, bool autoHide)
     : PopupModel(layer, PopupButtons.Cross, autoHide)
 {
     public ListModel ListModel { get; } = new(CustomeEventType.Click);
 
-    /// <summary>Empty texts keep those of the template.</summary>
+    /// <summary>The popup's texts. For an empty one, the text of the template stays.</summary>
     public string TitleText { get; private set; } = "";
     public string BodyText { get; private set; } = "";
     public string ContentTitle { get; private set; } = "";
@@ -17,7 +17,7 @@ public sealed class PopupStaminaRecoveryStoneCostListModel(PopupLayer layer, boo
 
     public void SetIsAttention(bool value) => IsAttention = value;
 
-    /// <summary>Makes one row for each price.</summary>
+    /// <summary>Makes one row for each price, with the range of purchases to which it applies.</summary>
     public void InjectData(IStaminaRecoveryStoneCostDataModel data)
     {
         var rows = new List<IListItemModel>();
@@ -66,7 +66,7 @@ public sealed class PopupStaminaRecoveryStoneCostListView : PopupViewBase
     }
 }
 
-/// <summary>Shows what each further purchase costs.</summary>
+/// <summary>Shows the price of each further purchase.</summary>
 public sealed class PopupStaminaRecoveryStoneCostListPresenter()
     : PopupPresenterBase<PopupStaminaRecoveryStoneCostListModel, PopupStaminaRecoveryStoneCostListView>(
         "Assets/Prefabs/Popup/Common/PopupStaminaRecoveryStoneCostListView.prefab"

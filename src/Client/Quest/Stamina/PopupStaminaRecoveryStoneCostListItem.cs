@@ -1,9 +1,9 @@
 namespace VEM.Quest;
 
-/// <summary>One price.</summary>
+/// <summary>A row with one price.</summary>
 /// <param name="stoneCost">The price.</param>
-/// <param name="costCount">The purchases that it holds for.</param>
-/// <param name="isLine">Whether a line parts it from the next row.</param>
+/// <param name="costCount">The numbers of the purchases to which the price applies.</param>
+/// <param name="isLine">Whether there is a line between this row and the next one.</param>
 public sealed class PopupStaminaRecoveryStoneCostListItemModel(string stoneCost, string costCount, bool isLine) : PlainListItemModel(0)
 {
     public string StoneCost => stoneCost;

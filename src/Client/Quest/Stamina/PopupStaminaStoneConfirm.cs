@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Refilling stamina with stones, the free ones first.</summary>
+/// <summary>The choice of how often to refill stamina with stones. Free stones are spent first.</summary>
 public sealed class PopupStaminaStoneConfirmModel(PopupLayer layer, bool autoHide) : StaminaConfirmModel(layer, autoHide)
 {
     readonly ReactiveProperty<int> afterPaidStoneCount = new();
@@ -29,7 +29,7 @@ public sealed class PopupStaminaStoneConfirmModel(PopupLayer layer, bool autoHid
         SetSelectCountValue(1);
     }
 
-    /// <summary>The price of the last of the chosen refills.</summary>
+    /// <summary>Returns the price of the last of the chosen refills.</summary>
     public int GetSelectCost() => StaminaStoneCostData.PriceOf(Material.RecoveryCount + GetSelectCount())?.CostCount ?? 0;
 
     protected override int Calculate(int count)
@@ -48,7 +48,7 @@ public sealed class PopupStaminaStoneConfirmModel(PopupLayer layer, bool autoHid
 [FromTemplate]
 public sealed class PopupStaminaStoneConfirmView : StaminaConfirmView
 {
-    /// <summary>The price of the chosen refill.</summary>
+    /// <summary>The price of the last of the chosen refills.</summary>
     VEMTextLabel costCountText = null!;
 
     VEMTextLabel beforePaidStone = null!;
@@ -57,7 +57,7 @@ public sealed class PopupStaminaStoneConfirmView : StaminaConfirmView
     VEMTextLabel afterFreeStone = null!;
     ButtonWrapper infoButton = null!;
 
-    /// <summary>Asks for the list of prices.</summary>
+    /// <summary>Raised by the button that opens the list of prices.</summary>
     public Observable<Unit> OnClickInfoButton => infoButton.OnClick;
 
     public override async Task UpdateView(IModel model)
@@ -76,7 +76,7 @@ public sealed class PopupStaminaStoneConfirmView : StaminaConfirmView
     public void UpdateFreeStone(int before, int after) => ShowAfter(afterFreeStone, before, after);
 }
 
-/// <summary>Asks how often stones are to refill stamina.</summary>
+/// <summary>Asks how often to refill stamina with stones.</summary>
 public sealed class PopupStaminaStoneConfirmPresenter()
     : StaminaConfirmPresenter<PopupStaminaStoneConfirmView>("Assets/Prefabs/Popup/Common/PopupDialogCheckUseJewel.prefab")
 {

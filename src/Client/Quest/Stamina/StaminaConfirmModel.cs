@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>How often the player refills stamina in one way, and what that leaves.</summary>
+/// <summary>The choice of how often to refill stamina in one way, and what it leads to.</summary>
 public abstract class StaminaConfirmModel(PopupLayer layer, bool autoHide) : PopupModel(layer, PopupButtons.CrossNoYes, autoHide)
 {
     public enum ButtonType
@@ -15,7 +15,7 @@ public abstract class StaminaConfirmModel(PopupLayer layer, bool autoHide) : Pop
 
     public IStaminaMaterialModel Material { get; protected set; } = null!;
 
-    /// <summary>The stamina before.</summary>
+    /// <summary>The stamina before the refills.</summary>
     public int StaminaCount { get; protected set; }
     public int SelectCountMax { get; protected set; }
     public ReadOnlyReactiveProperty<int> SelectCount => selectCount;
@@ -29,8 +29,8 @@ public abstract class StaminaConfirmModel(PopupLayer layer, bool autoHide) : Pop
         afterStaminaCount.Value = StaminaCount + Calculate(value);
     }
 
-    /// <summary>Works out what so many refills leave.</summary>
-    /// <returns>The stamina that they bring.</returns>
+    /// <summary>Calculates what is left after a number of refills.</summary>
+    /// <returns>The stamina that they add.</returns>
     protected abstract int Calculate(int count);
 
     public void CalcUse(int delta)

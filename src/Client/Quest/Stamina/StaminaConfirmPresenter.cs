@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Ties the count of refills to its model.</summary>
+/// <summary>Connects the view of a refill's confirmation with its model.</summary>
 public abstract class StaminaConfirmPresenter<TView>(string layout) : PopupPresenterBase<StaminaConfirmModel, TView>(layout)
     where TView : StaminaConfirmView
 {
@@ -13,7 +13,7 @@ public abstract class StaminaConfirmPresenter<TView>(string layout) : PopupPrese
         Bind(confirm);
     }
 
-    /// <summary>Ties the rest of the view.</summary>
+    /// <summary>Connects the parts of the view that only the subclass knows.</summary>
     protected abstract void Bind(TView confirm);
 
     static void Step(StaminaConfirmModel count, StepCountBtn button)

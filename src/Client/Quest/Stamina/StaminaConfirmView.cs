@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Chooses how often stamina is refilled.</summary>
+/// <summary>The view in which the player chooses how often to refill stamina.</summary>
 [FromTemplate]
 public abstract class StaminaConfirmView : PopupViewBase
 {
@@ -15,10 +15,10 @@ public abstract class StaminaConfirmView : PopupViewBase
 
     public SKColor ValueColorDefault { get; set; }
 
-    /// <summary>For values that go down.</summary>
+    /// <summary>The colour of values that go down.</summary>
     public SKColor ValueColorSub { get; set; }
 
-    /// <summary>For values that go up.</summary>
+    /// <summary>The colour of values that go up.</summary>
     public SKColor ValueColorAdd { get; set; }
 
     public Observable<StepCountBtn> OnClickStep => stepCountView.OnClickBtn;

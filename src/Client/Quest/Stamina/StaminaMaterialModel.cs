@@ -17,20 +17,20 @@ public interface IStaminaMaterialModel
     int Rarity { get; }
     int HasCount { get; }
 
-    /// <summary>What one refill takes, and brings.</summary>
+    /// <summary>How many items one refill costs. <see cref="EffValue"/> is the stamina that it adds.</summary>
     int CostCount { get; }
     int EffValue { get; }
 
-    /// <summary>How many refills the player may choose now.</summary>
+    /// <summary>The greatest number of refills that the player can choose now.</summary>
     int SelectLimit { get; }
 
-    /// <summary>Refills that are still allowed; -1 for no limit.</summary>
+    /// <summary>How many more refills are allowed; -1 for no limit.</summary>
     int RemainRecoveryCount { get; }
 
-    /// <summary>Refills made already: prices count from here.</summary>
+    /// <summary>How many refills were already made. The price of the next one depends on it.</summary>
     int RecoveryCount { get; }
 
-    /// <summary>The player has all the stamina that refills may give.</summary>
+    /// <summary>Whether the stamina is already as high as refills can make it.</summary>
     bool IsStaminaRecoveryMax { get; }
     string GetThumbPath();
 }
@@ -52,7 +52,7 @@ public sealed class StaminaMaterialModel(HomeStaminaMaterial value, bool isStami
 
     public string EffectText => $"スタミナが {EffValue} 回復します。必要数: {CostCount} 個";
 
-    /// <summary>Too few stones still lead on: to the shop.</summary>
+    /// <summary>Whether this way can be chosen. Stones can be chosen even if there are too few: then the shop is offered.</summary>
     public bool CanChoose => !IsStaminaRecoveryMax && (StaminaRecoveryType != IStaminaMaterialModel.RecoveryType.Item || SelectLimit != 0);
 
     public IStaminaMaterialModel.RecoveryType StaminaRecoveryType => (IStaminaMaterialModel.RecoveryType)value.stamina_recovery_type;

@@ -1,14 +1,14 @@
 namespace VEM.Quest;
 
-/// <summary>What each of several purchases costs, when every one can cost more than the last.</summary>
+/// <summary>The prices of several purchases, each of which can cost more than the one before.</summary>
 public interface IStaminaRecoveryStoneCostDataModel
 {
-    /// <summary>The most purchases at once; -1 for no limit.</summary>
+    /// <summary>The greatest number of purchases at once; -1 for no limit.</summary>
     int RecoveryCountLimit { get; }
     IReadOnlyList<StaminaStoneCostDetailDataModel> DetailList { get; }
 }
 
-/// <param name="RecoveryCount">Which purchase it is the price of, from 1.</param>
+/// <param name="RecoveryCount">The number of the purchase that has this price, from 1.</param>
 public sealed record StaminaStoneCostDetailDataModel(int RecoveryCount, int CostCount, int EffValue);
 
 public sealed class StaminaRecoveryStoneCostDataModel : IStaminaRecoveryStoneCostDataModel
@@ -38,7 +38,7 @@ public sealed class StaminaRecoveryStoneCostDataModel : IStaminaRecoveryStoneCos
 
 public static class StoneCosts
 {
-    /// <summary>The price of a purchase. The last one holds for all that follow.</summary>
+    /// <summary>Returns the price of a purchase. The last price in the list also applies to all further purchases.</summary>
     public static StaminaStoneCostDetailDataModel? PriceOf(this IStaminaRecoveryStoneCostDataModel costs, int number) =>
         number < costs.DetailList.Count
             ? costs.DetailList.FirstOrDefault(detail => detail.RecoveryCount == number)

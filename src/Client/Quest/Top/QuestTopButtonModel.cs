@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>What the button of one family of quests shows.</summary>
+/// <summary>The data for the button of one kind of quest.</summary>
 public sealed class QuestTopButtonModel(QuestType family, QuestContentEntity content)
 {
     const int Running = 1;
@@ -11,7 +11,7 @@ public sealed class QuestTopButtonModel(QuestType family, QuestContentEntity con
     public QuestType Family => family;
     public QuestContentEntity Content => content;
 
-    /// <summary>The family has opened, and the player has yet to see its lock break.</summary>
+    /// <summary>Whether the kind of quest was unlocked, but the player hasn't seen the unlock animation yet.</summary>
     public bool IsFirstUnlock { get; set; }
 
     public bool IsUnlocked => content.is_unlock == 1 && !IsFirstUnlock;
@@ -19,7 +19,7 @@ public sealed class QuestTopButtonModel(QuestType family, QuestContentEntity con
     public bool Badged => content.is_batch == 1;
     public IReadOnlyList<string> CampaignTexts => IsUnlocked ? [.. content.campaign_list.Select(each => each.name).Distinct()] : [];
 
-    /// <summary>Empty without a period.</summary>
+    /// <summary>The text for the end of the event's period; "" for none.</summary>
     public string DateText => Events?.end_date_text ?? "";
     public bool IsProgress => Events?.event_status == Running;
 

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The button of one family of quests, with its lock, its campaigns and its period.</summary>
+/// <summary>The button of one kind of quest, with its lock, its campaigns and its period.</summary>
 [FromTemplate]
 public sealed class QuestTopButtonView : Component
 {
@@ -9,14 +9,14 @@ public sealed class QuestTopButtonView : Component
     SceneObject dateRoot = null!;
     Image limitHead = null!;
 
-    /// <summary>While the event runs, and while only its rewards can be taken.</summary>
+    /// <summary>The pictures above the period: while the event runs, and while only its rewards can be collected.</summary>
     [FromTemplate]
     Sprite[] limitHeadSprites = [];
 
     VEMTextLabel dateTitleText = null!;
     VEMTextLabel dateDetailText = null!;
 
-    /// <summary>The chains and the lock; played, they burst.</summary>
+    /// <summary>The chains and the lock. Playing it breaks them.</summary>
     TimelinePlayer locked = null!;
 
     VEMTextLabel unlockConditionText = null!;
@@ -38,7 +38,7 @@ public sealed class QuestTopButtonView : Component
         dateDetailText.SetText(model.DateText);
     }
 
-    /// <summary>Breaks the lock; the task ends when nothing is left of it.</summary>
+    /// <summary>Plays the unlock animation. Completes at its end.</summary>
     public Task UnlockAnim()
     {
         unlockConditionText.SetText("");

@@ -1,11 +1,11 @@
 namespace VEM.Quest;
 
-/// <summary>The quest scene's first sub-screen: the guide, and a button for each family of quests.</summary>
+/// <summary>The quest scene's first sub-screen: the guide, and a button for each kind of quest.</summary>
 [SubScreen(QuestSubPresenterType.Top, "Assets/Prefabs/View/Quest/QuestTopView.prefab")]
 public sealed class QuestTopPresenter(QuestTopModel model, QuestTopView view, QuestRootModel root, QuestRootView rootView)
     : PresenterBase<QuestTopModel, QuestTopView>(model, view)
 {
-    /// <summary>The player's eyes get this long to come back from the last popup before a lock breaks.</summary>
+    /// <summary>The delay between the last popup and the unlock animation, so that the player looks at the screen again.</summary>
     const int FramesBeforeUnlock = 10;
 
     public override bool IsTopPresenter() => true;
@@ -37,7 +37,7 @@ public sealed class QuestTopPresenter(QuestTopModel model, QuestTopView view, Qu
     {
         await ShowSubTutorial(SubTutorialSceneType.QuestTop);
         rootView.Guide.Speak();
-        // The player needn't wait for it.
+        // Don't wait for the animation, so that the player can already go on.
         BreakLocks([.. model.QuestBtns.Where(button => button.IsFirstUnlock)]).Forget();
     }
 

@@ -1,8 +1,8 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// The families of quests whose locks the player has yet to see break. The server tells an unlock once, to whoever asks first,
-/// and after a battle that is a list of stages. So it is kept here, across screens and runs, until the quest top has shown it.
+/// The kinds of quests whose unlock animation hasn't been shown yet. The server reports each unlock only once, often to another screen, so
+/// they are saved until the quest top has shown them.
 /// </summary>
 public static class UnseenUnlocks
 {

@@ -1,6 +1,9 @@
 namespace VEM.Quest;
 
-/// <summary>All towers on the sortie screen. Those with ranks are free and show the score; the others take a challenge, and their own teams.</summary>
+/// <summary>
+/// All towers on the sortie screen. Those with ranks cost nothing and show the score. The others cost a challenge, and have teams of their
+/// own.
+/// </summary>
 [QuestFamily(QuestCategory.Finis)]
 [QuestFamily(QuestCategory.FinisEvent)]
 public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
@@ -18,7 +21,7 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
     public override bool CountsRentals => !IsExtra;
     protected override QuestSubPresenterType BackTarget => QuestSubPresenterType.Finis;
 
-    /// <summary>The towers with teams of their own number them differently.</summary>
+    /// <summary>Towers with their own teams also have their own team numbers.</summary>
     protected override SaveManager.Key SavedTeamKey => Tower.HasRanks() ? base.SavedTeamKey : SaveManager.Key.TowerSelectTeamId;
     protected override ApiName StageEndpoint => IsExtra ? ApiName.ExtraFinisStageDetail : ApiName.FinisStageDetail;
 
@@ -26,7 +29,10 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
 
     public override Task Enter() => Task.WhenAll(PlayMusic(), QuestScenery.Tower.Show());
 
-    /// <summary>The extra tower's music is known with its floors, which the sortie screen fetches by itself.</summary>
+    /// <summary>
+    /// Plays the tower's music. The extra tower's is named in the list of its floors. On the sortie screen, <see cref="HasArrows"/> fetches
+    /// that list and starts the music.
+    /// </summary>
     async Task PlayMusic()
     {
         if (!IsExtra)
@@ -60,7 +66,7 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
             On(panel.Score.OnClickReward, reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
     }
 
-    /// <summary>After a battle this screen can come before the floors.</summary>
+    /// <summary>Shows new rewards here too: after a battle, this screen can open before the list of floors.</summary>
     public override async Task AfterOpen(ISortie sortie)
     {
         if (TowerRewards.TakeNew(list) is { } rewards)

@@ -1,10 +1,10 @@
 namespace VEM.Quest;
 
-/// <summary>Asks for a tower's floors.</summary>
+/// <summary>Fetches the lists of the towers' floors.</summary>
 sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
 {
-    /// <param name="questId">Of the extra tower.</param>
-    /// <returns>Null after a refusal, and for an extra tower whose run is over.</returns>
+    /// <param name="questId">The quest id of the extra tower; other towers don't need it.</param>
+    /// <returns>Null if the server refuses, or if the extra tower's event is over.</returns>
     public async Task<FinisQuestStageListResultEntity?> Ask(eFinisGateType tower, int questId) =>
         (
             await (
@@ -17,7 +17,10 @@ sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
             )
         )?.result;
 
-    /// <summary>An answer tells some things only once, so the last one serves. An attribute tower's tells none, and counts the challenges.</summary>
+    /// <summary>
+    /// Returns the last answer if there is one, because the server reports some things only once. Attribute towers are always fetched
+    /// again.
+    /// </summary>
     public async Task<FinisQuestStageListResultEntity> Known(eFinisGateType tower, int questId)
     {
         ApiName list = tower == eFinisGateType.Extra ? ApiName.ExtraFinisStageList : ApiName.FinisStageList;
@@ -28,7 +31,7 @@ sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
 
     async Task<FinisQuestStageListRepository?> AskExtra(int questId)
     {
-        // Never the list that is kept: the run may have ended since.
+        // Always fetch the list of events: the extra tower may have ended since the last answer.
         QuestEventDataEntity[] events = (await Fetch<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list;
         return events.Any(each => each.quest_type == (int)QuestEventType.ExtraFinis && each.quest_id == questId)
             ? await TryFetch(ApiName.ExtraFinisStageList, new ExtraFinisStageListRequestEntity { quest_id = questId })

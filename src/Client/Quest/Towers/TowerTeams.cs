@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>An attribute tower keeps teams of its own. The normal tower's endpoints mean the ordinary ones, and so serve the extra tower too.</summary>
+/// <summary>The teams for a tower. Attribute towers have their own; the normal and the extra tower use the ordinary ones.</summary>
 sealed class TowerTeams(ActionPresenter owner, eFinisGateType tower) : Teams(owner)
 {
     bool IsExtra => tower == eFinisGateType.Extra;
@@ -12,7 +12,7 @@ sealed class TowerTeams(ActionPresenter owner, eFinisGateType tower) : Teams(own
     public override async Task<TeamListRepository> List()
     {
         TeamListRepository list = await (tower.HasRanks() ? base.List() : Fetch<TeamListRepository>(ApiName.AttributeTowerTeamList, Own));
-        // There sisters are lent for nothing, which the ordinary answer can't know.
+        // In the extra tower sisters can be borrowed without limit. The answer for the ordinary teams doesn't say so.
         if (IsExtra)
             list.result.unlimited_sister_rental_flg = 1;
         return list;

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A stage that the all-skip will run, and how often.</summary>
+/// <summary>A stage that the daily skip is going to run, and how often.</summary>
 public sealed class DailySkipCheckListItemModel(DailySkipQuestDataEntity stage, int count) : PlainListItemModel(stage.stage_id)
 {
     public int StageId => stage.stage_id;
@@ -8,7 +8,7 @@ public sealed class DailySkipCheckListItemModel(DailySkipQuestDataEntity stage, 
     public int Count => count;
     public string? IconPath => SearchQuestPlates.IconOf((SearchQuestType)stage.quest_type, stage.quest_no);
 
-    /// <summary>Whether its quest has no better stage left to clear.</summary>
+    /// <summary>Whether the quest's last stage is cleared, so that there is no better one to skip.</summary>
     public bool IsLatestStage => stage.is_clear_final_stage > 0;
 }
 

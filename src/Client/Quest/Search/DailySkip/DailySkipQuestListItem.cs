@@ -1,19 +1,19 @@
 namespace VEM.Quest;
 
-/// <summary>A stage that the all-skip can run.</summary>
+/// <summary>A stage that the daily skip can run.</summary>
 public sealed class DailySkipQuestListItemModel(DailySkipQuestDataEntity stage, int challengeCount)
 {
     public DailySkipQuestDataEntity Stage => stage;
     public int ChallengeCount => challengeCount;
     public bool IsSelect { get; set; }
 
-    /// <summary>Whether it is one of the attributes' quests, of which the player chooses one.</summary>
+    /// <summary>Whether the stage belongs to one of the attributes' quests, of which the player chooses one.</summary>
     public bool IsAttribute => stage.quest_type == (int)SearchQuestType.Limit;
     public bool IsCleared => stage.clear_stage_count > 0;
     public bool CanRun => IsCleared && challengeCount > 0;
 }
 
-/// <summary>The card of a stage in the all-skip's setting.</summary>
+/// <summary>The card of a stage in the settings of the daily skip.</summary>
 [FromTemplate]
 public sealed class DailySkipQuestListItemView : Component
 {
@@ -27,7 +27,7 @@ public sealed class DailySkipQuestListItemView : Component
 
     DailySkipQuestListItemModel row = null!;
 
-    /// <summary>Only of an attribute with a cleared stage.</summary>
+    /// <summary>Raised when the card is tapped. This is only possible for an attribute's quest with a cleared stage.</summary>
     public Observable<DailySkipQuestListItemModel> OnClickIcon => customEvent.OnClick.Select(_ => row);
 
     public void UpdateView(DailySkipQuestListItemModel model)

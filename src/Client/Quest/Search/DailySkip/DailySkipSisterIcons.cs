@@ -2,7 +2,7 @@ namespace VEM.Quest;
 
 public static class DailySkipSisterIcons
 {
-    /// <summary>Fills the slots from the first on, and leaves the rest empty.</summary>
+    /// <summary>Shows sisters in the slots, from the first one on. The other slots stay empty.</summary>
     public static void ShowSisters(this CommonIconView[] slots, IEnumerable<DailySkipSisterListEntity> sisters)
     {
         foreach ((int place, CommonIconView slot) in slots.Index())

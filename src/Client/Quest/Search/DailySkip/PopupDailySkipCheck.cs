@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
-/// <param name="rows">They outlive the popup.</param>
-/// <param name="stamina">What they cost together.</param>
+/// <param name="rows">The stages that will be skipped. The caller still uses them after the popup has closed.</param>
+/// <param name="stamina">The stamina that they cost together.</param>
 public sealed class PopupDailySkipCheckModel(IReadOnlyList<DailySkipCheckListItemModel> rows, int stamina)
     : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
 {
@@ -30,7 +30,7 @@ public sealed class PopupDailySkipCheckView : PopupViewBase
     }
 }
 
-/// <summary>The last question before the all-skip runs.</summary>
+/// <summary>Asks for confirmation before the daily skip runs.</summary>
 public sealed class PopupDailySkipCheckPresenter()
     : PopupPresenterBase<PopupDailySkipCheckModel, PopupDailySkipCheckView>(
         "Assets/Prefabs/Popup/Quest/DailySkip/PopupDailySkipCheck.prefab"

@@ -1,12 +1,15 @@
 namespace VEM.Quest;
 
-/// <summary>What the all-skip is about to run: every quest with a cleared stage, and of the attributes' quests the chosen one.</summary>
+/// <summary>
+/// The settings of the daily skip. It runs one stage in each quest that has a cleared stage, but of the attributes' quests only in the
+/// chosen one.
+/// </summary>
 public sealed class PopupDailySkipSettingModel : PopupModel
 {
-    /// <summary>The answer that asks for the choice of sisters.</summary>
+    /// <summary>The answer with which the popup closes if the player wants to choose sisters.</summary>
     public const int SistersButton = 3;
 
-    /// <param name="carried">What was chosen when the popup was open last.</param>
+    /// <param name="carried">The stages that were chosen when the popup was open last.</param>
     public PopupDailySkipSettingModel(QuestDailySkipDataEntity data, IReadOnlyList<DailySkipCheckListItemModel> carried)
         : base(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: false)
     {

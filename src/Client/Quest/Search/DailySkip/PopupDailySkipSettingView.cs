@@ -8,13 +8,13 @@ public sealed class PopupDailySkipSettingView : PopupViewBase
     [FromTemplate]
     Template cardTemplate = null!;
 
-    // Of the quests that all run, and then of the attributes.
+    // Two objects each: the first for the quests that all run, the second for the attributes' quests.
     SceneObject[] groups = [];
 
     VEMTextLabel[] groupTitles = [];
     SceneObject[] cardRoots = [];
 
-    /// <summary>The count that the attributes share.</summary>
+    /// <summary>The number of runs, which is the same for all attributes.</summary>
     VEMTextLabel attributeCount = null!;
 
     CommonIconView[] sisterIcons = [];
@@ -49,7 +49,7 @@ public sealed class PopupDailySkipSettingView : PopupViewBase
         btns[DialogButton.Yes].UpdateInteractable(setting.CanAccept);
     }
 
-    /// <summary>A group without rows takes its room out of the window.</summary>
+    /// <summary>Shows a group of cards. An empty group is hidden, and the window shrinks by its height.</summary>
     void ShowGroup(int group, DailySkipQuestListItemModel[] rows)
     {
         groups[group].SetActive(rows.Length > 0);

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Which sisters help the all-skip.</summary>
+/// <summary>The choice of sisters who help with the daily skip.</summary>
 public sealed class PopupDailySkipSisterSelectModel(DailySkipSisterListEntity[] sisters)
     : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: false)
 {
@@ -11,10 +11,10 @@ public sealed class PopupDailySkipSisterSelectModel(DailySkipSisterListEntity[] 
 
     public IReadOnlyList<DailySkipSisterListEntity> ApplySisterList => [.. Rows.Where(row => row.IsApply).Select(row => row.Sister)];
 
-    /// <summary>She for whose detail or exchange the player has closed the popup.</summary>
+    /// <summary>The sister whose details or exchange the player wants to visit; null for none.</summary>
     public PopupDailySkipSisterSelectListItemModel? Visited { get; set; }
 
-    /// <returns>False for one more than may be applied.</returns>
+    /// <returns>False if the greatest number of sisters is already applied.</returns>
     public bool Toggle(PopupDailySkipSisterSelectListItemModel row)
     {
         if (!row.IsApply && ApplySisterList.Count >= ApplyMaxCount)
@@ -49,7 +49,9 @@ public sealed class PopupDailySkipSisterSelectView : PopupViewBase
     }
 }
 
-/// <summary>Applies sisters to the all-skip, and points the way to those who can't help yet.</summary>
+/// <summary>
+/// Lets the player apply sisters to the daily skip, and leads to the details or the exchange of those who can't help yet.
+/// </summary>
 public sealed class PopupDailySkipSisterSelectPresenter()
     : PopupPresenterBase<PopupDailySkipSisterSelectModel, PopupDailySkipSisterSelectView>(
         "Assets/Prefabs/Popup/Quest/DailySkip/PopupDailySkipSisterSelectView.prefab"

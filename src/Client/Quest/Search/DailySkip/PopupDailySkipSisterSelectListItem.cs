@@ -7,7 +7,9 @@ public enum DailySkipSisterSelectBtnType
     Shop = 2,
 }
 
-/// <summary>A sister who could help the all-skip, and what the player can do about her.</summary>
+/// <summary>
+/// A sister who can help with the daily skip, and whether the player can apply her, must improve her, or must get her first.
+/// </summary>
 public sealed class PopupDailySkipSisterSelectListItemModel(DailySkipSisterListEntity sister) : PlainListItemModel(sister.sister_unit_id)
 {
     public DailySkipSisterListEntity Sister => sister;

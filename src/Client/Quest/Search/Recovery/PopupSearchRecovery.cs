@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>How many items the player is about to spend on a kind's daily count.</summary>
+/// <summary>How many items the player wants to use to recover a daily count.</summary>
 public sealed class PopupSearchRecoveryModel(SearchQuestListContentsListEntity kind)
     : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: false)
 {
@@ -77,7 +77,7 @@ public sealed class PopupSearchRecoveryView : PopupViewBase
     }
 }
 
-/// <summary>Asks how much of a daily count to recover.</summary>
+/// <summary>Asks how many items to use to recover a daily count.</summary>
 public sealed class PopupSearchRecoveryPresenter()
     : PopupPresenterBase<PopupSearchRecoveryModel, PopupSearchRecoveryView>("Assets/Prefabs/Popup/Quest/PopupSearchRecovery.prefab")
 {

@@ -1,11 +1,11 @@
 namespace VEM.Quest;
 
-/// <summary>Lets a cloud drift to the left, and brings it back from the right.</summary>
+/// <summary>Moves a cloud to the left. Once it is out of sight, it comes back from the right.</summary>
 public sealed class FinisCloudScroll : Component
 {
     const float HalfWay = 900;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed in units per second.</summary>
     public float ScrollSpeed { get; set; } = 12;
 
     protected override void Update()

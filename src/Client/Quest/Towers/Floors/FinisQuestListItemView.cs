@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>One storey of a tower: its number, who waits there, its stamp and its field effects.</summary>
+/// <summary>The row of a tower's floor: its number, its enemy, the mark for its best result, and its field effects.</summary>
 [FromTemplate]
 public sealed class FinisQuestListItemView : ListItemViewBase<FinisQuestSubListItemModel>
 {
@@ -11,7 +11,7 @@ public sealed class FinisQuestListItemView : ListItemViewBase<FinisQuestSubListI
     CanvasGroup enemyRoot = null!;
     Image rateIcon = null!;
 
-    /// <summary>It takes the enemy's place in a tower without ranks.</summary>
+    /// <summary>The mark of a cleared floor in a tower without ranks. It replaces the enemy.</summary>
     Image clearIcon = null!;
 
     SceneObject closeFloorRoot = null!;
@@ -26,7 +26,7 @@ public sealed class FinisQuestListItemView : ListItemViewBase<FinisQuestSubListI
     public SKColor Glow { get; set; }
     public SKColor ExtraGlow { get; set; }
 
-    /// <summary>Of the enemy behind a lock.</summary>
+    /// <summary>The tint of the enemy on a locked floor.</summary>
     public SKColor Shadow { get; set; }
 
     public Observable<FinisQuestStageListEntity> OnClickDetailBtn => infoButton.OnClick.Select(_ => Model!.Floor);

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>One tower's floors, highest first, and the one at which the player stands.</summary>
+/// <summary>The floors of a tower, from the highest down, and the one that the player is looking at.</summary>
 public sealed class FinisQuestListModel : ModelBase
 {
     const int WithUpperFloors = 2;
@@ -14,20 +14,22 @@ public sealed class FinisQuestListModel : ModelBase
     public eFinisGateType FinisGateType { get; private set; }
     public int CurrentFloorNum { get; set; }
 
-    /// <summary>The upper floors are open, and the player has yet to see it happen.</summary>
+    /// <summary>Whether the upper floors were released, but the player hasn't seen the animation for it yet.</summary>
     public bool UpperFloorOpenEvent { get; set; }
 
     public int TowerTopNum => floors.Length;
 
-    /// <summary>Upper floors lie in the clouds until their release is shown.</summary>
+    /// <summary>The highest floor below the clouds, which hide the upper floors until the player has seen their release.</summary>
     public int CloudLine => UpperFloorOpenEvent ? floors.Count(floor => !FinisQuestSubListItemModel.IsUpper(floor)) : TowerTopNum;
 
     public FinisQuestStageListEntity Current => Floor(CurrentFloorNum);
 
-    /// <summary>The floor that is open and not cleared, or else the highest.</summary>
+    /// <summary>The number of the floor that is open and not cleared, or else of the highest floor.</summary>
     public int ChallengeFloor => (floors.FirstOrDefault(floor => floor is { is_unlock: > 0, is_clear: 0 }) ?? floors[0]).stage_no;
 
-    /// <summary>In an attribute tower only the challenge floor can be fought; from the others the button leads there.</summary>
+    /// <summary>
+    /// Whether the start button only leads to <see cref="ChallengeFloor"/>, because no other floor of an attribute tower can be fought.
+    /// </summary>
     public bool StartLeadsAway => !FinisGateType.HasRanks() && CurrentFloorNum != ChallengeFloor;
 
     public bool CanPressStart => FinisGateType.HasRanks() ? Current.is_unlock > 0 : StartLeadsAway || Current.is_clear == 0;
@@ -38,7 +40,7 @@ public sealed class FinisQuestListModel : ModelBase
     public string ExtraLimit =>
         $"{Answer.event_period_data?.start_date.Split(' ')[0]}～{Answer.event_period_data?.end_date}まで".Replace('-', '/');
 
-    /// <summary>Who may climb an attribute tower.</summary>
+    /// <summary>The text that says which characters can fight in an attribute tower.</summary>
     public string Entrants => $"{UnitFilterChoices.Attributes[FinisGateType - eFinisGateType.Flame].Label}属性の仲間だけが出撃できます";
 
     public FinisQuestStageAchievedListEntity? NextReward =>
@@ -65,8 +67,11 @@ public sealed class FinisQuestListModel : ModelBase
         );
     }
 
-    /// <summary>Where the list opens: at the floor that was just fought, or above it after its first clear.</summary>
-    /// <param name="wasCleared">The stage was cleared before the player set out.</param>
+    /// <summary>
+    /// Returns the floor at which the list opens: the one that was just fought, or the highest open one after its first clear. If no floor
+    /// was fought and all are cleared, it is the lowest one with a better rank to earn.
+    /// </summary>
+    /// <param name="wasCleared">Whether the stage was already cleared before the last battle.</param>
     public int GetFirstFloor(int stageId, bool wasCleared)
     {
         int highest = (floors.FirstOrDefault(floor => floor.is_unlock > 0) ?? floors[^1]).stage_no;
@@ -79,7 +84,7 @@ public sealed class FinisQuestListModel : ModelBase
         return UpperFloorOpenEvent ? Math.Max(1, first - 1) : first;
     }
 
-    /// <summary>The lowest cleared floor that has a rank left to earn.</summary>
+    /// <summary>Returns the lowest cleared floor without the best rank; null for none.</summary>
     int? SearchUnacquiredFloor() =>
         FinisGateType.HasRanks() ? floors.LastOrDefault(floor => floor.highest_rank is not (0 or BestRank))?.stage_no : null;
 }

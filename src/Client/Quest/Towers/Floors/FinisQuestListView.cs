@@ -1,6 +1,8 @@
 namespace VEM.Quest;
 
-/// <summary>A tower from the ground to its roof, and beside it what the floor before the player's eyes gives.</summary>
+/// <summary>
+/// A tower from the ground to its roof, and beside it the score or the rewards of the floor that the player is looking at.
+/// </summary>
 [FromTemplate]
 public sealed class FinisQuestListView : SubViewBase
 {
@@ -31,7 +33,7 @@ public sealed class FinisQuestListView : SubViewBase
 
     public TowerClimb Climb => climb;
 
-    /// <summary>1 is up, -1 down.</summary>
+    /// <summary>Raised with 1 for up, and with -1 for down.</summary>
     public Observable<int> OnClickDirection => upButton.OnClick.Select(_ => 1).Merge(downButton.OnClick.Select(_ => -1));
     public Observable<Unit> OnClickStart => startButton.OnClick;
     public Observable<Unit> OnClickReward => nextRewardButton.OnClick;
@@ -51,7 +53,7 @@ public sealed class FinisQuestListView : SubViewBase
             icon.Initialize(CustomeEventType.Click);
     }
 
-    /// <returns>Ends when the sky is there.</returns>
+    /// <returns>Completes when the background is loaded.</returns>
     public Task Build(FinisQuestListModel tower)
     {
         warning.Object.SetActive(false);
@@ -118,7 +120,7 @@ public sealed class FinisQuestListView : SubViewBase
         startButton.UpdateInteractable(false);
     }
 
-    /// <summary>The warning stays, and takes every touch, until the tower is built anew.</summary>
+    /// <summary>Plays the warning. It stays and blocks all touches until <see cref="Build"/> is called again.</summary>
     public Task ShowWarning()
     {
         BattleSe.Play(SoundData.BattleSe.Warning);

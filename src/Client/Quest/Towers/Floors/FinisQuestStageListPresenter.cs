@@ -1,11 +1,11 @@
 namespace VEM.Quest;
 
-/// <summary>A tower's floors: the player climbs to one, looks at what it holds, and sets out for it.</summary>
+/// <summary>The floors of a tower. The player moves to one, reads about it, and goes on to the sortie screen.</summary>
 [SubScreen(QuestSubPresenterType.Finis, "Assets/Prefabs/View/Quest/Tower/FinisQuestListView.prefab")]
 public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, FinisQuestListView view, QuestRootModel root)
     : PresenterBase<FinisQuestListModel, FinisQuestListView>(model, view)
 {
-    /// <summary>What the sortie screen calls a cost in challenges.</summary>
+    /// <summary>The value of <see cref="QuestRootModel.ChallengeCostType"/> for a cost in challenges.</summary>
     const int ByChallenge = 1;
     const float WhiteSeconds = 1;
     const string OverText = "イベント期間が終了しました。";
@@ -14,7 +14,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     bool IsExtra => Tower == eFinisGateType.Extra;
     SubTutorialSceneType Pages => IsExtra ? SubTutorialSceneType.ExtraFinis : SubTutorialSceneType.FinisQuest;
 
-    /// <summary>The extra tower's, as this scene has asked for them last.</summary>
+    /// <summary>The last answer with the floors of the extra tower; null if there is none.</summary>
     static FinisQuestStageListResultEntity? KeptFloors =>
         (RepositoryClient.Get(ApiName.ExtraFinisStageList) as FinisQuestStageListRepository)?.result;
 
@@ -23,7 +23,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     protected override async Task Setup()
     {
         root.FinisTowerType = root.ChosenTower();
-        // A floor that was refused for that has led back here.
+        // If the server has refused a floor because the event is over, the player has already read this message.
         bool hasReadOfEnd = RepositoryClient.Envelope?.error_msg == OverText;
         await KnownQuestTop();
         bool isReleaseUnseen = IsExtra && KeptFloors is { is_release_strength_floor: > 0 };
@@ -35,7 +35,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
             root.SetSubPresenterType(WayOut);
             Abandon();
         }
-        // The server tells it once, perhaps to the sortie screen.
+        // The server reports the release only once, perhaps to the sortie screen, so keep it from the last answer.
         if (isReleaseUnseen)
             answer!.is_release_strength_floor = 1;
         TellScene(answer!);
@@ -44,7 +44,9 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
         await Task.WhenAll(root.EnterTowers(Tower.Title()), Towers.PlayMusic(answer!), view.Build(model));
     }
 
-    /// <summary>An attribute tower without challenges is shown only to those who have asked for it.</summary>
+    /// <summary>
+    /// Returns whether an attribute tower has no challenges left. It can still be viewed from the gates and from the sortie screen.
+    /// </summary>
     bool IsUsedUp(FinisQuestStageListResultEntity answer) =>
         !Tower.HasRanks()
         && answer.effective_count == 0

@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
-/// <summary>A floor as a row; its id is its number.</summary>
-/// <param name="isVeiled">An upper floor whose release has yet to be shown.</param>
+/// <summary>A floor as a row. Its id is its number.</summary>
+/// <param name="isVeiled">Whether this is an upper floor whose release hasn't been shown yet.</param>
 public sealed class FinisQuestSubListItemModel(FinisQuestStageListEntity floor, TowerLook look, bool isVeiled)
     : PlainListItemModel(floor.stage_no)
 {
@@ -15,7 +15,7 @@ public sealed class FinisQuestSubListItemModel(FinisQuestStageListEntity floor, 
     public bool IsUpperFloor => IsUpper(floor);
     public FinisQuestStageEnemyListEntity? EnemyEntity => floor.enemy_list?.FirstOrDefault(enemy => enemy.is_first_view > 0);
 
-    /// <summary>Which of the tower's marks it bears; 0 for none.</summary>
+    /// <summary>The number of the tower's mark for the best result on this floor; 0 for none.</summary>
     public int Stamp =>
         look.Tower.HasRanks() ? Math.Max(0, floor.highest_rank - Unranked)
         : floor.is_clear > 0 ? ClearStamp

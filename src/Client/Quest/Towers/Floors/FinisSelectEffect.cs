@@ -1,9 +1,9 @@
 namespace VEM.Quest;
 
-/// <summary>Lights a floor's row as it comes before the player's eyes. Only the row that is fully lit takes touches.</summary>
+/// <summary>Lights the row of the floor that the player is looking at. Only a row that is fully lit can be touched.</summary>
 public sealed class FinisSelectEffect : Component
 {
-    /// <summary>It is fully lit within so many units, and dark from twice as many.</summary>
+    /// <summary>The distance up to which a row is fully lit. At twice this distance it is dark.</summary>
     const float Near = 50;
 
     TowerClimb? climb;

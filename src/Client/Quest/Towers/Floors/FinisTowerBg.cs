@@ -1,16 +1,16 @@
 namespace VEM.Quest;
 
-/// <summary>What lies round a tower and moves with the climb: the pages of its sky, the clouds, the ground and the roof.</summary>
+/// <summary>The surroundings of a tower, which move with the climb: the sky, the clouds, the ground and the roof.</summary>
 public sealed class FinisTowerBg : Component
 {
     const float PageHeight = 720;
 
-    /// <summary>The clouds pass so many times as fast as the sky, and come round again after so many units.</summary>
+    /// <summary>How much faster the clouds move than the sky. They come back after <see cref="CloudRound"/> units.</summary>
     const float CloudSpeed = 1.2f;
     const float CloudRound = 1100;
     const float ShootingStarFrom = 0.7f;
 
-    /// <summary>So many floors away, a part of the tower is out of sight.</summary>
+    /// <summary>The number of floors from which a part of the tower is out of sight.</summary>
     const float Sight = 3.6f;
 
     int pageCount = 1;
@@ -18,7 +18,7 @@ public sealed class FinisTowerBg : Component
     int cloudLine;
     TowerClimb? climb;
 
-    /// <summary>One for each page, from the ground up.</summary>
+    /// <summary>The pictures of the sky, from the ground up.</summary>
     [FromTemplate]
     SpriteView[] pages = [];
 
@@ -28,7 +28,9 @@ public sealed class FinisTowerBg : Component
     [FromTemplate]
     SceneObject[] clouds = [];
 
-    /// <summary>Has the clouds' colours by height as its one state, and another for the extra tower.</summary>
+    /// <summary>
+    /// The animators for the clouds' colours at each height. They have one state for the extra tower, and one for all others.
+    /// </summary>
     [FromTemplate]
     Animator[] cloudColors = [];
 
@@ -50,11 +52,11 @@ public sealed class FinisTowerBg : Component
     [FromTemplate]
     SceneObject topCloud = null!;
 
-    /// <summary>Hides the upper floors until they are released.</summary>
+    /// <summary>Hides the upper floors until the player has seen their release.</summary>
     [FromTemplate]
     SceneObject veil = null!;
 
-    /// <summary>A picture that is missing leaves a gap, and keeps nobody out.</summary>
+    /// <summary>Prepares the tower's background and loads its pictures. Missing ones are left out.</summary>
     public Task Initialize(TowerClimb followed, FinisQuestListModel tower)
     {
         TowerLook look = tower.Look;
@@ -71,7 +73,7 @@ public sealed class FinisTowerBg : Component
         ]);
     }
 
-    /// <summary>The pages are large, and are given back while the tower is not seen.</summary>
+    /// <summary>Releases the pictures, which are large, while the tower isn't shown.</summary>
     public void Release()
     {
         foreach (SpriteView picture in pages.Append(groundImage).Append(roofImage))

@@ -1,15 +1,18 @@
 namespace VEM.Quest;
 
-/// <summary>Moves a list of floors, by the player's hand or by itself, and always lets it come to rest on one.</summary>
+/// <summary>Scrolls the list of floors, by the player's finger or by itself, and always lets it stop at a floor.</summary>
 [FromTemplate]
 public sealed class TowerClimb : Component
 {
-    /// <summary>From one floor to the next.</summary>
+    /// <summary>The distance from one floor to the next.</summary>
     public const float Pitch = 205;
     const float StepSeconds = 0.5f;
     const float SnapSeconds = 0.1f;
 
-    /// <summary>The tower must have been slower than <see cref="RestSpeed"/> floors a second for so long: a wheel comes in bursts.</summary>
+    /// <summary>
+    /// How long the list must be slower than <see cref="RestSpeed"/> (in floors per second) to count as stopped. A mouse wheel scrolls with
+    /// short pauses.
+    /// </summary>
     const float RestSeconds = 0.2f;
     const float RestSpeed = 0.9f;
 
@@ -29,17 +32,17 @@ public sealed class TowerClimb : Component
     public bool IsMoving { get; private set; }
     public IEnumerable<FinisQuestListItemView> Rows => floors.GetItemViews().Cast<FinisQuestListItemView>();
 
-    /// <summary>The floor before the player's eyes, with a fraction between two.</summary>
+    /// <summary>The number of the floor that the player is looking at, with a fraction if the list is between two floors.</summary>
     public float Height
     {
         get => 1 + Scroll.VerticalPosition * (top - 1);
         private set => Scroll.VerticalPosition = top > 1 ? (value - 1) / (top - 1) : 1;
     }
 
-    /// <summary>From 0 on the ground to 1 at the top.</summary>
+    /// <summary>The height as a share, from 0 on the ground to 1 at the top.</summary>
     public float Share => Math.Clamp((Height - 1) / Math.Max(1, top - 1), 0, 1);
 
-    /// <param name="rows">Highest first.</param>
+    /// <param name="rows">The floors, highest first.</param>
     public void Show(IListModel rows, int floor)
     {
         top = rows.ListItems.Count;

@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
-/// <summary>Where a tower's pictures lie.</summary>
-/// <param name="Name">The extra tower's folder; empty for the others.</param>
+/// <summary>The paths of a tower's pictures.</summary>
+/// <param name="Name">The name of the extra tower's folder; "" for the other towers.</param>
 public sealed record TowerLook(eFinisGateType Tower, string Name)
 {
     const string Skies = "Assets/AssetBundles/Quest/FinisBg/";
@@ -19,7 +19,7 @@ public sealed record TowerLook(eFinisGateType Tower, string Name)
     public string Ground => $"{Folder}tower_ground_{(int)Tower}.png";
     public string Roof => $"{Folder}tower_roof_{(int)Tower}.png";
 
-    /// <summary>The sky, from the ground up.</summary>
+    /// <summary>The pictures of the sky, from the ground up.</summary>
     public string[] Pages =>
         [
             .. Enumerable

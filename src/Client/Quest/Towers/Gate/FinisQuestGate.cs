@@ -2,13 +2,13 @@ namespace VEM.Quest;
 
 public sealed class FinisQuestGateModel : ModelBase
 {
-    /// <summary>In the order of the gates.</summary>
+    /// <summary>The towers, in the order of their gates.</summary>
     public FinisTowerListEntity[] Towers { get; private set; } = [];
 
     public void InjectData(FinisTowerListRepository repository) => Towers = repository.result.tower_list;
 }
 
-/// <summary>The gates of the towers; each leads to its floors.</summary>
+/// <summary>The gates of the towers. Each leads to the tower's floors.</summary>
 [SubScreen(QuestSubPresenterType.FinisGate, "Assets/Prefabs/View/Quest/Tower/FinisQuestGateSelectView.prefab")]
 public sealed class FinisQuestGatePresenter(FinisQuestGateModel model, FinisQuestGateSelectView view, QuestRootModel root)
     : PresenterBase<FinisQuestGateModel, FinisQuestGateSelectView>(model, view)

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A tower's gate. It swings open under the pointer; the cover of a locked one takes every touch.</summary>
+/// <summary>A tower's gate, which opens while the pointer is over it. The cover of a locked gate blocks all touches.</summary>
 [FromTemplate]
 public sealed class FinisQuestGateRootView : Component
 {

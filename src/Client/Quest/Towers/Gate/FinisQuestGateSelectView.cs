@@ -3,7 +3,7 @@ namespace VEM.Quest;
 [FromTemplate]
 public sealed class FinisQuestGateSelectView : SubViewBase
 {
-    /// <summary>The normal tower's, then one for each attribute.</summary>
+    /// <summary>The gate of the normal tower, and then one for each attribute.</summary>
     FinisQuestGateRootView[] gateViews = [];
 
     public Observable<eFinisGateType> OnClickGateBtn =>

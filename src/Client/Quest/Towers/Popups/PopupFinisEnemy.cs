@@ -13,7 +13,7 @@ public sealed class PopupFinisEnemyView : ScrollingPopupView
     }
 }
 
-/// <summary>A floor's enemies; a touch of one opens its detail.</summary>
+/// <summary>Lists a floor's enemies. Tapping one opens its details.</summary>
 public sealed class PopupFinisEnemyPresenter()
     : PopupPresenterBase<PopupFinisEnemyDetailModel, PopupFinisEnemyView>("Assets/Prefabs/Popup/Quest/Tower/PopupFinisEnemy.prefab")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The question whether stones are to give a tower's challenges back. Free stones go first.</summary>
+/// <summary>The question whether to recover a tower's challenges with stones. Free stones are spent first.</summary>
 public sealed class PopupFinisRecoveryModel : PopupQuestionModel
 {
     public int NeedJewel { get; init; }
@@ -23,7 +23,7 @@ public sealed class PopupFinisRecoveryView : PopupViewBase
 
     VEMTextLabel mainText = null!;
 
-    /// <summary>Paid stones, free stones and challenges, each before and after.</summary>
+    /// <summary>The values of paid stones, free stones and challenges, each before and after.</summary>
     VEMTextLabel[] figures = [];
 
     public override Task UpdateView(IModel model)

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A tower's tracks, as the popup of reward tracks shows them.</summary>
+/// <summary>Prepares a tower's reward tracks for the popup that shows such tracks.</summary>
 static class TowerRewards
 {
     static readonly RewardTrackWording wording = new("累計　獲得一覧", "累計スコア", "必要スコア") { IsSlanted = true };
@@ -8,7 +8,10 @@ static class TowerRewards
     public static PopupRewardTrackModel All(FinisQuestStageRewardAchievedEntity[]? tracks) =>
         PopupRewardTrackModel.List(wording, Score(tracks), [.. Steps(tracks).Select(RewardStep.Of)]);
 
-    /// <summary>The steps that an answer gives for the total score. It tells them once, to whichever screen asks first.</summary>
+    /// <summary>
+    /// Returns the new rewards for the total score, and removes them from the answer so that they are shown only once. The server reports
+    /// them only to the first screen that asks.
+    /// </summary>
     /// <returns>Null if there are none.</returns>
     public static PopupRewardTrackModel? TakeNew(FinisQuestStageListResultEntity floors)
     {

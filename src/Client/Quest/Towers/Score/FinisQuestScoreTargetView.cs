@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The score that a rank asks for, and what it gives.</summary>
+/// <summary>The score that a rank requires, and its reward.</summary>
 [FromTemplate]
 public sealed class FinisQuestScoreTargetView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>What the sortie screen shows of a floor with ranks.</summary>
+/// <summary>The sortie screen's panel for a floor with ranks.</summary>
 [FromTemplate]
 public sealed class TowerSortiePanel : Component
 {
