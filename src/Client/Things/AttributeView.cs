@@ -1,12 +1,12 @@
 namespace VEM.Things;
 
-/// <summary>The mark of an attribute, or of a piece of equipment's kind.</summary>
+/// <summary>The icon of an attribute, or the icons for a piece of equipment's part and type.</summary>
 [FromTemplate]
 public sealed class AttributeView : Component
 {
     Image icon = null!;
 
-    /// <summary>By attribute; the first is never shown.</summary>
+    /// <summary>The icons, by attribute or by equipment part. Element 0 is never shown.</summary>
     [FromTemplate]
     Sprite[] srcs = [];
 
@@ -21,8 +21,8 @@ public sealed class AttributeView : Component
         Object.SetActive(attribute > 0 && Show(icon, srcs, attribute));
     }
 
-    /// <param name="attribute">The part on which it is worn; 1 has no mark of its own.</param>
-    /// <param name="attribute2">Its kind; none below 1.</param>
+    /// <param name="attribute">The equipment part. Part 1, the weapon, has no icon of its own.</param>
+    /// <param name="attribute2">The equipment type. There is no icon for values below 1.</param>
     public void UpdateEquipAttribute(int attribute, int attribute2)
     {
         Object.SetActive(attribute > 0);
@@ -32,7 +32,7 @@ public sealed class AttributeView : Component
         icon2?.Object.SetActive(attribute2 >= 1 && Show(icon2, src2s, attribute2));
     }
 
-    /// <returns>Whether there is a picture for the value.</returns>
+    /// <returns>Whether there is an icon for the value.</returns>
     static bool Show(Image image, Sprite[] sprites, int value)
     {
         if (value >= sprites.Length)

@@ -1,6 +1,8 @@
 namespace VEM.Things;
 
-/// <summary>One thing as a screen shows it. Its setters return the model, so that calls chain.</summary>
+/// <summary>
+/// An item, a character or a piece of equipment as a screen shows it. The setters return the model, so that calls can be chained.
+/// </summary>
 public interface IItemModel : IDisposable
 {
     ReadOnlyReactiveProperty<int> Id { get; }
@@ -25,7 +27,7 @@ public interface IItemModel : IDisposable
     string GetDetailValue();
     int GetTypeValue();
 
-    /// <summary>The path of the icon's picture.</summary>
+    /// <summary>Returns the path of the icon's picture.</summary>
     string GetPath();
     string GetRewardPath();
     string GetPathValue();
@@ -44,7 +46,7 @@ public interface IItemModel : IDisposable
     IItemModel SetAttrTypeValue(int type);
     IItemModel SetRoleValue(int role);
 
-    /// <summary>Whether a character shows its second uniform.</summary>
+    /// <summary>Sets whether a character is shown in her second uniform.</summary>
     IItemModel SetTransformed(bool trans);
     IItemModel SetGroupItemCostCount(int cost);
 }

@@ -1,6 +1,6 @@
 namespace VEM.Things;
 
-/// <summary>How many there are of a thing, and how many the player holds.</summary>
+/// <summary>The count of a thing, such as a reward or a cost, and the amount that the player holds.</summary>
 public interface IOwnModel
 {
     ReadOnlyReactiveProperty<int> HaveCount { get; }
@@ -10,7 +10,7 @@ public interface IOwnModel
     string GetStringCountAndMax();
     int GetCountValue();
 
-    /// <summary>The count in figures; "" for none.</summary>
+    /// <summary>Returns the count as text; "" for 0.</summary>
     string GetCountText();
     int GetHaveCount();
 

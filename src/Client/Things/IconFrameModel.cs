@@ -27,10 +27,10 @@ public sealed class IconFrameModel : ModelBase, IIconFrameModel, IListItemModel
     public string UnlockConditionText { get; private set; } = "";
     public bool IsHave { get; private set; }
 
-    /// <summary>Whether it stands for no frame.</summary>
+    /// <summary>Whether this entry stands for "no frame".</summary>
     public bool IsUnset { get; private set; }
 
-    /// <summary>The frame that a player uses. An empty id is no frame.</summary>
+    /// <summary>Creates the model of the frame that a player uses. An empty id means no frame.</summary>
     public static IconFrameModel Worn(string illustId, int isSkeleton = 0) =>
         new()
         {

@@ -4,9 +4,9 @@ partial class ItemModel
 {
     const string Sprites = "Assets/AssetBundles/Sprites/";
 
-    /// <summary>The path of an icon's picture, for things that have no model.</summary>
-    /// <param name="type">An <see cref="ItemType"/>; anything else is a large item.</param>
-    /// <param name="thumbSize">An <see cref="ItemThumbType"/>; anything but S is large.</param>
+    /// <summary>Returns the path of an icon's picture, for things that have no model.</summary>
+    /// <param name="type">An <see cref="ItemType"/>. Any other value is treated as a large item.</param>
+    /// <param name="thumbSize">An <see cref="ItemThumbType"/>. Anything but S is large.</param>
     /// <param name="sufType">Which of a character's pictures: "1" or "2".</param>
     /// <param name="sufUniform">Which of a character's uniforms: "1" or "2".</param>
     public static string GetPath(string? illstId, int type, int thumbSize, string sufType, string sufUniform)
@@ -20,7 +20,7 @@ partial class ItemModel
         };
     }
 
-    /// <summary>The folder of a kind's icons.</summary>
+    /// <summary>Returns the folder that contains the icons of a type.</summary>
     public static string GetPrefix(int type, int thumbSize)
     {
         string size = thumbSize == (int)ItemThumbType.S ? "S" : "L";
@@ -37,6 +37,6 @@ partial class ItemModel
 
     public string GetRewardPath() => GetPath();
 
-    /// <summary>The portrait of an enemy, which has no uniforms; null for anything but a character.</summary>
+    /// <summary>Returns the path of an enemy's portrait, which has no uniforms; null if the model isn't a character.</summary>
     public string? GetEnemyPath() => type.Value == (int)ItemType.Chara ? $"{GetPrefix(type.Value, ThumbType)}{path.Value}.png" : null;
 }

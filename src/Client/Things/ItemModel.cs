@@ -1,9 +1,6 @@
 namespace VEM.Things;
 
-/// <summary>
-/// One thing that the player can receive, spend or hold: an item, a character, a piece of equipment or a sister. Whoever creates it fills
-/// it.
-/// </summary>
+/// <summary>One thing that the player can receive, spend or hold: an item, a character, a piece of equipment or a sister.</summary>
 public sealed partial class ItemModel : IItemModel, IOwnModel
 {
     readonly ReactiveProperty<int> id = new(0);
@@ -34,7 +31,7 @@ public sealed partial class ItemModel : IItemModel, IOwnModel
     public ReadOnlyReactiveProperty<int> Count => count;
     public ReadOnlyReactiveProperty<int> Max => max;
 
-    /// <summary>Above 0 for an item that holds others.</summary>
+    /// <summary>Above 0 for an item that contains others.</summary>
     public ReadOnlyReactiveProperty<int> IsGroupItem => isGroupItem;
     public int ThumbType { get; private set; } = (int)ItemThumbType.L;
 
@@ -112,7 +109,7 @@ public sealed partial class ItemModel : IItemModel, IOwnModel
         return this;
     }
 
-    /// <summary>Copies what another model shows, as a large icon. Attribute, role and the amount held stay unchanged.</summary>
+    /// <summary>Copies another model, as a large icon. Attribute, role and the amount held stay unchanged.</summary>
     public void Copy(ItemModel item)
     {
         SetIdValue(item.GetIdValue());
@@ -126,6 +123,6 @@ public sealed partial class ItemModel : IItemModel, IOwnModel
         SetDetailValue(item.GetDetailValue());
     }
 
-    /// <summary>Ends what follows its picture and its counts.</summary>
+    /// <summary>Ends the subscriptions to the picture and the counts.</summary>
     public void Dispose() => Disposable.Dispose(path, count, max, isGroupItem);
 }

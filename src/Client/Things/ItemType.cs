@@ -1,6 +1,6 @@
 namespace VEM.Things;
 
-/// <summary>What kind of thing a player receives, spends or holds. The server uses the same numbers.</summary>
+/// <summary>The kinds of things that a player receives, spends or holds. The server uses the same numbers.</summary>
 public enum ItemType
 {
     None = 0,

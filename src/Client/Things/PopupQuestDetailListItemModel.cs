@@ -1,7 +1,7 @@
 namespace VEM.Things;
 
 /// <summary>An icon in the lists of a stage's enemies and rewards, and in the warehouse.</summary>
-/// <param name="picture">The picture's file name, without its ending.</param>
+/// <param name="picture">The picture's file name, without its extension.</param>
 public sealed class PopupQuestDetailListItemModel(int id, ItemType iconType, string picture) : PlainListItemModel(id)
 {
     /// <summary>What the number under the icon means.</summary>
@@ -15,7 +15,7 @@ public sealed class PopupQuestDetailListItemModel(int id, ItemType iconType, str
     /// <summary>The kind of thing that the icon shows.</summary>
     public ItemType TabType => iconType;
 
-    /// <summary>Shown where the list has room for it.</summary>
+    /// <summary>The name, for lists that have room for it.</summary>
     public string Name { get; init; } = "";
     public int Rarity { get; init; }
     public int Attribute { get; init; }
@@ -27,19 +27,19 @@ public sealed class PopupQuestDetailListItemModel(int id, ItemType iconType, str
     public int EquipType { get; init; }
     public bool IsBoss { get; init; }
 
-    /// <summary>The clear rank that a reward asks for.</summary>
+    /// <summary>The clear rank that is needed for the reward.</summary>
     public int ConditionRank { get; init; }
     public bool IsRecieve { get; init; }
     public int BottomCount { get; init; }
     public eCountType BottomCountType { get; init; }
 
-    /// <summary>Whether it is an item that holds others.</summary>
+    /// <summary>Whether the icon shows an item that contains others.</summary>
     public bool IsGroupItem { get; init; }
 
-    /// <summary>For an item that expires; "" for others.</summary>
+    /// <summary>The time until the item expires; "" if it doesn't.</summary>
     public string RemainingTime { get; init; } = "";
 
-    /// <summary>The path of the icon's picture.</summary>
+    /// <summary>Returns the path of the icon's picture.</summary>
     public string GetPath() =>
         iconType is ItemType.Item or ItemType.Chara or ItemType.Equip
             ? $"{ItemModel.GetPrefix((int)iconType, (int)ItemThumbType.L)}{picture}.png"

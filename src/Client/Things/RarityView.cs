@@ -10,7 +10,7 @@ public sealed class RarityView : Component
 
     Image[] renders = [];
 
-    /// <param name="isForceActive">Whether the row shows without a filled star too.</param>
+    /// <param name="isForceActive">Whether to show the row even if no star is filled.</param>
     public void UpdateRarity(int rarity, int maxRarity, bool isForceActive)
     {
         Object.SetActive(rarity >= 1 || isForceActive);

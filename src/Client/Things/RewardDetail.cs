@@ -1,7 +1,7 @@
 namespace VEM.Things;
 
 /// <summary>A reward as the client shows it, read from any of the server's records.</summary>
-/// <param name="Id">It is unique only within a type: an item and a piece of equipment can have the same id.</param>
+/// <param name="Id">The reward's id. It is unique only within a type: an item and a piece of equipment can have the same id.</param>
 public sealed record RewardDetail(RewardType Type, int Id)
 {
     public int Count { get; init; }
@@ -13,19 +13,21 @@ public sealed record RewardDetail(RewardType Type, int Id)
     public int AttrType { get; init; }
     public int Role { get; init; }
 
-    /// <summary>A character is shown in her combat costume.</summary>
+    /// <summary>Whether a character is shown in her combat costume.</summary>
     public bool IsTransformed { get; init; }
 
-    /// <summary>An item that holds others.</summary>
+    /// <summary>Whether the reward is an item that contains others.</summary>
     public bool IsGroupItem { get; init; }
 
-    /// <summary>The time at which it expires; "" for a thing that doesn't.</summary>
+    /// <summary>The time at which the reward expires; "" if it doesn't.</summary>
     public string UsingPeriod { get; init; } = "";
 
     /// <summary>The details of a piece of equipment, if the record has any.</summary>
     public DetailEquipDataEntity? EquipData { get; init; }
 
-    /// <summary>Reads any record of the server that has a <c>reward_type</c> and a <c>reward_id</c>, and any present.</summary>
+    /// <summary>
+    /// Converts any record of the server that has a <c>reward_type</c> and a <c>reward_id</c>, any present, or an <see cref="ItemModel"/>.
+    /// </summary>
     public static RewardDetail Of(object record) => record is ItemModel item ? OfItem(item) : RewardRecord.Read(record);
 
     static RewardDetail OfItem(ItemModel item) =>
@@ -42,7 +44,7 @@ public sealed record RewardDetail(RewardType Type, int Id)
             IsGroupItem = item.GetIsGroupItem() > 0 || item.GetTypeValue() == RewardRecord.GroupItem,
         };
 
-    /// <summary>The path of its icon's picture.</summary>
+    /// <summary>Returns the path of the icon's picture.</summary>
     public string GetPath(ItemThumbType size = ItemThumbType.L) =>
         ItemModel.GetPath(IllustId, (int)Type, (int)size, "1", IsTransformed ? "2" : "1");
 }

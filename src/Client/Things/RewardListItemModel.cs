@@ -6,10 +6,10 @@ public class RewardListItemModel(RewardDetail reward, int position) : PlainListI
     public RewardDetail Reward => reward;
     public override int Type => (int)reward.Type;
 
-    /// <summary>Rows for records of the server, in their order.</summary>
+    /// <summary>Creates a row for each of the server's records, in their order.</summary>
     public static List<IListItemModel> Rows(IEnumerable<object> records) =>
         [.. records.Select((record, position) => new RewardListItemModel(RewardDetail.Of(record), position))];
 
-    /// <summary>The reward of the touched row.</summary>
+    /// <summary>Returns the reward of the touched row.</summary>
     public static RewardDetail Touched(IListModel list, CustomEventData touch) => ((RewardListItemModel)list.ListItems[touch.Id]).Reward;
 }

@@ -1,16 +1,18 @@
 namespace VEM.Things;
 
 /// <summary>
-/// The server sends rewards in some twenty records that differ in little but the names of their fields. This class reads them all.
+/// Reads rewards from the server's records. There are some twenty kinds of them, which differ in little but the names of their fields.
 /// </summary>
 static class RewardRecord
 {
-    /// <summary>The type that shops and packs send for an item that holds others.</summary>
+    /// <summary>The type that shops and packs send for an item that contains others.</summary>
     public const int GroupItem = 90;
     const int FreeStone = 98;
     const int PaidStone = 99;
 
-    /// <summary>By <c>present_type</c>, which counts stones, items and stamina apart.</summary>
+    /// <summary>
+    /// The kinds of rewards, by <c>present_type</c>. Stones, items and stamina have separate present types, but are all items here.
+    /// </summary>
     static readonly RewardType[] presentKinds =
     [
         RewardType.None,
@@ -38,7 +40,7 @@ static class RewardRecord
         {
             Count = Number("reward_count", "present_count"),
             Name = Text("reward_name", "present_name", "item_name", "name"),
-            // A present's own detail says why it was sent.
+            // Prefer `item_detail`: the `detail` of a present says why it was sent.
             Detail = Text("item_detail", "detail"),
             IllustId = Text("reward_illust_id", "present_illust_id", "illust_id"),
             Rarity = Number("rarity"),
