@@ -1,6 +1,9 @@
 namespace VEM.Character;
 
-/// <summary>The part of a scene's model that its detail pages share, whichever scene hosts them.</summary>
+/// <summary>
+/// The data that a scene shares with its detail pages: the character or sister that is shown, those next to her, and the selected tab. The
+/// models of all scenes with detail pages derive from it.
+/// </summary>
 public abstract class CharaSelection : ModelBase, ICharaSelectable
 {
     readonly ReactiveProperty<int> unitId = new(0);
@@ -12,7 +15,7 @@ public abstract class CharaSelection : ModelBase, ICharaSelectable
     public IReadOnlyList<SisterRequestEntity> SelectCharaSisterIds { get; set; } = [];
     public TabModel? CharaDetailTab { get; private set; }
 
-    /// <summary>The kind that is listed and shown.</summary>
+    /// <summary>Whether characters or sisters are listed and shown.</summary>
     public UnitType UnitType { get; set; }
 
     public void SetUnitIdValue(int unitId)
@@ -26,7 +29,7 @@ public abstract class CharaSelection : ModelBase, ICharaSelectable
     public void InitializeCharaDetailTab(Func<TabModel> makeTabs) =>
         CharaDetailTab = tabs[UnitType] = tabs.GetValueOrDefault(UnitType) ?? makeTabs();
 
-    /// <summary>The tab on which a kind's detail was left.</summary>
+    /// <summary>Returns the tab that was last selected in the detail of a character, or of a sister.</summary>
     public int SelectedTabOf(UnitType kind) => tabs.GetValueOrDefault(kind)?.GetSelectedTabValue() ?? 0;
 
     public abstract TextType GetCharaDetailScreenNameType();

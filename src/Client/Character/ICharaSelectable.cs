@@ -1,26 +1,26 @@
 namespace VEM.Character;
 
-/// <summary>What the detail pages of characters and sisters need of a scene that hosts them.</summary>
+/// <summary>What the details of characters and sisters need from the model of their scene.</summary>
 public interface ICharaSelectable
 {
-    /// <summary>Who is shown.</summary>
+    /// <summary>The id of the character or sister that is shown.</summary>
     ReadOnlyReactiveProperty<int> UnitId { get; }
 
-    /// <summary>Those whom the page turns through, as the list showed them.</summary>
+    /// <summary>The ids that the player can reach with the arrows, in the order of the list.</summary>
     IReadOnlyList<int> SelectCharaUnitIds { get; set; }
     IReadOnlyList<SisterRequestEntity> SelectCharaSisterIds { get; set; }
 
-    /// <summary>The page's tabs, once <see cref="InitializeCharaDetailTab"/> has chosen them.</summary>
+    /// <summary>The tabs of the detail; null until <see cref="InitializeCharaDetailTab"/> was called.</summary>
     TabModel? CharaDetailTab { get; }
 
     void SetUnitIdValue(int unitId);
 
-    /// <summary>Whether the player has looked at somebody since the scene was entered.</summary>
+    /// <summary>Returns whether the player has looked at this character or sister since the scene was opened.</summary>
     bool HasShown(int unitId);
 
-    /// <summary>Chooses the tabs of the kind that is shown. Each kind's are made once, so that they keep their selection.</summary>
+    /// <summary>Sets the tabs for a character or a sister. Both sets are created only once, so that they keep their selected tab.</summary>
     void InitializeCharaDetailTab(Func<TabModel> makeTabs);
 
-    /// <summary>The header's title for the sub-screen that is shown.</summary>
+    /// <summary>Returns the header's title for the current sub-screen.</summary>
     TextType GetCharaDetailScreenNameType();
 }

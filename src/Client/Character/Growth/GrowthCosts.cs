@@ -3,7 +3,9 @@ namespace VEM.Character;
 /// <summary>Turns the costs of growth steps into the items that a cost list shows.</summary>
 static class GrowthCosts
 {
-    /// <summary>Each item once, with its summed count. One that is not among the materials can't be shown, and is left out.</summary>
+    /// <summary>
+    /// Returns each item once, with its total count. An item that isn't among the materials can't be shown, and is left out.
+    /// </summary>
     public static ItemModel[] Of(IEnumerable<GrowthCostItemEntity> costs, IEnumerable<MaterialEntity> materials) =>
         [
             .. from cost in costs

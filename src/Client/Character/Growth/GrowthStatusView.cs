@@ -1,10 +1,10 @@
 namespace VEM.Character;
 
-/// <summary>Her seven figures, and what a step would add to them.</summary>
+/// <summary>A character's seven status values, and what a step would add to them.</summary>
 [FromTemplate]
 public sealed class GrowthStatusView : Component
 {
-    /// <summary>By <see cref="TeamStatusType"/>.</summary>
+    /// <summary>One text for each <see cref="TeamStatusType"/>.</summary>
     VEMTextLabel[] figures = [];
 
     public void UpdateView(StatusModel now, StatusModel after)

@@ -1,6 +1,9 @@
 namespace VEM.Character;
 
-/// <summary>A tab on which she grows. Its model is made anew whenever the page is drawn, and so no choice outlasts a visit or a step.</summary>
+/// <summary>
+/// The base of tabs on which a character grows. Such a tab creates its model again whenever it draws the page, so the player's choices are
+/// reset by each visit and each step.
+/// </summary>
 public abstract class GrowthTabPresenter<TPage>(
     CharaDetailTabType tab,
     string pageTemplate,
@@ -12,7 +15,7 @@ public abstract class GrowthTabPresenter<TPage>(
 {
     protected const string Templates = "Assets/Prefabs/View/Chara/";
 
-    /// <summary>Leaves for the quest that yields the materials, or tells what opens it.</summary>
+    /// <summary>Opens the quest that gives the materials or, if it is locked, tells the player how to unlock it.</summary>
     protected Task GotoMaterialQuest(int isOpen, string condition, int questId, SearchQuestType type)
     {
         if (isOpen > 0)
@@ -24,7 +27,7 @@ public abstract class GrowthTabPresenter<TPage>(
     protected async Task<bool> Confirm(PopupGrowthConfirmModel question) =>
         (await Ask<PopupGrowthConfirmPresenter>(question)).BtnId == DialogButton.Yes;
 
-    /// <summary>Celebrates a step with her in her second form.</summary>
+    /// <summary>Celebrates a step. The character is shown in her second form.</summary>
     protected async Task CelebrateTransformed<T>(string path, Action<T> dress)
         where T : Celebration
     {

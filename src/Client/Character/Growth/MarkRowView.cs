@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A row of stars, of level limits or of core levels, in which the one that a step adds stands out.</summary>
+/// <summary>A row of marks for stars, level limits or core levels. The one that a step adds is highlighted.</summary>
 [FromTemplate]
 public sealed class MarkRowView : Component
 {
@@ -8,8 +8,8 @@ public sealed class MarkRowView : Component
     SceneObject[] lights = [];
     SceneObject[] accents = [];
 
-    /// <param name="count">How many there are; 0 hides the row.</param>
-    /// <param name="isGained">Whether the last lit one is new.</param>
+    /// <param name="count">The number of marks; 0 hides the row.</param>
+    /// <param name="isGained">Whether the last lit mark is new.</param>
     public void UpdateView(int lit, int count, bool isGained = false)
     {
         Object.SetActive(count > 0);

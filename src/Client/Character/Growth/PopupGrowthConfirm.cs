@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
-/// <summary>The question before a step of growth that takes rare materials.</summary>
-/// <param name="warning">What the player should know first.</param>
+/// <summary>The question before a step of growth that costs rare materials.</summary>
+/// <param name="warning">What the player should know before the step; empty for nothing.</param>
 public sealed class PopupGrowthConfirmModel(string title, string body, IReadOnlyList<ItemModel> needItems, string warning = "")
     : PopupQuestionModel
 {

@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>Somebody whom the player may have or not: a member of another's team, or a candidate for a choice.</summary>
+/// <summary>
+/// A character or sister that the player may not own, such as a member of another player's team or a candidate for a choice.
+/// </summary>
 public interface IMaybeOwned
 {
     bool IsHave { get; }

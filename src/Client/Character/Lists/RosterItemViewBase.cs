@@ -1,23 +1,23 @@
 namespace VEM.Character;
 
 /// <summary>
-/// A cell that shows a character or a sister. All but her picture is drawn at once, and of the pictures the latest wins, so a
-/// reused cell never shows anything of the one before.
+/// A cell that shows a character or a sister. Lists reuse their cells, so everything but the picture is replaced immediately, and of
+/// several pictures that are loading, the last one is shown.
 /// </summary>
 public abstract class RosterItemViewBase : ListItemViewBase<RosterEntry>
 {
     Task loading = Task.CompletedTask;
 
-    /// <summary>Null in a blank cell.</summary>
+    /// <summary>The character or sister in the cell; null if it is blank.</summary>
     public RosterEntry? Shown { get; private set; }
     public int CharaId => Shown?.GetIdValue() ?? 0;
 
-    /// <summary>Who lends her; 0 for the player's own.</summary>
+    /// <summary>The id of the player who lends the character; 0 for the player's own.</summary>
     public int FriendId => (Shown as UnitModel)?.FriendUserId ?? 0;
 
     protected abstract CommonIconView Icon { get; }
 
-    /// <summary>Whether no picture is on its way.</summary>
+    /// <summary>Returns whether the picture is no longer loading.</summary>
     public bool IsIconComplete() => loading.IsCompleted;
 
     public void UpdateInteractable(bool interactable) => Icon.UpdateInteractable(interactable);
@@ -54,6 +54,6 @@ public abstract class RosterItemViewBase : ListItemViewBase<RosterEntry>
 
     protected abstract string PictureOf(RosterEntry entry);
 
-    /// <summary>Sets every text and mark of the cell's own, also those that the entry has no use for.</summary>
+    /// <summary>Sets all texts and marks that a derived cell adds, including those that the entry doesn't use. Null clears them.</summary>
     protected abstract void DrawMarks(RosterEntry? entry);
 }

@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>The square cell from which a team is chosen. One that can't be chosen is dimmed, and says why.</summary>
+/// <summary>
+/// The square cell of the lists from which a team is chosen. An entry that can't be chosen is dimmed, and the cell shows the reason.
+/// </summary>
 [FromTemplate]
 public class UnitListItemView : RosterItemViewBase
 {
@@ -8,7 +10,7 @@ public class UnitListItemView : RosterItemViewBase
 
     CommonIconView icon = null!;
 
-    /// <summary>What is dimmed; her name and the reason stand outside it.</summary>
+    /// <summary>The part of the cell that is dimmed. The name and the reason are outside it.</summary>
     CanvasGroup face = null!;
 
     VEMTextLabel statusTitle = null!;
@@ -33,7 +35,7 @@ public class UnitListItemView : RosterItemViewBase
     SceneObject effectValueObject = null!;
     VEMTextLabel effectValueText = null!;
 
-    /// <summary>Outside <see cref="face"/>, so that the cursor is never dimmed.</summary>
+    /// <summary>The cursor's parent. It is outside <see cref="face"/>, so that the cursor is never dimmed.</summary>
     SceneObject cursorRoot = null!;
 
     public bool IsGray => face.Tint == dim;
@@ -48,7 +50,7 @@ public class UnitListItemView : RosterItemViewBase
     protected virtual bool WearsRentalMark(RosterEntry? entry) =>
         entry is UnitModel { IsRental: true, Assigned: true, ChangeTarget: true } or SisterModel { IsRental: true, IsSelectList: false };
 
-    /// <summary>Whether she is dimmed for standing in the team already.</summary>
+    /// <summary>Returns whether the entry is dimmed because it is already in the team.</summary>
     protected virtual bool IsTaken(RosterEntry? entry) => entry is { Assigned: true } or { ChangeTarget: true };
 
     protected override void DrawMarks(RosterEntry? entry)
@@ -65,7 +67,7 @@ public class UnitListItemView : RosterItemViewBase
         DrawHindrances(entry);
     }
 
-    /// <summary>An event's rate takes the place of the theme's marks.</summary>
+    /// <summary>Shows the bonus of an event or, if there is none, the icons for the bonuses of a theme event.</summary>
     void DrawBonus(int rate, IEnumerable<ThemeEventBuffEntity>? theme)
     {
         effectValueObject.SetActive(rate > 0);

@@ -1,15 +1,15 @@
 namespace VEM.Character;
 
-/// <summary>The tall card of the roster and the picture book. A sister's has neither stars nor power.</summary>
+/// <summary>The tall card of the roster and the picture book. Sisters have neither stars nor power.</summary>
 [FromTemplate]
 public sealed class UnitListTallItemView : RosterItemViewBase
 {
     TallIconView icon = null!;
 
-    /// <summary>What the list is sorted by.</summary>
+    /// <summary>The value by which the list is sorted.</summary>
     VEMTextLabel sortText = null!;
 
-    /// <summary>The player can pay for one of her steps now.</summary>
+    /// <summary>The mark that the player can pay for one of the character's next steps now.</summary>
     SceneObject canGrow = null!;
 
     protected override CommonIconView Icon => icon;
@@ -30,7 +30,7 @@ public sealed class UnitListTallItemView : RosterItemViewBase
         icon.UpdateCampImage(entry?.Union ?? 0);
         icon.UpdateColorRate(unit?.ColorRate ?? 1);
         UpdateNotice(entry?.NoticeFlg == true);
-        // Every card tells her power, and only the player's own have other figures.
+        // The card always shows the power, so it needn't be repeated here. Characters that the player doesn't own have no other values.
         sortText.SetTextOrHide(
             unit is { U_UnitId: > 0, SortType: not UnitSortType.Power }
                 ? $"<size=-5>{unit.GetStatusTitleBySortType()}</size> {unit.GetStatusValueBySortType()}"

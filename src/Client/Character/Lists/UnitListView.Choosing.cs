@@ -1,9 +1,9 @@
 namespace VEM.Character;
 
-// What only the panel has from which a team is chosen: the cursor, the window's looks and the limit of rentals.
+// The parts that only the list for choosing a team has: the cursor, the window's appearance and the limit of rentals.
 partial class UnitListView
 {
-    /// <summary>The row that the cursor is on. It follows the row, for cells are reused while the list scrolls.</summary>
+    /// <summary>The row with the cursor. The row is stored and not its cell, because cells are reused while the list scrolls.</summary>
     IListItemModel? cursorRow;
     bool isCursorActive;
 
@@ -28,14 +28,17 @@ partial class UnitListView
     [FromTemplate(Optional = true)]
     SceneObject? tabUnlimitedRoot;
 
-    /// <summary>Puts the cursor on the row at that place, or else on the first with that id, or else away.</summary>
+    /// <summary>
+    /// Moves the cursor to the row with this index or, if there is none, to the first row with this id. Without such a row, the cursor is
+    /// hidden.
+    /// </summary>
     public void UpdateCursor(int charaId, int index)
     {
         cursorRow = rows?.ListItems.ElementAtOrDefault(index) ?? rows?.ListItems.Find(row => row.GetIdValue() == charaId);
         isCursorActive = true;
     }
 
-    /// <summary>Who is seen at a point of the stage.</summary>
+    /// <summary>Returns the character or sister at a point of the stage; null for none.</summary>
     public RosterEntry? RowAt(Vector2 point) =>
         list.Place.Covers(point) ? Cells.FirstOrDefault(cell => cell.Place.Covers(point))?.Shown : null;
 
@@ -63,7 +66,7 @@ partial class UnitListView
         return null;
     }
 
-    /// <summary>It must not go with the cell that it stands in.</summary>
+    /// <summary>Hides the cursor, and takes it out of its cell, which may be destroyed.</summary>
     void ForgetCursor()
     {
         cursorRow = null;

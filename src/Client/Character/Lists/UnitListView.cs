@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// A list of characters or sisters with its buttons for sort and order: the roster's wall, and the panel from which a team is
-/// chosen. Both kinds stand in the same cells, so its streams last while it changes between them.
+/// A list of characters or sisters with buttons for its display settings and its order. The roster uses it, and the panel from which a team
+/// is chosen. Characters and sisters share the cells, so subscriptions stay valid when the list switches between them.
 /// </summary>
 [FromTemplate]
 public sealed partial class UnitListView : Component
@@ -16,14 +16,14 @@ public sealed partial class UnitListView : Component
     [FromTemplate(Optional = true)]
     TabView? tabView;
 
-    /// <summary>It tells every kind of touch that the rows report.</summary>
+    /// <summary>The list itself, which reports all kinds of touches.</summary>
     public ListView CurrentList => list;
     public Observable<CustomEventData> OnClickList => list.OnClick;
     public Observable<Unit> OnClickFilter => filterBtn.OnClick;
     public Observable<Unit> OnClickOrder => orderBtn.OnClick;
     public Observable<int> OnClickListTab => tabView?.OnClick ?? Observable.Never<int>();
 
-    /// <summary>From 1 at the top to 0.</summary>
+    /// <summary>The scroll position, from 1 at the top to 0 at the bottom.</summary>
     public float Position => list.GetScrollRect().VerticalPosition;
 
     IEnumerable<RosterItemViewBase> Cells => list.GetItemViews().OfType<RosterItemViewBase>().Where(cell => cell.Object.ActiveSelf);
@@ -36,12 +36,12 @@ public sealed partial class UnitListView : Component
         SetEnableUnlimitedRental(false);
     }
 
-    /// <summary>Shows other rows, from a place between 1 at the top and 0.</summary>
+    /// <summary>Shows other rows, at a scroll position from 1 (top) to 0 (bottom).</summary>
     public void InitializeList(IListModel model, float verpos)
     {
         ForgetCursor();
         list.GetScrollRect().StopMovement();
-        // Cells are made for the touches that they report; for the same ones they serve again.
+        // Cells are created for certain kinds of touches. They can be reused if the new rows report the same ones.
         if (rows?.EventTypes.SequenceEqual(model.EventTypes) == true)
             list.UpdateView(model, vNSave: true, verPos: verpos);
         else
@@ -49,14 +49,16 @@ public sealed partial class UnitListView : Component
         rows = model;
     }
 
-    /// <summary>Draws the rows again where the list stands.</summary>
+    /// <summary>Draws the rows again, and keeps the scroll position.</summary>
     public void UpdateList(IListModel model)
     {
         rows = model;
         list.UpdateView(model);
     }
 
-    /// <summary>Draws one cell again. A character whom a friend lends is another than the player's own.</summary>
+    /// <summary>
+    /// Draws one cell again. A character that a friend lends can have the same id as the player's own, so the friend's id is compared too.
+    /// </summary>
     public void UpdateIcon(RosterEntry entry) =>
         Cells
             .FirstOrDefault(cell => cell.CharaId == entry.GetIdValue() && cell.FriendId == ((entry as UnitModel)?.FriendUserId ?? 0))
@@ -64,7 +66,7 @@ public sealed partial class UnitListView : Component
 
     public bool IsIconComplete() => Cells.All(cell => cell.IsIconComplete());
 
-    /// <summary>Lets the two buttons tell what is in force.</summary>
+    /// <summary>Shows the current settings on the two buttons.</summary>
     public void ShowSettings(ListSettings settings, string sortText)
     {
         filterBtn.SetText(sortText);

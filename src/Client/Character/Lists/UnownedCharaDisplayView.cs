@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>Stands in the place of a list that shows nobody. Its button, where it has one, leads to where more can be had.</summary>
+/// <summary>
+/// Replaces an empty list. Its button, if there is one, opens a screen on which the player can get characters or sisters.
+/// </summary>
 public sealed class UnownedCharaDisplayView : Component
 {
     [FromTemplate(Optional = true)]

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The card in an attribute's colours behind a unit's icon in battle.</summary>
+/// <summary>The card behind a unit's icon in battle, in the colours of an attribute.</summary>
 [FromTemplate]
 public sealed class AttributeCard : Component
 {

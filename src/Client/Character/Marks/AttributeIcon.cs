@@ -1,10 +1,14 @@
 namespace VEM.Character;
 
-/// <summary>The mark of an attribute in battle. It can carry a second one, which blinks as it runs out, and the deity form.</summary>
+/// <summary>
+/// The icon of an attribute in battle. It can also show a temporary second attribute, which blinks before it ends, and the deity form.
+/// </summary>
 [FromTemplate]
 public sealed class AttributeIcon : Component
 {
-    /// <summary>With so many counts left the second attribute begins to blink, and with half of them it hurries.</summary>
+    /// <summary>
+    /// The icon of the second attribute blinks if the attribute lasts no longer than so many counts, and faster in the second half of them.
+    /// </summary>
     const int BlinkFrom = 10;
     const float SlowBlink = 1;
     const float FastBlink = 0.3f;
@@ -16,11 +20,11 @@ public sealed class AttributeIcon : Component
     [FromTemplate(Optional = true)]
     Image? subAttributeIcon;
 
-    /// <summary>What shows only in the deity form.</summary>
+    /// <summary>The objects that are only visible in the deity form.</summary>
     [FromTemplate(Optional = true)]
     SceneObject[] deityEffectRoot = [];
 
-    /// <summary>Takes the mark's place in the deity form.</summary>
+    /// <summary>Replaces the normal icon in the deity form.</summary>
     [FromTemplate(Optional = true)]
     Image? attributeDeityMainIcon;
 
@@ -37,8 +41,8 @@ public sealed class AttributeIcon : Component
         UpdateAttributeIcon((int)attribute, init, deity: false);
     }
 
-    /// <summary>An attribute without a picture hides the whole mark.</summary>
-    /// <param name="init">Takes the second attribute away.</param>
+    /// <summary>Shows an attribute. If it has no icon, the whole object is hidden.</summary>
+    /// <param name="init">Whether to remove the second attribute.</param>
     public void UpdateAttributeIcon(int attribute, bool init, bool deity)
     {
         Sprite? sprite = SpriteOf(attribute);
@@ -54,13 +58,13 @@ public sealed class AttributeIcon : Component
             subAttributeIcon?.Object.SetActive(false);
     }
 
-    /// <param name="attribute">0 takes it away.</param>
-    /// <param name="time">The counts that it still lasts.</param>
+    /// <param name="attribute">The second attribute; 0 removes it.</param>
+    /// <param name="time">The number of counts for which it still lasts.</param>
     public void SetSubAttributeIcon(int attribute, int time)
     {
         if (subAttributeIcon is null)
             return;
-        // Two blinks at once would fight over the mark.
+        // Stop the previous blinking: two animations would set the icon's opacity in turn.
         GameLoop.Current.Motion.Stop(subAttributeIcon.Object);
         SetAlpha(1);
         subAttributeIcon.Sprite = SpriteOf(attribute);
@@ -76,7 +80,7 @@ public sealed class AttributeIcon : Component
         GameLoop.Current.Motion.Play(subAttributeIcon.Object, 1, 0, blink, SetAlpha);
     }
 
-    /// <summary>Of the second attribute.</summary>
+    /// <summary>Sets the opacity of the second attribute's icon.</summary>
     public void SetAlpha(float alpha) => subAttributeIcon?.Color = subAttributeIcon.Color.WithAlpha((byte)(alpha * byte.MaxValue));
 
     static Sprite? SpriteOf(int attribute) => attribute == 0 ? null : GameManager.Existing?.ResourceManager.GetAttributreIcon(attribute);

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>How well someone withstands each ailment.</summary>
+/// <summary>The resistance of a character or an enemy to each ailment.</summary>
 public sealed record ResistModel(
     int Poison = 0,
     int Paralysis = 0,

@@ -1,24 +1,24 @@
 namespace VEM.Character;
 
-/// <summary>What characters and sisters have in common: who she is, and the marks that lists and teams set on her.</summary>
+/// <summary>What characters and sisters have in common: their data, and the marks that lists and teams set.</summary>
 public abstract class RosterEntry : ModelBase, IListItemModel
 {
     readonly ReactiveProperty<int> id = new(0);
 
-    /// <summary>The card; 0 is an empty place.</summary>
+    /// <summary>The id of the card (a person can have several); 0 for an empty place.</summary>
     public ReadOnlyReactiveProperty<int> Id => id;
 
-    /// <summary>What a row's touches carry; team lists put the row's place here.</summary>
+    /// <summary>The type that a row's touch events report. Team lists store the row's index here.</summary>
     public int Type { get; set; } = (int)ItemType.Chara;
 
-    /// <summary>The player's own copy of the card. It rises in the order in which they were gained.</summary>
+    /// <summary>The id of the player's own copy of the card. A copy that was gained later has a higher id.</summary>
     public int U_UnitId { get; set; }
 
-    /// <summary>The person behind all of her cards.</summary>
+    /// <summary>The id of the person, whom several cards can show.</summary>
     public int CharaId { get; set; }
     public string Name { get; set; } = "";
 
-    /// <summary>The reading of the name.</summary>
+    /// <summary>The name in kana, for sorting.</summary>
     public string NameKana { get; set; } = "";
     public PictureModel Picture { get; } = new();
 
@@ -28,26 +28,26 @@ public abstract class RosterEntry : ModelBase, IListItemModel
     /// <summary>A <see cref="UnitRole"/>.</summary>
     public int Role { get; set; }
 
-    /// <summary>Her main camp.</summary>
+    /// <summary>The main camp. A character can belong to several.</summary>
     public int Union { get; set; }
 
-    /// <summary>Her bonus in the running event, in percent.</summary>
+    /// <summary>The bonus in the current event, in percent.</summary>
     public int EffectRate { get; set; }
 
-    /// <summary>She is new to the player.</summary>
+    /// <summary>Whether the character or sister is new to the player.</summary>
     public bool NoticeFlg { get; set; }
     public bool IsSelect { get; set; }
 
-    /// <summary>She has fought already, where everyone may only once.</summary>
+    /// <summary>Whether the character or sister has already fought, in a quest in which each can fight only once.</summary>
     public bool IsUsed { get; set; }
 
-    /// <summary>She is borrowed from another player.</summary>
+    /// <summary>Whether the character or sister is borrowed from another player.</summary>
     public bool IsRental { get; set; }
 
-    /// <summary>She stands in the team that is edited.</summary>
+    /// <summary>Whether the character or sister is in the team that is being edited.</summary>
     public bool Assigned { get; set; }
 
-    /// <summary>She is the one to be replaced.</summary>
+    /// <summary>Whether the character or sister will be replaced by the next choice.</summary>
     public bool ChangeTarget { get; set; }
 
     public int GetIdValue() => id.Value;

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The materials that a step of a sister's skill takes, as icons show them.</summary>
+/// <summary>Converts the cost of a sister's skill into the items that a cost list shows.</summary>
 static class SisterCosts
 {
     public static ItemModel[] Of(SisterCostItemData[]? costs) => [.. (costs ?? []).Select(Of)];

@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>A sister's extra ability, which is released once.</summary>
-/// <param name="IsReleased">It has been released.</param>
-/// <param name="IsRelease">The player holds what the release costs.</param>
+/// <param name="IsReleased">Whether the ability has been released.</param>
+/// <param name="IsRelease">Whether the player can pay for the release.</param>
 public sealed record SisterExSupportSkillModel(
     int ExSupportSkillId,
     bool IsReleased,

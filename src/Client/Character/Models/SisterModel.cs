@@ -1,27 +1,29 @@
 namespace VEM.Character;
 
-/// <summary>A sister, who supports a team from beside it. It can be filled again in place.</summary>
+/// <summary>
+/// A sister, who supports a team without a place among its fighters. The same object can be filled with another sister's data.
+/// </summary>
 public class SisterModel : RosterEntry
 {
-    /// <summary>Sisters don't grow in stars: all are shown in this frame.</summary>
+    /// <summary>Sisters have no rarity of their own. Their icons use the frame of this one.</summary>
     public const int Rarity = 3;
 
-    /// <summary>Her own title.</summary>
+    /// <summary>The sister's title, which is shown with her name.</summary>
     public string SisterName { get; set; } = "";
 
-    /// <summary>0 is an empty place.</summary>
+    /// <summary>The id of the picture; 0 for an empty place.</summary>
     public int IllustId => Picture.GetIdValue();
     public SisterSkillModel ActiveSkillModel { get; private set; } = SisterSkillModel.Of(new SisterActiveSkillData());
     public SisterSkillModel SupportSkillModel { get; private set; } = SisterSkillModel.Of(new SisterSupportSkillData());
     public SisterExSupportSkillModel ExSupportSkillModel { get; private set; } = SisterExSupportSkillModel.Of(null);
 
-    /// <summary>Until when a borrowed one may be used.</summary>
+    /// <summary>The text that says until when a borrowed sister can be used.</summary>
     public string RentalLimitText { get; set; } = "";
 
-    /// <summary>She stands in the list of those that can be borrowed, where none needs a mark for it.</summary>
+    /// <summary>Whether the sister is in the list of those that can be borrowed. There the mark for borrowed ones is left out.</summary>
     public bool IsSelectList { get; set; }
 
-    /// <summary>Whether the player owns her, where a list shows others too.</summary>
+    /// <summary>Whether the player owns the sister, in lists that also contain others.</summary>
     public bool IsHave { get; set; }
 
     public static SisterModel Of(SisterEntity? entity)
@@ -31,7 +33,7 @@ public class SisterModel : RosterEntry
         return sister;
     }
 
-    /// <summary>No record makes it an empty place.</summary>
+    /// <summary>Fills the model. Without a record it becomes an empty place.</summary>
     public void InjectData(SisterEntity? entity)
     {
         entity ??= new SisterEntity();

@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>A level that a sister's skill has yet to reach.</summary>
-/// <param name="IsStrengthen">Whether the player can pay the way up to it.</param>
-/// <param name="CostItemList">What the whole way up to it costs.</param>
+/// <summary>A level that a sister's skill can still reach.</summary>
+/// <param name="IsStrengthen">Whether the player can pay for all steps up to this level.</param>
+/// <param name="CostItemList">The total cost of all steps up to this level.</param>
 public sealed record SisterSkillInfoModel(
     int Level,
     int SkillType,

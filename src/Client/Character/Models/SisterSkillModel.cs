@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>A sister's active or support skill, with every level that is still to come.</summary>
-/// <param name="SkillType">Only an active skill has one.</param>
-/// <param name="NextLevelModelList">Row k is the level after k + 1 steps.</param>
+/// <summary>A sister's active or support skill, with all levels that it can still reach.</summary>
+/// <param name="SkillType">The type of an active skill; 0 for a support skill.</param>
+/// <param name="NextLevelModelList">The further levels. Element k is the level after k + 1 steps.</param>
 public sealed record SisterSkillModel(
     int SkillId,
     int Level,

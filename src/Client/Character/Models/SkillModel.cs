@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>What a skill's record calls its kind.</summary>
+/// <summary>The kind of a skill, as the server sends it.</summary>
 public enum SkillKind
 {
     None = 0,
@@ -8,27 +8,27 @@ public enum SkillKind
     Unison = 2,
     Sister = 3,
 
-    /// <summary>What an enemy is like, told in words only.</summary>
+    /// <summary>A characteristic of an enemy, which is only a text.</summary>
     Characteristic = 5,
 
-    /// <summary>What a boss does at the end of a weak gauge.</summary>
+    /// <summary>A special skill of a boss, which belongs to the boss's weak gauge.</summary>
     Sp = 10,
 }
 
 /// <summary>A skill as it is shown outside battle: a character's, an enemy's, or one at a level that is only previewed.</summary>
 public sealed class SkillModel
 {
-    /// <summary>The cost of a skill that takes the whole gauge; it is shown as "ALL".</summary>
+    /// <summary>The cost of a skill that uses up the whole EX gauge. Views show it as "ALL".</summary>
     public const int AllUseExNum = 9999;
     internal const string IconFolder = "Assets/AssetBundles/Sprites/Skill/";
     const int FirstIcon = 100;
 
-    /// <summary>By the first digit of an icon's number.</summary>
+    /// <summary>The backgrounds of skill icons, by the first digit of the icon's number.</summary>
     static readonly string[] frames = ["attack", "knockback", "buff", "debuff", "status", "recovery", "special"];
 
     public SkillKind Type { get; set; }
 
-    /// <summary>0 is an empty slot.</summary>
+    /// <summary>The skill's id; 0 for an empty slot.</summary>
     public int Id { get; set; }
     public string Name { get; set; } = "";
     public string Detail { get; set; } = "";
@@ -42,30 +42,30 @@ public sealed class SkillModel
     public bool IsUnlocked { get; set; }
     public string UnlockCondition { get; set; } = "";
 
-    /// <summary>The player has chosen to raise it.</summary>
+    /// <summary>Whether the player has chosen to raise the skill.</summary>
     public bool IsLvUp { get; set; }
 
-    /// <summary>The level from which it would be raised.</summary>
+    /// <summary>The skill's present level, if the player has chosen to raise it.</summary>
     public int LvBefore { get; set; }
 
-    // What it becomes while its owner's special gauge is full.
+    // The next three properties describe the skill's form while its owner's special gauge is full.
 
     public string SpecificName { get; set; } = "";
     public string SpecificDetail { get; set; } = "";
     public int SpecificCostExGauge { get; set; }
 
-    /// <summary>When an enemy uses it.</summary>
+    /// <summary>The text that says when an enemy uses the skill.</summary>
     public string SpCondition { get; set; } = "";
 
-    /// <summary>What lowers an enemy's weak gauge.</summary>
+    /// <summary>The text that says what lowers an enemy's weak gauge.</summary>
     public string WeakGaugeDecreaseCondition { get; set; } = "";
 
     public bool IsSpecificSkill() => !string.IsNullOrEmpty(SpecificDetail);
 
-    /// <summary>"" where there is no picture to load.</summary>
+    /// <summary>Returns the path of the icon; "" if there is none.</summary>
     public string GetIconPath() => IconPath(IllustId);
 
-    /// <summary>"" where there is no picture to load.</summary>
+    /// <summary>Returns the path of the icon's background; "" if there is none.</summary>
     public string GetIconBgPath() => IconBgPath(IllustId);
 
     public static string IconPath(int iconId) => iconId < FirstIcon ? "" : $"{IconFolder}skill_{iconId:0000}.png";
@@ -76,7 +76,7 @@ public sealed class SkillModel
         return frames.ElementAtOrDefault(category - 1) is { } frame ? $"{IconFolder}Base/btn_skill_{frame}.png" : "";
     }
 
-    /// <summary>No record empties the slot.</summary>
+    /// <summary>Fills the model. Without a record it becomes an empty slot.</summary>
     public void InjectData(SkillEntity? skill)
     {
         LvEnable = skill is not null;
@@ -98,7 +98,7 @@ public sealed class SkillModel
         );
     }
 
-    /// <summary>The same skill at another level.</summary>
+    /// <summary>Changes the model to another level of the same skill.</summary>
     public void InjectData(ExSkillLvListEntity step)
     {
         (Name, Detail, IllustId, Lv, CostExGauge) = (step.ex_skill_name, step.detail, step.icon_id, step.ex_skill_lv, step.cost_ex_gauge);
@@ -107,7 +107,7 @@ public sealed class SkillModel
         SpecificCostExGauge = step.specific_skill_cost_ex_gauge;
     }
 
-    /// <summary>Takes over the skill, but neither how a screen shows it nor an enemy's conditions.</summary>
+    /// <summary>Copies another skill's data, but neither its display settings nor an enemy's conditions.</summary>
     public void Copy(SkillModel other)
     {
         (Type, Id, Name, Detail, IllustId) = (other.Type, other.Id, other.Name, other.Detail, other.IllustId);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Character;
 
-/// <summary>The figures of a status panel, in their order.</summary>
+/// <summary>The status values, in the order in which panels show them.</summary>
 public enum TeamStatusType
 {
     Hp = 0,
@@ -14,10 +14,10 @@ public enum TeamStatusType
     Weight = 6,
 }
 
-/// <summary>The figures with which someone fights, or a bonus on them.</summary>
+/// <summary>The status values of a character or an enemy, or a bonus on them.</summary>
 public sealed record StatusModel
 {
-    /// <summary>The level that the figures belong to.</summary>
+    /// <summary>The level to which the values belong.</summary>
     public int Lv { get; init; }
     public long Hp { get; init; }
     public int InitExGauge { get; init; }
@@ -26,7 +26,7 @@ public sealed record StatusModel
     public int MaxWait { get; init; }
     public int Attack { get; init; }
 
-    /// <summary>In hundredths of a percent.</summary>
+    /// <summary>The critical rate, in hundredths of a percent.</summary>
     public int Critical { get; init; }
     public int ChargeRate { get; init; }
     public int RecoverEx { get; init; }
@@ -47,7 +47,7 @@ public sealed record StatusModel
             Weight = status.weight,
         };
 
-    /// <summary>What the calculation of power needs of it.</summary>
+    /// <summary>Returns the values that are needed to calculate the power.</summary>
     public StatusEntity AsEntity() =>
         new()
         {
@@ -80,7 +80,7 @@ public sealed record StatusModel
             Weight = Weight + times * other.Weight,
         };
 
-    /// <summary>The weight has a text only as a total.</summary>
+    /// <summary>Returns a value as text. For the weight it is empty: <see cref="UnitModel.GetTotalStatusTypeText"/> returns that.</summary>
     public string GetStatusTypeText(TeamStatusType type) =>
         type switch
         {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Character;
 
-// How it is filled from the server's records.
+// Fills the model from the server's records.
 partial class UnitModel
 {
     public static UnitModel Of(UnitEntity? entity, UnitSortType sortType = UnitSortType.Lv)
@@ -12,7 +12,9 @@ partial class UnitModel
         return unit;
     }
 
-    /// <summary>No record makes it an empty place. The picture keeps its form.</summary>
+    /// <summary>
+    /// Fills the model. Without a record it becomes an empty place. Whether the picture shows the second form doesn't change.
+    /// </summary>
     public void InjectData(UnitEntity? entity)
     {
         entity ??= new UnitEntity();
@@ -31,7 +33,7 @@ partial class UnitModel
         Picture.SetTransformed(transformed);
     }
 
-    /// <summary>Dresses her anew; her kinds of weapons must be known.</summary>
+    /// <summary>Replaces the character's equipment. Set <see cref="SpEquipTypes"/> first, because the pieces depend on it.</summary>
     public void SetEquipData(EquipListEntity[]? pieces) => Equips = [.. (pieces ?? []).Select(Wear)];
 
     EquipDataModel Wear(EquipListEntity piece) => new EquipDataModel().InjectData(piece).SetSpFlg(SpEquipTypes.Select(type => (int)type));
@@ -94,7 +96,7 @@ partial class UnitModel
         ExclusiveEquipShopData = entity.exclusive_exchange_shop_data ?? new();
     }
 
-    /// <summary>As the picture book knows her: by her card alone, without figures.</summary>
+    /// <summary>Fills the model from the picture book, which has no status values.</summary>
     public void InjectProfileData(PictureBookUnitEntity entity)
     {
         SetIdValue(entity.unit_id);
@@ -107,7 +109,9 @@ partial class UnitModel
             .SetThumbPattern(CharaThumbPattern.Default);
     }
 
-    /// <summary>As much as the gacha's choice of pick-ups sorts and filters by.</summary>
+    /// <summary>
+    /// Fills the model for the choice of pick-up characters in the gacha. It gets only the data for sorting and filtering.
+    /// </summary>
     public void InjectSelectPickUpData(SelectUnitEntity entity)
     {
         SetIdValue(entity.unit_id);

@@ -1,19 +1,19 @@
 namespace VEM.Character;
 
-/// <summary>One card of a character as screens show it. It can be filled again in place.</summary>
+/// <summary>A character's card as screens show it. The same object can be filled with another card's data.</summary>
 public partial class UnitModel : RosterEntry
 {
-    /// <summary>Which figure a row shows below her.</summary>
+    /// <summary>The list's sort type. It decides which value is shown below the character.</summary>
     public UnitSortType SortType { get; set; }
 
-    /// <summary>The card's own name.</summary>
+    /// <summary>The name of the card, which differs between the cards of one person.</summary>
     public string NickName { get; set; } = "";
     public int Rarity { get; set; }
     public int MaxRarity { get; set; }
     public int CoreLv { get; set; }
     public int MaxCoreLv { get; set; }
 
-    /// <summary>All her camps; the main one alone where none are given.</summary>
+    /// <summary>All camps of the character. If none are set, this is the main one.</summary>
     public IReadOnlyList<int> UnionList
     {
         get => field is { Count: > 0 } ? field : [Union];
@@ -22,65 +22,67 @@ public partial class UnitModel : RosterEntry
 
     public int Affiliation { get; set; }
 
-    /// <summary>How often her level limit was released.</summary>
+    /// <summary>How often the character's level limit was raised.</summary>
     public int LvLimitCount { get; set; }
     public GrowthModel Growth { get; set; } = new();
     public GrowthModel LoveGrowth { get; set; } = new();
     public int Power { get; set; }
 
-    /// <summary>Her share of the team's HP.</summary>
+    /// <summary>What the character contributes to the team's HP.</summary>
     public int TeamHp { get; set; }
 
-    /// <summary>At her level, without the love bonus and the plain parameters of what she wears.</summary>
+    /// <summary>
+    /// The status values at the character's level, including the enchants of her equipment. <see cref="GetTotalStatus"/> adds the love
+    /// bonus and the equipment's own parameters.
+    /// </summary>
     public StatusModel Status { get; set; } = new();
 
-    /// <summary>What her love level adds.</summary>
+    /// <summary>The bonus of the character's love level.</summary>
     public StatusModel LoveStatus { get; set; } = new();
 
-    /// <summary>What enchants take their share of.</summary>
+    /// <summary>The values of which enchants add a percentage.</summary>
     public UnitBaseStatusDataEntity BaseStatus { get; set; } = new();
     public ResistModel Resist { get; set; } = new();
 
-    /// <summary>The two EX slots.</summary>
+    /// <summary>The two EX skills.</summary>
     public IReadOnlyList<SkillModel> Skills { get; } = [new(), new()];
     public SkillModel UnisonSkill { get; } = new();
     public SkillModel SisterSkill { get; } = new();
     public IReadOnlyList<AbilityModel> Abilitys { get; private set; } = [];
     public SpecificGaugeDataEntity SpecificData { get; private set; } = new();
 
-    /// <summary>What she wears.</summary>
     public IReadOnlyList<EquipDataModel> Equips { get; set; } = [];
 
-    /// <summary>The kinds of weapons that give her a bonus.</summary>
+    /// <summary>The types of weapons that give the character a bonus.</summary>
     public IReadOnlyList<EquipType> SpEquipTypes { get; set; } = [];
 
-    /// <summary>Where her exclusive piece can be had.</summary>
+    /// <summary>The shop that offers the equipment made for this character.</summary>
     public ExclusiveEquipShopEntity ExclusiveEquipShopData { get; set; } = new();
 
-    /// <summary>The steps of growth that can be paid now.</summary>
+    /// <summary>The steps of growth that the player can pay for now.</summary>
     public StrengthenFlagEntity StrengthenFlagList { get; set; } = new();
     public TabCharaDetailBatchDataEntity TabBatchData { get; set; } = new();
     public bool VoiceNoticeFlg { get; set; }
     public bool DirectionNoticeFlg { get; set; }
 
-    /// <summary>Her bonus in an event; where it is given it counts in place of <see cref="RosterEntry.EffectRate"/>.</summary>
+    /// <summary>The character's bonus in an event. If it is set, it replaces <see cref="RosterEntry.EffectRate"/>.</summary>
     public QuestEventEffectUnitData? EventEffectData { get; private set; }
     public int ShownEffectRate => EventEffectData?.EffectRate ?? EffectRate;
     public IReadOnlyList<ThemeEventBuffEntity> ThemeEventBuffList { get; set; } = [];
 
-    /// <summary>Who lends her; 0 for the player's own.</summary>
+    /// <summary>The id of the player who lends the character; 0 for the player's own.</summary>
     public int FriendUserId { get; set; }
 
-    /// <summary>She may not fight here.</summary>
+    /// <summary>Whether the character is not allowed in the current quest.</summary>
     public bool IsProhibited { get; set; }
 
-    /// <summary>The brightness of her tall icon.</summary>
+    /// <summary>The brightness of the character's tall icon.</summary>
     public float ColorRate { get; set; } = 1;
 
-    /// <summary>When her pick-up in the gacha began.</summary>
+    /// <summary>The time at which the character became a pick-up of the gacha.</summary>
     public DateTime StartDate { get; private set; }
 
-    // Her profile.
+    // The character's profile.
 
     public string FullName { get; set; } = "";
     public string Birthday { get; set; } = "";
@@ -93,7 +95,7 @@ public partial class UnitModel : RosterEntry
     public string Cv { get; set; } = "";
     public string Profile { get; set; } = "";
 
-    /// <summary>Null says that she has no bonus in this event.</summary>
+    /// <summary>Sets the character's bonus in an event. Null means that she has none.</summary>
     public void SetEventEffect(QuestEventEffectUnitData? effect) => EventEffectData = effect ?? new QuestEventEffectUnitData();
 
     public EquipDataModel? Worn(EquipPartType part) => Equips.FirstOrDefault(piece => piece.EquipPart == part);
@@ -102,14 +104,14 @@ public partial class UnitModel : RosterEntry
 
     public string GetSpecificGaugeIconPath() => $"{SkillModel.IconFolder}specific_{SpecificData.icon_id:0000}.png";
 
-    /// <summary>The sum of a parameter over all that she wears.</summary>
+    /// <summary>Returns the sum of a parameter over all pieces that the character wears.</summary>
     public int GetEquipParam(EquipParameterType type) =>
         Equips.SelectMany(piece => piece.EquipParameters).Where(value => value.ParameterType == type).Sum(value => value.ParameterValue);
 
-    /// <summary>What she brings to a team: her status with the love bonus and what she wears.</summary>
+    /// <summary>Returns the status values with which the character fights: with the love bonus and her equipment.</summary>
     public StatusModel GetTotalStatus()
     {
-        // The wait is the one figure that is better low, and both its ends take the bonus's minimum.
+        // A lower wait is better, so its bonuses are subtracted, and the same amount from both ends of the range.
         int faster = LoveStatus.MinWait + GetEquipParam(EquipParameterType.WAIT);
         var worn = new StatusModel
         {

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>What a character's profile card tells of her.</summary>
+/// <summary>The content of a character's profile card.</summary>
 public sealed record UnitProfileCardModel
 {
     public int UnitId { get; init; }
@@ -19,7 +19,7 @@ public sealed record UnitProfileCardModel
     public string Birthday { get; init; } = "";
     public int Constellation { get; init; }
 
-    /// <summary>Her guardian star.</summary>
+    /// <summary>The character's guardian star.</summary>
     public string GuardianStart { get; init; } = "";
     public int Affiliation { get; init; }
     public int SchoolYear { get; init; }
@@ -29,7 +29,7 @@ public sealed record UnitProfileCardModel
     public string Cv { get; init; } = "";
     public string Profile { get; init; } = "";
 
-    /// <summary>Always with her everyday picture.</summary>
+    /// <summary>Creates the card of a character. Its picture shows her in uniform.</summary>
     public static UnitProfileCardModel Of(UnitModel unit) =>
         new()
         {

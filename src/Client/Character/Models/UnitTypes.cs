@@ -21,7 +21,7 @@ public enum UnitRole
     Heal = 5,
 }
 
-/// <summary>The two kinds that a player collects; their values are the ids of the roster's tabs.</summary>
+/// <summary>Characters and sisters, the two kinds that a player collects. The values are the ids of the roster's tabs.</summary>
 public enum UnitType
 {
     Chara = 0,

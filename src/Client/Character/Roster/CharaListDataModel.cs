@@ -1,16 +1,16 @@
 namespace VEM.Character;
 
-/// <summary>One tab of the roster, whichever kind it lists.</summary>
+/// <summary>One tab of the roster, for characters or for sisters.</summary>
 public interface ICharaListDataModel
 {
     DisplayChoices Choices { get; }
     ListSettings Settings { get; }
     string SortText { get; }
 
-    /// <summary>The rows that the settings show, in their order.</summary>
+    /// <summary>The rows that pass the filter, in the chosen order.</summary>
     ListModel Filtered { get; }
 
-    /// <summary>Takes other settings, and remembers them.</summary>
+    /// <summary>Applies and saves other settings.</summary>
     void Apply(ListSettings settings);
 }
 
@@ -21,7 +21,7 @@ public sealed class CharaListDataModel<T>(
 ) : ICharaListDataModel
     where T : RosterEntry
 {
-    /// <summary>Everyone in the last answer, also those whom the filter hides.</summary>
+    /// <summary>All entries of the last answer, including those that the filter hides.</summary>
     T[] owned = [];
 
     public DisplayChoices Choices => choices;

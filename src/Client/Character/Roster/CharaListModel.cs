@@ -17,10 +17,10 @@ public sealed class CharaListModel : ModelBase
         SisterListUtility.Arrange
     );
 
-    /// <summary>A tab's id is its <see cref="UnitType"/>.</summary>
+    /// <summary>The two tabs. Their ids are <see cref="UnitType"/> values.</summary>
     public TabModel TabModel { get; } = TabModel.Of(["Orvane", "シスター"], (int)UnitType.Chara);
 
-    /// <summary>The exchange in which sisters can be had.</summary>
+    /// <summary>The id of the exchange that offers sisters.</summary>
     public int ShopId { get; private set; }
 
     public ICharaListDataModel GetCurrentListData(UnitType type) => type == UnitType.Chara ? charaListData : sisterListData;

@@ -29,8 +29,8 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
     protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.CharaList, isDue: Tab.Filtered.ListItems.Count >= LongList);
 
     /// <summary>
-    /// A detail page may have changed the characters, also through what a sister has cost. The server tells only once who is new, so those
-    /// keep their marks whom the player has not looked at.
+    /// Fetches the characters again, because a detail page may have changed them. The server marks new ones only in one answer, so the
+    /// marks of those that the player hasn't looked at are restored.
     /// </summary>
     async Task Refresh()
     {
@@ -42,7 +42,10 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
             unit.notice_flg = !scene.HasShown(unit.unit_id) && unseen.Contains(unit.unit_id) ? 1 : 0;
     }
 
-    /// <summary>The server tells only once who is new, so an answer is kept: the marks last while the tabs change.</summary>
+    /// <summary>
+    /// Fills a tab. The last answer is used if there is one: the server marks new characters only once, and the marks must stay when the
+    /// player switches tabs.
+    /// </summary>
     async Task FetchTab(UnitType type)
     {
         if (type == UnitType.Chara)
@@ -52,7 +55,10 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
         await MarkOtherTab(type);
     }
 
-    /// <summary>The hub counts all who are new together. Once one kind has been listed, those that are left are of the other.</summary>
+    /// <summary>
+    /// Sets the badge of the tab that isn't shown. The server counts new characters and sisters together, but no longer those that were
+    /// just listed. So what is left belongs to the other tab.
+    /// </summary>
     async Task MarkOtherTab(UnitType listed)
     {
         int left = (await TryFetch<PreparationTopRepository>(ApiName.PreparationTop))?.result.chara_batch ?? 0;

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The wall of tall cards under its two tabs, or the panel that stands there when it shows nobody.</summary>
+/// <summary>The roster's list of tall cards below its two tabs. If the list is empty, a panel replaces it.</summary>
 [FromTemplate]
 public sealed class CharaListView : SubViewBase
 {
@@ -18,7 +18,7 @@ public sealed class CharaListView : SubViewBase
         unownedSisterDisplay.Initialize();
     }
 
-    /// <param name="verpos">From 1 at the top to 0.</param>
+    /// <param name="verpos">The scroll position, from 1 at the top to 0 at the bottom.</param>
     public void InitializeList(ICharaListDataModel tab, UnitType type, float verpos)
     {
         list.InitializeList(tab.Filtered, verpos);

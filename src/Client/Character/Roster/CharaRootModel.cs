@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>What the roster and the detail pages share: which of them shows, who is chosen, and where the roster stood.</summary>
+/// <summary>
+/// What the roster and the detail pages share: the current sub-screen, the chosen character or sister, and the roster's scroll position.
+/// </summary>
 public sealed class CharaRootModel : CharaSelection, IDetailHost
 {
     public const float Top = 1;
@@ -11,13 +13,13 @@ public sealed class CharaRootModel : CharaSelection, IDetailHost
         [UnitType.Sister] = CharaSubPresenterType.SisterDetail,
     };
 
-    /// <summary>Setting it changes the sub-screen.</summary>
+    /// <summary>The current sub-screen. Setting it switches to another one.</summary>
     public ReactiveProperty<CharaSubPresenterType> Type { get; } = new(CharaSubPresenterType.List);
 
-    /// <summary>Where the roster opens next, from 1 at the top to 0.</summary>
+    /// <summary>The scroll position at which the roster opens next, from 1 at the top to 0 at the bottom.</summary>
     public float VerticleNormalizedPosition { get; set; } = Top;
 
-    /// <summary>The page that a tap on a card opens: the one last used for her kind.</summary>
+    /// <summary>Returns the detail page that a tap on a card opens: the one that was used last for a character, or for a sister.</summary>
     public CharaSubPresenterType GetBeforePresenterType() => lastPages[UnitType];
 
     public void OpenPage(CharaDetailTabType tab) => Type.Value = CharaSubPresenterType.Detail + (int)tab;
@@ -28,7 +30,7 @@ public sealed class CharaRootModel : CharaSelection, IDetailHost
         Type.Value = CharaSubPresenterType.List;
     }
 
-    /// <summary>Takes up the scene where a way back has left it; any other entry opens the roster.</summary>
+    /// <summary>Restores the scene from a history entry. With anything else, the roster opens.</summary>
     public void Restore(IPresenterElementsModel? entry)
     {
         if (entry is UnitListPresenterElementsModel list)

@@ -2,7 +2,9 @@ namespace VEM.Character;
 
 public sealed class CharaRootLifetimeScope : ScreenScope<CharaRootModel, CharaRootView, CharaRootPresenter>;
 
-/// <summary>The character scene. It hosts the roster and the detail pages, and opens the one that it was left from.</summary>
+/// <summary>
+/// The character scene. It contains the roster and the detail pages. When the player returns to it, the last page opens again.
+/// </summary>
 public sealed class CharaRootPresenter(CharaRootModel model, CharaRootView view)
     : RootPresenterBase<CharaRootModel, CharaRootView>(model, view)
 {

@@ -1,9 +1,9 @@
 namespace VEM.Character;
 
-/// <param name="sisters">In the order of their places, the empty ones too.</param>
+/// <param name="sisters">The team's sisters by position, including the empty places.</param>
 public sealed class PopupSisterSkillDetailModel(IReadOnlyList<SisterModel> sisters) : ReadingPopupModel
 {
-    /// <summary>The answer that wants the first place filled; the next place's follows.</summary>
+    /// <summary>The popup's answer if the player wants to fill the first place. For each further place it is higher by 1.</summary>
     public const int FirstPlace = 10;
 
     public IReadOnlyList<SisterModel> SisterList => sisters;
@@ -14,7 +14,7 @@ public sealed class PopupSisterSkillDetailView : ScrollingPopupView
 {
     List<PopupSisterSkillDetailViewItem> items = [];
 
-    /// <summary>The empty place that is to be filled.</summary>
+    /// <summary>Raised with the index of the empty place that the player wants to fill.</summary>
     public Observable<int> OnChoose => items.Select((item, place) => item.OnChoose.Select(_ => place)).Merge();
 
     public override Task UpdateView(IModel model)
@@ -25,7 +25,7 @@ public sealed class PopupSisterSkillDetailView : ScrollingPopupView
     }
 }
 
-/// <summary>Shows the skills of a team's sisters side by side, and answers with the place that the player wants to fill.</summary>
+/// <summary>Shows the skills of a team's sisters side by side. The answer is the empty place that the player wants to fill.</summary>
 public sealed class PopupSisterSkillDetailPresenter()
     : PopupPresenterBase<PopupSisterSkillDetailModel, PopupSisterSkillDetailView>("Assets/Prefabs/Popup/Team/PopupSisterSkillDetail.prefab")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A sister with her active skill and her support, or an empty place.</summary>
+/// <summary>A sister with her active skill and her support skill, or an empty place.</summary>
 [FromTemplate]
 public sealed class PopupSisterSkillDetailViewItem : Component
 {
@@ -10,13 +10,13 @@ public sealed class PopupSisterSkillDetailViewItem : Component
     CommonIconView face = null!;
     VEMTextLabel sisterName = null!;
 
-    // The active skill first.
+    // The next three lists have one element for each skill, the active one first.
     List<VEMTextLabel> skillLvs = [];
 
     List<VEMTextLabel> skillNames = [];
     List<ScrollingText> skillDetails = [];
 
-    /// <summary>The button of an empty place.</summary>
+    /// <summary>Raised when the button of an empty place is clicked.</summary>
     public Observable<Unit> OnChoose => choose.OnClick;
 
     public void Show(SisterModel sister)

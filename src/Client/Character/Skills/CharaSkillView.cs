@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The rows of somebody's EX skills, which are one button together.</summary>
+/// <summary>The rows of the EX skills of a character or an enemy. Together they are one button.</summary>
 [FromTemplate]
 public sealed class CharaSkillView : Component
 {
@@ -10,7 +10,7 @@ public sealed class CharaSkillView : Component
     public int RowCount => elements.Length;
     public Observable<Unit> OnBtnClick => btn.OnClick.TakeUntil(Gone);
 
-    /// <summary>An empty slot has no row, and neither has a skill beyond the template's rows.</summary>
+    /// <summary>Shows the skills. Empty slots, and skills for which the template has no row, are left out.</summary>
     public void UpdateSkills(IReadOnlyList<SkillModel> skills)
     {
         btn.Initialize();

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The row of an enemy's special skill, with when it comes.</summary>
+/// <summary>The row of an enemy's special skill, which also says when the skill is used.</summary>
 [FromTemplate]
 public sealed class CharaSpSkillElementView : Component
 {

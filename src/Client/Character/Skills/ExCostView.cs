@@ -1,12 +1,12 @@
 namespace VEM.Character;
 
-/// <summary>What a skill takes of the EX gauge: a number, and as many of the gauge's segments.</summary>
+/// <summary>The cost of a skill, as a number and as a part of the EX gauge.</summary>
 [FromTemplate]
 public sealed class ExCostView : Component
 {
     VEMTextLabel UseExText = null!;
 
-    /// <summary>Each has its own part of the range.</summary>
+    /// <summary>The segments of the gauge. Each covers its own part of the range, so all get the same value.</summary>
     Slider[] ExGauges = [];
 
     SceneObject AllGauge = null!;

@@ -1,10 +1,10 @@
 namespace VEM.Character;
 
-/// <summary>The buttons with which the levels of one skill are chosen. A held one repeats.</summary>
+/// <summary>The buttons that choose the level of one skill. A held button repeats.</summary>
 [FromTemplate]
 public sealed class LevelChooserView : Component
 {
-    /// <summary>By <see cref="LevelButtonType"/>.</summary>
+    /// <summary>One button for each <see cref="LevelButtonType"/>.</summary>
     ButtonWrapper[] levelBtnList = [];
 
     public Observable<LevelButtonType> OnClick =>

@@ -2,18 +2,20 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Character;
 
-/// <summary>The rules of a character's awakening, as the server words them: a sentence first, then lines that begin with a caption.</summary>
+/// <summary>
+/// The rules of a character's awakening, as the server sends them: a sentence first, then lines that begin with a caption.
+/// </summary>
 public sealed partial class PopupAwakeningModel(string name, string detail, int iconId, string closeSe = Se.Cancel)
     : ReadingPopupModel(closeSe)
 {
-    /// <summary>A line without a caption goes on with the text before it.</summary>
+    /// <summary>The text, split before each caption. A line without a caption belongs to the text before it.</summary>
     readonly string[] texts = NextCaption().Split(detail);
 
     public string Name => name;
     public string IconPath => $"Assets/AssetBundles/Sprites/Skill/specific_{iconId:0000}.png";
     public string Summary => texts[0];
 
-    /// <summary>How many marks her gauge has.</summary>
+    /// <summary>The number of marks on the character's gauge, which is the first number in the summary.</summary>
     public int Gauge => Number().Match(Summary) is { Success: true } number ? int.Parse(number.Value) : 0;
 
     public IReadOnlyList<(string Caption, string Text)> Rules =>
@@ -26,18 +28,18 @@ public sealed partial class PopupAwakeningModel(string name, string detail, int 
     private static partial Regex Number();
 }
 
-/// <summary>A gauge with its marks, and a row for each rule, in a window that is as high as they need.</summary>
+/// <summary>Shows the gauge with its marks, and a row for each rule. The height of the window depends on them.</summary>
 [FromTemplate]
 public sealed class PopupAwakeningView : PopupViewBase
 {
-    /// <summary>What a row has above and below its text.</summary>
+    /// <summary>The difference between the height of a row and that of its text.</summary>
     const float Border = 20;
 
     VEMTextLabel title = null!;
     SpriteView icon = null!;
     SceneObject[] marks = [];
 
-    /// <summary>Beside a single mark, where the gauge has more of them than there is room for.</summary>
+    /// <summary>The number of marks. It is shown beside a single mark if there isn't room for all.</summary>
     VEMTextLabel count = null!;
 
     VEMTextLabel summary = null!;
@@ -74,6 +76,6 @@ public sealed class PopupAwakeningView : PopupViewBase
     }
 }
 
-/// <summary>Tells how a character awakens.</summary>
+/// <summary>Explains how a character awakens.</summary>
 public sealed class PopupAwakeningPresenter()
     : PopupPresenterBase<PopupAwakeningModel, PopupAwakeningView>("Assets/Prefabs/Popup/Preaparation/Chara/PopupAwakening.prefab");

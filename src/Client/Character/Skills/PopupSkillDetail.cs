@@ -1,12 +1,12 @@
 namespace VEM.Character;
 
-/// <summary>Skills to read about. Of those that are given, only EX and special skills are shown.</summary>
+/// <summary>The skills that the popup explains. Only EX and special skills are taken from those given.</summary>
 public sealed class PopupSkillDetailModel(IEnumerable<SkillModel> skills, string closeSe = Se.Cancel) : ReadingPopupModel(closeSe)
 {
     public IReadOnlyList<SkillModel> Skills { get; } = [.. skills.Where(skill => skill.Type is SkillKind.Ex or SkillKind.Sp)];
 }
 
-/// <summary>One block for each skill, side by side, in a window that is as large as they need.</summary>
+/// <summary>One block for each skill, side by side. The size of the window depends on them.</summary>
 [FromTemplate]
 public sealed class PopupSkillDetailView : ScrollingPopupView
 {
@@ -16,7 +16,7 @@ public sealed class PopupSkillDetailView : ScrollingPopupView
     HorizontalLayout itemRoot = null!;
     SceneObject noSkill = null!;
 
-    /// <summary>Blocks that are wider together are drawn smaller.</summary>
+    /// <summary>The maximum width of all blocks together. If they are wider, they are scaled down.</summary>
     [FromTemplate]
     float widest;
 
@@ -40,6 +40,6 @@ public sealed class PopupSkillDetailView : ScrollingPopupView
     }
 }
 
-/// <summary>Tells what EX skills do and cost.</summary>
+/// <summary>Explains what EX skills do, and what they cost.</summary>
 public sealed class PopupSkillDetailPresenter()
     : PopupPresenterBase<PopupSkillDetailModel, PopupSkillDetailView>("Assets/Prefabs/Popup/Preaparation/Chara/PopupSkillDetail.prefab");

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>An EX skill, and below it what it becomes while its owner's special gauge is full.</summary>
+/// <summary>An EX skill and, below it, its form while its owner's special gauge is full.</summary>
 [FromTemplate]
 public sealed class PopupSkillDetailViewItem : SkillBlockView
 {
@@ -16,7 +16,7 @@ public sealed class PopupSkillDetailViewItem : SkillBlockView
     ScrollingText specificDetail = null!;
     ExCostView specificCost = null!;
 
-    /// <summary>Without and with the part of the special gauge.</summary>
+    /// <summary>The heights without and with the part for the special gauge.</summary>
     [FromTemplate]
     float[] heights = [];
 

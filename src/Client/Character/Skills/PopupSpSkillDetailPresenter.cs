@@ -1,5 +1,5 @@
 namespace VEM.Character;
 
-/// <summary>Tells what an enemy's special skills do, when they come, and what wears its weak gauge down.</summary>
+/// <summary>Explains an enemy's special skills, when they are used, and what lowers the enemy's weak gauge.</summary>
 public sealed class PopupSpSkillDetailPresenter()
     : PopupPresenterBase<PopupSkillDetailModel, PopupSkillDetailView>("Assets/Prefabs/Popup/Preaparation/Chara/PopupSpSkillDetail.prefab");

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>An enemy's special skill with its two conditions.</summary>
+/// <summary>An enemy's special skill, when it is used, and what lowers the enemy's weak gauge.</summary>
 [FromTemplate]
 public sealed class PopupSpSkillDetailViewItem : SkillBlockView
 {

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Character;
 
-/// <summary>A skill's text at a level that is only previewed: what a raise changes stands out.</summary>
+/// <summary>Formats the description of a skill at a higher level: everything that changes is coloured.</summary>
 public static partial class RaisedText
 {
     const char SentenceEnd = '。';

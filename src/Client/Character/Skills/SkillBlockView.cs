@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>What every block that explains a skill has.</summary>
+/// <summary>The base of all blocks that explain a skill.</summary>
 [FromTemplate]
 public abstract class SkillBlockView : Component
 {
@@ -17,7 +17,7 @@ public abstract class SkillBlockView : Component
     protected SceneObject lockObj = null!;
     protected VEMTextLabel lockText = null!;
 
-    /// <param name="number">Its place among its owner's skills, from 0.</param>
+    /// <param name="number">The index of the skill among its owner's skills.</param>
     public virtual void UpdateView(SkillModel skill, int number)
     {
         icon.UpdateView(skill);

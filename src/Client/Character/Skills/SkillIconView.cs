@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A skill's sign on the ground of its kind. A locked one is dark, and carries a lock.</summary>
+/// <summary>The icon of a skill, in front of a background for its kind. If the skill is locked, the icon is dark and has a lock.</summary>
 [FromTemplate]
 public sealed class SkillIconView : Component
 {

@@ -7,10 +7,12 @@ public enum LevelButtonType
     Max = 2,
 }
 
-/// <summary>How many levels the player wants to add to each of somebody's skills, which are all paid from one stock.</summary>
+/// <summary>
+/// The number of levels that the player wants to add to each skill of a character or a sister. All skills use the same materials.
+/// </summary>
 /// <param name="ways">
-/// For each skill a row per further level. Row k has the whole cost of k + 1 levels: items with their needed and their held count. An
-/// item may stand in it several times. A skill that can't be raised has no rows.
+/// For each skill, one list of items for each further level: the total cost from the present level up to that one. The items contain the
+/// needed and the held count, and may occur several times. A skill that can't be raised has no lists.
 /// </param>
 public sealed class SkillLevelChoices(params IReadOnlyList<IReadOnlyList<ItemModel>>[] ways)
 {
@@ -18,13 +20,15 @@ public sealed class SkillLevelChoices(params IReadOnlyList<IReadOnlyList<ItemMod
 
     public bool IsChosen => counts.Any(count => count > 0);
 
-    /// <summary>Each item once, those of the last skill first.</summary>
+    /// <summary>The cost of all chosen levels, with each item only once. Items of the last skill come first.</summary>
     public IReadOnlyList<ItemModel> TotalCost => [.. Costs(counts).GroupBy(item => item.GetIdValue()).Select(Sum)];
     public bool IsCostOver => !CanPay(counts);
 
     public int CountOf(int skill) => counts[skill];
 
-    /// <summary>Plus is offered also beyond what can be paid, so that the player sees what is lacking.</summary>
+    /// <summary>
+    /// Returns whether a button works. Plus also works if the player can't pay for the next level, to show what is missing.
+    /// </summary>
     public bool CanPress(int skill, LevelButtonType button) =>
         button switch
         {
@@ -47,13 +51,13 @@ public sealed class SkillLevelChoices(params IReadOnlyList<IReadOnlyList<ItemMod
 
     public void Reset() => Array.Clear(counts);
 
-    /// <summary>The levels that can still be paid beside the other skills' choices; 0 or less for none.</summary>
+    /// <summary>Returns how many levels the player can still pay for in addition to all chosen ones; 0 or less for none.</summary>
     int GetMaxStrengthenCount(int skill)
     {
         int[] tried = [.. counts];
         for (tried[skill] = 1; tried[skill] <= ways[skill].Count; tried[skill]++)
         {
-            // What only the others lack does not hold this one back.
+            // Ignore materials that are missing only for other skills.
             HashSet<int> own = [.. ways[skill][tried[skill] - 1].Select(item => item.GetIdValue())];
             if (Lacking(tried).Any(own.Contains))
                 break;

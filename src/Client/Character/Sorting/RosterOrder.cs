@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>Sorts characters or sisters. Equal ones have the same order in both directions: by person, and the newest card first.</summary>
+/// <summary>
+/// Sorts characters or sisters. Equal ones have the same order in both directions: by person, and then the newest card first.
+/// </summary>
 static class RosterOrder
 {
     public static IEnumerable<T> ByFigure<T>(this IEnumerable<T> entries, Func<T, long> figure, OrderType order)

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>Its values are stored on players' disks.</summary>
+/// <summary>How sisters can be sorted. The values are saved on players' computers, so they must not change.</summary>
 public enum SisterSortType
 {
     GetOrder = 0,
@@ -9,14 +9,14 @@ public enum SisterSortType
     Support = 3,
 }
 
-/// <summary>The groups of a filter of sisters, in their stored order.</summary>
+/// <summary>The groups of the filter for sisters, in the order in which they are saved.</summary>
 public enum SisterFilterType
 {
     Attribute = 0,
     Type = 1,
 }
 
-/// <summary>How every list of sisters is sorted, filtered and remembered.</summary>
+/// <summary>The sorting, the filters and the saved settings of all lists of sisters.</summary>
 public static class SisterListUtility
 {
     static readonly ListTable<SisterModel> table = new(
@@ -37,7 +37,7 @@ public static class SisterListUtility
 
     public static FilterFlags NoFilter => table.NoFilter;
 
-    /// <summary>What the display-setting popup offers.</summary>
+    /// <summary>The options in the popup for the display settings.</summary>
     public static DisplayChoices Choices => table.Choices;
 
     public static ListSettingsStore Store(SaveManager.Key sort, SaveManager.Key order, SaveManager.Key filter) =>
@@ -45,14 +45,14 @@ public static class SisterListUtility
 
     public static string GetTextBySortType(int sortType) => Choices.TextOf(sortType);
 
-    /// <summary>The sisters that the settings show, in their order.</summary>
+    /// <summary>Returns the sisters that pass the filter, in the chosen order.</summary>
     public static IEnumerable<SisterModel> Arrange(IEnumerable<SisterModel> sisters, ListSettings settings) =>
         table.Arrange(sisters, settings);
 
     public static IEnumerable<SisterModel> FilterUnits(IEnumerable<SisterModel> sisters, FilterFlags filter) =>
         table.Filter(sisters, filter);
 
-    /// <summary>A sort type without a key leaves them as they are.</summary>
+    /// <summary>Sorts the sisters. A sort type without a key leaves their order unchanged.</summary>
     public static IEnumerable<SisterModel> SortUnits(IEnumerable<SisterModel> sisters, SisterSortType sortType, OrderType order) =>
         table.Sort(sisters, (int)sortType, order);
 }

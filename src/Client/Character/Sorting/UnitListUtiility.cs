@@ -2,7 +2,7 @@ using static VEM.Character.UnitFilterChoices;
 
 namespace VEM.Character;
 
-/// <summary>The groups of a filter of characters, in their stored order.</summary>
+/// <summary>The groups of the filter for characters, in the order in which they are saved.</summary>
 public enum UnitFilterType
 {
     Rarity = 0,
@@ -15,7 +15,7 @@ public enum UnitFilterType
     Strengthen = 7,
 }
 
-/// <summary>How every list of characters is sorted, filtered and remembered.</summary>
+/// <summary>The sorting, the filters and the saved settings of all lists of characters.</summary>
 public static class UnitListUtiility
 {
     static readonly ListFilter<UnitModel>[] filters =
@@ -34,7 +34,7 @@ public static class UnitListUtiility
 
     public static FilterFlags NoFilter => table.NoFilter;
 
-    /// <summary>What the display-setting popup offers.</summary>
+    /// <summary>The options in the popup for the display settings.</summary>
     public static DisplayChoices Choices => table.Choices;
 
     public static ListSettingsStore Store(SaveManager.Key sort, SaveManager.Key order, SaveManager.Key filter) =>
@@ -42,7 +42,7 @@ public static class UnitListUtiility
 
     public static string GetTextBySortType(int sortType) => Choices.TextOf(sortType);
 
-    /// <summary>The characters that the settings show, in their order.</summary>
+    /// <summary>Returns the characters that pass the filter, in the chosen order.</summary>
     public static IEnumerable<UnitModel> Arrange(IEnumerable<UnitModel> units, ListSettings settings)
     {
         foreach (UnitModel unit in units)
@@ -52,11 +52,11 @@ public static class UnitListUtiility
 
     public static IEnumerable<UnitModel> FilterUnits(IEnumerable<UnitModel> units, FilterFlags filter) => table.Filter(units, filter);
 
-    /// <summary>A sort type without a key leaves them as they are.</summary>
+    /// <summary>Sorts the characters. A sort type without a key leaves their order unchanged.</summary>
     public static IEnumerable<UnitModel> SortUnits(IEnumerable<UnitModel> units, UnitSortType sortType, OrderType order) =>
         table.Sort(units, (int)sortType, order);
 
-    /// <summary>The same filter for something that stands for a character.</summary>
+    /// <summary>Creates the same filter for a type that represents characters, such as a row.</summary>
     public static ListFilter<T> FilterOf<T>(UnitFilterType group, Func<T, int, bool> matches)
     {
         ListFilter<UnitModel> filter = filters[(int)group];

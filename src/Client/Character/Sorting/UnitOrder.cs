@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The orders of characters. Their numbers are stored on players' disks.</summary>
+/// <summary>How characters can be sorted. The values are saved on players' computers, so they must not change.</summary>
 public enum UnitSortType
 {
     Lv = 0,
@@ -19,14 +19,14 @@ public enum UnitSortType
     Non = 13,
 }
 
-/// <summary>An order of characters.</summary>
+/// <summary>One way to sort characters.</summary>
 /// <param name="Label">The text of its button.</param>
-/// <param name="Figure">What it goes by; null for the reading of the name.</param>
-/// <param name="Caption">The name of the figure on her card; null if the card shows her level instead.</param>
+/// <param name="Figure">The value to sort by; null for the name in kana.</param>
+/// <param name="Caption">The name of that value on the character's card; null if the card shows her level instead.</param>
 sealed record UnitOrder(UnitSortType Type, string Label, Func<UnitModel, long>? Figure, string? Caption = null)
     : ListSort<UnitModel>((int)Type, Label, (units, order) => Figure is null ? units.ByReading(order) : units.ByFigure(Figure, order))
 {
-    /// <summary>All orders, as their buttons stand.</summary>
+    /// <summary>All orders, in the sequence of their buttons.</summary>
     public static UnitOrder[] All { get; } =
     [
         new(UnitSortType.Lv, "LV", unit => unit.Growth.Lv),
@@ -47,12 +47,12 @@ sealed record UnitOrder(UnitSortType Type, string Label, Func<UnitModel, long>? 
         new(UnitSortType.GetOrder, "入手順", unit => unit.U_UnitId),
     ];
 
-    /// <summary>The figure on her card, where the number alone doesn't do.</summary>
+    /// <summary>Returns the value as the card shows it; null if the plain number is enough.</summary>
     public Func<UnitModel, string>? Text { get; init; }
 
     public static UnitOrder? Of(UnitSortType type) => Array.Find(All, order => order.Type == type);
 
-    /// <summary>What her card shows below her.</summary>
+    /// <summary>Returns the caption and the value below the character on her card.</summary>
     public (string Caption, string Value) OnCard(UnitModel unit) =>
         Caption is null ? ("LV", $"{unit.Growth.Lv}") : (Caption, Text?.Invoke(unit) ?? $"{Figure!(unit)}");
 }

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The first page of a character's detail: her levels, figures, skills, abilities and what she wears.</summary>
+/// <summary>The first page of a character's detail: her levels, status values, skills, abilities and equipment.</summary>
 [FromTemplate]
 public sealed class CharaDetailStatusView : Component
 {
@@ -13,7 +13,7 @@ public sealed class CharaDetailStatusView : Component
     SceneObject AbilityLock = null!;
     VEMTextLabel AbilityLockText = null!;
 
-    /// <summary>Weapon, armour and ornament.</summary>
+    /// <summary>The icons of weapon, armour and ornament.</summary>
     EquipCommonIconView[] equipIcon = [];
 
     CustomEventView[] equipButtons = [];
@@ -24,11 +24,13 @@ public sealed class CharaDetailStatusView : Component
     [FromTemplate]
     public CharaSkillView CharaSkillView { get; private set; } = null!;
 
-    /// <summary>Hidden until a host that can show the pieces asks for it.</summary>
+    /// <summary>
+    /// The button that shows the details of the equipment. It is hidden until <see cref="SetActiveEquipDetail"/> shows it.
+    /// </summary>
     [FromTemplate]
     public ButtonWrapper EquipDetailButton { get; private set; } = null!;
 
-    /// <summary>The touches of a slot carry its <see cref="EquipPartType"/> as their id.</summary>
+    /// <summary>The touches of the equipment slots. The id of each is the slot's <see cref="EquipPartType"/>.</summary>
     public Observable<CustomEventData> OnClickEquip => equipButtons.Select(slot => slot.OnClick).Merge();
 
     /// <inheritdoc cref="OnClickEquip"/>
@@ -46,7 +48,7 @@ public sealed class CharaDetailStatusView : Component
 
     public void SetActiveEquipDetail(bool isShown) => EquipDetailButton.Object.SetActive(isShown);
 
-    /// <summary>Shows nobody, on the side of the figures.</summary>
+    /// <summary>Clears the page, and switches to the status values.</summary>
     public void AllClear()
     {
         var nobody = new UnitModel();
@@ -73,7 +75,7 @@ public sealed class CharaDetailStatusView : Component
         AbilityLock.SetActive(abilities is [{ IsUnlock: false }, ..]);
         AbilityLockText.SetText(abilities is [var first, ..] ? first.UnlockCondition : "");
 
-        // The cover is for the first alone; a later one must not read as if it were in force.
+        // The lock covers only the first ability. Mark the later ones, so that they don't look unlocked.
         static string TextOf(AbilityModel ability, int index) =>
             index == 0 || ability.IsUnlock ? ability.Detail : $"<color=#8a90ac>【{ability.UnlockCondition}】\n{ability.Detail}</color>";
     }
@@ -87,7 +89,7 @@ public sealed class CharaDetailStatusView : Component
             if (piece is null)
                 continue;
             icon.Show(piece).Forget();
-            // Here every piece is worn, so that mark would only hide it.
+            // Remove the mark for worn pieces: here all are worn, and it would only cover the icon.
             icon.UpdateHasReceived(received: false);
         }
     }

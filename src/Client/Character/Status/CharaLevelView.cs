@@ -4,7 +4,7 @@ namespace VEM.Character;
 [FromTemplate]
 public sealed class CharaLevelView : Component
 {
-    /// <summary>How long the gauge runs, however many levels are gained.</summary>
+    /// <summary>The duration of the gauge's animation, which doesn't depend on the number of levels gained.</summary>
     const float RunSeconds = 0.5f;
 
     VEMTextLabel lvText = null!;
@@ -16,7 +16,7 @@ public sealed class CharaLevelView : Component
     VEMTextLabel nextLvExpText = null!;
     Slider expGauge = null!;
 
-    /// <summary>Lies behind the gauge, for what the chosen materials would add.</summary>
+    /// <summary>The second gauge, behind the first. It shows what the chosen materials would add.</summary>
     Slider tempGauge = null!;
 
     SceneObject max = null!;
@@ -33,10 +33,13 @@ public sealed class CharaLevelView : Component
         Fill(expGauge, 1, 1);
     }
 
-    /// <param name="limit">How often the level limit was released.</param>
+    /// <param name="limit">How often the level limit was raised.</param>
     public void UpdateLimitView(int limit) => limitView?.UpdateView(limit);
 
-    /// <summary>Shows the level that a choice would reach. What she has already stays in front of it as long as the level is hers.</summary>
+    /// <summary>
+    /// Shows the level that a choice would reach. The character's present experience stays visible in the gauge until a new level is
+    /// reached.
+    /// </summary>
     public void UpdatePreview(ExpStanding now, ExpStanding after)
     {
         UpdateView(new GrowthModel(after.Level, after.MaxLevel, after.TotalExp, after.CurrentExp, after.MaxExp));
@@ -47,7 +50,7 @@ public sealed class CharaLevelView : Component
             Fill(expGauge, after.Level == now.Level ? now.CurrentExp : 0, after.MaxExp);
     }
 
-    /// <summary>Runs the gauge from where she stood to where a choice has taken her.</summary>
+    /// <summary>Animates the gauge from the experience before a choice to that after it.</summary>
     public Task GageAnim(ExpPreview choice)
     {
         (ExpStanding now, ExpStanding after) = (choice.Now, choice.After);
@@ -57,14 +60,14 @@ public sealed class CharaLevelView : Component
         return GageAnim(after.Level - now.Level, now.CurrentExp, end, widths, now.Level, now.MaxLevel);
     }
 
-    /// <summary>Runs the gauge through every gained level.</summary>
-    /// <param name="current">The experience within the level at which it begins.</param>
-    /// <param name="next">The experience within the last level; 0 leaves the gauge full.</param>
-    /// <param name="maxLvs">What fills the gauge at each level, from the one at which it begins.</param>
+    /// <summary>Animates the gauge through every gained level.</summary>
+    /// <param name="current">The experience at the start, within the first level.</param>
+    /// <param name="next">The experience at the end, within the last level; 0 leaves the gauge full.</param>
+    /// <param name="maxLvs">The experience that each level needs, starting with the present one.</param>
     public async Task GageAnim(int upLevel, int current, int next, IReadOnlyList<int> maxLvs, int currentLv, int maxLv)
     {
         float seconds = RunSeconds / Math.Max(1, upLevel + (next > 0 ? 1 : 0));
-        // What a frame leaves over goes to the next level, so that many levels take no longer than a few.
+        // Carry the rest of a frame over to the next level, so that many levels take no longer than a few.
         float passed = 0;
         max.SetActive(false);
         UpdateLevel(currentLv, maxLv);

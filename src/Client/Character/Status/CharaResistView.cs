@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>How well a character or an enemy withstands each ailment, in words and colours.</summary>
+/// <summary>Shows the resistance of a character or an enemy to each ailment, in words and colours.</summary>
 [FromTemplate]
 public sealed class CharaResistView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The figures with which a character or an enemy fights.</summary>
+/// <summary>Shows the status values of a character or an enemy.</summary>
 [FromTemplate]
 public sealed class CharaStatusView : Component
 {
@@ -19,7 +19,7 @@ public sealed class CharaStatusView : Component
     [FromTemplate(Optional = true)]
     VEMTextLabel? weightText;
 
-    /// <summary>Shows her status with her love bonus and all that she wears.</summary>
+    /// <summary>Shows a character's status values with the love bonus and her equipment.</summary>
     public void UpdateView(UnitModel unit)
     {
         StatusModel total = unit.GetTotalStatus();

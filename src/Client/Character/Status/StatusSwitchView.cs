@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A plate that shows somebody's figures or resistances, in turn. It begins with the figures.</summary>
+/// <summary>A panel that shows the status values or the resistances of a character or an enemy. It starts with the status values.</summary>
 [FromTemplate]
 public sealed class StatusSwitchView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The buttons that only show more of a character, whether she is the player's or not.</summary>
+/// <summary>Handles the buttons that only show more of a character. They work for characters that the player doesn't own, too.</summary>
 sealed class CharaDetailButtons(ActionPresenter owner, CharaDetailModel model, CharaDetailView view) : ActionPart(owner)
 {
     UnitModel Unit => model.Unit;

@@ -1,12 +1,12 @@
 namespace VEM.Character;
 
-// The ways to other screens. Back from each of them leads to the same character on the same tab.
+// The links to other screens. Returning from any of them shows the same character on the same tab.
 public abstract partial class CharaDetailPresenterBase<TPage>
 {
     protected Task LeaveFor(Presenter screen, IPresenterElementsModel elements, bool isSimple = false) =>
         ChangeScene(new PresenterModel(screen, elements), CreateHeaderHistoryModel(), isSimple);
 
-    /// <summary>Leaves for the stages of a patrol or a practice.</summary>
+    /// <summary>Opens the stages of a patrol or a practice.</summary>
     protected Task GotoSearchQuest(int questId, SearchQuestType questType)
     {
         PlaySe(Se.Decide);
@@ -24,7 +24,9 @@ public abstract partial class CharaDetailPresenterBase<TPage>
         );
     }
 
-    /// <summary>Leaves for the strengthening of what she wears there, and for the list of equipment where that is nothing.</summary>
+    /// <summary>
+    /// Opens the screen to strengthen the piece that the character wears on this part. If there is none, the list of equipment opens.
+    /// </summary>
     protected Task GotoEquipStrengthen(EquipPartType part)
     {
         EquipDataModel? piece = Unit.Worn(part);

@@ -1,11 +1,11 @@
 namespace VEM.Character;
 
 /// <summary>
-/// One tab of an owned character's detail. Each tab is a sub-screen of its own in the three hosts, and all share one
-/// <see cref="CharaDetailView"/>. This class keeps the frame; a tab adds <see cref="InjectModel"/>, <see cref="UpdateView"/> and its
-/// triggers.
+/// The base of all tabs in the detail of an owned character. Three scenes have these tabs as sub-screens, and in each scene all tabs share
+/// one <see cref="CharaDetailView"/>. This class handles everything around the tab's page. A tab overrides <see cref="InjectModel"/> and
+/// <see cref="UpdateView"/>, and subscribes to its own buttons.
 /// </summary>
-/// <param name="pageTemplate">The tab's page, 780 x 512. Its root is a <typeparamref name="TPage"/>.</param>
+/// <param name="pageTemplate">The template of the tab's page, 780 x 512. Its root has a <typeparamref name="TPage"/>.</param>
 public abstract partial class CharaDetailPresenterBase<TPage>(
     CharaDetailTabType tab,
     string pageTemplate,
@@ -23,10 +23,10 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
     protected UnitModel Unit => model.Unit;
     protected override TextType Title => CharaDetailUtility.GetTabName(tab, Unit);
 
-    /// <summary>Asks the server for the tab's own data of <see cref="Unit"/>. It runs only when the last answer may be out of date.</summary>
+    /// <summary>Fetches the tab's own data of <see cref="Unit"/>. Called only if the last answer may be out of date.</summary>
     protected virtual Task InjectModel() => Task.CompletedTask;
 
-    /// <summary>Draws the page afresh: at each visit, for another character, and after a step of growth.</summary>
+    /// <summary>Draws the page: at each visit, for another character, and after a step of growth.</summary>
     protected abstract void UpdateView();
 
     protected override async Task Setup()
@@ -64,12 +64,14 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         MarkStale();
         await UpdateCharacterRepository(id);
         host.SetUnitIdValue(id);
-        // Also when her page is refused, the frame shows who has come.
+        // Draw the frame first: it must show the new character even if the server refuses the page.
         DrawFrame();
         await Task.WhenAll(ShowPortrait(), Refresh());
     }
 
-    /// <summary>Before whatever may change her or the player's things: no tab trusts its last answer any more.</summary>
+    /// <summary>
+    /// Makes all tabs fetch their data again. Call it before anything that can change the character or the player's items.
+    /// </summary>
     protected void MarkStale()
     {
         view.UpdateTabFlag();
@@ -102,7 +104,9 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         view.UpdateTabs(host.CharaDetailTab);
     }
 
-    /// <summary>A page must not go on showing somebody else, with buttons that would act on her: without its data the status tab opens.</summary>
+    /// <summary>
+    /// Fetches and draws the page. If the server refuses, the status tab opens, so that no button acts on the previous character.
+    /// </summary>
     async Task Refresh()
     {
         if (await Attempt(FetchIfStale))
@@ -129,12 +133,12 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         view.MarkFresh(tab);
     }
 
-    /// <summary>She keeps her form from tab to tab; somebody new comes in her second.</summary>
+    /// <summary>Shows the portrait of a newly chosen character, in her second form. A change of tab keeps portrait and form.</summary>
     Task ShowPortrait() => view.PortraitId == ShownId ? Task.CompletedTask : view.UpdateChara(Unit, transformed: true);
 
     protected override Task BackbuttonAction()
     {
-        // The list may change what she wears.
+        // The player may change the character's equipment before the next visit, so its data must be fetched again.
         MarkStale();
         return base.BackbuttonAction();
     }

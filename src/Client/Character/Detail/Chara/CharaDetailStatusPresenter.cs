@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The first tab of an owned character: her figures, her skills and what she wears.</summary>
+/// <summary>The first tab of an owned character: her status values, skills and equipment.</summary>
 [SubScreen(CharaSubPresenterType.Detail, CharaDetailView.Template)]
 [SubScreen(TeamSubPresenterType.Detail, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.Detail, CharaDetailView.Template)]

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The detail of a character. All tabs of a scene share it, and so it is what knows whose data is stale.</summary>
+/// <summary>The view of a character's detail. All tabs of a scene share it, so it also records which tabs have outdated data.</summary>
 [FromTemplate]
 public sealed class CharaDetailView : DetailView
 {
@@ -8,10 +8,10 @@ public sealed class CharaDetailView : DetailView
 
     static readonly (string, string) usualStance = (UsualFace, "weapon_1");
 
-    /// <summary>The tabs whose last answer still holds.</summary>
+    /// <summary>The tabs whose data is up to date.</summary>
     readonly HashSet<CharaDetailTabType> fresh = [];
 
-    /// <summary>By <see cref="CharaDetailButtonType"/>.</summary>
+    /// <summary>One button for each <see cref="CharaDetailButtonType"/>.</summary>
     ButtonWrapper[] btns = [];
 
     SpriteView specificIcon = null!;
@@ -20,7 +20,7 @@ public sealed class CharaDetailView : DetailView
     TypePanelView AttackTypePanelView = null!;
     Image coreLvIcon = null!;
 
-    /// <summary>From core level 1 on.</summary>
+    /// <summary>One icon for each core level, starting with level 1.</summary>
     [FromTemplate]
     Sprite[] coreLvIcons = [];
 
@@ -28,14 +28,14 @@ public sealed class CharaDetailView : DetailView
 
     string? cardPath;
 
-    /// <summary>Her face, and the animation that says what her right arm does.</summary>
+    /// <summary>The character's face, and the animation that sets her right arm.</summary>
     (string Face, string Arm) stance = usualStance;
 
-    /// <summary>The choice of equipment is built below it.</summary>
+    /// <summary>The parent of the list from which the character's equipment is chosen.</summary>
     [FromTemplate]
     public SceneObject EquipListRoot { get; private set; } = null!;
 
-    /// <summary>Whether the portrait shows her second form.</summary>
+    /// <summary>Whether the portrait shows the character's second form.</summary>
     public bool Transformed { get; private set; }
 
     public Observable<Unit> OnClickBtn(CharaDetailButtonType button) => btns[(int)button].OnClick;
@@ -49,14 +49,14 @@ public sealed class CharaDetailView : DetailView
         UIUtility.Fade(isListShown ? EquipListRoot : Ui.Object, FadeSeconds, from: 0, to: 1);
     }
 
-    /// <summary>Lets every tab ask the server again when it is next shown.</summary>
+    /// <summary>Marks the data of all tabs as outdated, so that each fetches it again when it is next shown.</summary>
     public void UpdateTabFlag() => fresh.Clear();
 
     public bool IsStale(CharaDetailTabType tab) => !fresh.Contains(tab);
 
     public void MarkFresh(CharaDetailTabType tab) => fresh.Add(tab);
 
-    /// <summary>Her name, her stars and her marks.</summary>
+    /// <summary>Shows the character's name, stars and icons.</summary>
     public void UpdateUnit(UnitModel unit)
     {
         CharaNameRoot.UpdateView(unit, unit.NickName);
@@ -64,7 +64,7 @@ public sealed class CharaDetailView : DetailView
         int attack = unit.SpEquipTypes is [var first, ..] ? (int)first : 0;
         attackType.UpdateEquipAttribute((int)EquipPartType.Weapon, attack);
         AttackTypePanelView.SetType(attack);
-        // The picture book does not know how she attacks.
+        // The attack type is unknown if the data comes from the picture book.
         AttackTypePanelView.Object.SetActive(attack > 0);
         coreLvIcon.Sprite = coreLvIcons.ElementAtOrDefault(unit.CoreLv - 1);
         coreLvIcon.Object.SetActive(coreLvIcon.Sprite is not null);
@@ -73,7 +73,7 @@ public sealed class CharaDetailView : DetailView
             specificIcon.UpdateRender(unit.GetSpecificGaugeIconPath()).Forget();
     }
 
-    /// <summary>Loads her portrait in one of her two forms. Only the second has effects and a card.</summary>
+    /// <summary>Loads the character's portrait in one of her two forms. Only the second has effects and a card.</summary>
     public Task UpdateChara(UnitModel unit, bool transformed)
     {
         IPictureModel picture = unit.Picture.SetTransformed(Transformed = transformed);
@@ -92,7 +92,7 @@ public sealed class CharaDetailView : DetailView
         });
     }
 
-    /// <summary>Not on every tab she stands alike.</summary>
+    /// <summary>Sets the face and the pose that belong to a tab.</summary>
     public void TakeStance(CharaDetailTabType tab)
     {
         stance = tab switch
@@ -107,7 +107,7 @@ public sealed class CharaDetailView : DetailView
         Calm();
     }
 
-    /// <summary>The next visit may show somebody without tabs.</summary>
+    /// <summary>Resets the pose, because the next character may have no tabs that set it.</summary>
     public override Task Hide()
     {
         stance = usualStance;
@@ -116,7 +116,7 @@ public sealed class CharaDetailView : DetailView
 
     public override void Calm() => Portrait.UpdateStance(stance.Face, stance.Arm);
 
-    /// <summary>Lets her card appear behind her; it is held only while it shows.</summary>
+    /// <summary>Fades in the card behind the character. The card is loaded only while it is shown.</summary>
     public async Task ShowCard()
     {
         CardLayer.Alpha = 0;

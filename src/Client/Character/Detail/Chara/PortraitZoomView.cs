@@ -1,12 +1,12 @@
 namespace VEM.Character;
 
-/// <summary>The controls of a portrait that is shown large: it is dragged and zoomed, and the buttons can be put away.</summary>
+/// <summary>The controls of the enlarged portrait: the player can drag and zoom it, and hide the buttons.</summary>
 [FromTemplate]
 public sealed class PortraitZoomView : Component
 {
     MaximizeCharaView maximizeView = null!;
 
-    /// <summary>All buttons but the one that brings them back.</summary>
+    /// <summary>All buttons except the one that shows them again.</summary>
     SceneObject controls = null!;
 
     ButtonWrapper zoomResetBtn = null!;
@@ -30,7 +30,9 @@ public sealed class PortraitZoomView : Component
             });
     }
 
-    /// <summary>When the portrait has come to the place to which a reset leads.</summary>
+    /// <summary>
+    /// Turns the controls on. Call it when the enlarged portrait has reached its position, because "reset" returns to that position.
+    /// </summary>
     public void Begin()
     {
         maximizeView.Clear();

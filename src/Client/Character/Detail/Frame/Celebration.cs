@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The root of a template that celebrates a step of growth. It borrows the detail's portrait, clears the screen around her, plays its
-/// timeline once and puts everything back. A celebration that shows more than her derives from it.
+/// The root of a template that celebrates a step of growth. It takes over the detail's portrait, slides everything else off the screen,
+/// plays its timeline once and restores everything. Celebrations with further content derive from it.
 /// </summary>
 public class Celebration : Component
 {
@@ -14,25 +14,28 @@ public class Celebration : Component
     [FromTemplate]
     TimelinePlayer timeline = null!;
 
-    /// <summary>She glides to its origin, and moves as its tracks say.</summary>
+    /// <summary>The portrait's parent during the celebration. The portrait slides to its origin, and then follows the timeline.</summary>
     [FromTemplate]
     SceneObject holder = null!;
 
     DetailView detail = null!;
 
-    /// <summary>The effect that is heard when it begins.</summary>
+    /// <summary>The sound effect at the start.</summary>
     public string Sound { get; set; } = "";
 
-    /// <summary>The number of the voice that is heard at <see cref="Cheer"/>; 0 for none.</summary>
+    /// <summary>The number of the voice line that <see cref="Cheer"/> plays; 0 for none.</summary>
     public int Voice { get; set; }
 
-    /// <summary>The clip to play, where the timeline has several.</summary>
+    /// <summary>The clip to play, if the timeline has several.</summary>
     public string Clip { get; set; } = "";
 
-    /// <summary>For a signal of the timeline. A picture of the template has nobody to show.</summary>
+    /// <summary>
+    /// Lets the character smile and speak. Called by a signal of the timeline. Does nothing if the template is shown alone, without a
+    /// detail.
+    /// </summary>
     public void Cheer() => detail?.Cheer(Voice);
 
-    /// <param name="redraw">Runs when the timeline has stopped, while the window is still out of sight.</param>
+    /// <param name="redraw">Called when the timeline has ended, while the window is still off the screen.</param>
     public async Task Play(DetailView view, Action redraw)
     {
         detail = view;
@@ -62,7 +65,7 @@ public class Celebration : Component
         view.ArrowRoot.SetActive(true);
     }
 
-    /// <param name="way">1 takes the window, the name and the buttons off the screen, and -1 brings them back.</param>
+    /// <param name="way">1 slides the window, the name and the buttons off the screen, and -1 brings them back.</param>
     Task SlideBlocks(int way)
     {
         Shift(detail.WindowRoot, WindowOut);

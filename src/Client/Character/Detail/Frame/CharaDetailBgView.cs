@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A detail's own background, for screens that have none that suits it.</summary>
+/// <summary>The detail's own background, for screens that have no suitable one.</summary>
 [FromTemplate]
 public sealed class CharaDetailBgView : Component
 {
@@ -9,7 +9,7 @@ public sealed class CharaDetailBgView : Component
     SpriteView bg = null!;
     SceneObject effectRoot = null!;
 
-    /// <summary>Shows the home of an affiliation. Those that lie under the night sky glitter.</summary>
+    /// <summary>Shows the background of an affiliation. Affiliations 0 and 3 have a night sky, which glitters.</summary>
     public async Task Show(int affiliation)
     {
         await bg.UpdateRender($"{Folder}charapage_bg_{affiliation}.png", keepActive: true);

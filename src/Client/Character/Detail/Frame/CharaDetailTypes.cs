@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The tabs of an owned character's detail. Every host's sub-screens follow this order.</summary>
+/// <summary>The tabs in the detail of an owned character. The sub-screens of all scenes with this detail have the same order.</summary>
 public enum CharaDetailTabType
 {
     Detail = 0,
@@ -12,7 +12,7 @@ public enum CharaDetailTabType
     Love = 6,
 }
 
-/// <summary>The tabs of somebody whom the player may not own.</summary>
+/// <summary>The tabs in the detail of a character or sister that the player may not own: as she joins, and fully grown.</summary>
 public enum SimpleCharaDetailTabType
 {
     LV1 = 0,
@@ -21,14 +21,14 @@ public enum SimpleCharaDetailTabType
 
 public enum CharaDetailWindowSize
 {
-    /// <summary>It ends above the footer.</summary>
+    /// <summary>The window ends above the footer.</summary>
     M = 0,
 
-    /// <summary>It has room for a note below its page.</summary>
+    /// <summary>The window has room for a note below its page.</summary>
     L = 1,
 }
 
-/// <summary>The buttons beside a character's portrait, apart from the one that shows her large.</summary>
+/// <summary>The buttons beside a character's portrait, except the one that enlarges it.</summary>
 public enum CharaDetailButtonType
 {
     Change,

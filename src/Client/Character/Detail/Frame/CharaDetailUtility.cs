@@ -2,7 +2,7 @@ namespace VEM.Character;
 
 public static class CharaDetailUtility
 {
-    /// <summary>The seven tabs of an owned character.</summary>
+    /// <summary>Returns the seven tabs of an owned character.</summary>
     public static TabModel GetTabs()
     {
         var tabs = new TabModel();
@@ -13,13 +13,13 @@ public static class CharaDetailUtility
             new((int)tab, isUnlocked: true, selected: false, text: "", fontSize: tab == CharaDetailTabType.ExSkill ? 17 : 18, "");
     }
 
-    /// <summary>The name of a tab. With her last star, the limit break gives way to the core level.</summary>
+    /// <summary>Returns the name of a tab. Once the character has all stars, the limit break tab is named after the core level.</summary>
     public static TextType GetTabName(CharaDetailTabType tab, UnitModel unit) =>
         tab == CharaDetailTabType.LimitBreak && unit.Rarity == unit.MaxRarity
             ? TextType.CORE_LV_STRENGTH
             : TextType.CHARA_STATUS + (int)tab;
 
-    /// <summary>Whether a tab's next step can be paid now.</summary>
+    /// <summary>Returns whether the player can pay for the next step on a tab.</summary>
     public static bool HasBadge(CharaDetailTabType tab, UnitModel unit) =>
         tab switch
         {
@@ -29,7 +29,10 @@ public static class CharaDetailUtility
             _ => false,
         };
 
-    /// <summary>The neighbour in a list whose ends meet. From an id that is not in it, the way leads to its first or its last.</summary>
+    /// <summary>
+    /// Returns the next or the previous id in a list whose ends are connected. For an id that isn't in the list, it returns the first or
+    /// the last one.
+    /// </summary>
     public static int GetNextUnitId(int unitId, IReadOnlyList<int> unitIds, int dir)
     {
         int next = unitIds.ToList().IndexOf(unitId) + dir;

@@ -1,6 +1,9 @@
 namespace VEM.Character;
 
-/// <summary>The way back to a detail from another screen: to who was shown, to her tab, and to all that stood behind it.</summary>
+/// <summary>
+/// Creates the history entry that leads from another screen back to a detail: to the same character or sister, the same tab, and the same
+/// state of the scene.
+/// </summary>
 static class DetailHistory
 {
     public static HistoryModel Of(ActionPresenter detail, IDetailHost host) =>
@@ -31,7 +34,9 @@ static class DetailHistory
             TabId = team.SelectedTabOf(team.UnitType),
         };
 
-    /// <param name="stage">The way back to the stage as its family tells it: an event's says more than a main quest's.</param>
+    /// <param name="stage">
+    /// The history entry of the stage, as its quest family creates it: that of an event contains more than that of a main quest.
+    /// </param>
     static QuestPresenterElementsModel Of(QuestRootModel quest, IPresenterElementsModel? stage)
     {
         QuestPresenterElementsModel way = stage as QuestPresenterElementsModel ?? quest.WayBack();

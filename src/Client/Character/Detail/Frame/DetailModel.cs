@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// Those whom the server has told of, and which of them a detail shows. Somebody whom the player may not own is told of twice: as
-/// she comes, and then fully grown.
+/// The characters or sisters of the last answer, and which of them is shown. One that the player may not own has two entries: as she joins,
+/// and fully grown.
 /// </summary>
 public abstract class DetailModel<T> : ModelBase
     where T : RosterEntry, new()
@@ -11,22 +11,22 @@ public abstract class DetailModel<T> : ModelBase
     T[] entries = [];
     int shownId;
 
-    /// <summary>Her fully grown twin is shown, if she has one.</summary>
+    /// <summary>Whether the fully grown entry is shown, if there is one.</summary>
     public bool IsMax
     {
         get => field && Twins.Count() > 1;
         set;
     }
 
-    /// <summary>Another object after each answer of the server.</summary>
+    /// <summary>The entry that is shown. Each answer of the server replaces the object.</summary>
     public T Shown => Twins.ElementAtOrDefault(IsMax ? 1 : 0) ?? nobody;
 
-    /// <summary>Each once, in the server's order.</summary>
+    /// <summary>The ids of all entries, each once, in the server's order.</summary>
     public IReadOnlyList<int> Ids => [.. entries.Select(entry => entry.GetIdValue()).Distinct()];
 
     IEnumerable<T> Twins => entries.Where(entry => entry.GetIdValue() == shownId);
 
-    /// <summary>Takes these in the place of those before, and shows the first.</summary>
+    /// <summary>Replaces all entries, and shows the first one.</summary>
     public void InjectData(params IEnumerable<T> told)
     {
         entries = [.. told];

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The plate below a portrait: who she is, and the marks that characters and sisters have alike.</summary>
+/// <summary>The plate below a portrait, with the names and icons that characters and sisters have in common.</summary>
 [FromTemplate]
 public sealed class DetailNameView : Component
 {
@@ -10,7 +10,7 @@ public sealed class DetailNameView : Component
     RaceView raceView = null!;
     Image roleType = null!;
 
-    /// <summary>From the first role on.</summary>
+    /// <summary>One icon for each role, starting with role 1.</summary>
     [FromTemplate]
     Sprite[] roleSpriteList = [];
 

@@ -1,17 +1,19 @@
 namespace VEM.Character;
 
-/// <summary>What every detail does, of a character or a sister, owned or not: it turns to her neighbours, and shows her large.</summary>
+/// <summary>
+/// The base of all details, of characters and sisters, owned or not. It handles the arrows to the next one, and the enlarged portrait.
+/// </summary>
 public abstract class DetailPresenter<TModel, TView>(TModel model, TView view) : PresenterBase<TModel, TView>(model, view)
     where TModel : IModel
     where TView : DetailView
 {
-    /// <summary>Those whom the arrows turn through.</summary>
+    /// <summary>The ids that the player can reach with the arrows.</summary>
     protected abstract IReadOnlyList<int> Neighbours { get; }
     protected abstract int ShownId { get; }
     protected abstract bool HasFooter { get; }
     protected virtual bool BackKeyEndsMaximize => true;
 
-    /// <summary>Shows somebody else.</summary>
+    /// <summary>Shows the character or sister with this id.</summary>
     protected abstract Task TurnTo(int id);
 
     protected override void SubscribeTriggers()

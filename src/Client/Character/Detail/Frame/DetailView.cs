@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The frame of a detail: her portrait and her name on the left, a window with tabs and pages on the right.</summary>
+/// <summary>The frame of a detail: portrait and name on the left, a window with tabs and pages on the right.</summary>
 [FromTemplate]
 public abstract class DetailView : SubViewBase
 {
@@ -9,7 +9,7 @@ public abstract class DetailView : SubViewBase
     protected const float FadeSeconds = 0.3f;
     const float MoveSeconds = 0.5f;
 
-    /// <summary>How far the name plate is above the window's edge, where it stands on the footer.</summary>
+    /// <summary>How far the name plate moves down if there is no footer.</summary>
     const float NameHeight = 86;
     const int VoiceChannel = 0;
 
@@ -21,13 +21,13 @@ public abstract class DetailView : SubViewBase
     ButtonWrapper maximizeButton = null!;
     ButtonWrapper maximizeCloseButton = null!;
 
-    /// <summary>What can be touched while she is shown large.</summary>
+    /// <summary>The controls that are shown while the portrait is enlarged.</summary>
     SceneObject maximizedRoot = null!;
 
-    /// <summary>The place and the size of <see cref="PortraitRoot"/> while she is shown large.</summary>
+    /// <summary>The position and scale of <see cref="PortraitRoot"/> while the portrait is enlarged.</summary>
     Place maximizeTarget = null!;
 
-    /// <summary>By <see cref="CharaDetailWindowSize"/>.</summary>
+    /// <summary>One window for each <see cref="CharaDetailWindowSize"/>.</summary>
     SceneObject[] WindowList = [];
 
     SceneObject AttentionText = null!;
@@ -44,7 +44,7 @@ public abstract class DetailView : SubViewBase
     [FromTemplate]
     public CharaDetailBgView Background { get; private set; } = null!;
 
-    /// <summary>All but the portrait and the background: the three blocks below, and the arrows.</summary>
+    /// <summary>Everything except the portrait and the background: the three blocks below, and the arrows.</summary>
     [FromTemplate]
     public CanvasGroup Ui { get; private set; } = null!;
 
@@ -59,12 +59,12 @@ public abstract class DetailView : SubViewBase
 
     public SceneObject ArrowRoot => arrows.Object;
 
-    /// <summary>Whose portrait stands there; 0 for nobody's.</summary>
+    /// <summary>The id of the character or sister whose portrait is shown; 0 for none.</summary>
     public int PortraitId { get; private set; }
 
     public Observable<int> OnClickTab => tab.OnClick;
 
-    /// <summary>-1 for the left arrow, 1 for the right one.</summary>
+    /// <summary>Raised with -1 for the left arrow, and with 1 for the right one.</summary>
     public Observable<int> OnClickArrow => arrows.OnClick;
     public Observable<Unit> OnClickMaximize => maximizeButton.OnClick;
     public Observable<Unit> OnClickMaximizeClose => maximizeCloseButton.OnClick;
@@ -77,7 +77,7 @@ public abstract class DetailView : SubViewBase
         home = (PortraitRoot.LocalPosition, PortraitRoot.LocalScale.X);
     }
 
-    /// <summary>The large pictures are given back while another sub-screen shows.</summary>
+    /// <summary>Releases the large pictures while another sub-screen is shown.</summary>
     public override Task Hide()
     {
         Portrait.Unload();
@@ -105,8 +105,8 @@ public abstract class DetailView : SubViewBase
             tab.Show(tabs);
     }
 
-    /// <summary>Lets her smile, and say one of her lines.</summary>
-    /// <param name="voice">Its number; 0 for none.</param>
+    /// <summary>Lets the character or sister smile and speak a line.</summary>
+    /// <param name="voice">The number of the line; 0 for none.</param>
     public void Cheer(int voice)
     {
         Portrait.UpdateFace(HappyFace);
@@ -114,7 +114,7 @@ public abstract class DetailView : SubViewBase
             SoundManager.Instance.PlayVoiceAsync(PortraitId, $"vo_c{PortraitId}_{voice:0000}", VoiceChannel, default).Forget();
     }
 
-    /// <summary>Ends her smile.</summary>
+    /// <summary>Returns to the usual face.</summary>
     public virtual void Calm() => Portrait.UpdateFace(UsualFace);
 
     public void SetArrowActive(bool isShown) => arrows.SetActiveArrow(isShown);
@@ -129,11 +129,11 @@ public abstract class DetailView : SubViewBase
             window.SetActive(index == (int)size);
     }
 
-    /// <summary>Without a footer, the name plate stands on the window's edge, so that no legs show below it.</summary>
+    /// <summary>Without a footer, the name plate must be lower, so that no legs are visible below it.</summary>
     public void SetNameRootLow(bool isLow) =>
         CharaNameRoot.Place.LocalPosition = CharaNameRoot.Place.LocalPosition with { Y = nameY - (isLow ? NameHeight : 0) };
 
-    /// <summary>Keeps the portrait out of sight until all its layers are there, and then lets her appear.</summary>
+    /// <summary>Replaces the portrait. It stays invisible until all its layers are loaded, and then fades in.</summary>
     protected async Task ChangePortrait(int id, Func<Task> load)
     {
         CanvasGroup layers = Portrait.Object.GetOrAdd<CanvasGroup>();

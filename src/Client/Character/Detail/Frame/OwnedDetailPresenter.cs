@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The detail of one of the player's own, as a sub-screen of the roster, of the team menu or of the quest scene.</summary>
+/// <summary>The detail of an owned character or sister, as a sub-screen of the roster, the team menu or the quest scene.</summary>
 public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView view, IDetailHost host)
     : DetailPresenter<TModel, TView>(model, view)
     where TModel : IModel
@@ -13,7 +13,7 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
     protected sealed override bool HasFooter => true;
     protected virtual TextType Title => host.GetCharaDetailScreenNameType();
 
-    /// <summary>Music, background and window, which are the same whoever is shown.</summary>
+    /// <summary>Sets music, background and window, which are the same for all characters and sisters.</summary>
     protected async Task EnterRoom()
     {
         await PreparationMood.Enter();
@@ -28,15 +28,17 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
         HeaderController.InjectData(useBackBtn: true, Title, useHeaderElements: true, isHelpButton: true);
     }
 
-    /// <summary>Asks again for all that is shown of her. Nothing is drawn, so that a celebration can come first.</summary>
+    /// <summary>
+    /// Fetches all data of the shown character or sister again. Draws nothing, so that a celebration can be played first.
+    /// </summary>
     protected abstract Task Refetch();
 
-    /// <summary>Header, name plate and page, from what was fetched last.</summary>
+    /// <summary>Draws the header, the name plate and the page from the data that was fetched last.</summary>
     protected abstract void Draw();
 
     /// <summary>
-    /// Pays for a step of growth and fetches what she has become; <see cref="Celebrate{T}"/> or <see cref="Draw"/> then shows it. A
-    /// refusal means that the page was out of date: it is drawn anew, and the action ends here.
+    /// Sends a paid step of growth, and fetches the new data. Call <see cref="Celebrate{T}"/> or <see cref="Draw"/> afterwards to show it.
+    /// If the server refuses the step, the page was out of date: it is drawn again, and the action ends here.
     /// </summary>
     protected async Task<TAnswer> TakeStep<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult
@@ -44,7 +46,7 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
         TAnswer? done = await TryFetch(name, request);
         if (!await Attempt(Refetch))
         {
-            // The page would offer the same step again.
+            // Leave the detail: its page still has the old data, and would offer the same step again.
             StopIfOver();
             await BackbuttonAction();
             Abandon();
@@ -57,8 +59,8 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
         return done;
     }
 
-    /// <summary>Celebrates a step that has been paid for, and draws the new state; that also where the template is missing.</summary>
-    /// <param name="dress">Tells the celebration what it is to show.</param>
+    /// <summary>Celebrates a step that has been paid for, and draws the new state. Without the template, it only draws.</summary>
+    /// <param name="dress">Sets what the celebration shows.</param>
     protected async Task Celebrate<T>(string path, Action<T>? dress = null)
         where T : Celebration
     {
@@ -86,6 +88,6 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
         return Task.CompletedTask;
     }
 
-    /// <summary>It leads back to the same one on the same tab.</summary>
+    /// <summary>Creates a history entry that leads back to the same character or sister on the same tab.</summary>
     protected internal sealed override HistoryModel CreateHeaderHistoryModel() => DetailHistory.Of(this, host);
 }

@@ -2,14 +2,16 @@ namespace VEM.Character;
 
 public sealed class CharaDetailRootLifetimeScope : ScreenScope<CharaDetailRootModel, CharaRootView, CharaDetailRootPresenter>;
 
-/// <summary>What the screen of one character or of one sister shows.</summary>
+/// <summary>Whether the stand-alone detail shows a character or a sister.</summary>
 public enum StandAloneDetail
 {
     Chara,
     Sister,
 }
 
-/// <summary>The screen of one character or of one sister, for those that have no detail among their sub-screens.</summary>
+/// <summary>
+/// The model of a screen that shows only the detail of one character or sister. Scenes without a detail among their sub-screens open it.
+/// </summary>
 public sealed class CharaDetailRootModel : ModelBase, IPreviewHost
 {
     public ReactiveProperty<StandAloneDetail> Type { get; } = new();

@@ -1,4 +1,4 @@
 namespace VEM.Character;
 
-/// <summary>Names the character that the screen of one character shows.</summary>
+/// <summary>Opens the screen with the detail of one character.</summary>
 public sealed record CharaDetailRootElementsModel(int UnitId) : IPresenterElementsModel;

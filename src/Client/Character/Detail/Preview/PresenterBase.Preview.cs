@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-// The ways to a character or a sister who need not be the player's.
+// Opens the details of characters and sisters whom the player may not own.
 public abstract partial class PresenterBase
 {
     /// <summary>Shows a character that the player may not own. A root that has the detail as a sub-screen overrides it.</summary>

@@ -1,6 +1,9 @@
 namespace VEM.Character;
 
-/// <summary>The detail of somebody who is only looked at: as she comes and fully grown, before her own background, without a footer.</summary>
+/// <summary>
+/// The base of details that the player can only look at. They show a character or sister as she joins and fully grown, in front of a
+/// background of their own, and without a footer.
+/// </summary>
 public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView view, IPreviewHost host)
     : DetailPresenter<TModel, TView>(model, view)
     where T : RosterEntry, new()
@@ -15,18 +18,18 @@ public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView vie
     protected sealed override bool HasFooter => false;
     protected abstract TextType Title { get; }
 
-    /// <summary>The name of the second tab.</summary>
+    /// <summary>The name of the second tab, which shows her fully grown.</summary>
     protected abstract string GrownText { get; }
 
     protected abstract Task<IEnumerable<T>> FetchEntries();
 
-    /// <summary>Puts the page into the window, and sets the buttons.</summary>
+    /// <summary>Shows the page in the window, and sets the buttons.</summary>
     protected abstract Task Arrange();
 
-    /// <summary>Her portrait and her background.</summary>
+    /// <summary>Loads the portrait and the background.</summary>
     protected abstract Task ShowPictures();
 
-    /// <summary>Her name plate and her page.</summary>
+    /// <summary>Draws the name plate and the page.</summary>
     protected abstract void UpdateView();
 
     protected sealed override async Task Setup()
@@ -54,7 +57,7 @@ public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView vie
 
     void ChooseTab(int tab)
     {
-        // There the page answers the tab's sound with its own.
+        // For these two sources, a second sound is played in addition to the tab's own.
         if (Preview.Source is PreviewSource.QuestReward or PreviewSource.Gacha)
             PlaySe(Se.Select);
         ShowTab(tab);

@@ -1,6 +1,9 @@
 namespace VEM.Character;
 
-/// <summary>A character who is a reward, a product, a pick-up or another player's. A host adds its sub-screen here, and is an <see cref="IPreviewHost"/>.</summary>
+/// <summary>
+/// The detail of a character who is a reward, a product, a pick-up character or another player's. To use it in another scene, add the
+/// sub-screen here, and implement <see cref="IPreviewHost"/> in the scene's model.
+/// </summary>
 [SubScreen(ShopPresenterType.CharaDetail, CharaDetailView.Template)]
 [SubScreen(ProfileSubPresenterType.RentalDetail, CharaDetailView.Template)]
 [SubScreen(FriendSubPresenterType.UnitDetail, CharaDetailView.Template)]

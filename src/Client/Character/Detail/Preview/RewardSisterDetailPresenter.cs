@@ -1,12 +1,15 @@
 namespace VEM.Character;
 
-/// <summary>A sister who is a reward or a product. A host adds its sub-screen here, and is an <see cref="IPreviewHost"/>.</summary>
+/// <summary>
+/// The detail of a sister who is a reward or a product. To use it in another scene, add the sub-screen here, and implement <see
+/// cref="IPreviewHost"/> in the scene's model.
+/// </summary>
 [SubScreen(ShopPresenterType.SisterDetail, SisterDetailView.Template)]
 [SubScreen(StandAloneDetail.Sister, SisterDetailView.Template)]
 public sealed class RewardSisterDetailPresenter(SisterDetailModel model, SisterDetailView view, IPreviewHost host)
     : PreviewPresenter<SisterModel, SisterDetailModel, SisterDetailView>(model, view, host)
 {
-    /// <summary>Sisters belong to no school; all stand before this one's background.</summary>
+    /// <summary>The affiliation whose background is shown behind all sisters, because they have none of their own.</summary>
     const int Backdrop = 2;
 
     RewardSisterDetailStatusView page = null!;

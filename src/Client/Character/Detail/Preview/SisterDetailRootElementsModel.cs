@@ -1,4 +1,4 @@
 namespace VEM.Character;
 
-/// <summary>Names the sister that the screen of one sister shows.</summary>
+/// <summary>Opens the screen with the detail of one sister.</summary>
 public sealed record SisterDetailRootElementsModel(int SisterUnitId) : IPresenterElementsModel;

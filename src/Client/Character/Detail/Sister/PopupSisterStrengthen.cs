@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The question before a sister's step: what her skills will be, and what it takes.</summary>
+/// <summary>The question before a sister is strengthened: her skills afterwards, and the cost.</summary>
 public sealed class PopupSisterStrengthenModel(SisterDetailStatusModel status) : PopupQuestionModel
 {
     public SisterModel Sister => status.Sister;
@@ -22,12 +22,12 @@ public sealed class PopupSisterStrengthenView : PopupViewBase
     SisterDetailStatusSkillView activeSkill = null!;
     SisterDetailStatusSkillView supportSkill = null!;
 
-    /// <summary>Takes the place of the team skill when it is to be released.</summary>
+    /// <summary>Shown instead of the support skill if the extra ability is to be released.</summary>
     SisterDetailStatusSkillView ability = null!;
 
     CostListView costs = null!;
 
-    /// <summary>Says why the step can't be taken.</summary>
+    /// <summary>The note that the player can't pay for the step.</summary>
     SceneObject attentionBase = null!;
 
     public Observable<RewardDetail> OnClickItemIcon => costs.OnClickItem;

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The page of a sister who is only looked at.</summary>
+/// <summary>The page of a sister whom the player may not own.</summary>
 [FromTemplate]
 public sealed class RewardSisterDetailStatusView : Component
 {

@@ -12,7 +12,7 @@ public sealed class SisterDetailView : DetailView
 
     public void UpdateName(SisterModel sister) => CharaNameRoot.UpdateView(sister, sister.SisterName);
 
-    /// <summary>Loads her portrait, and puts the bone by which it is held on its parent's place.</summary>
+    /// <summary>Loads the sister's portrait and centres it.</summary>
     public Task UpdateSister(SisterModel sister) => ChangePortrait(sister.GetIdValue(), async () =>
         {
             await Portrait.UpdateSister(sister.Picture.GetSisterPath(), UsualFace);

@@ -1,6 +1,9 @@
 namespace VEM.Character;
 
-/// <summary>What can be strengthened of a sister. The skills' values are their places in every list; the protocol counts from 1.</summary>
+/// <summary>
+/// What can be strengthened of a sister. The values of the two skills are their indices in all lists. The protocol's values are higher by
+/// 1.
+/// </summary>
 public enum SisterStrengthenType
 {
     SupportSkill = 0,
@@ -8,13 +11,13 @@ public enum SisterStrengthenType
     ExSupportSkill = 2,
 }
 
-/// <summary>A sister's skill as it is shown: as it is, or at the level that the player has chosen.</summary>
+/// <summary>A sister's skill as the page shows it: at its present level, or at the one that the player has chosen.</summary>
 public sealed record SisterDetailStatusSkillModel(int SkillLevel, int SkillMaxLevel, string SkillName, string SkillDetail, int IconId)
 {
-    /// <summary>The level from which it would be raised; 0 where it is shown as it is.</summary>
+    /// <summary>The present level, if a higher one is chosen; otherwise 0.</summary>
     public int LevelBefore { get; init; }
 
-    /// <param name="strengthenCount">The levels that are added.</param>
+    /// <param name="strengthenCount">The number of levels to add.</param>
     public static SisterDetailStatusSkillModel Of(SisterSkillModel skill, int strengthenCount = 0) =>
         skill.NextLevelModelList.ElementAtOrDefault(strengthenCount - 1) is { } row
             ? new(row.Level, skill.MaxLevel, row.SkillName, RaisedText.Of(skill.SkillDetail, row.SkillDetail), row.IconId)
@@ -23,12 +26,14 @@ public sealed record SisterDetailStatusSkillModel(int SkillLevel, int SkillMaxLe
             }
             : new(skill.Level, skill.MaxLevel, skill.SkillName, skill.SkillDetail, skill.IconId);
 
-    /// <summary>Her extra ability has no levels.</summary>
+    /// <summary>Describes a sister's extra ability, which has no levels.</summary>
     public static SisterDetailStatusSkillModel Of(SisterExSupportSkillModel ability) =>
         new(SkillLevel: 0, SkillMaxLevel: 0, ability.SkillName, ability.SkillDetail, ability.IconId);
 }
 
-/// <summary>The next step of one sister: the levels that the player chooses or, with both skills at their last, her extra ability.</summary>
+/// <summary>
+/// The next step of a sister: the levels that the player chooses or, if both skills have reached the highest level, her extra ability.
+/// </summary>
 public sealed class SisterDetailStatusModel(SisterModel sister)
 {
     readonly SisterSkillModel[] skills = [sister.SupportSkillModel, sister.ActiveSkillModel];
@@ -36,7 +41,7 @@ public sealed class SisterDetailStatusModel(SisterModel sister)
     public SisterModel Sister => sister;
     public SkillLevelChoices Choices => field ??= new([.. skills.Select(CostRows)]);
 
-    /// <summary>By <see cref="SisterStrengthenType"/>.</summary>
+    /// <summary>The sister's two skills, by <see cref="SisterStrengthenType"/>.</summary>
     public IReadOnlyList<SisterDetailStatusSkillModel> StatusSkillModelList =>
         [.. skills.Select((skill, index) => SisterDetailStatusSkillModel.Of(skill, Choices.CountOf(index)))];
 

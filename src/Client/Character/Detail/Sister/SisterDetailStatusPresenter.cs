@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The detail of one of the player's sisters, where her skills are raised and at last her extra ability is released.</summary>
+/// <summary>The detail of an owned sister. Here the player raises her skills, and finally releases her extra ability.</summary>
 [SubScreen(CharaSubPresenterType.SisterDetail, SisterDetailView.Template)]
 [SubScreen(TeamSubPresenterType.SisterDetail, SisterDetailView.Template)]
 [SubScreen(QuestSubPresenterType.SisterDetail, SisterDetailView.Template)]
@@ -44,7 +44,10 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
         return view.UpdateSister(model.Sister);
     }
 
-    /// <summary>Never the remembered list: her rows tell what the player holds, which a character's growth has changed.</summary>
+    /// <summary>
+    /// Fetches the sisters again. A stored answer can't be used: it contains the materials that the player holds, and a character's growth
+    /// may have used some.
+    /// </summary>
     protected override async Task Refetch()
     {
         SisterEntity[] sisters =
@@ -55,7 +58,10 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
         model.Select(ShownId);
     }
 
-    /// <summary>The server tells only once who is new, and only with this list. The roster still marks those whom the player has not looked at.</summary>
+    /// <summary>
+    /// Fetches the roster's sisters. The server marks new ones only in one answer, so the marks of those that the player hasn't looked at
+    /// are restored.
+    /// </summary>
     async Task<SisterEntity[]> FetchRoster()
     {
         var before = RepositoryClient.Get(ApiName.SisterList) as SisterListRepository;

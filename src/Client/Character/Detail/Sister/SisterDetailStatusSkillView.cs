@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>One of a sister's skills: its sign, its name, its level and what it does.</summary>
+/// <summary>One of a sister's skills: its icon, name, level and description.</summary>
 [FromTemplate]
 public sealed class SisterDetailStatusSkillView : Component
 {

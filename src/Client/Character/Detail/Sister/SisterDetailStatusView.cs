@@ -1,18 +1,18 @@
 namespace VEM.Character;
 
-/// <summary>The page of one of the player's sisters: her two skills, what the next step costs, and the buttons that take it.</summary>
+/// <summary>The page of an owned sister: her two skills, the cost of the next step, and the buttons for it.</summary>
 [FromTemplate]
 public sealed class SisterDetailStatusView : Component
 {
     public const string Template = "Assets/Prefabs/View/Chara/Sister/SisterDetailStatus.prefab";
 
-    // These two by SisterStrengthenType.
+    // The next two arrays have one element for each skill, in the order of SisterStrengthenType.
 
     SisterDetailStatusSkillView[] skillViewList = [];
     LevelChooserView[] choosers = [];
     SceneObject noneTextBase = null!;
 
-    /// <summary>Her released ability, in the place of the costs.</summary>
+    /// <summary>The extra ability, which replaces the costs once it is released.</summary>
     SisterDetailStatusSkillView ability = null!;
 
     SceneObject costItemTitleBase = null!;
@@ -54,7 +54,7 @@ public sealed class SisterDetailStatusView : Component
         acceptBtn.UpdateInteractable(model.Choices.IsChosen && !model.IsCostOver);
         lockIcon.SetActive(isGrowing);
         releaseAbilityBtn.UpdateActive(!model.IsReleasedAbility);
-        // While it is locked it looks so and yet takes a tap, in order to tell its condition.
+        // While the ability is locked, the button is grey but still reacts: it tells the player the condition.
         releaseAbilityBtn.UpdateInteractable(isGrowing || !model.IsCostOver);
         releaseAbilityBtn.SetGrayOut(isGrowing || model.IsCostOver);
     }

@@ -1,12 +1,12 @@
 namespace VEM.Character;
 
-/// <summary>Celebrates a sister's new levels with the raised skills at her sides, or her released ability with that alone.</summary>
+/// <summary>Celebrates a sister's new levels, with the raised skills beside her, or the release of her extra ability.</summary>
 [FromTemplate]
 public sealed class SisterSkillUpAnim : Celebration
 {
     VEMTextLabel title = null!;
 
-    // These by SisterStrengthenType.
+    // The next four arrays have one element for each skill, in the order of SisterStrengthenType.
 
     SceneObject[] medals = [];
     VEMTextLabel[] names = [];

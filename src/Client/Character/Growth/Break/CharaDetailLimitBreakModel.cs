@@ -1,9 +1,9 @@
 namespace VEM.Character;
 
-/// <summary>Her next star, or after the last one her next core level: what it brings and what it takes.</summary>
+/// <summary>The next star of a character or, after the last star, her next core level: what it brings and what it costs.</summary>
 public sealed class CharaDetailLimitBreakModel(RarityUpDataResultEntity data, UnitModel unit)
 {
-    /// <summary>From this rarity on the page tells of her ability.</summary>
+    /// <summary>The page describes the character's ability from this rarity on.</summary>
     const int AbilityStartRarity = 4;
 
     RarityListEntity? NextStar => data.rarity_list.FirstOrDefault();
@@ -17,7 +17,7 @@ public sealed class CharaDetailLimitBreakModel(RarityUpDataResultEntity data, Un
     public int RarityBefore => data.rarity;
     public int RarityAfter => NextStar?.rarity ?? data.rarity;
 
-    /// <summary>0 until she has her last star.</summary>
+    /// <summary>0 until the character has all stars.</summary>
     public int MaxCoreLv => IsCore ? data.max_core_lv : 0;
     public int CoreLvBefore => data.core_lv;
     public int CoreLvAfter => Math.Min(data.core_lv + 1, MaxCoreLv);
@@ -45,7 +45,7 @@ public sealed class CharaDetailLimitBreakModel(RarityUpDataResultEntity data, Un
     /// <summary>The EX skill that a further star unlocks; null once it is unlocked.</summary>
     public RaritySkillEntity? ExSkill => data.skill_data is [var skill, ..] && data.rarity < skill.unlock_rarity ? skill : null;
 
-    /// <summary>What <see cref="ExSkill"/> does.</summary>
+    /// <summary>The description of <see cref="ExSkill"/>.</summary>
     public string ExSkillDetail => unit.Skills[1].Detail;
     public bool StaysLocked => RarityAfter < ExSkill?.unlock_rarity;
 
@@ -57,7 +57,9 @@ public sealed class CharaDetailLimitBreakModel(RarityUpDataResultEntity data, Un
                 data.unique_skill_data_list.Select(NextLevel).OfType<UniqueSkillLvEntity>().Select(level => MarkChanges(level.detail))
             );
 
-    /// <summary>A core level changes an ability that she has; before the last star she gets a new one.</summary>
+    /// <summary>
+    /// Highlights what a core level changes in the character's ability. A star brings a new ability, in which nothing is highlighted.
+    /// </summary>
     string MarkChanges(string ability) =>
         IsCore ? RaisedText.Of(string.Join('。', unit.Abilitys.Select(known => known.Detail)), ability) : ability;
 

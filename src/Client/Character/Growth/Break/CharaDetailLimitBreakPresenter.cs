@@ -1,13 +1,13 @@
 namespace VEM.Character;
 
-/// <summary>The tab on which her pieces give her stars, and after the last one core levels.</summary>
+/// <summary>The tab on which a character gains stars and, after the last one, core levels.</summary>
 [SubScreen(CharaSubPresenterType.LimitBreak, CharaDetailView.Template)]
 [SubScreen(TeamSubPresenterType.LimitBreak, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.LimitBreak, CharaDetailView.Template)]
 public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : GrowthTabPresenter<CharaDetailLimitBreakView>(CharaDetailTabType.LimitBreak, CharaDetailLimitBreakView.Template, model, view, host)
 {
-    /// <summary>The one character whose third star is celebrated like any other.</summary>
+    /// <summary>The one character whose third star is celebrated like any other, without a transformation.</summary>
     const int NeverTransforms = 1006001;
 
     RarityUpDataResultEntity data = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The page on which she gains stars, and then core levels.</summary>
+/// <summary>The page on which a character gains stars, and then core levels.</summary>
 [FromTemplate]
 public sealed class CharaDetailLimitBreakView : Component
 {

@@ -4,7 +4,7 @@ namespace VEM.Character;
 [FromTemplate]
 public sealed class LimitBreakSkillView : Component
 {
-    /// <summary>The texts' room below an EX skill's name, and where there is none.</summary>
+    /// <summary>The height of the description below an EX skill's name, and without one.</summary>
     const float SharedRoom = 96;
     const float WholeRoom = 144;
 
@@ -13,7 +13,7 @@ public sealed class LimitBreakSkillView : Component
     SkillIconView exSkillIcon = null!;
     VEMTextLabel exSkillName = null!;
 
-    /// <summary>What the skill does, and then the ability.</summary>
+    /// <summary>The description of the skill, followed by that of the ability.</summary>
     ScrollingText detail = null!;
 
     SceneObject exSkillNone = null!;

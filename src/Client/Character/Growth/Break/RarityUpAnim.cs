@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>Celebrates a star or a core level: her piece flies into her, and the new mark lands in its slot.</summary>
+/// <summary>
+/// Celebrates a star or a core level: the character's piece flies into her, and the new star or core level appears in its row.
+/// </summary>
 [FromTemplate]
 public sealed class RarityUpAnim : Celebration
 {
@@ -9,7 +11,7 @@ public sealed class RarityUpAnim : Celebration
     MarkRowView stars = null!;
     MarkRowView cores = null!;
 
-    /// <summary>Of HP and attack, at her sides.</summary>
+    /// <summary>The gains in HP and attack, beside the character.</summary>
     VEMTextLabel[] gains = [];
 
     public void UpdateView(int unitId, RarityUpDataResultEntity reached, StatusModel gain)

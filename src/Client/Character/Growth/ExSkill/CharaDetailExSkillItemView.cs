@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>An EX skill at the level that was chosen for it, on the page and in the question before the step.</summary>
+/// <summary>An EX skill at the level that the player has chosen, on the page and in the question before it is raised.</summary>
 [FromTemplate]
 public sealed class CharaDetailExSkillItemView : SkillBlockView
 {

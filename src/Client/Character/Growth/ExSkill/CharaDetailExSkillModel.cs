@@ -1,17 +1,17 @@
 namespace VEM.Character;
 
-/// <summary>The levels that the player has chosen for her EX skills, and what the skills would then be.</summary>
-/// <param name="skills">In the order of the unit's own.</param>
+/// <summary>The levels that the player has chosen for a character's EX skills, and the skills at these levels.</summary>
+/// <param name="skills">The server's data for the EX skills, in the order of the character's own.</param>
 public sealed class CharaDetailExSkillModel(ExSkillDataListEntity[] skills, UnitModel unit)
 {
     public SkillLevelChoices Choices { get; } = new([.. skills.Select(WaysOf)]);
 
-    /// <summary>Every skill is locked or at its last level.</summary>
+    /// <summary>Whether every skill is locked or at its highest level.</summary>
     public bool IsComplete => skills.All(skill => StepsOf(skill).Length == 0);
 
     public IReadOnlyList<SkillModel> SkillModels => [.. unit.Skills.Take(skills.Length).Select(Previewed)];
 
-    /// <summary>By their ids, but the lowest last: that is the coin.</summary>
+    /// <summary>The total cost. The items are sorted by id, but the one with the lowest id, the coin, comes last.</summary>
     public IReadOnlyList<ItemModel> TotalCostItemModels =>
         Choices.TotalCost.OrderBy(item => item.GetIdValue()).ToArray() is [var lowest, .. var others] ? [.. others, lowest] : [];
 
@@ -43,7 +43,9 @@ public sealed class CharaDetailExSkillModel(ExSkillDataListEntity[] skills, Unit
 
     static ExSkillLvListEntity[] StepsOf(ExSkillDataListEntity skill) => skill.is_unlock > 0 ? skill.ex_skill_lv_list : [];
 
-    /// <summary>Each row of the answer costs its own step alone; the choice wants the whole way to it.</summary>
+    /// <summary>
+    /// Adds up the costs of the single steps that the server sends: the total cost from the present level to each further one.
+    /// </summary>
     static IReadOnlyList<IReadOnlyList<ItemModel>> WaysOf(ExSkillDataListEntity skill)
     {
         ExSkillLvListEntity[] steps = StepsOf(skill);

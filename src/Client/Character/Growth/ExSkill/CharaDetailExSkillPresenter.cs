@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The tab on which her two EX skills are raised, from one stock of materials.</summary>
+/// <summary>The tab on which a character's two EX skills are raised. Both use the same materials.</summary>
 [SubScreen(CharaSubPresenterType.ExSkill, CharaDetailView.Template)]
 [SubScreen(TeamSubPresenterType.ExSkill, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.ExSkill, CharaDetailView.Template)]

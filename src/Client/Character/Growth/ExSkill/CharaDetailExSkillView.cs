@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The page on which her EX skills are raised.</summary>
+/// <summary>The page on which a character's EX skills are raised.</summary>
 [FromTemplate]
 public sealed class CharaDetailExSkillView : Component
 {

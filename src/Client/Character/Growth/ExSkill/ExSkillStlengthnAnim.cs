@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>Celebrates raised EX skills, each of which springs out beside her.</summary>
+/// <summary>Celebrates raised EX skills. Each appears beside the character.</summary>
 [FromTemplate]
 public sealed class ExSkillStlengthnAnim : Celebration
 {

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The question before EX skills are raised: both as they will be, and what it takes.</summary>
+/// <summary>The question before EX skills are raised: both skills afterwards, and the cost.</summary>
 public sealed class PopupCharaDetailExSkillStrengthenModel(IReadOnlyList<SkillModel> skills, IReadOnlyList<ItemModel> cost)
     : PopupQuestionModel
 {

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A choice of materials that bring experience or love, and what it would make of her figures.</summary>
+/// <summary>The player's choice of materials that give experience or love, and the character's status values after it.</summary>
 public abstract class ExpTabModel(ExpPreview choice, UnitModel unit)
 {
     public ExpPreview Choice => choice;
@@ -11,7 +11,7 @@ public abstract class ExpTabModel(ExpPreview choice, UnitModel unit)
 
     public abstract void SetUseCountsAuto();
 
-    /// <summary>The chosen materials, as a request names them.</summary>
+    /// <summary>Returns the chosen materials in the form that a request needs.</summary>
     public T[] GetUseItems<T>()
         where T : GrowthUseItemEntity, new() =>
         [

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A tab on which materials are chosen that fill a gauge.</summary>
+/// <summary>The base of tabs on which the player chooses materials that fill a gauge.</summary>
 public abstract class ExpTabPresenter<TPage, TTab>(
     CharaDetailTabType type,
     string pageTemplate,
@@ -13,16 +13,16 @@ public abstract class ExpTabPresenter<TPage, TTab>(
 {
     TTab tab = null!;
 
-    /// <summary>From the last answer, with nothing chosen.</summary>
+    /// <summary>Creates the model from the last answer, with nothing chosen.</summary>
     protected abstract TTab CreateModel();
 
-    /// <summary>Whether the player still wants it after a question that the tab may have.</summary>
+    /// <summary>Returns whether the player agrees. Override it to ask a question before the step.</summary>
     protected virtual Task<bool> Agrees(TTab chosen) => Task.FromResult(true);
 
-    /// <summary>Takes the step for the chosen materials.</summary>
+    /// <summary>Sends the step for the chosen materials.</summary>
     protected abstract Task Send(TTab chosen);
 
-    /// <summary>Follows the gauge's run where that has reached a new level, and draws the new state.</summary>
+    /// <summary>Celebrates a new level, after the gauge has been animated, and draws the new state.</summary>
     protected abstract Task CelebrateLevel(TTab chosen);
 
     protected override void UpdateView() => Page.UpdateView(tab = CreateModel());

@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>What the pages of the level and of the love level share: gauge, figures, a row for each material, and three buttons.</summary>
+/// <summary>
+/// The base of the pages for the level and the love level: a gauge, status values, a row for each material, and three buttons.
+/// </summary>
 [FromTemplate]
 public abstract class ExpTabView : Component
 {
@@ -11,7 +13,7 @@ public abstract class ExpTabView : Component
     ButtonWrapper resetBtn = null!;
     ButtonWrapper acceptBtn = null!;
 
-    /// <summary>For a step that has reached no new level.</summary>
+    /// <summary>The effect after a step that has reached no new level.</summary>
     [FromTemplate]
     public CharaDetailStrengthenEffect CountUpEff { get; private set; } = null!;
 
@@ -19,7 +21,7 @@ public abstract class ExpTabView : Component
     public Observable<Unit> OnClickReset => resetBtn.OnClick;
     public Observable<Unit> OnClickExec => acceptBtn.OnClick;
 
-    /// <summary>The row whose icon was tapped.</summary>
+    /// <summary>Raised with the index of the row whose icon was clicked.</summary>
     public Observable<int> OnClickItemIcon => itemViews.Select((row, index) => row.OnClickIcon.Select(_ => index)).Merge();
 
     public Observable<(int Row, StrengthenItemViewButtonType Button)> OnClickItemBtn =>

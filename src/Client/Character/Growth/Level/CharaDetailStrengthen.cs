@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The stones of experience that the player has chosen, the richest first.</summary>
+/// <summary>The experience stones that the player has chosen. Those that give most come first.</summary>
 public sealed class CharaDetailStrengthenModel(UnitLvStrengthenEntity data, UnitModel unit) : ExpTabModel(ChoiceOf(data), unit)
 {
     public override StatusModel TempStatus
@@ -22,7 +22,7 @@ public sealed class CharaDetailStrengthenModel(UnitLvStrengthenEntity data, Unit
         );
 }
 
-/// <summary>The page on which her level is raised.</summary>
+/// <summary>The page on which a character's level is raised.</summary>
 [FromTemplate]
 public sealed class CharaDetailStrengthenView : ExpTabView
 {
@@ -30,19 +30,19 @@ public sealed class CharaDetailStrengthenView : ExpTabView
 
     ButtonWrapper toQuestBtn = null!;
 
-    /// <summary>For a step that has reached a new level.</summary>
+    /// <summary>The effect after a step that has reached a new level.</summary>
     CharaDetailStrengthenEffect ExecEff = null!;
 
     VEMTextLabel reachedText = null!;
 
-    /// <summary>Of HP and attack.</summary>
+    /// <summary>The gains in HP and attack.</summary>
     VEMTextLabel[] gains = [];
 
     public Observable<Unit> OnClickQuest => toQuestBtn.OnClick;
 
     public void UpdateLimitView(int limit) => lvView.UpdateLimitView(limit);
 
-    /// <summary>Celebrates a new level, and what that has brought.</summary>
+    /// <summary>Celebrates a new level, and shows what it has brought.</summary>
     public Task LevelUp(CharaDetailStrengthenModel step)
     {
         StatusModel gain = step.TempStatus.Diff(step.Status);

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The tab on which her level is raised with stones of experience.</summary>
+/// <summary>The tab on which a character's level is raised with experience stones.</summary>
 [SubScreen(CharaSubPresenterType.StrengthenChara, CharaDetailView.Template)]
 [SubScreen(TeamSubPresenterType.StrengthenChara, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.StrengthenChara, CharaDetailView.Template)]
@@ -56,7 +56,7 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
         return Page.LevelUp(chosen);
     }
 
-    /// <summary>It may outlast the tab, since she stays on the next one.</summary>
+    /// <summary>Lets the character smile for a moment, even if the player switches to another tab.</summary>
     async Task Smile()
     {
         int smiling = view.PortraitId;

@@ -2,7 +2,7 @@ using VEM.Rules.Figures;
 
 namespace VEM.Character;
 
-/// <summary>The gifts that the player has chosen of her three, the weakest first.</summary>
+/// <summary>The player's choice among the character's three gifts, the weakest first.</summary>
 public sealed class CharaDetailLoveModel(LoveLvUpDataResultEntity data, UnitModel unit) : ExpTabModel(ChoiceOf(data), unit)
 {
     readonly StatusModel present = unit.LoveStatus;
@@ -23,12 +23,12 @@ public sealed class CharaDetailLoveModel(LoveLvUpDataResultEntity data, UnitMode
         }
     }
 
-    /// <summary>What the levels bring that the choice reaches.</summary>
+    /// <summary>The total bonuses of the levels that the choice reaches.</summary>
     public LoveBonus Gain => LoveBonus.Of(data.love_lv_list.Skip(data.love_lv + 1).Take(Choice.Reached.Length));
 
     /// <summary>
-    /// Reaches the highest level as far as the gifts go. The stronger ones stay short of it and the weakest closes the gap; where that
-    /// runs out, one more of the next that is left does.
+    /// Chooses gifts for the highest level that they can reach. The stronger gifts stay below it, and the weakest fill the gap. If these
+    /// run out, one more of the next stronger kind is added.
     /// </summary>
     public override void SetUseCountsAuto()
     {

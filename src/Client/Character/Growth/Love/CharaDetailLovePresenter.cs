@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The tab on which gifts deepen the friendship with her.</summary>
+/// <summary>The tab on which gifts raise a character's love level, which is her friendship with the player.</summary>
 [SubScreen(CharaSubPresenterType.Love, CharaDetailView.Template)]
 [SubScreen(TeamSubPresenterType.Love, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.Love, CharaDetailView.Template)]

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The page on which she is given gifts.</summary>
+/// <summary>The page on which a character receives gifts.</summary>
 [FromTemplate]
 public sealed class CharaDetailLoveView : ExpTabView
 {

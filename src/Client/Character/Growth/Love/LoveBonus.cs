@@ -1,11 +1,11 @@
 namespace VEM.Character;
 
-/// <summary>What one or several love levels bring together.</summary>
-/// <param name="Hp">In percent; so is <paramref name="Attack"/>.</param>
-/// <param name="Critical">In hundredths of a percent.</param>
+/// <summary>The total bonuses of one or several love levels.</summary>
+/// <param name="Hp">The bonus in percent, like that of <paramref name="Attack"/>.</param>
+/// <param name="Critical">The bonus in hundredths of a percent.</param>
 public sealed record LoveBonus(int Hp, int Attack, int Critical, string[] Episodes, string[] Voices)
 {
-    /// <summary>A line for each figure that rises.</summary>
+    /// <summary>One line for each status value that rises.</summary>
     public IEnumerable<string> StatusLines
     {
         get

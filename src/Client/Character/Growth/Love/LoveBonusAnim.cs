@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>Celebrates a new love level, which stands in a heart.</summary>
+/// <summary>Celebrates a new love level, which is shown in a heart.</summary>
 [FromTemplate]
 public sealed class LoveBonusAnim : Celebration
 {

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>One thing that a love level brings, after the sign of its kind.</summary>
+/// <summary>One bonus of a love level, behind an icon for its kind.</summary>
 [FromTemplate]
 public sealed class LoveBonusLineView : Component
 {

@@ -1,16 +1,18 @@
 namespace VEM.Character;
 
-/// <summary>One love level with its figure, its voice and its episode. It is as high as the lines that it has.</summary>
+/// <summary>
+/// One love level with its status bonus, its voice line and its episode. The row's height depends on how many of these there are.
+/// </summary>
 [FromTemplate]
 public sealed class LoveBonusListItemView : Component
 {
     VEMTextLabel levelText = null!;
     SceneObject reachedMark = null!;
 
-    /// <summary>For the figure, the voice and the episode.</summary>
+    /// <summary>The lines for the status bonus, the voice line and the episode.</summary>
     LoveBonusLineView[] lines = [];
 
-    /// <summary>For one, two and three lines.</summary>
+    /// <summary>The row's heights with one, two and three lines.</summary>
     [FromTemplate]
     float[] heights = [];
 

@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
-/// <summary>What each love level above 0 brings.</summary>
-/// <param name="reached">Her present level.</param>
+/// <summary>The bonuses of all love levels above 0.</summary>
+/// <param name="reached">The character's present love level.</param>
 public sealed class PopupCharaDetailLoveBonusModel(IEnumerable<LoveLvListEntity> levels, int reached) : ReadingPopupModel
 {
     public int Reached => reached;

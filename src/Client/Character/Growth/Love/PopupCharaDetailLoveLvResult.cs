@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The love levels that gifts have reached, and what they have brought.</summary>
+/// <summary>The love levels before and after gifts were given, and the bonuses that the new levels bring.</summary>
 public sealed class PopupCharaDetailLoveLvResultModel(int before, int after, int max, LoveBonus gain)
     : PopupModel(PopupLayer.First, [new(Close, Se.Cancel), new(Close, Se.Cancel), new(Scenario, Se.Decide)], autoHide: true)
 {

@@ -31,7 +31,7 @@ public sealed class PopupCharaLoveLvView : ScrollingPopupView
         return base.UpdateView(model);
     }
 
-    /// <summary>Leaves no room below a few lines; many of them scroll.</summary>
+    /// <summary>Makes the window smaller if there are only a few lines. Many lines scroll.</summary>
     void FitWindow()
     {
         float spacing = list.Content.Get<VerticalLayout>()!.Spacing;

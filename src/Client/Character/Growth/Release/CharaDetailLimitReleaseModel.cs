@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The next release of her level's limit, and what it takes.</summary>
+/// <summary>The next release of a character's level limit, and its cost.</summary>
 public sealed class CharaDetailLimitReleaseModel(LvLimitDataResultEntity data)
 {
     const int Coin = 2001;
@@ -14,7 +14,7 @@ public sealed class CharaDetailLimitReleaseModel(LvLimitDataResultEntity data)
     public int AfterLimitLv => Next?.max_lv ?? BeforeLimitLv;
     public int LevelUpCount => AfterLimitCount - BeforeLimitCount;
 
-    /// <summary>The commonest first, and the coins last.</summary>
+    /// <summary>The materials. The most common come first, and the coins last.</summary>
     public IReadOnlyList<ItemModel> NeedItems =>
         field ??= [
             .. GrowthCosts

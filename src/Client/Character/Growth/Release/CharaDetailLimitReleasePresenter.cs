@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The tab on which the limit of her level is released.</summary>
+/// <summary>The tab on which a character's level limit is raised.</summary>
 [SubScreen(CharaSubPresenterType.LimitRelease, CharaDetailView.Template)]
 [SubScreen(TeamSubPresenterType.LimitRelease, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.LimitRelease, CharaDetailView.Template)]
@@ -13,7 +13,7 @@ public sealed class CharaDetailLimitReleasePresenter(CharaDetailModel model, Cha
         host
     )
 {
-    /// <summary>With her attribute added, the quest that yields her materials.</summary>
+    /// <summary>The id of the quest that gives a character's materials is this number plus her attribute.</summary>
     const int AttributeQuests = 70000;
 
     LvLimitDataResultEntity data = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The page on which the limit of her level is released.</summary>
+/// <summary>The page on which a character's level limit is raised.</summary>
 [FromTemplate]
 public sealed class CharaDetailLimitReleaseView : Component
 {
@@ -12,7 +12,7 @@ public sealed class CharaDetailLimitReleaseView : Component
     MarkRowView beforeLimits = null!;
     MarkRowView afterLimits = null!;
 
-    /// <summary>The materials and the buttons.</summary>
+    /// <summary>The parent of the materials and the buttons.</summary>
     SceneObject needItemRoot = null!;
 
     SceneObject impossibleText = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>Celebrates a released level limit: the lock bursts, and a new mark lands in its row.</summary>
+/// <summary>Celebrates a raised level limit: the lock bursts, and a new mark appears in its row.</summary>
 [FromTemplate]
 public sealed class LevelLimitAnim : Celebration
 {
