@@ -1,8 +1,8 @@
 namespace VEM.Events;
 
 /// <summary>
-/// What the screens of one event share; each kind of event adds its own. It holds nothing that must be disposed of, so it outlives
-/// the quest scene in a way back.
+/// The data that the screens of an event share. Each kind of event has its own subclass. It owns nothing that needs disposing, so the
+/// history can keep it after the quest scene is gone.
 /// </summary>
 public class EventDataModel
 {
@@ -11,11 +11,11 @@ public class EventDataModel
     public QuestEventType EventType { get; set; }
     public int QuestId { get; set; }
 
-    /// <summary>The number in the paths of its pictures.</summary>
+    /// <summary>The id in the paths of the event's pictures.</summary>
     public int EventId { get; set; }
     public string EventName { get; set; } = "";
 
-    /// <summary>Empty until the event's top has been fetched.</summary>
+    /// <summary>The id of the background; "" until the event's top has been fetched.</summary>
     public string BgId { get; set; } = "";
     public string BgmId { get; set; } = "";
     public EventQuestStateType EventStatus { get; set; }
@@ -23,10 +23,10 @@ public class EventDataModel
     public Schedule Schedule { get; set; }
     public bool IsFirstView { get; set; }
 
-    /// <summary>The character who stands on the top, if any.</summary>
+    /// <summary>The character on the event's top; null for none.</summary>
     public EventTopUnitData? TopUnitData { get; set; }
 
-    // The screens behind its buttons -------------------------------------------------------------------------------
+    // For the buttons of the top -----------------------------------------------------------------------------------
 
     public int ShopId { get; set; }
     public bool ShopBatch { get; set; }
@@ -36,28 +36,30 @@ public class EventDataModel
     public IReadOnlyList<QuestEventEffectUnitData> EffectUnitListData { get; set; } = [];
     public IReadOnlyList<QuestEventEffectUnitData> EffectSisterListData { get; set; } = [];
 
-    // What it tells on the way in ----------------------------------------------------------------------------------
+    // What is shown when the player arrives -------------------------------------------------------------------------
 
     public IReadOnlyList<FirstScenarioData> Scenarios { get; set; } = [];
 
-    /// <summary>The new episodes that are still to be announced. The server tells of each only once, and the player may leave before.</summary>
+    /// <summary>
+    /// New episodes that haven't been announced yet. The server reports each only once, so they are kept in case the player leaves earlier.
+    /// </summary>
     public ScenarioDetailEntity[] UnlockScenarioList { get; set; } = [];
 
-    /// <summary>Empty when no key visual is to be shown.</summary>
+    /// <summary>The id of the key visual; "" if none is to be shown.</summary>
     public string StillIllustId { get; set; } = "";
 
-    /// <summary>Where the logo stands on the key visual; null for one without.</summary>
+    /// <summary>The position of the logo on the key visual; null for a picture without the logo.</summary>
     public Vector2? LogoPlace { get; set; }
 
-    // What the player has chosen; a new answer leaves it alone -----------------------------------------------------
+    // The player's choices, which a new answer doesn't change ------------------------------------------------------
 
     public int CurrentTab { get; set; }
     public bool IsDamageChallenge { get; set; }
 
-    /// <summary>The player has left from the missions, and is to find them open again.</summary>
+    /// <summary>Whether the missions were open when the player left. They are then opened again.</summary>
     public bool IsOpenMission { get; set; }
 
-    /// <summary>The stages that the sortie screen's arrows turn through, in the order of the top's list.</summary>
+    /// <summary>The stages between which the sortie screen's arrows move, in the order of the top's list.</summary>
     public IReadOnlyList<int> OpenStageIds { get; set; } = [];
 
     public virtual string GetBgPath() => $"{AssetPath}BG{GameManager.Instance.QualityFolderName}/event_bg_{BgId}.png";
@@ -66,10 +68,10 @@ public class EventDataModel
 
     public string GetStillPath() => $"Assets/AssetBundles/Sprites/PictureBook/Still/{StillIllustId}.png";
 
-    /// <summary>Takes what the way back into the event says of it.</summary>
+    /// <summary>Restores the event's state from the parameters for coming back.</summary>
     public virtual void Resume(QuestEventPresenterElementsModel wayBack) => EventType = wayBack.EventType;
 
-    /// <summary>Takes all that a top's answer has in common with those of other kinds. The event's id is its banner's.</summary>
+    /// <summary>Sets the values that the answers of all events' tops contain. The event's id is taken from its banner.</summary>
     protected void Take(EventTopEntity top)
     {
         (QuestId, EventName, BgId, BgmId) = (top.quest_id, top.event_name, top.bg_id, top.bgm_id);

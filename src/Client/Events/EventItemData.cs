@@ -12,7 +12,9 @@ public class EventItemData(int itemId, string illustId, int haveCount)
 
     public static string PathOf(string illustId) => $"Assets/AssetBundles/Sprites/Item/L/{illustId}.png";
 
-    /// <summary>Adds what the rewards hold of it. Equipment may bear the same id.</summary>
+    /// <summary>
+    /// Adds the number of this item among received rewards. The type is compared too, because equipment can have the same id.
+    /// </summary>
     public void Receive(IEnumerable<RewardItemEntity> rewards) =>
         HaveCount += rewards
             .Where(reward => (RewardType)reward.reward_type == RewardType.Item && reward.reward_id == itemId)

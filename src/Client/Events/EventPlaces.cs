@@ -2,7 +2,9 @@ namespace VEM.Events;
 
 public static class EventPlaces
 {
-    /// <summary>The sub-screen that is a kind's top, and the category of its stages; null for a kind that this client does not know.</summary>
+    /// <summary>
+    /// Returns the sub-screen that is the top of this type of event, and the category of its stages; null for an unknown type.
+    /// </summary>
     public static (QuestSubPresenterType Top, QuestCategory Category)? Place(this QuestEventType kind) =>
         kind switch
         {
@@ -21,10 +23,10 @@ public static class EventPlaces
             _ => null,
         };
 
-    /// <summary>Whether a sub-screen of the quest scene is the top of some kind.</summary>
+    /// <summary>Returns whether a sub-screen of the quest scene is the top of any event.</summary>
     public static bool IsTop(QuestSubPresenterType type) => Enum.GetValues<QuestEventType>().Any(kind => kind.Place()?.Top == type);
 
-    /// <summary>Opens the quest scene on an event's top.</summary>
+    /// <summary>Returns the parameters for opening the quest scene with an event's top; null for an unknown type.</summary>
     public static QuestEventPresenterElementsModel? WayInto(this QuestEventType kind, int questId) =>
         kind.Place() is var (top, category)
             ? new()

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>What a character or a boss says on an event's top, and the faces that go with it.</summary>
+/// <summary>Plays the lines of a character or a boss on an event's top, with the faces that belong to them.</summary>
 public class EventSpeaker(int illustId, EventVoiceFileDataEntity[]? transLines, EventVoiceFileDataEntity[]? tapLines)
 {
     public const string UsualFace = "face1";
@@ -11,7 +11,7 @@ public class EventSpeaker(int illustId, EventVoiceFileDataEntity[]? transLines, 
 
     public Task PlayTapVoice(CharacterView view) => Say(view, tapLines);
 
-    /// <summary>A line that is cut short leaves the face to the one that follows.</summary>
+    /// <summary>Says one of the lines, chosen at random. If another line interrupts it, the face of that line stays.</summary>
     async Task Say(CharacterView view, EventVoiceFileDataEntity[]? lines)
     {
         if (lines is not { Length: > 0 })

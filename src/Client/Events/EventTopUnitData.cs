@@ -1,10 +1,10 @@
 namespace VEM.Events;
 
-/// <summary>The character who stands on an event's top or beside a trophy shelf.</summary>
+/// <summary>The character on an event's top, or beside the trophies on their shelf.</summary>
 public sealed class EventTopUnitData(EventTopUnitEntity entity)
     : EventSpeaker(entity.unit_illust_id, entity.play_voice_list, entity.voice_list)
 {
-    /// <summary>How far she stands from the usual place.</summary>
+    /// <summary>The distance from the usual position.</summary>
     public Vector2 Position => new(entity.x_coordinate, entity.y_coordinate);
     public float Scale => entity.scale / 100f;
     public bool HasWeapon { get; init; } = true;

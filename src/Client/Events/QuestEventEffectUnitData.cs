@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A character or sister who brings a bonus in an event. A blank one says that somebody brings none.</summary>
+/// <summary>A character or sister with a bonus in an event. An empty record stands for one without a bonus.</summary>
 public sealed record QuestEventEffectUnitData()
 {
     public QuestEventEffectUnitData(EventEffectUnitEntity entity)
@@ -17,15 +17,15 @@ public sealed record QuestEventEffectUnitData()
     public int Unitid { get; }
     public string CharacterName { get; } = "";
 
-    /// <summary>The card's own name.</summary>
+    /// <summary>The title that distinguishes this version of the character from others.</summary>
     public string UnitName { get; } = "";
     public int UnitIllustId { get; }
 
-    /// <summary>Whether the player has her.</summary>
+    /// <summary>Whether the player owns the character or sister.</summary>
     public bool IsPossession { get; }
     public int EffectRate { get; }
     public string EffectRateText { get; } = "";
 
-    /// <summary>The items that she brings more of, each with its own rate.</summary>
+    /// <summary>The items that drop more often with the character, each with its own rate.</summary>
     public IReadOnlyList<EventEffectItemEntity> ItemEffectData { get; } = [];
 }

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Opens the quest scene on the list of events.</summary>
+/// <summary>The parameters for opening the quest scene with the list of events.</summary>
 public sealed record QuestEventListPresenterElementsModel : QuestPresenterElementsModel
 {
     public int StageCondition { get; init; }

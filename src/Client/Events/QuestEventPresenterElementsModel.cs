@@ -2,15 +2,15 @@ using static VEM.Quest.QuestSubPresenterType;
 
 namespace VEM.Events;
 
-/// <summary>Opens the quest scene on one event, or on the team that is formed for it.</summary>
+/// <summary>The parameters for opening the quest scene with one event, or with the team that is formed for it.</summary>
 public sealed record QuestEventPresenterElementsModel : QuestPresenterElementsModel
 {
     public QuestEventType EventType { get; init; }
 
-    /// <summary>The list of members that was open.</summary>
+    /// <summary>What the player was choosing in the list of members.</summary>
     public eSelectListType SelectListType { get; init; }
 
-    /// <summary>The place of the character who is lent.</summary>
+    /// <summary>The edited place for lending a character, from 1.</summary>
     public int SelectRentalCharaIndex { get; init; }
 
     public override QuestSubPresenterType Destination => IsForTeam || IsForEvent ? QuestType : Top;

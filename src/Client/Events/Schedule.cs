@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Events;
 
-/// <summary>The period of an event. An end that is no date is the earliest one.</summary>
+/// <summary>The period of an event. A date that is missing or can't be read becomes the earliest possible one.</summary>
 public readonly record struct Schedule(DateTime Start, DateTime End)
 {
     public static Schedule Of(PeriodEntity? period) => new(Read(period?.start_date), Read(period?.end_date));

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
-/// <summary>Those who bring a bonus in an event: a tab of characters, and one of sisters where there are any.</summary>
-/// <param name="eventType">Chooses the sentence above the list.</param>
+/// <summary>The characters and sisters with a bonus in an event. Sisters have a tab of their own, if there are any.</summary>
+/// <param name="eventType">Determines the sentence above the list.</param>
 public sealed class PopupEventEffectCharaListModel(
     IReadOnlyList<QuestEventEffectUnitData> characters,
     IReadOnlyList<QuestEventEffectUnitData> sisters,
@@ -14,10 +14,10 @@ public sealed class PopupEventEffectCharaListModel(
 
     public ListModel Rows => PopupEventEffectCharaSubListItemModel.ListOf(Shown == UnitType.Sister ? sisters : characters, Shown);
 
-    /// <summary>Where it doesn't, after that sentence.</summary>
+    /// <summary>An exception that is added to the sentence, such as "except for bosses".</summary>
     public string Exception { get; init; } = "";
 
-    /// <summary>How the bonus takes effect.</summary>
+    /// <summary>The sentence that explains how the bonus works.</summary>
     public string Attention => Rule + Exception;
 
     string Rule =>

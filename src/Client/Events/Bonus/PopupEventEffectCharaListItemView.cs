@@ -7,7 +7,7 @@ public sealed class PopupEventEffectCharaListItemView : ListItemViewBase<PopupEv
     VEMTextLabel charaNickNameText = null!;
     VEMTextLabel effectText = null!;
 
-    /// <summary>The mark of one whom the player lacks, and of one whom the player has.</summary>
+    /// <summary>Two marks: for a character that the player doesn't own, and for one that the player owns.</summary>
     SceneObject[] haveIcon = [];
 
     PopupEventEffectItemContentView[] itemList = [];

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A character or sister in a list of those who bring a bonus.</summary>
+/// <summary>A character or sister in the list of those with a bonus.</summary>
 public sealed class PopupEventEffectCharaSubListItemModel(int index, UnitType type, int illustId, string unitName, string characterName)
     : PlainListItemModel(index)
 {

@@ -2,8 +2,8 @@ using VEM.Rules.Battle;
 
 namespace VEM.Events;
 
-/// <summary>The choice of a boost. However the popup is closed, <see cref="BoostNum"/> is the answer.</summary>
-/// <param name="cost">That of a battle without a boost.</param>
+/// <summary>The choice of a boost. <see cref="BoostNum"/> is the result, no matter how the popup is closed.</summary>
+/// <param name="cost">The cost of a battle without a boost.</param>
 public sealed class PopupEventBoostModel(int boostNum, SortieCost cost) : ReadingPopupModel
 {
     public int BoostNum { get; private set; } = boostNum;
@@ -24,12 +24,12 @@ public sealed class PopupEventBoostView : PopupViewBase
     VEMRadioButtonGroup radioGroup = null!;
     SpriteView[] costIcons = [];
 
-    /// <summary>By the kinds of boost.</summary>
+    /// <summary>The costs, in the order of the kinds of boost.</summary>
     VEMTextLabel[] costTexts = [];
 
     VEMTextLabel heldText = null!;
 
-    /// <summary>The kind that has just been chosen.</summary>
+    /// <summary>Raised with the kind of boost that was chosen.</summary>
     public Observable<int> OnClickRadio => radioGroup.OnSelectedChanged.Select(group => group.SelectedIndex);
 
     public override Task UpdateView(IModel model)

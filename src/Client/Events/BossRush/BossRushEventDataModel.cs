@@ -4,10 +4,10 @@ public sealed class BossRushEventDataModel : EventDataModel
 {
     public BossRushEventPattern EventPattern { get; private set; }
 
-    /// <summary>The box gacha that its drops are for; 0 or less for none.</summary>
+    /// <summary>The box gacha in which the drops can be spent; 0 or less for none.</summary>
     public int BoxGachaQuestId { get; private set; }
 
-    /// <summary>Of the button that leads there.</summary>
+    /// <summary>The label of the button that opens the box gacha.</summary>
     public string MoveButtonText { get; private set; } = "";
 
     public void InjectData(BossRushEventTopEntity top)

@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>A boss in its own place. Frames and difficulties are listed highest first, and a tab's rows take the last of them.</summary>
+/// <summary>
+/// The row of a boss. The lists of frames and difficulties begin with the highest, so the lowest stage uses their last entries.
+/// </summary>
 [FromTemplate]
 public sealed class BossRushEventListItemView : EventStageRowView<BossRushEventSubListItemModel>
 {
@@ -11,7 +13,7 @@ public sealed class BossRushEventListItemView : EventStageRowView<BossRushEventS
 
     SceneObject[] stageNameList = [];
 
-    /// <summary>Those of an event with damage challenges; its rows take the first of them.</summary>
+    /// <summary>The difficulties in an event with damage challenges. The highest stage uses the first of them.</summary>
     SceneObject[] challengeStageNameList = [];
 
     VEMTextLabel costStaminaText = null!;

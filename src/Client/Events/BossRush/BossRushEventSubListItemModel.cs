@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A boss stage as a row. The rows of a tab go highest first.</summary>
+/// <summary>A boss stage as a row. The rows of a tab begin with the highest stage.</summary>
 public sealed class BossRushEventSubListItemModel : PlainListItemModel
 {
     readonly BossRushStageListEntity stage;
@@ -19,10 +19,12 @@ public sealed class BossRushEventSubListItemModel : PlainListItemModel
     /// <summary>1 for the lowest stage of its tab.</summary>
     public int FromLast { get; }
 
-    /// <summary>Such an event has one boss, so its rows are told apart by their stages' names.</summary>
+    /// <summary>
+    /// Whether the event has a damage challenge. Such an event has only one boss, so its rows show the names of the stages.
+    /// </summary>
     public bool IsOfChallengeEvent { get; }
 
-    /// <summary>Counts the rows above it that show a difficulty.</summary>
+    /// <summary>The number of rows above this one that show a difficulty.</summary>
     public int ChallengeDifficultyIndex { get; }
     public bool IsDisplayDifficulty => stage.is_display_class > 0;
     public string Name => IsOfChallengeEvent ? stage.stage_name : stage.boss_name;

@@ -1,13 +1,13 @@
 namespace VEM.Events;
 
-/// <summary>The stages of one tab. A tab that comes with rewards is one of damage challenges.</summary>
+/// <summary>The stages of one tab. If the tab has rewards, its stages are damage challenges.</summary>
 public sealed class BossRushEventSubListModel(BossRushStageDataEntity tab, BossRushEventTopEntity top)
 {
     public BossRushStageListEntity[] Stages => tab.stage_list;
     public bool IsChallenge => tab.reward_list is { Length: > 0 };
     public int[] OpenStageIds => [.. Stages.Where(stage => stage.is_unlock > 0).Select(stage => stage.stage_id)];
 
-    /// <summary>The row of the highest open stage, or else the first.</summary>
+    /// <summary>The position of the highest open stage; 0 if none is open.</summary>
     public int FirstOpen => Math.Max(0, Array.FindIndex(Stages, stage => stage.is_unlock > 0));
 
     public ListModel Rows() => ListModel.OfClickable(Stages.Select((_, position) => RowAt(position)));

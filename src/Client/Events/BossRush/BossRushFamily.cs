@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A boss rush on the sortie screen. It has no bonus characters.</summary>
+/// <summary>A boss rush on the sortie screen. No characters have a bonus in it.</summary>
 [QuestFamily(QuestCategory.BossRush)]
 public sealed class BossRushFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<BossRushEventDataModel>(owner, root)
 {

@@ -6,10 +6,10 @@ public sealed class QuestBossRushEventTopModel : IModel
 
     BossRushStageDataEntity[] tabs = [];
 
-    /// <summary>One for each tab.</summary>
+    /// <summary>The stages of each tab.</summary>
     public IReadOnlyList<BossRushEventSubListModel> BattleListModel { get; private set; } = [];
 
-    /// <summary>One for each damage challenge.</summary>
+    /// <summary>The rewards of each damage challenge.</summary>
     public EnchantRewardListItemModel[] RewardListItemModels { get; private set; } = [];
 
     public void InjectModelList(BossRushEventTopEntity top)

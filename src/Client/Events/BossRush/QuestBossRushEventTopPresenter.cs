@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>A boss rush: tabs of bosses or of damage challenges, and the way to the box gacha that takes their drops.</summary>
+/// <summary>
+/// The top of a boss rush. It has tabs with bosses or damage challenges, and leads to the box gacha in which their drops are spent.
+/// </summary>
 [SubScreen(QuestSubPresenterType.BossRushEventTop, "Assets/Prefabs/View/Quest/Event/QuestBossRushEventTopView.prefab")]
 public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel model, QuestBossRushEventTopView view, QuestRootModel root)
     : EventTopPresenter<QuestBossRushEventTopModel, QuestBossRushEventTopView, BossRushEventDataModel>(model, view, root)
@@ -29,7 +31,7 @@ public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel mo
     protected override Task Draw()
     {
         view.UpdateButtons(Data, hasRewards: model.RewardListItemModels.Length > 0);
-        // A new run may have locked the tab that the player was on.
+        // A new run of the event can have locked the tab that was open last.
         ShowTab(model.IsOpen(Data.CurrentTab) ? Data.CurrentTab : 0);
         return Task.CompletedTask;
     }
@@ -72,7 +74,7 @@ public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel mo
         }
     }
 
-    /// <summary>The box gacha has its own button that leads back.</summary>
+    /// <summary>Opens the box gacha. No history entry is needed, because the gacha has its own button that leads back.</summary>
     Task GoToBoxGacha() =>
         FollowLink(MoveType.Event, Data.BoxGachaQuestId, value3: (int)QuestEventType.BoxGachaEvent, leavesWayBack: false);
 

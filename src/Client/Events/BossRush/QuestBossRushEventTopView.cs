@@ -6,7 +6,7 @@ public sealed class QuestBossRushEventTopView : EventTopView
     ListView listView = null!;
     ListView challengeListView = null!;
 
-    /// <summary>Leads to the box gacha.</summary>
+    /// <summary>The button that opens the box gacha.</summary>
     ButtonWrapper oracleBtn = null!;
 
     ButtonWrapper rewardBtn = null!;
@@ -34,7 +34,7 @@ public sealed class QuestBossRushEventTopView : EventTopView
         shown.SetCenterItem(stages.Stages.Length - stages.FirstOpen, stages.Stages.Length);
     }
 
-    /// <summary>Lets the steps of the challenge that was just fought move on.</summary>
+    /// <summary>Plays the animation of the reward steps for the challenge that was just fought.</summary>
     public void PlayAdvance(int stageId)
     {
         foreach (ChallengeListItemView row in challengeListView.GetItemViews().OfType<ChallengeListItemView>())

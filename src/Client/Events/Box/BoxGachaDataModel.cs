@@ -6,13 +6,13 @@ public sealed class BoxGachaDataModel : EventDataModel
 {
     public BoxGachaType EventPattern { get; private set; }
 
-    /// <summary>The boss rush in which its item is found.</summary>
+    /// <summary>The boss rush in which the gacha's item can be won.</summary>
     public int MoveQuestId { get; private set; }
 
     /// <summary>How many prizes the last pull has drawn.</summary>
     public int PullCount { get; set; }
 
-    /// <summary>Until when the boxes of an ended event can still be drawn from; null for no such end.</summary>
+    /// <summary>Until when prizes can be drawn after the event has ended; null if there is no such time.</summary>
     public DateTime? BoxEnd { get; private set; }
 
     public bool IsFedByBossRush => EventPattern is BoxGachaType.Oracle or BoxGachaType.Anniversary;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A prize, in its box or just drawn.</summary>
+/// <summary>A prize that is still in its box, or was just drawn.</summary>
 public sealed class BoxGachaListItemModel(BoxGachaEventResultItemEntity prize, int position)
     : RewardListItemModel(RewardDetail.Of(prize) with { IsTransformed = true }, position)
 {
@@ -11,7 +11,7 @@ public sealed class BoxGachaListItemModel(BoxGachaEventResultItemEntity prize, i
         [.. prizes.Select((prize, position) => new BoxGachaListItemModel(prize, position))];
 }
 
-/// <summary>A prize in its box, as a featured card or as a row of the list.</summary>
+/// <summary>A prize in its box, shown as a large card if it is featured, otherwise as a row of the list.</summary>
 [FromTemplate]
 public sealed class BoxGachaListItemView : ListItemViewBase<BoxGachaListItemModel>
 {
@@ -20,7 +20,7 @@ public sealed class BoxGachaListItemView : ListItemViewBase<BoxGachaListItemMode
     VEMTextLabel stockValueText = null!;
     SceneObject soldOutImage = null!;
 
-    /// <summary>The light behind a featured prize that is still to be had.</summary>
+    /// <summary>The light behind a featured prize that isn't sold out.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? recommendLight;
 

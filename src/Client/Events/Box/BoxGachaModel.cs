@@ -1,18 +1,18 @@
 namespace VEM.Events;
 
-/// <summary>The boxes of a box gacha: the one that is drawn from, and the one on display.</summary>
+/// <summary>The boxes of a box gacha: the present one, from which prizes are drawn, and the one that the player is looking at.</summary>
 public sealed class BoxGachaModel : IModel
 {
     BoxGachaEventTopEntity top = new();
 
-    /// <summary>The box on display, from 0.</summary>
+    /// <summary>The position of the box that the player is looking at.</summary>
     public int BoxPage { get; private set; }
 
-    /// <summary>Its prizes, the featured ones first; a row's id is its place here.</summary>
+    /// <summary>The prizes in the shown box, the featured ones first. A row's id is its position in this list.</summary>
     public BoxGachaListItemModel[] Prizes { get; private set; } = [];
     public BoxPulls Pulls { get; private set; } = null!;
 
-    /// <summary>The box that is drawn from. The last one stands for all laps after it.</summary>
+    /// <summary>The position of the present box. After the last box, the same one is refilled again and again.</summary>
     public int CurrentPage => Math.Clamp(top.current_lap_count - 1, 0, MaxPage - 1);
     public bool ShowsCurrent => BoxPage == CurrentPage;
     public bool IsUpdateOk => top.is_gacha_update > 0;
@@ -29,7 +29,7 @@ public sealed class BoxGachaModel : IModel
 
     public void ChangeBoxPage(int step) => UpdateBoxPage((BoxPage + step + MaxPage) % MaxPage);
 
-    /// <summary>The multiple pull is the smallest again.</summary>
+    /// <summary>Shows another box, with the smallest multiple pull selected.</summary>
     public void UpdateBoxPage(int page)
     {
         BoxPage = page;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A box gacha's top: what is left in each box, the pulls, and the move to the next box.</summary>
+/// <summary>The top of a box gacha. The player can look into each box, draw prizes, and move on to the next box.</summary>
 [SubScreen(QuestSubPresenterType.BoxGacha, "Assets/Prefabs/View/Quest/Event/Box/BoxGachaView.prefab")]
 public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, QuestRootModel root)
     : EventTopPresenter<BoxGachaModel, BoxGachaView, BoxGachaDataModel>(model, view, root)
@@ -9,7 +9,10 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
     const string NextBoxQuestion =
         "次のボックスへ更新しますがよろしいですか？\n<color=#ff0000>更新した場合、現在のボックスは引くことが出来なくなります。</color>";
 
-    /// <summary>From a pull until the player is back here: a mission's banner would give a prize away, and cover others.</summary>
+    /// <summary>
+    /// Holds back mission banners from a pull until the player returns to this screen. They would reveal a prize too early, and cover
+    /// others.
+    /// </summary>
     readonly SerialDisposable quiet = new();
 
     protected override EventTopKind Kind => new(QuestEventType.BoxGachaEvent, QuestCategory.BoxGacha, TextType.BOX_GACHA);

@@ -15,7 +15,7 @@ public sealed class BoxGachaView : EventTopView
     Place recommendRoot = null!;
     BoxGachaListItemView[] recommendViews = [];
 
-    /// <summary>It has the featured prizes' room too where there are none.</summary>
+    /// <summary>The place of the list. If there are no featured prizes, it also fills their place.</summary>
     Place listRoot = null!;
 
     ListView listView = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The box that lands over the screen, and bursts open into white.</summary>
+/// <summary>The animation of a box that lands on the screen and opens, until everything is white.</summary>
 [FromTemplate]
 public sealed class BoxOpeningView : Component
 {
@@ -18,7 +18,7 @@ public sealed class BoxOpeningView : Component
         return box.UpdateRender(SkeletonPath("box"), isAdjust: false);
     }
 
-    /// <summary>It stays in its last, white picture until it is hidden.</summary>
+    /// <summary>Plays the animation. Its last picture, which is white, stays until <see cref="Hide"/> is called.</summary>
     public Task Play(CancellationToken stop)
     {
         SoundManager.Instance.PlaySe(OpeningSound);

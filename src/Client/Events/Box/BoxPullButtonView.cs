@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A pull's button, with its count and its cost. What is lacking is written in red.</summary>
+/// <summary>The button of a pull, with the number of draws and the cost. Whatever is missing for it is red.</summary>
 [FromTemplate]
 public sealed class BoxPullButtonView : Component
 {

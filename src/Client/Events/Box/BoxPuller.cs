@@ -1,9 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>The pull itself, for the top and for the result.</summary>
+/// <summary>Draws prizes, for the top and for the result screen.</summary>
 sealed class BoxPuller(ActionPresenter owner, QuestRootModel root) : ActionPart(owner)
 {
-    /// <summary>Leaves the answer with the scene, where the result screen finds it.</summary>
+    /// <summary>Draws prizes. The answer is stored in the scene's model, where the result screen finds it.</summary>
     public async Task Pull(BoxPull pull, BoxGachaDataModel data)
     {
         var request = new BoxGachaEventExecRequest { quest_id = data.QuestId, exec_count = pull.Count };
@@ -12,7 +12,10 @@ sealed class BoxPuller(ActionPresenter owner, QuestRootModel root) : ActionPart(
         await HideLoading();
     }
 
-    /// <summary>A box holds one character, who may have become pieces.</summary>
+    /// <summary>
+    /// Returns the prizes for whose new characters an entrance is played. A box contains only one character, so there are none if it was
+    /// converted into pieces.
+    /// </summary>
     public static IEnumerable<RewardDetail> Newcomers(BoxGachaEventExecEntity drawn) =>
         drawn.is_convert_chara_piece > 0 ? [] : drawn.emission_list.Select(RewardDetail.Of);
 }

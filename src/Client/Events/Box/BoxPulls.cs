@@ -1,15 +1,17 @@
 namespace VEM.Events;
 
-/// <summary>So many prizes, for so many of the event's item.</summary>
+/// <summary>A number of draws, and what they cost of the event's item.</summary>
 public sealed record BoxPull(int Count, int Cost);
 
-/// <summary>The pulls that a box offers: the single one, and the larger ones cut down to what is left, of which one is chosen.</summary>
+/// <summary>
+/// The pulls that a box offers: a single one, and several larger ones, of which one is selected. None draws more prizes than are left.
+/// </summary>
 public sealed class BoxPulls
 {
     readonly BoxPull[] multiples;
     int chosen;
 
-    /// <param name="trades">Rising, from the single pull on.</param>
+    /// <param name="trades">The numbers of draws and their costs, from the single pull up.</param>
     public BoxPulls(BoxGachaTradeListEntity[] trades, int stock, BoxGachaCostItemEntity costItem)
     {
         BoxPull[] table = [.. trades.Select(trade => new BoxPull(trade.exec_count, trade.cost_count))];
@@ -26,7 +28,7 @@ public sealed class BoxPulls
     public BoxPull Multiple => multiples[chosen];
     public bool HasChoice => multiples.Length > 1;
 
-    /// <summary>False for a box that is only looked at.</summary>
+    /// <summary>Whether prizes are drawn from this box. If not, the player is only looking at it.</summary>
     public bool IsDrawnFrom { get; init; } = true;
 
     public bool LacksStock(BoxPull pull) => pull.Count > Stock;
@@ -35,18 +37,20 @@ public sealed class BoxPulls
 
     public bool Allows(BoxPull pull) => IsDrawnFrom && !LacksStock(pull) && !LacksItems(pull);
 
-    /// <summary>Beyond the largest comes the smallest again.</summary>
+    /// <summary>
+    /// Selects the next larger (1) or smaller (-1) multiple pull. After the largest comes the smallest, and the other way round.
+    /// </summary>
     public BoxPulls Step(int step)
     {
         chosen = (chosen + step + multiples.Length) % multiples.Length;
         return this;
     }
 
-    /// <summary>Chooses the largest that draws no more than this, or else the smallest.</summary>
+    /// <summary>Selects the largest multiple pull with no more than this number of draws, or else the smallest.</summary>
     public void ChooseUpTo(int count) => ChooseLast(pull => pull.Count <= count);
 
-    /// <summary>Chooses the largest for which enough items are held, or else the smallest.</summary>
-    /// <param name="upTo">The player's last choice, which is not exceeded; 0 for none.</param>
+    /// <summary>Selects the largest multiple pull that the player can pay, or else the smallest.</summary>
+    /// <param name="upTo">The number of draws that the player has chosen last, which isn't exceeded; 0 for none.</param>
     public void ChooseLargestPayable(int upTo = 0) => ChooseLast(pull => !LacksItems(pull) && (upTo == 0 || pull.Count <= upTo));
 
     void ChooseLast(Predicate<BoxPull> fits) => chosen = Math.Max(0, Array.FindLastIndex(multiples, fits));

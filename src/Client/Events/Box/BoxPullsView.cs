@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The single pull, and the multiple one between the arrows that change its count.</summary>
+/// <summary>The buttons for the single pull and for the multiple one, with arrows that change its number of draws.</summary>
 [FromTemplate]
 public sealed class BoxPullsView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Whose day it is in the camp quest.</summary>
+/// <summary>The race to which the day's camp quest belongs.</summary>
 public enum CampQuestType
 {
     Humans = 0,

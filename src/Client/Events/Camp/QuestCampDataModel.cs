@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>What the camp quest has in common with events. The server names no pictures: each kind has its own.</summary>
+/// <summary>
+/// The data of the camp quest, in the form that events use. The server sends no picture ids for it; they depend on <see cref="QuestType"/>.
+/// </summary>
 public sealed class QuestCampDataModel : EventDataModel
 {
     const int FirstKind = 300;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A wanted monster of the camp quest, as a row.</summary>
+/// <summary>The row of a boss in the camp quest.</summary>
 public sealed class QuestCampSubListItemModel(CampStageEntity stage, int position, int totalStageCount, int look)
     : PlainListItemModel(position)
 {

@@ -6,11 +6,11 @@ public sealed class QuestCampTopModel : IModel
 
     public QuestCampTopEntity Top { get; private set; } = new();
 
-    /// <summary>The hardest first.</summary>
+    /// <summary>The stages, the hardest first.</summary>
     public QuestCampSubListItemModel[] SubList { get; private set; } = [];
     public EventItemData CostItem { get; private set; } = new(0, "", 0);
 
-    /// <param name="look">Names the picture of rows that have none of their own.</param>
+    /// <param name="look">The id of the picture for rows that have none of their own.</param>
     public void InjectModel(QuestCampTopEntity top, int look)
     {
         Top = top;
@@ -18,7 +18,10 @@ public sealed class QuestCampTopModel : IModel
         CostItem = new(top.cost_item_data.item_id, top.cost_item_data.illust_id, top.cost_item_data.have_count);
     }
 
-    /// <summary>The number of the stage that the list opens at: the released one, else the next to clear, else the one played last.</summary>
+    /// <summary>
+    /// Returns the number of the stage at which the list opens: the released one, or else the next one to clear, or else the one that was
+    /// played last.
+    /// </summary>
     public int SelectStageId(int playedStageId)
     {
         CampStageEntity[] stages = Top.stage_list;

@@ -1,6 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>The top of the camp quest: today's wanted monsters, with the skip, the giving up of one, and the insurance.</summary>
+/// <summary>
+/// The top of the camp quest. The player can fight or skip the day's bosses, and give up a released one. An insurance pays rewards for
+/// bosses that have escaped.
+/// </summary>
 [SubScreen(QuestSubPresenterType.Camp, "Assets/Prefabs/View/Quest/Camp/QuestCampTopView.prefab")]
 public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopView view, QuestRootModel root, QuestRootView rootView)
     : EventTopPresenter<QuestCampTopModel, QuestCampTopView, QuestCampDataModel>(model, view, root)
@@ -31,7 +34,7 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
         StopIfOver();
     }
 
-    /// <summary>Whether the player comes from a battle against this boss, and can try again.</summary>
+    /// <summary>Returns whether the player comes from a battle against this boss and can try again.</summary>
     bool GoesOn(QuestCampSubListItemModel row) => row.Stage.stage_id == Root.StageId && row.IsUnLock && row.Stage.challenge_count > 0;
 
     async Task FetchTop(ApiName endpoint)
@@ -43,7 +46,7 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
 
     protected override Task Draw()
     {
-        // The other screens of the scene would take the camp for an event.
+        // Leave this empty: with data in it, the other screens of the scene would take the camp quest for an event.
         Root.EventDataModel = null;
         Root.CreateCampaingList(family);
         Root.UseChara.Value = true;
@@ -103,7 +106,7 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
             await Refresh(ApiName.CampStageRetire);
     }
 
-    /// <summary>Draws all anew, as midnight may have brought another kind.</summary>
+    /// <summary>Fetches and shows everything again, because the camp quest can be of another type after midnight.</summary>
     async Task Refresh(ApiName endpoint)
     {
         await FetchTop(endpoint);
@@ -113,7 +116,9 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
         await Announce();
     }
 
-    /// <summary>Tells who has escaped, overnight or after the last try, and what the insurance has paid with the last answer.</summary>
+    /// <summary>
+    /// Tells the player which boss has escaped, overnight or after the last challenge, and which rewards the insurance has paid.
+    /// </summary>
     protected override async Task Announce()
     {
         if (model.Top.escaped_boss_name is { Length: > 0 } escaped)
@@ -138,7 +143,9 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
         view.UpdateView(model);
     }
 
-    /// <summary>Without a stage, so that the way back ends here and not on the sortie screen.</summary>
+    /// <summary>
+    /// Returns the history entry for this screen. It names no stage, because with one the player would return to the sortie screen.
+    /// </summary>
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(Presenter.Quest, Root.WayBack() with { QuestId = Data.QuestId, StageId = 0 });
 }

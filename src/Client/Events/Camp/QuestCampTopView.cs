@@ -12,7 +12,7 @@ public sealed class QuestCampTopView : EventTopView
     public Observable<int> OnClickList => listView.OnClick.Select(touch => touch.Id);
     public Observable<Unit> OnClickRetire => retireBtn.OnClick;
 
-    /// <summary>The list stays where it is.</summary>
+    /// <summary>Shows new data without scrolling the list.</summary>
     public void UpdateView(QuestCampTopModel model)
     {
         listView.Show(ListModel.OfClickable(model.SubList), fromTop: false);
@@ -22,6 +22,6 @@ public sealed class QuestCampTopView : EventTopView
         insuranceCount.SetText($"{model.Top.insurance_count} / {model.Top.max_insurance_count}");
     }
 
-    /// <param name="number">Counted from the last row.</param>
+    /// <param name="number">The number of the row in the middle, counted from the last one.</param>
     public void Center(int number, int rows) => listView.SetCenterItem(number, rows);
 }

@@ -1,16 +1,16 @@
 namespace VEM.Events;
 
-/// <summary>An event's stage whose result is damage, as a row. All such rows of one event share their pictures.</summary>
+/// <summary>The row of a stage in which the damage counts. All such rows of an event share their pictures.</summary>
 public sealed class ChallengeListItemModel(int position, int eventId, EnchantQuestHpStepData[] steps) : PlainListItemModel(position)
 {
     const string Pictures = "Assets/AssetBundles/Sprites/EventQuest/";
 
-    /// <summary>How many easier ones stand below it.</summary>
+    /// <summary>The number of easier stages, which are below this one.</summary>
     public required int Class { get; init; }
     public required int StageId { get; init; }
     public required string StageName { get; init; }
 
-    /// <summary>The time limit in counts of the battle's timeline.</summary>
+    /// <summary>The time limit, in units of the battle's timeline.</summary>
     public required int LimitCt { get; init; }
     public required long TotalDamage { get; init; }
     public required bool IsUnLock { get; init; }

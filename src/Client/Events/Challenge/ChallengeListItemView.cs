@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The row of a challenge stage in a boss rush or a theme event.</summary>
+/// <summary>The row of a damage challenge in a boss rush or a theme event.</summary>
 [FromTemplate]
 public sealed class ChallengeListItemView : ListItemViewBase<ChallengeListItemModel>
 {
@@ -11,7 +11,7 @@ public sealed class ChallengeListItemView : ListItemViewBase<ChallengeListItemMo
     VEMTextLabel stageNameText = null!;
     Image difficultyImage = null!;
 
-    /// <summary>By the stage's class, from the easiest; a later one has none.</summary>
+    /// <summary>The marks of the difficulties, from the easiest. Stages beyond the last mark have none.</summary>
     [FromTemplate]
     Sprite[] difficultySprites = [];
 
@@ -35,7 +35,7 @@ public sealed class ChallengeListItemView : ListItemViewBase<ChallengeListItemMo
         lockCondition.SetText(row.UnlockCondition);
     }
 
-    /// <summary>Lets the strip move on, if this is the row of that stage.</summary>
+    /// <summary>Plays the animation of the reward steps, if this is the row of the given stage.</summary>
     public void PlayAdvance(int stageId)
     {
         if (Model?.StageId == stageId)

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The steps of a stage whose result is damage, lowest first, and the one on which the player stands.</summary>
+/// <summary>The reward steps of a stage in which the damage counts, lowest first, and the step that the player has reached.</summary>
 public sealed class DamageSteps
 {
     public const int NoStep = -1;
@@ -15,14 +15,17 @@ public sealed class DamageSteps
     public IReadOnlyList<EnchantQuestStepListItemModel> Marks { get; }
     public int MyStep { get; }
 
-    /// <summary>The position of the player's step, or else of the first.</summary>
+    /// <summary>The position of the player's step, or else 0.</summary>
     public int CenterIndex { get; }
 
-    /// <summary>The player stands on the last step that the server counts as reached, or else on the first.</summary>
+    /// <summary>Returns the steps. The player's step is the last one that the server marks as reached, or else the first.</summary>
     public static DamageSteps ByReach(EnchantQuestHpStepData[] steps) =>
         new(steps, steps.LastOrDefault(step => step.is_reach > 0)?.step ?? 1);
 
-    /// <summary>The player stands below the first step that needs more than this damage.</summary>
+    /// <summary>
+    /// Returns the steps. The player's step is the last one for which this damage is enough; there is none if it isn't enough for the
+    /// first.
+    /// </summary>
     public static DamageSteps ByDamage(EnchantQuestHpStepData[] steps, long damage) =>
         new(steps, steps.TakeWhile(step => step.need_total_damage <= damage).LastOrDefault()?.step ?? NoStep);
 }

@@ -1,8 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>One step of a stage's rewards.</summary>
-/// <param name="Damage">The total damage that it needs.</param>
-/// <param name="IsReach">Whether it has been paid.</param>
+/// <summary>A step with the rewards for a certain damage on one stage.</summary>
+/// <param name="Damage">The total damage that the step requires.</param>
+/// <param name="IsReach">Whether the player has received the rewards.</param>
 public sealed record EnchantDropDataModel(int Step, long Damage, bool IsMyStep, bool IsReach, IReadOnlyList<RewardDetail> RewardItem)
 {
     public static EnchantDropDataModel Of(EnchantQuestDamageRewardList step, int myStep) =>

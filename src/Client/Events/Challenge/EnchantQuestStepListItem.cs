@@ -1,16 +1,16 @@
 namespace VEM.Events;
 
-/// <summary>One mark of a step strip.</summary>
-/// <param name="StepMaxNum">The number of the strip's last step.</param>
-/// <param name="MyStep">The step on which the player stands; -1 for none.</param>
-/// <param name="IsReached">Whether the server counts this step as reached.</param>
+/// <summary>The mark of one step in a <see cref="StepStripView"/>.</summary>
+/// <param name="StepMaxNum">The number of the last step of the strip.</param>
+/// <param name="MyStep">The number of the step that the player has reached last; -1 for none.</param>
+/// <param name="IsReached">Whether the server marks this step as reached.</param>
 public sealed record EnchantQuestStepListItemModel(int StepNum, int StepMaxNum, int MyStep, bool IsReached)
 {
-    /// <summary>Whether this is the player's step.</summary>
+    /// <summary>Whether this is the step that the player has reached last.</summary>
     public bool IsReach => StepNum == MyStep;
 }
 
-/// <summary>One mark of a step strip, with the line that leads to the next.</summary>
+/// <summary>The mark of a step, with the line that leads to the next one.</summary>
 [FromTemplate]
 public sealed class EnchantQuestStepListItemView : Component
 {
@@ -18,17 +18,17 @@ public sealed class EnchantQuestStepListItemView : Component
     SceneObject reachIcon = null!;
     SceneObject line = null!;
 
-    /// <summary>Lies on the line where the player has come along.</summary>
+    /// <summary>Covers the line if the player has got further than this step.</summary>
     SceneObject passedLine = null!;
 
     VEMTextLabel num = null!;
     VEMTextLabel reachNum = null!;
     TimelinePlayer arrival = null!;
 
-    /// <summary>The size of the player's own step.</summary>
+    /// <summary>The scale of the mark of the player's own step.</summary>
     public float ReachScale { get; set; } = 1;
 
-    /// <param name="mark">Null hides it.</param>
+    /// <param name="mark">The step to show; null hides the mark.</param>
     public void UpdateView(EnchantQuestStepListItemModel? mark)
     {
         arrival.Stop();
@@ -44,6 +44,6 @@ public sealed class EnchantQuestStepListItemView : Component
         reachNum.SetText($"{mark.StepNum}");
     }
 
-    /// <summary>Lets a reached mark leap, and light the way to the next.</summary>
+    /// <summary>Plays the animation of a reached step: its mark leaps, and the line to the next one lights up.</summary>
     public void PlayArrival() => arrival.Play();
 }

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>What the steps of one stage pay, highest first.</summary>
+/// <summary>The rewards for damage on one stage, by steps from the highest down.</summary>
 public sealed class EnchantRewardListItemModel
 {
     /// <param name="myStepDamage">The player's best total damage on this stage.</param>
@@ -16,10 +16,13 @@ public sealed class EnchantRewardListItemModel
     public string StageName { get; }
     public int ClassType { get; }
 
-    /// <summary>The row that a list begins at: the player's step, or else the lowest.</summary>
+    /// <summary>The position of the step to which the list scrolls: the player's own, or else the lowest.</summary>
     public int MyStepIndex => DropList.FindLastIndex(drop => drop.IsMyStep) is >= 0 and int mine ? mine : DropList.Count - 1;
 
-    /// <summary>Pairs reward lists with their stages by position; one that has no stage is measured against no damage.</summary>
+    /// <summary>
+    /// Returns the reward lists with the data of their stages, which are matched by position. A list without a stage counts as one without
+    /// damage.
+    /// </summary>
     public static EnchantRewardListItemModel[] Of(EnchantRewardListEntity[] lists, IEnumerable<(long Damage, string Name)> stages)
     {
         (long Damage, string Name)[] known = [.. stages];
@@ -32,7 +35,7 @@ public sealed class EnchantRewardListItemModel
         ];
     }
 
-    /// <summary>Its steps as rows of a list.</summary>
+    /// <summary>Returns the steps as rows of a list.</summary>
     public ListModel Rows() =>
         ListModel.OfClickable(DropList.Select((drop, place) => new PopupEnchantQuestRewardListItemModel(drop, place)));
 }

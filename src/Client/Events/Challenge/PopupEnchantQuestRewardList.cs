@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The rewards of at least one stage, a tab for each.</summary>
+/// <summary>The rewards for damage on one or more stages, with a tab for each stage.</summary>
 public sealed class PopupEnchantQuestRewardListModel(IReadOnlyList<EnchantRewardListItemModel> stages)
     : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
 {
@@ -17,7 +17,7 @@ public sealed class PopupEnchantQuestRewardListView : PopupViewBase
     ListView rewardList = null!;
     TabView tabView = null!;
 
-    /// <summary>Rows added to the player's when the list scrolls to it, so that the next steps are seen too.</summary>
+    /// <summary>The number of rows below the player's step that the list scrolls further, so that the next steps are visible too.</summary>
     public int SetPositionOffset { get; set; }
 
     public Observable<CustomEventData> OnClickList => rewardList.OnClick;
@@ -31,7 +31,7 @@ public sealed class PopupEnchantQuestRewardListView : PopupViewBase
     }
 }
 
-/// <summary>What each step of total damage pays, and how far the player has come.</summary>
+/// <summary>Shows the rewards for each step of total damage, and the step that the player has reached.</summary>
 public sealed class PopupEnchantQuestRewardListPresenter()
     : PopupPresenterBase<PopupEnchantQuestRewardListModel, PopupEnchantQuestRewardListView>(
         "Assets/Prefabs/Popup/Quest/Challenge/PopupEnchantQuestRewardListView.prefab"

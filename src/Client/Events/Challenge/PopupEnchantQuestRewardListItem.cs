@@ -4,12 +4,12 @@ public sealed class PopupEnchantQuestRewardListItemModel(EnchantDropDataModel dr
 {
     public EnchantDropDataModel Drop => drop;
 
-    /// <summary>The reward whose icon a touch tells of.</summary>
+    /// <summary>Returns the reward whose icon was touched.</summary>
     public static RewardDetail Touched(IListModel list, CustomEventData touch) =>
         ((PopupEnchantQuestRewardListItemModel)list.ListItems[touch.Id]).Drop.RewardItem[((CustomGroupItemEventData)touch).Id2];
 }
 
-/// <summary>One step with what it needs and pays. It is its icons that answer to a touch.</summary>
+/// <summary>The row of a step, with the damage that it requires and its rewards. Only the rewards' icons can be touched.</summary>
 [FromTemplate]
 public sealed class PopupEnchantQuestRewardListItemView : ListItemViewBase<PopupEnchantQuestRewardListItemModel>
 {
@@ -17,7 +17,7 @@ public sealed class PopupEnchantQuestRewardListItemView : ListItemViewBase<Popup
     VEMTextLabel damageText = null!;
     List<CommonIconView> rewardItems = [];
 
-    /// <summary>Of a reward that stands alone.</summary>
+    /// <summary>The reward's name, which is shown only if there is a single reward.</summary>
     VEMTextLabel rewardName = null!;
 
     SceneObject grayPanel = null!;

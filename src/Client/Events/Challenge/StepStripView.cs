@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The steps of a stage in a line. Of more steps than it has marks, it shows those round the player's.</summary>
+/// <summary>The steps of a stage in a line. If there isn't enough room for all, those around the player's step are shown.</summary>
 [FromTemplate]
 public sealed class StepStripView : Component
 {
@@ -20,7 +20,7 @@ public sealed class StepStripView : Component
             mark.UpdateView(shown.ElementAtOrDefault(place));
     }
 
-    /// <summary>Runs along the reached steps up to the player's, for a stage that has just been fought.</summary>
+    /// <summary>Plays an animation along the reached steps, up to the player's own. It is for a stage that was just fought.</summary>
     public void PlayAdvance()
     {
         if (!Object.IsActive)

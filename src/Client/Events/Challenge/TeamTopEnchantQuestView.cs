@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>What the sortie screen shows of a stage whose result is damage: the best total, and the steps round the player's.</summary>
+/// <summary>
+/// The sortie screen's panel for a stage in which the damage counts: the best total damage, and the steps around the player's own.
+/// </summary>
 [FromTemplate]
 public sealed class TeamTopEnchantQuestView : Component
 {
@@ -13,7 +15,7 @@ public sealed class TeamTopEnchantQuestView : Component
     Shape tabImage = null!;
     VEMTextLabel tabText = null!;
 
-    /// <summary>By the stage's class, from the first.</summary>
+    /// <summary>The colours of the tab, by the stage's class, which begins with 1.</summary>
     [FromTemplate]
     SKColor[] tabColors = [];
 
@@ -23,7 +25,7 @@ public sealed class TeamTopEnchantQuestView : Component
         totalDamageText.SetText($"{stage.highest_total_damage:#,0}");
         pre.UpdateView(steps.Marks.ElementAtOrDefault(steps.CenterIndex - 1));
         current.UpdateView(steps.Marks.ElementAtOrDefault(steps.CenterIndex));
-        // The line ends at the last mark that is shown.
+        // End the line at the last mark that is shown.
         next.UpdateView(steps.Marks.ElementAtOrDefault(steps.CenterIndex + 1) is { } mark ? mark with { StepMaxNum = mark.StepNum } : null);
         if (stage.hp_step_reward_list is [{ class_type: > 0 and int stageClass }, ..])
             tabImage.Color = tabColors[Math.Min(stageClass, tabColors.Length) - 1];

@@ -6,7 +6,7 @@ public sealed class PopupEventKeyVisualModel(EventDataModel data) : PopupModel(P
     public string StillPath { get; } = data.GetStillPath();
     public string LogoPath { get; } = data.GetLogoPath();
 
-    /// <summary>Null for a picture without the logo.</summary>
+    /// <summary>The position of the logo; null for a picture without it.</summary>
     public Vector2? LogoPlace { get; } = data.LogoPlace;
 }
 
@@ -31,7 +31,7 @@ public sealed class PopupEventKeyVisualView : PopupViewBase
     }
 }
 
-/// <summary>Shows the key visual until it is touched, or has been seen long enough.</summary>
+/// <summary>Shows the key visual for a few seconds, or until it is touched.</summary>
 public sealed class PopupEventKeyVisualPresenter()
     : PopupPresenterBase<PopupEventKeyVisualModel, PopupEventKeyVisualView>(
         "Assets/Prefabs/Popup/Quest/Event/PopupEventKeyVisualView.prefab"

@@ -2,7 +2,7 @@ namespace VEM.Events;
 
 public sealed class QuestEventListModel : IModel
 {
-    /// <summary>In the server's order.</summary>
+    /// <summary>The events, in the server's order.</summary>
     public QuestEventSubListItemModel[] Events { get; private set; } = [];
 
     public void UpdateList(QuestEventListEntity list) =>

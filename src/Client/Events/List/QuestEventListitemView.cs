@@ -10,7 +10,7 @@ public sealed class QuestEventListitemView : ListItemViewBase<QuestEventSubListI
     SceneObject LockRoot = null!;
     VEMTextLabel unlockText = null!;
 
-    /// <summary>That of a running event, and that of an ended one.</summary>
+    /// <summary>Two headers: for a running event, and for one that has ended.</summary>
     SceneObject[] headerObjects = [];
 
     protected override void Draw(QuestEventSubListItemModel row)

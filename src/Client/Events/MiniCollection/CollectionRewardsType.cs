@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>Whose count a track follows. The protocol sends the tracks in this order.</summary>
+/// <summary>
+/// Whether a reward track is for the player's own count or for that of all players. The server sends the tracks in this order.
+/// </summary>
 public enum CollectionRewardsType
 {
     Person = 0,

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The step of a track that is reached next.</summary>
+/// <summary>The next step of a reward track.</summary>
 /// <param name="RemainValue">How many items are still missing.</param>
 public sealed record EventNextItemRewardModel(RewardDetail Reward, long RemainValue)
 {
@@ -10,7 +10,7 @@ public sealed record EventNextItemRewardModel(RewardDetail Reward, long RemainVa
         NextRewardEntity? next = nextRewards.LastOrDefault(each => each.achieved_reward_type == track.achieved_reward_type);
         if (next is not { remain_value: > 0 })
             return null;
-        // Items and equipment share ids.
+        // Compare the types too, because items and equipment can have the same id.
         EventAchevedEntity? step = Array.Find(track.achieved_list, each =>
             (each.reward_type, each.reward_id) == (next.reward_type, next.reward_id)
         );

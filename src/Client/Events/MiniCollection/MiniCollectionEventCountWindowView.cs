@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>One count of a collection, with what it earns next.</summary>
+/// <summary>One of the two counts of a collection event, with its next reward.</summary>
 [FromTemplate]
 public sealed class MiniCollectionEventCountWindowView : Component
 {
@@ -35,7 +35,7 @@ public sealed class MiniCollectionEventCountWindowView : Component
         return commonIcon.UpdateReward(next.Reward, next.Reward.Id);
     }
 
-    /// <summary>The motion waits until the window is seen.</summary>
+    /// <summary>Counts up from 0. The animation begins when the window is visible.</summary>
     void CountUpTo(long count)
     {
         GameLoop.Current.Motion.Stop(counterView.Object);

@@ -7,13 +7,13 @@ public sealed class MiniCollectionEventDataModel : EventDataModel
     public bool IsEventStoryBtn => top.display_story_button > 0;
     public int ItemUnitType => top.event_item_unit_type;
 
-    /// <summary>The steps of the player's own track that the last answer has given.</summary>
+    /// <summary>The steps of the player's own track whose rewards have come with the last answer.</summary>
     public int[] ReceivedIds => top.get_reward_achieved_ids ?? [];
 
     public void InjectData(MiniCollectionEventEntity answer)
     {
         Take(top = answer);
-        // This top has no key visual.
+        // This event has no key visual.
         (EventId, StillIllustId) = (top.event_id, "");
         TopUnitData = top.event_top_unit.unit_id > 0 ? new(top.event_top_unit) : null;
     }
@@ -27,7 +27,9 @@ public sealed class MiniCollectionEventDataModel : EventDataModel
 
     public string GetCatchImagePath() => $"{AssetPath}Catch/event_catch_{EventId}.png";
 
-    /// <summary>One item stands for the player's own count, and a heap for everybody's.</summary>
+    /// <summary>
+    /// Returns the path of the picture for a count: a single item for the player's own, and a heap for that of all players.
+    /// </summary>
     public string GetEventItemPath(CollectionRewardsType type) =>
         $"{AssetPath}eventItem/{top.event_item_illust_id}_{(type == CollectionRewardsType.Person ? 'B' : 'A')}.png";
 }

@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>A collection's top. It has no stages: its item is found on the main quest, by the player and by everybody.</summary>
+/// <summary>
+/// The top of a collection event. It has no stages: the item is won in the main quest, and counted for the player and for all players.
+/// </summary>
 [SubScreen(QuestSubPresenterType.MiniCollectionEventTop, "Assets/Prefabs/View/Quest/Event/QuestMiniCollectionEventView.prefab")]
 public sealed class QuestMiniCollectionEventPresenter(
     QuestMiniCollectionEventModel model,
@@ -14,7 +16,7 @@ public sealed class QuestMiniCollectionEventPresenter(
     static readonly RewardTrackWording shared = new("全体報酬一覧", "総獲得数", Need) { Stamp = "clear_stamp_03", IsAllPerson = true };
     static readonly RewardTrackWording given = new("獲得報酬", "獲得数", Need) { Stamp = shared.Stamp };
 
-    /// <summary>It passes for a story event, whose bonuses are explained in the same words.</summary>
+    /// <summary>Uses the type of a story event, because the bonuses are explained with the same text.</summary>
     protected override EventTopKind Kind => new(QuestEventType.StoryEvent, QuestCategory.MiniCollectionEvent, TextType.EVENT_QUEST_ITEM);
     protected override SubTutorialSceneType Guide => SubTutorialSceneType.MiniCollectionEvent;
 

@@ -1,25 +1,28 @@
 namespace VEM.Events;
 
-/// <summary>A solo raid as its top was last told it, with the rules by which a stage is chosen.</summary>
+/// <summary>The state of a solo raid, as the server has reported it last, and the rules for choosing a stage.</summary>
 public sealed class SoloRaidEventDataModel : EventDataModel
 {
     /// <summary>The stages whose boss is being fought.</summary>
     public int[] ChallengingStageIds { get; private set; } = [];
     public int MaxDailyClearCount { get; private set; }
 
-    /// <summary>How often the normal stages can still be cleared today.</summary>
+    /// <summary>How many more times the normal stages can be cleared today.</summary>
     public int CurrentDailyClearCount { get; private set; }
 
-    /// <summary>The normal ones in their order, then the challenge stage.</summary>
+    /// <summary>The normal stages in their order, then the challenge stage.</summary>
     public SoloRaidEventStageData[] Stages { get; private set; } = [];
 
-    /// <summary>The stage that the sortie screen shows.</summary>
+    /// <summary>The position of the stage that the sortie screen shows.</summary>
     public int SelectStageIndex { get; set; }
 
     /// <summary>The round of a practice battle; 0 for a real one.</summary>
     public int Round { get; set; }
 
-    /// <summary>Whose trophies the player has left the ranking for. On the way back the ranking and that profile open again.</summary>
+    /// <summary>
+    /// The profile from which the player has left the ranking for the trophies; "" for none. When the player returns, the ranking and this
+    /// profile open again.
+    /// </summary>
     public string SelectOpenId { get; set; } = "";
 
     public bool IsMockBattle => Round > 0;
@@ -35,7 +38,7 @@ public sealed class SoloRaidEventDataModel : EventDataModel
         Stages = [.. top.stage_list.Select(stage => new SoloRaidEventStageData(stage))];
     }
 
-    /// <summary>Notes that the boss of a stage is being fought, until the server tells the next state.</summary>
+    /// <summary>Marks the boss of a stage as being fought, until the server reports a new state.</summary>
     public void NoteChallenge(SoloRaidEventStageData stage) => ChallengingStageIds = [.. ChallengingStageIds.Union([stage.StageId])];
 
     public bool IsChallenging(SoloRaidEventStageData stage) => ChallengingStageIds.Contains(stage.StageId);
@@ -43,11 +46,11 @@ public sealed class SoloRaidEventDataModel : EventDataModel
     public (int Left, int Most) CountsOf(SoloRaidEventStageData stage) =>
         stage.IsChallengeStage ? (stage.ChallengeCount, stage.MaxChallengeCount) : (CurrentDailyClearCount, MaxDailyClearCount);
 
-    /// <summary>While a normal boss is being fought, the other normal stages can't be chosen.</summary>
+    /// <summary>Returns whether a stage can't be chosen, because the boss of another normal stage is being fought.</summary>
     public bool IsBarred(SoloRaidEventStageData stage) =>
         !stage.IsChallengeStage && !IsChallenging(stage) && Stages.Any(other => !other.IsChallengeStage && IsChallenging(other));
 
-    /// <summary>The stage that an arrow leads to; null where no arrow shows.</summary>
+    /// <summary>Returns the position of the stage to which an arrow leads; null if the arrow is hidden.</summary>
     public int? Neighbour(int index, int step)
     {
         for (int next = index + step; next >= 0 && next < Stages.Length; next += step)
@@ -58,7 +61,10 @@ public sealed class SoloRaidEventDataModel : EventDataModel
         return null;
     }
 
-    /// <summary>The stage to open on: the one that was left, unless another has opened since, or a boss of its kind is being fought.</summary>
+    /// <summary>
+    /// Returns the position of the stage that is shown first: the one that the player has left. If a boss of the same kind is being fought,
+    /// it is that boss's stage. If another stage has opened since, it is that one.
+    /// </summary>
     /// <param name="unlockedBefore">How many stages were open when the screen was left.</param>
     public int ChooseStage(int leftAt, int unlockedBefore)
     {

@@ -1,10 +1,10 @@
 namespace VEM.Events;
 
-/// <summary>An event on the sortie screen: its place, its music, its bonuses, and the way back to its top.</summary>
+/// <summary>An event on the sortie screen: its background, its music, its bonuses, and the way back to its top.</summary>
 public abstract class EventFamily<TData>(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
     where TData : EventDataModel
 {
-    /// <summary>As the top has left them.</summary>
+    /// <summary>The event's data, as its top has left them.</summary>
     protected TData Data => (TData)Root.EventDataModel!;
 
     protected override QuestSubPresenterType BackTarget => Data.EventType.Place()?.Top ?? QuestSubPresenterType.EventList;
@@ -17,7 +17,9 @@ public abstract class EventFamily<TData>(ActionPresenter owner, QuestRootModel r
 
     public override Task<bool> HasArrows() => Task.FromResult(Data.OpenStageIds.Count > 1);
 
-    /// <summary>Beyond the last open stage comes the first again.</summary>
+    /// <summary>
+    /// Returns the open stage after (1) or before (-1) the shown one. After the last one comes the first, and the other way round.
+    /// </summary>
     public override StageChoice? Neighbour(int step)
     {
         int[] open = [.. Data.OpenStageIds];

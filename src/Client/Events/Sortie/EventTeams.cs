@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
-/// <summary>The player's ordinary teams, with the bonuses that their members bring in an event.</summary>
-/// <param name="stageId">For an event whose bonuses differ by stage.</param>
+/// <summary>The player's ordinary teams, with the bonuses of their members in an event.</summary>
+/// <param name="stageId">The stage, for events whose bonuses differ by stage; otherwise 0.</param>
 public class EventTeams(ActionPresenter owner, int questId, int stageId = 0) : Teams(owner)
 {
     protected virtual QuestEventTeamListRequest Request => new() { quest_id = questId, stage_id = stageId };

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A glass in which a wave rises, in seven steps, until the guerrilla boss comes.</summary>
+/// <summary>The gauge of the guerrilla boss: a glass in which a wave rises in seven steps. When it is full, the boss appears.</summary>
 [FromTemplate]
 public sealed class GuerrillaBossGaugeView : Component
 {
@@ -26,7 +26,7 @@ public sealed class GuerrillaBossGaugeView : Component
 
     public static int StepOf(int percentage) => stepEnds.Count(end => percentage > end);
 
-    /// <summary>Loads its pictures and empties it, until <see cref="Rise"/>.</summary>
+    /// <summary>Loads the pictures and shows an empty gauge. <see cref="Rise"/> then fills it.</summary>
     public Task Prepare(int eventId, int percentage)
     {
         this.percentage = percentage;
@@ -39,7 +39,7 @@ public sealed class GuerrillaBossGaugeView : Component
         ]);
     }
 
-    /// <returns>It ends when the wave stands at its step.</returns>
+    /// <returns>Completes when the wave has risen to its step.</returns>
     public Task Rise()
     {
         GameLoop.Current.Motion.Play(Object, 0, 1, new TweenSettings(RiseSeconds, Ease: Ease.OutCubic), Draw);

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The two lists of a stampede, and their tabs.</summary>
+/// <summary>The two lists of a stampede's stages, and their tabs.</summary>
 public sealed class QuestStampedeEventTopModel : IModel
 {
     public const int NormalTab = 0;

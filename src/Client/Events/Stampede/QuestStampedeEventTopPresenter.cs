@@ -2,7 +2,7 @@ using static VEM.Events.QuestStampedeEventTopModel;
 
 namespace VEM.Events;
 
-/// <summary>A stampede's top: its stages, the gauge that they fill, and the guerrilla boss whom it calls.</summary>
+/// <summary>The top of a stampede: its stages, the gauge that they fill, and the guerrilla boss that then appears.</summary>
 [SubScreen(QuestSubPresenterType.StampedeEventTop, "Assets/Prefabs/View/Quest/Event/QuestStampedeEventView.prefab")]
 public sealed class QuestStampedeEventTopPresenter(QuestStampedeEventTopModel model, QuestStampedeEventTopView view, QuestRootModel root)
     : EventTopPresenter<QuestStampedeEventTopModel, QuestStampedeEventTopView, StampedeEventDataModel>(model, view, root)
@@ -29,7 +29,7 @@ public sealed class QuestStampedeEventTopPresenter(QuestStampedeEventTopModel mo
         model.InjectModelList(answer.result);
         Data.InjectData(answer.result);
         Data.IsAnimation = false;
-        // A boss who is still to be announced comes with the warning.
+        // If a new boss hasn't been announced yet, its tab opens with the warning.
         Data.CurrentTab = prefersBoss && model.HasBoss && !Data.IsEnded && !Data.IsValidPopup ? BossTab : NormalTab;
     }
 

@@ -2,21 +2,21 @@ namespace VEM.Events;
 
 public sealed class StampedeEventDataModel : EventDataModel
 {
-    /// <summary>A guerrilla boss has come, and is still to be announced.</summary>
+    /// <summary>Whether a guerrilla boss has appeared that hasn't been announced yet.</summary>
     public bool IsValidPopup { get; private set; }
 
-    /// <summary>The sortie screen has announced a boss, so the top opens on its tab.</summary>
+    /// <summary>Whether the top opens on the boss's tab, because the sortie screen has announced a boss.</summary>
     public bool IsAnimation { get; set; }
     public int GuerrillaBossGaugePercentage { get; private set; }
 
-    /// <summary>The medals of this run.</summary>
+    /// <summary>The number of medals that the player has won in this event.</summary>
     public long PersonCollectionCount { get; private set; }
     public EventRewardEntity CollectionRewards { get; private set; } = new();
 
-    /// <summary>The steps that the last answer has given.</summary>
+    /// <summary>The steps whose rewards have come with the last answer.</summary>
     public int[] ReceivedIds { get; private set; } = [];
 
-    /// <summary>What the normal stages cost; null where they are free.</summary>
+    /// <summary>The item that the normal stages cost; null if they are free.</summary>
     public EventItemData? CostItem { get; private set; }
 
     public void InjectData(StampedeEventTopEntity top)

@@ -1,12 +1,12 @@
 namespace VEM.Events;
 
-/// <summary>A row of either list: a normal stage, or the guerrilla boss.</summary>
+/// <summary>The row of a normal stage, or of the guerrilla boss.</summary>
 public sealed class StampedeEventListItemModel(int position, StampedeStageListEntity stage, int eventId) : PlainListItemModel(position)
 {
     public StampedeStageListEntity Stage => stage;
     public bool IsUnLock => stage.is_unlock > 0;
 
-    /// <summary>0 for the easiest stage.</summary>
+    /// <summary>The difficulty, from 0 for the easiest stage.</summary>
     public int Grade => stage.stage_no - 1;
 
     public string BossSpritePath => $"{EventDataModel.AssetPath}CampBoss/quest_panel_bossimg_{stage.boss_unit_illust_id}.png";
@@ -15,13 +15,13 @@ public sealed class StampedeEventListItemModel(int position, StampedeStageListEn
     public string CostIconPath => EventItemData.PathOf(stage.cost_item_data.illust_id);
 }
 
-/// <summary>A normal stage of a stampede.</summary>
+/// <summary>The row of a normal stage.</summary>
 [FromTemplate]
 public sealed class StampedeEventListItemView : EventStageRowView<StampedeEventListItemModel>
 {
     static readonly string[] gradeNames = ["初級", "中級", "上級", "超級"];
 
-    /// <summary>The easiest stage's first.</summary>
+    /// <summary>The colours of the difficulties, from the easiest.</summary>
     [FromTemplate]
     SKColor[] gradeColors = [];
 

@@ -1,9 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>The stages of a story event by tab, each list with its highest first.</summary>
+/// <summary>The stages of a story event by tab. Each list begins with the highest stage.</summary>
 public sealed class QuestStoryEventTopModel : IModel
 {
-    /// <summary>A stage's number in its tab is what these leave of its id.</summary>
+    /// <summary>The number of a stage within its tab is its id modulo one of these.</summary>
     const int STAGEID_DIVISOR_NUM = 100;
     const int STAGEID_DIVISOR_NUM_BOSS = 10;
     const float TabFontSize = 24;
@@ -38,8 +38,8 @@ public sealed class QuestStoryEventTopModel : IModel
             ? [.. Bosses.Select((boss, index) => new StoryEventSubListItemModel(index, Bosses.Length - index, boss))]
             : [.. StagesOf(tab).Select((stage, index) => new StoryEventSubListItemModel(index, StagesOf(tab).Length - index, stage))];
 
-    /// <summary>The row that a list opens at, counted from its last one.</summary>
-    /// <param name="playedStageId">The stage that the player comes back from; 0 for none.</param>
+    /// <summary>Returns the number of the row at which a list opens, counted from the last row.</summary>
+    /// <param name="playedStageId">The stage from which the player returns; 0 for none.</param>
     public int CenterOf(StoryEventTab tab, int playedStageId)
     {
         if (tab == StoryEventTab.Boss)

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A story event: normal and hard stages for stamina, and bosses for the tickets that those drop.</summary>
+/// <summary>The top of a story event. Normal and hard stages cost stamina and drop tickets, which its bosses cost.</summary>
 [SubScreen(QuestSubPresenterType.StoryEventTop, "Assets/Prefabs/View/Quest/Event/QuestStoryEventTopView.prefab")]
 public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, QuestStoryEventTopView view, QuestRootModel root)
     : EventTopPresenter<QuestStoryEventTopModel, QuestStoryEventTopView, StoryEventDataModel>(model, view, root)
@@ -24,7 +24,7 @@ public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, Q
     protected override Task Draw()
     {
         view.UpdateItems(Data);
-        // A new run may have locked the tab that the player was on.
+        // A new run of the event can have locked the tab that was open last.
         ShowTab(model.IsOpen(Data.Tab) ? Data.CurrentTab : (int)StoryEventTab.Normal);
         return Task.CompletedTask;
     }
@@ -59,7 +59,7 @@ public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, Q
     {
         Data.CurrentTab = tab;
         view.UpdateBattleList(model.Tabs(Data.Tab), model.Rows(Data.Tab), model.CenterOf(Data.Tab, Root.StageId));
-        // The list opens at the stage that was played only once.
+        // Scroll to the played stage only once.
         Root.StageId = 0;
     }
 

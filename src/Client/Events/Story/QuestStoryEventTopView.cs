@@ -15,7 +15,7 @@ public sealed class QuestStoryEventTopView : EventTopView
         ticket.SetItem(data.BossTicketData);
     }
 
-    /// <param name="center">The row to open at, counted from the last one.</param>
+    /// <param name="center">The number of the row at which the list opens, counted from the last row.</param>
     public void UpdateBattleList(TabModel tabs, StoryEventSubListItemModel[] rows, int center)
     {
         stageWindow!.ShowTabs(tabs);

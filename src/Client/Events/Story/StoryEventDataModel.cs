@@ -5,7 +5,7 @@ public sealed class StoryEventDataModel : EventDataModel
     public IReadOnlyList<EventItemData> EventItemList { get; private set; } = [];
     public EventItemData BossTicketData { get; private set; } = new(new CostItemDataEntity());
 
-    /// <summary>Other events whose stories have just opened.</summary>
+    /// <summary>Other events whose stories have just been unlocked.</summary>
     public UnlockEventBannerEntity[] UnlockEventBannerList { get; private set; } = [];
 
     public StoryEventTab Tab => (StoryEventTab)CurrentTab;

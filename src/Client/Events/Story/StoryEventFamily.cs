@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A story event on the sortie screen. A boss takes tickets, as many of which are held as its detail says, and knows no bonus.</summary>
+/// <summary>A story event on the sortie screen. Its bosses cost tickets, and no characters have a bonus against them.</summary>
 [QuestFamily(QuestCategory.StoryEvent)]
 public sealed class StoryEventFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<StoryEventDataModel>(owner, root)
 {

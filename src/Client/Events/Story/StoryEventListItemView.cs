@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The row of a story event's stage. The one to play next is golden, and that of the special boss has a gauge.</summary>
+/// <summary>The row of a story event's stage. The next one to play is golden, and the special boss has an HP gauge.</summary>
 [FromTemplate]
 public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListItemModel>
 {
@@ -16,7 +16,7 @@ public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListI
     SceneObject specialIcon = null!;
     Slider bossHpGauge = null!;
 
-    /// <summary>The title, the gauge and the cost.</summary>
+    /// <summary>The parent of the title, the gauge and the cost.</summary>
     Place facts = null!;
 
     SceneObject lockObject = null!;
@@ -32,7 +32,7 @@ public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListI
         bossHpGauge.Object.SetActive(stage.IsSpecial);
         bossHpGauge.Value = Math.Clamp(stage.Hp / (float)Math.Max(1, stage.MaxHp), 0, 1);
         lockObject.SetActive(!stage.IsUnlock);
-        // They make room for the condition.
+        // Make room for the condition below them.
         facts.AnchoredPosition = new(0, stage.IsUnlock ? 0 : LockedHeight);
         lockConditionl.SetText(stage.UnlockCondition);
         itemCount.SetText($"{stage.CostCount}");

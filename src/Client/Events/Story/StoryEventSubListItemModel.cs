@@ -2,7 +2,7 @@ namespace VEM.Events;
 
 public sealed class StoryEventSubListItemModel : PlainListItemModel
 {
-    /// <param name="number">Its number within its tab.</param>
+    /// <param name="number">The number of the stage within its tab.</param>
     public StoryEventSubListItemModel(int index, int number, StageListEntity stage)
         : base(index)
     {
@@ -31,22 +31,22 @@ public sealed class StoryEventSubListItemModel : PlainListItemModel
     public string StageTitle { get; }
     public bool IsClear { get; }
 
-    /// <summary>The best rank of its clears.</summary>
+    /// <summary>The best rank with which the stage was cleared.</summary>
     public int Rate { get; }
     public int CostCount { get; }
 
-    /// <summary>The picture of the item that a try costs; null where it costs stamina.</summary>
+    /// <summary>The picture of the item that a battle costs; null if it costs stamina.</summary>
     public string? CostItemPath { get; }
     public bool IsUnlock { get; }
     public string UnlockCondition { get; }
 
-    /// <summary>What a tap on the locked stage tells.</summary>
+    /// <summary>The message for a player who taps the stage while it is locked.</summary>
     public string PopupText { get; }
 
-    /// <summary>The boss who keeps its wounds between battles.</summary>
+    /// <summary>Whether this is the special boss, who doesn't recover its HP between battles.</summary>
     public bool IsSpecial { get; }
 
-    /// <summary>What it has left.</summary>
+    /// <summary>The HP that the special boss has left.</summary>
     public int Hp { get; }
     public int MaxHp { get; }
 }

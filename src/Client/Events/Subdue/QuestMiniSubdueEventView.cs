@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The two counters of a mini event, the player's own first. Each is the button of its rewards.</summary>
+/// <summary>The two counters of a mini event, the player's own first. Each is also the button that opens its rewards.</summary>
 [FromTemplate]
 public sealed class QuestMiniSubdueEventView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The two counts of a mini event; each is also the position of its reward track.</summary>
+/// <summary>The two counts of a mini event. Their numbers are also the positions of their reward tracks.</summary>
 public enum MiniSubdueEventCount
 {
     Personal = 0,
@@ -11,11 +11,14 @@ public sealed class QuestSubdueEventModel : ModelBase
 {
     const int MiniPattern = 2;
 
-    /// <summary>The position of the ladder's stage that is shown.</summary>
+    /// <summary>The position of the shown stage in the ladder, which is the event's row of bosses.</summary>
     public int SelectIndex { get; set; }
     public bool IsMiniSubdueEvent { get; private set; }
 
-    /// <summary>Begins at the stage that was last left for; on a ladder that has changed, at the half beaten boss or else the newest.</summary>
+    /// <summary>
+    /// Chooses the stage to show first: the one that the player has last fought. If the number of stages has changed, it is the boss that
+    /// was hurt but not beaten, or else the newest.
+    /// </summary>
     public void InjectData(SubdueEventDataModel data, int pattern)
     {
         IsMiniSubdueEvent = pattern == MiniPattern || data.HasCounts;

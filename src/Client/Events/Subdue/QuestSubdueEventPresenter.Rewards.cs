@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-// The reward tracks.
+// The popups with the reward tracks.
 public sealed partial class QuestSubdueEventPresenter
 {
     const string Need = "必要討伐回数";
@@ -19,7 +19,7 @@ public sealed partial class QuestSubdueEventPresenter
         return OpenTrack(popup, SubdueEventDefaltPopup.RewardPopup);
     }
 
-    /// <summary>Its count is that of the last track that has a new step.</summary>
+    /// <summary>Shows the new rewards, with the count of the last track that has one.</summary>
     Task OpenGetRewardPoppup()
     {
         int[] ids = [.. Data.NewSteps.Select(step => step.achieved_id)];

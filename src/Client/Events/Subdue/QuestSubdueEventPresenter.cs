@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The top of a subdue event: one boss of its ladder at a time, or that of its damage challenge.</summary>
+/// <summary>The top of a subdue event. It shows one boss of the event's ladder at a time, or the boss of its damage challenge.</summary>
 [SubScreen(QuestSubPresenterType.SubdueEventTop, "Assets/Prefabs/View/Quest/Event/Subdue/QuestSubdueEventView.prefab")]
 public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel model, QuestSubdueEventView view, QuestRootModel root)
     : EventTopPresenter<QuestSubdueEventModel, QuestSubdueEventView, SubdueEventDataModel>(model, view, root)
@@ -27,7 +27,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
             Abandon();
         Data.InjectData(top);
         model.InjectData(Data, Root.EventPattern);
-        // Nobody meets a new event by its challenge because she left the one before it there.
+        // A new event starts with its normal stages, even if the player left the last event at its damage challenge.
         if (Data is not { IsFirstView: false, DamageChallenge.Lock: null })
             SubdueChoices.IsDamageChallenge = false;
         Data.IsDamageChallenge = SubdueChoices.IsDamageChallenge;
@@ -61,7 +61,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
     {
         if (Data.IsDamageChallenge)
             RenewChallengeGuide();
-        // A boost that was chosen in an earlier event would spend this one's tickets unasked.
+        // Reset the boost: one that was chosen in an earlier event would spend this event's tickets without asking.
         else if (Data.IsFirstView)
             SubdueChoices.Boost = 0;
         return Task.CompletedTask;
@@ -75,7 +75,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
 
     protected override async Task Announce()
     {
-        // The server tells of rewards and episodes only once, so the damage challenge shows them too.
+        // The server reports rewards and episodes only once, so show them even if the damage challenge is open.
         if (Data.NewSteps.Length > 0)
             await OpenGetRewardPoppup();
         await OpenUnlockScenarioPopup();
@@ -146,7 +146,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
         StopIfOver();
     }
 
-    /// <summary>Each event explains its challenge once.</summary>
+    /// <summary>Makes the guide explain the damage challenge once in each event.</summary>
     void RenewChallengeGuide()
     {
         if (SubdueChoices.GuidedEvent != Data.EventId)

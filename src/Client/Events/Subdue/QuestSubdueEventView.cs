@@ -29,7 +29,7 @@ public sealed class QuestSubdueEventView : EventTopView
     public Observable<Unit> OnClickNormalStage => normalStageBtn.OnClick;
     public Observable<Unit> OnClickDamageChallenge => damageChallengeBtn.OnClick;
 
-    /// <summary>The count whose rewards are asked for.</summary>
+    /// <summary>Raised with the count whose rewards the player wants to see.</summary>
     public Observable<MiniSubdueEventCount> OnClickRewards =>
         rewardBtn.OnClick.Select(_ => MiniSubdueEventCount.Personal).Merge(miniSubdueEventView.OnClick);
 
@@ -40,7 +40,7 @@ public sealed class QuestSubdueEventView : EventTopView
         return isMini ? miniSubdueEventView.Show(data) : Task.CompletedTask;
     }
 
-    /// <summary>Draws all but the boss, for the ladder's stage at this position or for the damage challenge.</summary>
+    /// <summary>Shows everything but the boss, for the stage of the ladder at this position or for the damage challenge.</summary>
     public void ShowFigures(SubdueEventDataModel data, int index)
     {
         common!.UpdateEventItems([data.CoinData]);
@@ -62,10 +62,10 @@ public sealed class QuestSubdueEventView : EventTopView
         damageChallengeBtn.UpdateInteractable(!data.IsEnded);
     }
 
-    /// <summary>Runs along the steps that the damage challenge has reached, where they show.</summary>
+    /// <summary>Plays an animation along the steps that were reached in the damage challenge, if they are visible.</summary>
     public void PlayRecord() => steps.PlayAdvance();
 
-    /// <summary>Lets the lock burst off the way to the damage challenge.</summary>
+    /// <summary>Plays the animation that breaks the lock of the damage challenge.</summary>
     public async Task UnlockAnim(CancellationToken stop)
     {
         bool isOvertaken = await unlockSkeleton.UpdateRender(UnlockPath, isAdjust: false);

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The boss of a top, as large as the screen allows. It lands when it is shown, and lunges at whoever touches it.</summary>
+/// <summary>The boss on the top of a subdue event. It lands when it is shown, and attacks when it is touched.</summary>
 [FromTemplate]
 public sealed class SubdueBossView : Component
 {

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>A subdue event's damage challenge.</summary>
-/// <param name="Lock">What unlocks it; null once it is unlocked.</param>
+/// <param name="Lock">The condition that unlocks it; null if it is unlocked.</param>
 public sealed record SubdueChallenge(
     EventEnemyDataEntity EnemyData,
     EventDamageChallengeStageDataEntity StageData,
@@ -9,7 +9,7 @@ public sealed record SubdueChallenge(
     string? Lock
 )
 {
-    /// <returns>Null unless the top tells of both a stage and its rewards.</returns>
+    /// <returns>Null if the answer doesn't contain both a stage and its rewards.</returns>
     public static SubdueChallenge? Of(SubdueEventTopEntity top) =>
         top is { damage_challenge_stage_data: [var stage, ..], damage_challenge_stage_reward_list: [var rewards, ..] }
             ? new(

@@ -3,7 +3,7 @@ using static VEM.Core.SaveManager;
 
 namespace VEM.Events;
 
-/// <summary>What the player has chosen in subdue events. It outlasts the run, and is the same for all of them.</summary>
+/// <summary>The player's choices in subdue events. They are saved, and shared by all events of this kind.</summary>
 static class SubdueChoices
 {
     static SaveManager Store => GameManager.Instance.SaveManager;
@@ -14,7 +14,7 @@ static class SubdueChoices
         set => Keep(Key.SubdueEvent_Boost, value);
     }
 
-    /// <summary>Whether the player has last left for the damage challenge, and has not gone back to the ladder since.</summary>
+    /// <summary>Whether the player has last gone to the damage challenge, and hasn't returned to the ladder since.</summary>
     public static bool IsDamageChallenge
     {
         get => Store.GetValue(Key.IsSelectSubdueDamageChallenge) > 0;
@@ -28,7 +28,9 @@ static class SubdueChoices
         set => Keep(Key.SubdueSubTutorialEventId, value);
     }
 
-    /// <summary>The stage for which the player has last left a ladder of this length; null for another length.</summary>
+    /// <summary>
+    /// Returns the position of the stage that the player has last fought in the ladder; null if the ladder had another length then.
+    /// </summary>
     public static int? StageOfLadder(int count) =>
         Store.GetValue(Key.SubdueStageCount) == count ? Math.Clamp(Store.GetValue(Key.SubdueStageIndex), 0, count - 1) : null;
 

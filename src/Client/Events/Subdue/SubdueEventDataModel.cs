@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The popup that a player has left for a character's detail, and is to find open again.</summary>
+/// <summary>The popup that was open when the player left for a character's details. It opens again when the player returns.</summary>
 public enum SubdueEventDefaltPopup
 {
     None = 0,
@@ -8,7 +8,9 @@ public enum SubdueEventDefaltPopup
     RewardPopup = 2,
 }
 
-/// <summary>A ladder of bosses with its coin, its tickets and its reward tracks, and perhaps a damage challenge.</summary>
+/// <summary>
+/// The data of a subdue event: its ladder of bosses, its coin, its tickets and its reward tracks. Some events also have a damage challenge.
+/// </summary>
 public sealed class SubdueEventDataModel : EventDataModel
 {
     const int Uncounted = -1;
@@ -17,17 +19,18 @@ public sealed class SubdueEventDataModel : EventDataModel
 
     public EventItemData CoinData { get; private set; } = new(new());
 
-    /// <summary>The stages that have been reached, the lowest first.</summary>
+    /// <summary>The stages that the player has reached, the lowest first.</summary>
     public IReadOnlyList<SubdueStage> StageList { get; private set; } = [];
 
-    /// <summary>The position of the stage whose boss is half beaten; -1 for none.</summary>
+    /// <summary>The position of the stage whose boss was hurt but not beaten; -1 for none.</summary>
     public int ChallengeIndex { get; private set; } = -1;
 
-    /// <summary>The personal one first.</summary>
+    /// <summary>The reward tracks, the player's own first.</summary>
     public EventRewardEntity[] RewardDatas { get; private set; } = [];
 
     /// <summary>
-    /// The steps that are still to be announced, as they were given: a later answer no longer tells that a companion has become pieces.
+    /// The steps whose rewards haven't been announced yet. They are kept as they were received, because later answers don't say that a
+    /// character was converted into pieces.
     /// </summary>
     public EventAchevedEntity[] NewSteps { get; private set; } = [];
     public SubdueEventDefaltPopup DefaultPopup { get; set; }
@@ -36,17 +39,17 @@ public sealed class SubdueEventDataModel : EventDataModel
     public int AllSubjugationCount => top.all_subjugation_count;
     public string AllSubjugationStamp => top.all_subjugation_stamp;
 
-    /// <summary>Null for an event without one.</summary>
+    /// <summary>The damage challenge; null for an event without one.</summary>
     public SubdueChallenge? DamageChallenge { get; private set; }
 
-    /// <summary>Its lock is open, and the player has not seen it break.</summary>
+    /// <summary>Whether the damage challenge was unlocked, but the player hasn't seen the animation for it yet.</summary>
     public bool IsDamageChallengeFirstView { get; set; }
 
     public void InjectData(SubdueEventTopEntity answer)
     {
         Take(top = answer);
         CoinData = new(top.exchange_item_data);
-        // Stages that cost the same item share its count.
+        // Stages that cost the same item share one object, so that they always show the same count.
         Dictionary<int, EventItemData> tickets = top
             .stage_list.Select(stage => new EventCostItemData(stage.stage_data.cost_item_data))
             .DistinctBy(ticket => ticket.ItemId)
@@ -62,14 +65,14 @@ public sealed class SubdueEventDataModel : EventDataModel
         IsDamageChallengeFirstView |= top.is_first_view_damage_challenge_stage > 0;
     }
 
-    /// <summary>Raises the coin and the tickets by what rewards hold of them.</summary>
+    /// <summary>Adds the coins and tickets among received rewards to the counts.</summary>
     public void Receive(RewardItemEntity[] rewards)
     {
         foreach (EventItemData item in StageList.Select(stage => stage.Ticket).Distinct().Append(CoinData))
             item.Receive(rewards);
     }
 
-    /// <summary>A damage challenge may have a place of its own.</summary>
+    /// <summary>Returns the path of the background. The damage challenge can have one of its own.</summary>
     public override string GetBgPath() =>
         IsDamageChallenge && base.GetBgPath().Replace(".png", "2.png") is var own && AssetManager.AssetExists(own) ? own : base.GetBgPath();
 }

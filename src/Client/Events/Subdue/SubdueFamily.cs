@@ -2,7 +2,9 @@ using VEM.Rules.Battle;
 
 namespace VEM.Events;
 
-/// <summary>A subdue event on the sortie screen: a boss of the ladder, for tickets and with a boost, or the free damage challenge.</summary>
+/// <summary>
+/// A subdue event on the sortie screen: a boss of the ladder, which costs tickets and can be boosted, or the free damage challenge.
+/// </summary>
 [QuestFamily(QuestCategory.SubdueEvent)]
 public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<SubdueEventDataModel>(owner, root)
 {
@@ -45,7 +47,7 @@ public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : E
     public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
         button == TeamTopButtonType.Boost ? OpenBoostPopup(sortie) : null;
 
-    /// <summary>The stage's detail tells how many tickets are left.</summary>
+    /// <summary>Fetches the stage again, because its details contain the number of tickets that are left.</summary>
     public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);
 
     async Task OpenBoostPopup(ISortie sortie)

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>What is shown of a ladder's stage: its boss's level and wounds, its cost, and the ways to the other stages.</summary>
+/// <summary>Shows a stage of the ladder: the level and the HP of its boss, its cost, and the buttons that lead to other stages.</summary>
 [FromTemplate]
 public sealed class SubdueLadderView : Component
 {
@@ -8,14 +8,14 @@ public sealed class SubdueLadderView : Component
     VEMTextLabel bossName = null!;
     AttributeView bossAttrView = null!;
 
-    /// <summary>Its value is the damage: it covers a full bar from the right.</summary>
+    /// <summary>The gauge of the lost HP, which covers a full bar from the right.</summary>
     Slider bossHpGauge = null!;
 
     VEMTextLabel bossHpText = null!;
     SceneObject challengingMark = null!;
     SortieCostView cost = null!;
 
-    /// <summary>Stands in the cost's place.</summary>
+    /// <summary>The text that replaces the cost once the event has ended.</summary>
     VEMTextLabel endedText = null!;
 
     ButtonWrapper challengeBtn = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>An event's theme, and the characters who fit it.</summary>
+/// <summary>The theme of an event, and the characters that match it.</summary>
 public sealed class PopupEventThemeCharaListModel(ThemeEventDataModel data) : ReadingPopupModel
 {
     public IReadOnlyList<ThemeData> ThemeDataList => data.ThemeDataList;

@@ -1,11 +1,11 @@
 namespace VEM.Events;
 
-/// <summary>A theme event's stages: the normal ones, and those whose result is damage.</summary>
+/// <summary>The stages of a theme event: the normal ones, and those in which the damage counts.</summary>
 public sealed class QuestThemeEventTopModel : ModelBase
 {
     const float TabFontSize = 24;
 
-    /// <summary>A stage's id ends in its number.</summary>
+    /// <summary>The number of a stage is its id modulo this.</summary>
     const int StageIdDivisor = 100;
 
     int unlockedCount;
@@ -14,7 +14,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
     public ChallengeListItemModel[] ChallengeRows { get; private set; } = [];
     public EnchantRewardListItemModel[] RewardListItemModels { get; private set; } = [];
 
-    /// <summary>It has a tab for each kind of stage that there is.</summary>
+    /// <summary>The tabs. There is one for each kind of stage that the event has.</summary>
     public TabModel TabModel { get; } = new();
 
     public ThemeEventSubListType Shown => (ThemeEventSubListType)TabModel.GetSelectedTabValue();
@@ -43,12 +43,14 @@ public sealed class QuestThemeEventTopModel : ModelBase
             challenges.Select(stage => (stage.highest_total_damage, stage.stage_name))
         );
         TabModel.SetTabsValue([.. Tabs(challenges.FirstOrDefault())]);
-        // A tab that a new run has locked again is not returned to.
+        // A new run of the event can have locked the tab that was open last.
         List<ITabItemModel> tabs = TabModel.GetTabsValue();
         TabModel.SetSelectedTabValue((tabs.Find(tab => tab.Id == selectTab && !tab.IsLocked) ?? tabs[0]).Id);
     }
 
-    /// <summary>The number of the stage to scroll to: the one chosen last, or else as far as the player has come.</summary>
+    /// <summary>
+    /// Returns the number of the stage to which the list scrolls: the one that was chosen last, or else the number of open stages.
+    /// </summary>
     public int FirstRow(int lastStageId) => lastStageId != 0 ? lastStageId % StageIdDivisor : unlockedCount;
 
     IEnumerable<ITabItemModel> Tabs(ThemeEvenStageListEntity? firstChallenge)

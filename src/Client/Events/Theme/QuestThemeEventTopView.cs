@@ -9,7 +9,7 @@ public sealed class QuestThemeEventTopView : EventTopView
     ButtonWrapper trophyBtn = null!;
     ButtonWrapper rewardBtn = null!;
 
-    /// <summary>Stands in the place of the tabs, where there are none.</summary>
+    /// <summary>The tags of the theme, which are shown if there are no tabs.</summary>
     ThemeTagRowView tags = null!;
 
     bool isEnded;

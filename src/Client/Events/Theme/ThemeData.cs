@@ -13,7 +13,7 @@ public enum ThemeType
     Type = 7,
 }
 
-/// <summary>One tag of an event's theme.</summary>
+/// <summary>One tag of a theme.</summary>
 public sealed record ThemeData(ThemeType Type, int Value, string Name)
 {
     public string IconPath => $"Assets/AssetBundles/Sprites/Theme/theme_{(int)Type:D2}{Value:D2}.png";

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>An event in which the characters who fit its theme are stronger.</summary>
+/// <summary>The data of a theme event, in which characters that match the theme are stronger.</summary>
 public sealed class ThemeEventDataModel : EventDataModel
 {
     public ThemeEventPattern EventPattern { get; private set; }

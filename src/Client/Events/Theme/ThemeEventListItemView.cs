@@ -6,7 +6,7 @@ public sealed class ThemeEventListItemView : EventStageRowView<ThemeEventSubList
 {
     SpriteView panelSprite = null!;
 
-    /// <summary>The crest of the stage's class.</summary>
+    /// <summary>The emblem of the stage's class.</summary>
     SpriteView stageName = null!;
 
     SceneObject noRewardIcon = null!;

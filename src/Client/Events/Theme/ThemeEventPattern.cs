@@ -6,6 +6,6 @@ public enum ThemeEventPattern
     Nomal = 1,
     Hero = 2,
 
-    /// <summary>It has a second tab, with stages whose result is damage.</summary>
+    /// <summary>An event with a second tab, for stages in which the damage counts.</summary>
     DamageChallenge = 3,
 }

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>A normal stage of a theme event, as a row.</summary>
-/// <param name="bossIllustId">The number of the boss's picture.</param>
+/// <param name="bossIllustId">The id in the path of the boss's picture.</param>
 public sealed class ThemeEventSubListItemModel(int position, ThemeEvenStageListEntity stage, int bossIllustId)
     : PlainListItemModel(position)
 {

@@ -8,7 +8,7 @@ public sealed class ThemeTagRowView : Component
     [FromTemplate]
     Template tagTemplate = null!;
 
-    /// <summary>A tag of a type that this client does not know is left out.</summary>
+    /// <summary>Shows the tags. Those of an unknown type are left out.</summary>
     public Task Show(IEnumerable<ThemeData> tags)
     {
         shown.ForEach(tag => tag.Object.DestroyNow());

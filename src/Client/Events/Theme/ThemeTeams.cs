@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The ordinary teams, with what the theme gives their members.</summary>
+/// <summary>The player's ordinary teams, with the bonuses that the theme gives their members.</summary>
 sealed class ThemeTeams(ActionPresenter owner, ThemeEventDataModel data) : EventTeams(owner, data.QuestId)
 {
     protected override EventTeamAutoRequestEntity AutoRequest(int teamId, AutoCriteria criteria)

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A tab that says, while it is locked, what releases it.</summary>
+/// <summary>A tab that shows its unlock condition while it is locked.</summary>
 [FromTemplate]
 public sealed class BossRushTabItemView : TabItemViewBase
 {

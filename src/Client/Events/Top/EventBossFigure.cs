@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A boss on an event's top, placed as the server says, with its voices.</summary>
+/// <summary>A boss on an event's top, with its voices. The server sets its position and size.</summary>
 [FromTemplate]
 public sealed class EventBossFigure : Component
 {
@@ -11,7 +11,7 @@ public sealed class EventBossFigure : Component
     int currentIllustId;
     EventSpeaker? speaker;
 
-    /// <summary>The same boss is not loaded again.</summary>
+    /// <summary>Shows a boss. If it is already shown, its figure isn't loaded again.</summary>
     public async Task Show(EventEnemyDataEntity boss, bool isGray)
     {
         float scale = boss.scale / 100f;
@@ -33,7 +33,7 @@ public sealed class EventBossFigure : Component
 
     public Task Greet() => speaker?.PlayTransVoice(bossSkeleton) ?? Task.CompletedTask;
 
-    /// <summary>What it says when it is touched.</summary>
+    /// <summary>Plays a line that the boss says when it is touched.</summary>
     public Task Answer() => speaker?.PlayTapVoice(bossSkeleton) ?? Task.CompletedTask;
 
     public void Lunge()

@@ -1,13 +1,15 @@
 namespace VEM.Events;
 
-/// <summary>What an event's top shows of the event itself: its character, logo, period and items, and the buttons that many kinds have.</summary>
+/// <summary>
+/// The parts that are the same on the tops of many events: the character, the logo, the period, the items, and the common buttons.
+/// </summary>
 [FromTemplate]
 public sealed class EventCommonView : Component
 {
     SpriteView logoSprite = null!;
     VEMTextLabel periodText = null!;
 
-    /// <summary>That of a running event, and that of an ended one.</summary>
+    /// <summary>Two headers: for a running event, and for one that has ended.</summary>
     SceneObject[] ScheduelHeader = [];
 
     EventItemIconAreaView eventItemView = null!;
@@ -75,7 +77,7 @@ public sealed class EventCommonView : Component
 
     public Task Greet() => unit?.PlayTransVoice(characterView) ?? Task.CompletedTask;
 
-    /// <summary>She answers a tap.</summary>
+    /// <summary>Makes the character react to a tap.</summary>
     public Task Poke()
     {
         hop.Play();

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>An event's item, and how many the player holds.</summary>
+/// <summary>An item of an event, and how many the player has.</summary>
 [FromTemplate]
 public sealed class EventItemIconAreaItemView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The strip of an event's items; it is as wide as they need, and gone without any.</summary>
+/// <summary>The items of an event side by side. Without items it is hidden.</summary>
 [FromTemplate]
 public sealed class EventItemIconAreaView : Component
 {

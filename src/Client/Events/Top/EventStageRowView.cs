@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>The row of an event's stage: its boss in its own place, the best score, and what still keeps it closed.</summary>
+/// <summary>
+/// The base class for the rows of events' stages: the boss with its scenery, the best score, and the condition while the stage is locked.
+/// </summary>
 [FromTemplate]
 public abstract class EventStageRowView<TModel> : ListItemViewBase<TModel>
     where TModel : class, IListItemModel

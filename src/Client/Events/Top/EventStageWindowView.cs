@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The window in which a top lists its stages, under their tabs.</summary>
+/// <summary>The window in which an event's top lists its stages, with tabs above it.</summary>
 [FromTemplate]
 public sealed class EventStageWindowView : Component
 {
@@ -8,7 +8,9 @@ public sealed class EventStageWindowView : Component
     SceneObject eventEndIcon = null!;
     SceneObject endRibbon = null!;
 
-    /// <summary>How high over the window's top the ribbon hangs: in the place of the tabs, or smaller above them.</summary>
+    /// <summary>
+    /// The position of the ribbon of an ended event. If there are no tabs, it is in their place, otherwise smaller and above them.
+    /// </summary>
     const float RibbonHeight = 14;
     const float RibbonHeightOverTabs = 40;
     const float RibbonScaleOverTabs = 0.6f;
@@ -17,7 +19,7 @@ public sealed class EventStageWindowView : Component
 
     public Observable<int> OnClickTab => tabView.OnClick;
 
-    /// <summary>The stages of an ended event are dimmed, but take touches: the server decides.</summary>
+    /// <summary>Marks the stages of an ended event. They can still be tapped, because the server decides what is possible.</summary>
     public void ShowEnded(bool isEnded)
     {
         this.isEnded = isEnded;
@@ -25,9 +27,9 @@ public sealed class EventStageWindowView : Component
         tabView.Object.SetActive(false);
     }
 
-    /// <summary>An event with a single list shows no tabs.</summary>
+    /// <summary>Shows the tabs, unless there is only one.</summary>
     /// <param name="hearsLocked">Whether a locked tab reports taps.</param>
-    /// <param name="outlastsEvent">Whether an ended event shows them too.</param>
+    /// <param name="outlastsEvent">Whether the tabs are also shown when the event has ended.</param>
     public void ShowTabs(ITabModel model, bool hearsLocked = false, bool outlastsEvent = false)
     {
         List<ITabItemModel> tabs = model.GetTabsValue();

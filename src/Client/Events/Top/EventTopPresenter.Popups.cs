@@ -1,9 +1,11 @@
 namespace VEM.Events;
 
-// What opens over a top.
+// The popups of an event's top.
 public abstract partial class EventTopPresenter<TModel, TView, TData>
 {
-    /// <summary>A kind with missions answers with <see cref="FetchMissions{TRequest}"/>.</summary>
+    /// <summary>
+    /// Fetches the event's missions. Kinds of events that have missions override this with <see cref="FetchMissions{TRequest}"/>.
+    /// </summary>
     protected virtual Task<EventQuestMissionListRepository> FetchMissions() =>
         throw new NotSupportedException($"{GetType().Name} has no missions.");
 
@@ -11,7 +13,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
         where TRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>, new() =>
         Fetch<EventQuestMissionListRepository>(list, new TRequest { quest_id = Data.QuestId });
 
-    /// <summary>Raises the counts that the top shows by what a mission has just given.</summary>
+    /// <summary>Called when missions have given rewards. Override it to update the counts that the top shows.</summary>
     protected virtual void OnReceived(RewardItemEntity[] rewards) { }
 
     protected async Task OpenMissionPopup()
@@ -23,7 +25,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
             ReceiveAction = hasMore => view.Common?.MissionBtn?.UpdateBadge(Data.MissionBatch = hasMore),
             GetRewardAction = OnReceived,
         };
-        // It stays set where the popup leads away, as that ends this action.
+        // If the popup leads to another screen, this action ends here, and the value stays set.
         Data.IsOpenMission = Kind.MissionReturn != MissionReturn.Never;
         IPopupData answer = await Ask<PopupEventMissionPresenter>(popup);
         Data.IsOpenMission = false;
@@ -42,7 +44,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
             new PopupEventEffectCharaListModel(Data.EffectUnitListData, Data.EffectSisterListData, Data.EventType)
         );
 
-    /// <summary>Tells of new episodes, if there are any. Each of them leads to the event's story.</summary>
+    /// <summary>Shows the new episodes, if there are any. Each of them leads to the event's story.</summary>
     protected async Task OpenUnlockScenarioPopup()
     {
         if (Data.UnlockScenarioList.Length == 0)

@@ -1,16 +1,16 @@
 namespace VEM.Events;
 
-// The ways out of a top.
+// Leaving an event's top.
 public abstract partial class EventTopPresenter<TModel, TView, TData>
 {
-    /// <summary>What the sortie screen calls a cost in tickets or challenges.</summary>
+    /// <summary>The value of <see cref="QuestRootModel.ChallengeCostType"/> for a cost in tickets or challenges.</summary>
     const int ByCount = 1;
 
-    /// <summary>Where the back button leads when no other screen has left a way back.</summary>
+    /// <summary>The sub-screen to which the back button leads if the history is empty.</summary>
     protected virtual QuestSubPresenterType ListScreen => QuestSubPresenterType.EventList;
 
-    /// <summary>Leaves for the sortie screen. A battle comes back with the tab.</summary>
-    /// <param name="difficulty">Where it is not the tab.</param>
+    /// <summary>Opens the sortie screen for a stage. The tab is stored, so that it is open again after a battle.</summary>
+    /// <param name="difficulty">The difficulty; null to use the number of the tab.</param>
     protected async Task GotoTeam(int stageId, int costType = ByCount, int? difficulty = null)
     {
         await FadeOut();
@@ -35,7 +35,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
 
     protected Task GoToExchange() => GoToShop(new(ShopType.Exchange, Data.ShopId));
 
-    /// <summary>Leaves for where a link of the server leads.</summary>
+    /// <summary>Opens the screen to which a link from the server leads.</summary>
     protected Task FollowLink(MoveType link, int value1 = 0, int value2 = 0, int value3 = 0, bool leavesWayBack = true)
     {
         PresenterModel next = SceneTransition.GetSceneTransition(Presenter.Quest, (int)link, value1, value2, value3, moveValue4: 0);

@@ -1,8 +1,9 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The top of an event of any kind. A visit goes: <see cref="Load"/>, the scenarios, <see cref="Draw"/>, the key visual,
-/// <see cref="BeforeGuide"/>, the guide's pages, the greeting, <see cref="Announce"/>, and the missions if they were left open.
+/// The base class for the tops of all events. A visit runs in this order: <see cref="Load"/>, the scenarios, <see cref="Draw"/>, the key
+/// visual, <see cref="BeforeGuide"/>, the guide's pages, the greeting, <see cref="Announce"/>, and the missions if they were open when the
+/// player left.
 /// </summary>
 public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel model, TView view, QuestRootModel root)
     : PresenterBase<TModel, TView>(model, view)
@@ -10,38 +11,48 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     where TView : EventTopView
     where TData : EventDataModel, new()
 {
-    /// <summary>Until the last announcement has been closed; the banners of missions would cover them all.</summary>
+    /// <summary>
+    /// Whether the player is still arriving. Mission banners are held back until then, because they would cover the announcements.
+    /// </summary>
     bool isArriving;
 
-    /// <summary>What the scenarios have brought, until it is announced.</summary>
+    /// <summary>The rewards for reading the scenarios, which are announced later.</summary>
     readonly Queue<StoryRewardListEntity> readingRewards = [];
 
     protected new QuestRootModel Root => root;
 
-    /// <summary>The scene's data of the event where it has them; else new ones, on the tab that a battle has left from.</summary>
+    /// <summary>The event's data. If the scene has none, they are new, with the tab that was open before the battle.</summary>
     protected TData Data { get; private set; } = new();
 
-    /// <summary>The stage whose battle the player has just come from, or 0: only a battle leads here with a stage and without data.</summary>
+    /// <summary>
+    /// The stage that the player has just fought; 0 for none. Only after a battle does the scene have a stage, but no event data.
+    /// </summary>
     protected int FoughtStageId { get; private set; }
 
-    /// <summary>It is first read after <see cref="Load"/>, so it may depend on the answer.</summary>
+    /// <summary>
+    /// The values in which this kind of event differs. They are first read after <see cref="Load"/>, so they can depend on the answer.
+    /// </summary>
     protected abstract EventTopKind Kind { get; }
 
-    /// <summary>The pages of the very first visit and of the help button.</summary>
+    /// <summary>The guide's pages, which the first visit and the help button show.</summary>
     protected abstract SubTutorialSceneType Guide { get; }
 
-    /// <summary>Fetches the top of <see cref="QuestRootModel.QuestId"/>, and fills <see cref="Data"/> and the model.</summary>
+    /// <summary>
+    /// Fetches the data of the event with <see cref="QuestRootModel.QuestId"/>, and fills <see cref="Data"/> and the model.
+    /// </summary>
     protected abstract Task Load();
 
-    /// <summary>Draws what only this kind shows. The common parts have been set, so it may hide or show their buttons.</summary>
+    /// <summary>
+    /// Draws the parts that only this kind of event has. The common parts are already set, so it can hide or show their buttons.
+    /// </summary>
     protected abstract Task Draw();
 
     protected virtual Task PlayMusic() => Data.BgmId == "" ? Task.CompletedTask : ScreenMusic.Play(Data.BgmId);
 
-    /// <summary>For a lock that breaks, or a warning.</summary>
+    /// <summary>Runs before the guide's pages. Override it for animations, such as a lock that breaks.</summary>
     protected virtual Task BeforeGuide() => Task.CompletedTask;
 
-    /// <summary>The popups that tell what is new.</summary>
+    /// <summary>Shows the popups with news.</summary>
     protected virtual Task Announce() => OpenUnlockScenarioPopup();
 
     protected virtual Task Greet() => view.Common?.Greet() ?? Task.CompletedTask;
@@ -58,7 +69,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         Alive.Register(SoundManager.Instance.AllStopVoice);
         isArriving = true;
         GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => isArriving, Alive);
-        // Before the top's own pictures, so that both are never held at once.
+        // Play the scenarios before the top's pictures are loaded, so that both are never in memory together.
         await PlayScenarios();
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: true, Kind.Title, useHeaderElements: true, isHelpButton: true);
@@ -104,7 +115,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
             await OpenMissionPopup();
     }
 
-    /// <summary>All that is shown before the player can act.</summary>
+    /// <summary>Shows everything that comes before the player can act.</summary>
     protected virtual async Task Arrive()
     {
         await BeforeGuide();
@@ -113,7 +124,10 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         await Announce();
     }
 
-    /// <summary>Who skips one is spared the rest. What has just been read is not announced as new.</summary>
+    /// <summary>
+    /// Plays the scenarios of this visit. If the player skips one, the rest are left out. Episodes that were played are not announced as
+    /// new.
+    /// </summary>
     protected async Task PlayScenarios()
     {
         foreach (FirstScenarioData scenario in Data.Scenarios.TakeWhile(scenario => !scenario.IsEmpty))

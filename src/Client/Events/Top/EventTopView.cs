@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The view of a top, with the parts that most kinds take from the events' kit.</summary>
+/// <summary>The base class for the views of events' tops, with the parts that most kinds of events have.</summary>
 public abstract class EventTopView : SubViewBase
 {
     [FromTemplate(Optional = true)]
@@ -12,7 +12,7 @@ public abstract class EventTopView : SubViewBase
     public EventCommonView? Common => common;
     public EventStageWindowView? StageWindow => stageWindow;
 
-    /// <summary>Sets the common parts at once; the task ends when their pictures stand.</summary>
+    /// <summary>Shows the common parts. Completes when their pictures are loaded.</summary>
     public Task ShowEvent(EventDataModel data)
     {
         stageWindow?.ShowEnded(data.IsEnded);

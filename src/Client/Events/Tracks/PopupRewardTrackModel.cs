@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>The steps of a reward track: all of them, those still to earn first, or only those that have just been given.</summary>
+/// <summary>
+/// The steps of a reward track: either all of them, those that aren't received yet first, or only those whose rewards were just given.
+/// </summary>
 public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
 {
     PopupRewardTrackModel(RewardTrackWording wording, long count, IEnumerable<RewardStep> steps, Func<RewardStep, float?> progress)
@@ -12,19 +14,24 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
     public RewardTrackWording Wording { get; }
     public ListModel Steps { get; }
 
-    /// <summary>What the track has counted so far.</summary>
+    /// <summary>The present count, which the steps require.</summary>
     public long Count { get; }
 
-    /// <summary>What the last step needs, where that is shown beside the count.</summary>
+    /// <summary>The count that the last step requires; null if it isn't shown.</summary>
     public long? Goal { get; private init; }
     public bool IsJustGiven { get; private init; }
 
-    /// <summary>The player has left it for one of its rewards and comes back: nobody makes an entrance twice.</summary>
+    /// <summary>
+    /// Whether the popup opens again, because the player has returned from the details of a reward. New characters then don't make their
+    /// entrance a second time.
+    /// </summary>
     public bool IsReopened { get; set; }
     public IEnumerable<RewardDetail> Received =>
         IsJustGiven && !IsReopened ? Steps.ListItems.Cast<RewardStepRowModel>().Select(step => step.Reward) : [];
 
-    /// <summary>Called before a reward leads to a screen of its own, for an opener that shows the popup again afterwards.</summary>
+    /// <summary>
+    /// Called before the details of a reward open as a separate screen, so that the caller can open this popup again afterwards.
+    /// </summary>
     public Action? Leaving { get; set; }
     public RewardTrackChallenge? Challenge { get; set; }
 
@@ -40,7 +47,7 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
         );
     }
 
-    /// <summary>The steps that an event's top names as new, from any of its tracks.</summary>
+    /// <summary>Returns the popup for the steps that an event's top reports as new. They can belong to any of its tracks.</summary>
     public static PopupRewardTrackModel Given(RewardTrackWording wording, long count, IEnumerable<EventRewardEntity> tracks, int[] ids) =>
         Given(
             wording,

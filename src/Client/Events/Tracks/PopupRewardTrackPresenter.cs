@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The steps of a reward track; a touch of one opens its reward's detail.</summary>
+/// <summary>Shows the steps of a reward track. Tapping one opens the details of its reward.</summary>
 public sealed class PopupRewardTrackPresenter()
     : PopupPresenterBase<PopupRewardTrackModel, PopupRewardTrackView>("Assets/Prefabs/Popup/Quest/Track/PopupRewardTrack.prefab")
 {

@@ -11,7 +11,7 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
     PopupStageListView steps = null!;
     SceneObject attentionTextRoot = null!;
 
-    /// <summary>What happens to those for which there is no room.</summary>
+    /// <summary>The note that rewards without room go to the present box.</summary>
     SceneObject boxNote = null!;
 
     SceneObject celebration = null!;
@@ -20,7 +20,9 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
     TabView tabView = null!;
     ListView damageChallengeRewardList = null!;
 
-    /// <summary>Rows added to the player's step when the challenge's list scrolls to it, so that the next steps are seen too.</summary>
+    /// <summary>
+    /// The number of rows below the player's step that the challenge's list scrolls further, so that the next steps are visible too.
+    /// </summary>
     public int ListPositionOffset { get; set; }
 
     public Observable<CustomEventData> OnClickIcon => steps.OnClickList;

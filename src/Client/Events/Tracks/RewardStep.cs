@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
-/// <summary>One step of a reward track, a tower's or an event's.</summary>
-/// <param name="NeedValue">The count at which it is reached.</param>
+/// <summary>One step of a reward track, for towers and events.</summary>
+/// <param name="NeedValue">The count that the step requires.</param>
 public sealed record RewardStep(RewardDetail Reward, long NeedValue, bool IsGet)
 {
     public static RewardStep Of(EventAchevedEntity step) => new(RewardDetail.Of(step), step.need_value, step.is_get > 0);

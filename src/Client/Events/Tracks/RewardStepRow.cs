@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <param name="progress">How far the count has come from the step before, from 0 to 1; only the step that comes next has any.</param>
+/// <param name="progress">
+/// How far the count has come from the previous step to this one, from 0 to 1. It is null for all steps but the next one.
+/// </param>
 public sealed class RewardStepRowModel(RewardStep step, int position, RewardTrackWording wording, float? progress)
     : RewardListItemModel(step.Reward, position)
 {

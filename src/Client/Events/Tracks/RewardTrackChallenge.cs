@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
-/// <summary>The rewards of a damage challenge, as a second tab beside a track.</summary>
-/// <param name="Lock">What unlocks the challenge; null once it is unlocked.</param>
+/// <summary>The rewards of a damage challenge, which are on a second tab beside a reward track.</summary>
+/// <param name="Lock">The condition that unlocks the challenge; null if it is unlocked.</param>
 public sealed record RewardTrackChallenge(EnchantRewardListItemModel Rewards, string? Lock, bool IsShownFirst)
 {
     public const int Tab = 1;

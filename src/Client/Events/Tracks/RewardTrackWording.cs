@@ -1,16 +1,18 @@
 namespace VEM.Events;
 
-/// <summary>How a reward track's popup speaks of what the track counts.</summary>
-/// <param name="Head">Stands before the count.</param>
-/// <param name="Need">Stands over what each step needs.</param>
+/// <summary>The texts and the look of a reward track's popup, which depend on what the track counts.</summary>
+/// <param name="Head">The text before the present count.</param>
+/// <param name="Need">The text above the count that a step requires.</param>
 public sealed record RewardTrackWording(string Title, string Head, string Need)
 {
-    /// <summary>The mark of a received step, by its name among the stamps; "" is the plain one.</summary>
+    /// <summary>The name of the stamp on a received step; "" for a plain mark.</summary>
     public string Stamp { get; init; } = "";
 
-    /// <summary>All players count together, and a note says that their total lags.</summary>
+    /// <summary>
+    /// Whether the track counts for all players together. A note then says that the total was taken when the event's top was opened.
+    /// </summary>
     public bool IsAllPerson { get; init; }
 
-    /// <summary>The rewards' names are set in italics.</summary>
+    /// <summary>Whether the rewards' names are in italics.</summary>
     public bool IsSlanted { get; init; }
 }

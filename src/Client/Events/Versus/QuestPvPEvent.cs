@@ -2,14 +2,14 @@ namespace VEM.Events;
 
 public sealed class QuestPvPEventView : SubViewBase;
 
-/// <summary>The place of the versus event. It has nothing but the way back.</summary>
+/// <summary>The screen of the versus event, which has nothing but a back button.</summary>
 [SubScreen(QuestSubPresenterType.PvPTop, "Assets/Prefabs/View/Quest/Event/QuestPvPEventView.prefab")]
 public sealed class QuestPvPEventPresenter(QuestPvPEventView view, QuestRootModel root) : PresenterBase(model: null, view)
 {
     protected override Task Setup()
     {
         HeaderController.InjectData(useBackBtn: true, TextType.EVENT_QUEST_PVP, useHeaderElements: true, isHelpButton: true);
-        // A way back or a link may lead here from another scene.
+        // Set the footer too, because a link or the history can lead here from another scene.
         FooterController.InjectData(FooterBtnType.Quest);
         subTutorialType = SubTutorialSceneType.PvpEvent;
         return ScreenMusic.Play(QuestRootPresenter.Music);

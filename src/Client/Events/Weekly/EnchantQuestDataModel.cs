@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The weekly damage challenge. Its hostess is always the same, so the server does not name her.</summary>
+/// <summary>The data of the weekly damage challenge. The character on its top is always the same, so the server doesn't send her.</summary>
 public sealed class EnchantQuestDataModel : EventDataModel
 {
     const int Hostess = 1014001;

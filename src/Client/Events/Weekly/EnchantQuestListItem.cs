@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A stage of the weekly damage challenge, as a row. The first is for beginners.</summary>
+/// <summary>The row of a stage in the weekly damage challenge. The first stage is for beginners.</summary>
 public sealed class EnchantQuestListItemModel(EnchantQuestStageList stage, int position) : PlainListItemModel(position)
 {
     const string Pictures = $"{EventDataModel.AssetPath}EnchantQuest/";
@@ -24,7 +24,7 @@ public sealed class EnchantQuestListItemView : ListItemViewBase<EnchantQuestList
     VEMTextLabel difficultyText = null!;
     Shape difficultyPlate = null!;
 
-    /// <summary>That of the first stage, and that of all others.</summary>
+    /// <summary>The plate's colours: for the first stage, and for all others.</summary>
     [FromTemplate]
     SKColor[] difficultyColors = [];
 
@@ -42,7 +42,7 @@ public sealed class EnchantQuestListItemView : ListItemViewBase<EnchantQuestList
         bossImage.UpdateRender(row.BossPath).Forget();
     }
 
-    /// <summary>Lets the strip move on, if this is the row of that stage.</summary>
+    /// <summary>Plays the animation of the reward steps, if this is the row of the given stage.</summary>
     public void PlayAdvance(int stageId)
     {
         if (Model?.StageId == stageId)

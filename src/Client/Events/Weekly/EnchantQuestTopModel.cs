@@ -4,7 +4,7 @@ public sealed class EnchantQuestTopModel : IModel
 {
     public EnchantQuestListItemModel[] Stages { get; private set; } = [];
 
-    /// <summary>In the order of the stages.</summary>
+    /// <summary>The rewards for damage, in the order of the stages.</summary>
     public EnchantRewardListItemModel[] RewardList { get; private set; } = [];
 
     public void InjectData(EnchantQuestTopEntity top)

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The weekly damage challenge on the sortie screen: free of cost, and with teams of its own.</summary>
+/// <summary>The weekly damage challenge on the sortie screen. It costs nothing, and has teams of its own.</summary>
 [QuestFamily(QuestCategory.DamageChallenge)]
 public sealed class WeeklyFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<EnchantQuestDataModel>(owner, root)
 {
@@ -12,7 +12,9 @@ public sealed class WeeklyFamily(ActionPresenter owner, QuestRootModel root) : E
 
     protected override Teams CreateTeams() => new WeeklyTeams(this);
 
-    /// <summary>An event's way back would forget that this is the weekly quest.</summary>
+    /// <summary>
+    /// Returns the history entry with the ordinary parameters. Those for events would lose that this is the weekly quest.
+    /// </summary>
     public override HistoryModel History() => new(Presenter.Quest, Root.WayBack() with { SelectTeamId = Root.TeamId.Value });
 
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The challenge's own teams. They have the names of the ordinary ones.</summary>
+/// <summary>The teams of the weekly damage challenge. They share their names with the ordinary teams.</summary>
 sealed class WeeklyTeams(ActionPresenter owner)
     : OwnTeams(owner, ApiName.EnchantQuestTeamList, ApiName.EnchantQuestTeamUpdate, ApiName.EnchantQuestAutoTeam)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Where the world raid's pictures and figures lie.</summary>
+/// <summary>The paths of the world raid's pictures and figures.</summary>
 static class WorldRaidArt
 {
     const string Sprites = "Assets/AssetBundles/Sprites/WorldRaidEvent/";

@@ -6,7 +6,7 @@ public sealed class WorldRaidEventItemData(WorldRaidCostItemDataEntity record)
     public int HaveCount { get; private set; } = record.have_count;
     public string Path => $"Assets/AssetBundles/Sprites/Item/L/{record.illust_id}.png";
 
-    /// <summary>Gifts can bring more than the day's number.</summary>
+    /// <summary>The number of tickets, and the daily number. Gifts can bring more than that.</summary>
     public string CountText => $"{HaveCount}/{record.max_count}";
 
     public void Receive(IEnumerable<RewardItemEntity> rewards) =>

@@ -1,8 +1,8 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The world raid on the sortie screen, where a stage is released before it is fought, and in the list of members, which also
-/// chooses whom the player lends.
+/// The world raid on the sortie screen and in the list of members. A stage must be released before it can be fought. The list also serves
+/// to choose a character to lend.
 /// </summary>
 [QuestFamily(QuestCategory.WorldRaidEvent)]
 public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<EventDataModel>(owner, root)
@@ -42,7 +42,7 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
         return (await Fetch(ApiName.WorldRaidEventStageDetail, request)).result;
     }
 
-    /// <summary>What a ticket has paid for is fought, not skipped.</summary>
+    /// <summary>Makes a released stage impossible to skip, because the player has paid a ticket to fight it.</summary>
     protected override void OnChosen() => Stage.is_skip = IsReleased ? 0 : Stage.is_skip;
 
     public override Task ShowPanel(ISortie sortie)

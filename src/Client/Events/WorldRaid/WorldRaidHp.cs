@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>A shared boss's HP as a gauge shows it: one that lives is never empty, and one that is hurt never full.</summary>
+/// <summary>
+/// The shared HP of a boss, for a gauge. While the boss is alive, the gauge is never empty; once it is hurt, the gauge is never full.
+/// </summary>
 public readonly record struct WorldRaidHp(long Hp, long MaxHp)
 {
     const float Sliver = 0.01f;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>What the world raid's top and its map share: their kind, and the exchange of items for tickets.</summary>
+/// <summary>What the top and the map of the world raid have in common: their values, and the exchange of items for tickets.</summary>
 public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TView view, QuestRootModel root)
     : EventTopPresenter<TModel, TView, TData>(model, view, root)
     where TModel : IModel
@@ -13,10 +13,12 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
             Missions = EventMissionType.WorldRaid,
         };
 
-    /// <summary>Fetches and shows the screen anew.</summary>
+    /// <summary>Fetches the data again and updates the screen.</summary>
     protected abstract Task Reload();
 
-    /// <summary>A player who backs out of the count is at the choice of the item again.</summary>
+    /// <summary>
+    /// Lets the player exchange items for tickets. Cancelling the number of tickets leads back to the choice of the item.
+    /// </summary>
     protected async Task OpenTicketRecoveryItemSelectPopup()
     {
         var offers = await Fetch(

@@ -1,9 +1,11 @@
 namespace VEM.Events;
 
-/// <summary>The world raid's own teams, in which one member may be somebody else's.</summary>
+/// <summary>The teams for the world raid, in which one member can be borrowed.</summary>
 sealed class WorldRaidTeams(ActionPresenter owner, QuestRootModel root, int stageId) : EventTeams(owner, root.QuestId, stageId)
 {
-    /// <summary>The list of characters begins without the borrowed one, who has to be borrowed anew.</summary>
+    /// <summary>
+    /// The parameters for fetching teams. In the list of characters, the borrowed member is left out and has to be borrowed again.
+    /// </summary>
     protected override QuestEventTeamListRequest Request
     {
         get

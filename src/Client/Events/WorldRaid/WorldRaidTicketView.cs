@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The tickets that the player holds, and the way to more.</summary>
+/// <summary>The number of tickets that the player has, and the button to get more.</summary>
 [FromTemplate]
 public sealed class WorldRaidTicketView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A drawn prize. It is unseen until its cut brings it in; a featured one then goes on shining.</summary>
+/// <summary>The icon of a drawn prize. It is hidden until its animation shows it. A featured prize then keeps shining.</summary>
 [FromTemplate]
 public sealed class BoxGachaResultIconView : Component
 {

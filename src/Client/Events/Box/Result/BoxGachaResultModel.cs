@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>What a pull has drawn, and what can be pulled after it.</summary>
+/// <summary>The prizes of the last pull, and the pulls that are possible after it.</summary>
 public sealed class BoxGachaResultModel : IModel
 {
     BoxGachaEventExecEntity entity = new();
@@ -12,7 +12,7 @@ public sealed class BoxGachaResultModel : IModel
     public bool IsUpdateGacha => entity.is_gacha_update > 0;
     public bool IsEnableNextGacha => Pulls.Stock > 0;
 
-    /// <param name="multipleCount">The multiple pull to offer, as far as the stock allows it.</param>
+    /// <param name="multipleCount">The number of draws of the multiple pull to select, as far as enough prizes are left.</param>
     public void InjectData(BoxGachaEventExecEntity answer, int multipleCount)
     {
         entity = answer;

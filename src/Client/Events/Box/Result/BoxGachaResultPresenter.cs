@@ -1,13 +1,13 @@
 namespace VEM.Events;
 
-/// <summary>Shows what a pull has drawn, and pulls again.</summary>
+/// <summary>Shows the prizes of a pull, and lets the player draw again.</summary>
 [SubScreen(QuestSubPresenterType.BoxGachaResult, "Assets/Prefabs/View/Quest/Event/Box/BoxGachaResultView.prefab")]
 public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaResultView view, QuestRootModel root)
     : PresenterBase<BoxGachaResultModel, BoxGachaResultView>(model, view)
 {
     const string BgPath = "Assets/AssetBundles/Background/CharaDetail/Sprite/charapage_bg_none.png";
 
-    /// <summary>Who pulls again does not wait for the opening's end.</summary>
+    /// <summary>If the player pulls again, the opening is cut short after this time.</summary>
     const int OpeningMilliseconds = 1000;
     const float WhiteOutSeconds = 0.5f;
 
@@ -77,7 +77,9 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
         root.SetSubPresenterType(QuestSubPresenterType.BoxGacha);
     }
 
-    /// <summary>The answer does not outlive the scene, so a way back leads to the top.</summary>
+    /// <summary>
+    /// Returns the history entry for the gacha's top instead of this screen, because the prizes are lost when the player leaves the scene.
+    /// </summary>
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(Presenter.Quest, root.WayBackToEvent() with { QuestType = QuestSubPresenterType.BoxGacha });
 }

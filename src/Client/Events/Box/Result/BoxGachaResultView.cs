@@ -14,10 +14,10 @@ public sealed class BoxGachaResultView : SubViewBase
     EventItemIconAreaItemView costItemView = null!;
     ButtonWrapper returnTop = null!;
 
-    /// <summary>All that is hidden during a reveal.</summary>
+    /// <summary>The parts that are hidden during a reveal.</summary>
     SceneObject otherRoot = null!;
 
-    /// <summary>All that is there only then.</summary>
+    /// <summary>The parts that are only shown during a reveal.</summary>
     SceneObject revealRoot = null!;
 
     CustomEventView skipPanel = null!;
@@ -32,7 +32,7 @@ public sealed class BoxGachaResultView : SubViewBase
     [FromTemplate]
     public BoxOpeningView Opening { get; private set; } = null!;
 
-    // Clicks that were meant to hurry the reveal neither pull again nor lead away.
+    // Ignore clicks that were meant to speed up the reveal: they must neither draw again nor leave the screen.
     public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => reading.IsOver());
     public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => reading.IsOver());
 
@@ -42,7 +42,7 @@ public sealed class BoxGachaResultView : SubViewBase
 
     public override void Initialize() => skipPanel.Initialize(CustomeEventType.Click);
 
-    /// <summary>An effect that is missing stays hidden.</summary>
+    /// <summary>Loads the effects of the background. Missing ones stay hidden.</summary>
     public Task LoadBgEffect() => Task.WhenAll(bg_effect.Zip(backGroundEffects, async (figure, effect) =>
             {
                 string path = BoxOpeningView.SkeletonPath(effect.Skeleton);
@@ -50,7 +50,7 @@ public sealed class BoxGachaResultView : SubViewBase
                     figure.RenderComp!.Restart(effect.Animation, loop: true);
             }));
 
-    /// <summary>Has everything ready, and shows none of it yet.</summary>
+    /// <summary>Prepares everything for the reveal, and shows nothing yet.</summary>
     public Task Prepare(BoxGachaResultModel model)
     {
         otherRoot.SetActive(false);
@@ -70,7 +70,7 @@ public sealed class BoxGachaResultView : SubViewBase
         otherRoot.SetActive(true);
     }
 
-    /// <summary>The reveal ends when the view is hidden.</summary>
+    /// <summary>Starts the reveal, which also ends when the view is hidden.</summary>
     public void StartGetAnim() =>
         StartRoutine(async stop =>
         {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The prizes of one pull, in the middle of the screen: the fewer, the larger.</summary>
+/// <summary>The prizes of one pull, in the middle of the screen. The fewer there are, the larger they are.</summary>
 [FromTemplate]
 public sealed class BoxPrizeGridView : Component
 {
@@ -10,7 +10,7 @@ public sealed class BoxPrizeGridView : Component
     const int PauseMilliseconds = 167;
     const int FastPauseMilliseconds = 40;
 
-    /// <summary>The pitch is an icon's room before it is scaled.</summary>
+    /// <summary>The arrangements by number of prizes. The pitch is the distance between icons before they are scaled.</summary>
     static readonly (int UpTo, int Columns, float Scale, float Pitch)[] layouts =
     [
         (1, 1, 1.8f, 160),
@@ -31,7 +31,7 @@ public sealed class BoxPrizeGridView : Component
 
     public Observable<CustomEventData> OnClick => onClick;
 
-    /// <summary>Builds the icons, all unseen.</summary>
+    /// <summary>Creates the icons, which are still hidden.</summary>
     public async Task InitializeList(BoxGachaListItemModel[] prizes)
     {
         iconTemplate ??= await AssetWrapper<Template>.Hold(IconTemplate, Gone);
@@ -71,7 +71,7 @@ public sealed class BoxPrizeGridView : Component
 
     public void OnSkip() => isSkip = true;
 
-    /// <summary>Brings the prizes in one after the other; after a skip, all the rest at once with one sound.</summary>
+    /// <summary>Shows the prizes one after the other. If the player skips it, the rest appear together, with a single sound.</summary>
     public async Task Reveal(CancellationToken stop)
     {
         isFast = isSkip = false;

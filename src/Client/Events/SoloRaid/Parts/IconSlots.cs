@@ -1,12 +1,14 @@
 namespace VEM.Events;
 
-/// <summary>A few icons side by side in a row of a list. Unlike a <see cref="StageIconRow"/> it leaves drags to that list.</summary>
+/// <summary>
+/// A few icons side by side in a row of a list. Unlike a <see cref="StageIconRow"/> it doesn't scroll, so that dragging scrolls the list.
+/// </summary>
 [FromTemplate]
 public sealed class IconSlots : Component
 {
     List<CommonIconView> icons = [];
 
-    /// <param name="onTap">Hears the position of the icon.</param>
+    /// <param name="onTap">Called with the position of a tapped icon.</param>
     public void Initialize(Action<int> onTap)
     {
         foreach (var (place, icon) in icons.Index())

@@ -8,11 +8,11 @@ public enum NumberColorType
     Bronze = 3,
 }
 
-/// <summary>How a rank such as 12位, or a share such as ～0.5%, is drawn.</summary>
-/// <param name="Glyphs">A rank of one digit has no unit: it stands in a wreath.</param>
+/// <summary>The look of a rank in a ranking. It is a place such as 12位, or a share of the players such as ～0.5%.</summary>
+/// <param name="Glyphs">The characters to show. A place with one digit has no unit, because it is shown in a wreath.</param>
 public sealed record RankLook(string Glyphs, NumberColorType Color)
 {
-    /// <summary>Of somebody who has taken part and has no rank.</summary>
+    /// <summary>The text for a player who has taken part, but has no rank.</summary>
     public const string Entry = "～100%";
 
     const int LastRainbow = 3;

@@ -1,13 +1,13 @@
 namespace VEM.Events;
 
-/// <summary>A rank in pictures of digits, whose colour tells how high it is.</summary>
+/// <summary>A rank made of pictures of digits. Its colour depends on how high it is.</summary>
 [FromTemplate]
 public sealed class SoloRaidEventSpriteRanking : Component
 {
-    /// <summary>The cells of a strip, from the left.</summary>
+    /// <summary>The characters in each strip of pictures, from left to right.</summary>
     const string Cells = "0123456789～.位%";
 
-    /// <summary>A strip for each <see cref="NumberColorType"/>.</summary>
+    /// <summary>The strips of pictures, by <see cref="NumberColorType"/>.</summary>
     [FromTemplate]
     Sprite[] numberSprites = [];
 

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A phase as a medallion: plain, chosen, or being fought.</summary>
+/// <summary>The icon of a phase, which can be marked as selected and as being fought.</summary>
 [FromTemplate]
 public sealed class SoloRaidPhaseIconView : Component
 {
@@ -9,7 +9,7 @@ public sealed class SoloRaidPhaseIconView : Component
     SceneObject lockIcon = null!;
     VEMTextLabel number = null!;
 
-    /// <summary>Stands for the number on the challenge stage's.</summary>
+    /// <summary>Replaces the number if the phase is the challenge stage.</summary>
     SceneObject crown = null!;
 
     TimelinePlayer unlock = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The rounds of a run, and their total.</summary>
+/// <summary>The scores of a run's rounds, and their total.</summary>
 [FromTemplate]
 public sealed class SoloRaidScoreSheet : Component
 {

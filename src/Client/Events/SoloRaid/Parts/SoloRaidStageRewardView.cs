@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>What a phase gives for its first clear, and for every one.</summary>
+/// <summary>The rewards of a phase: those for the first clear, and those for every clear.</summary>
 [FromTemplate]
 public sealed class SoloRaidStageRewardView : Component
 {

@@ -11,7 +11,7 @@ public sealed class PopupSoloRaidClearRewardView : ScrollingPopupView
     public SoloRaidStageRewardView Rewards { get; private set; } = null!;
 }
 
-/// <summary>A phase's rewards; a touch of one opens its detail.</summary>
+/// <summary>Shows the rewards of a phase. Tapping one opens its details.</summary>
 public sealed class PopupSoloRaidClearRewardPresenter()
     : PopupPresenterBase<PopupSoloRaidClearRewardModel, PopupSoloRaidClearRewardView>(
         "Assets/Prefabs/Popup/Quest/Event/SoloRaid/PopupSoloRaidClearRewardView.prefab"

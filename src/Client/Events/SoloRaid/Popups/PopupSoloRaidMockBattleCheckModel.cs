@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Asks whether to practise a round.</summary>
+/// <summary>Asks whether to start a practice battle against a round.</summary>
 public sealed class PopupSoloRaidMockBattleCheckModel(string stageName, int difficulty, int waveCount)
     : PopupDialogModel(
         PopupLayer.First,

@@ -26,7 +26,7 @@ public sealed class PopupSoloRaidRoundEnemyView : ScrollingPopupView
     }
 }
 
-/// <summary>Who is met in each round of a phase; a touch of an enemy opens its detail.</summary>
+/// <summary>Lists the enemies in each round of a phase. Tapping one opens its details.</summary>
 public sealed class PopupSoloRaidRoundEnemyPresenter()
     : PopupPresenterBase<PopupSoloRaidRoundEnemyModel, PopupSoloRaidRoundEnemyView>(
         "Assets/Prefabs/Popup/Quest/Event/SoloRaid/PopupSoloRaidRoundEnemyView.prefab"

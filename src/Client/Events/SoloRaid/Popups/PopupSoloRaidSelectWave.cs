@@ -4,7 +4,7 @@ public sealed class PopupSoloRaidSelectWaveModel(int maxRound) : ReadingPopupMod
 {
     public int MaxRound => maxRound;
 
-    /// <summary>0 while none is chosen.</summary>
+    /// <summary>The chosen round; 0 for none.</summary>
     public int SelectRound { get; set; }
 }
 
@@ -13,7 +13,7 @@ public sealed class PopupSoloRaidSelectWaveView : PopupViewBase
 {
     List<ButtonWrapper> waveButtonList = [];
 
-    /// <summary>The round, from 1.</summary>
+    /// <summary>Raised with the number of the chosen round, from 1.</summary>
     public Observable<int> OnClickWave => waveButtonList.Select((button, place) => button.OnClick.Select(_ => place + 1)).Merge();
 
     public override Task UpdateView(IModel model)

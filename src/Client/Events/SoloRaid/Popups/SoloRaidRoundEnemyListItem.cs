@@ -12,7 +12,7 @@ public sealed class SoloRaidRoundEnemyListItemModel(SoloRaidEventTotalEnemyEntit
 [FromTemplate]
 public sealed class SoloRaidRoundEnemyListItemView : ListItemViewBase<SoloRaidRoundEnemyListItemModel>
 {
-    /// <summary>Beside more enemies there is no room for their names.</summary>
+    /// <summary>If there are more enemies than this, there is no room for their names.</summary>
     const int MostNames = 2;
 
     VEMTextLabel roundText = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A band of the ranking with its rewards.</summary>
+/// <summary>A range of ranks, with its rewards.</summary>
 public sealed class PopupSoloRaidEventRewardSubListItemModel(
     SoloRaidEventRankingRewardEntity band,
     int position,

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <param name="raid">Keeps whose profile was left for the trophies.</param>
+/// <param name="raid">Stores whose profile was open when the player left for the trophies.</param>
 public sealed class PopupSoloRaidRankingModel(SoloRaidEventRankingResultEntity ranking, SoloRaidEventDataModel raid) : ReadingPopupModel
 {
     const string NoProfile = "-1";
@@ -10,7 +10,7 @@ public sealed class PopupSoloRaidRankingModel(SoloRaidEventRankingResultEntity r
     public ListModel RankingListModel { get; } = RowsOf(ranking.ranking_list);
     public SoloRaidRankingListItemModel MyRankingListItemModel { get; } = new(ranking.my_ranking);
 
-    /// <returns>Null for the player's own row, and for one without a profile.</returns>
+    /// <returns>Null for the player's own row, and for a player without a profile.</returns>
     public string? ProfileAt(int position) =>
         ranking.ranking_list[position].open_id is var id && id != NoProfile && id != ranking.my_ranking.open_id ? id : null;
 
@@ -40,7 +40,7 @@ public sealed class PopupSoloRaidRankingView : ScrollingPopupView
     }
 }
 
-/// <summary>A stage's ranking. A player's icon opens their profile.</summary>
+/// <summary>Shows the ranking of a stage. Tapping a player's icon opens their profile.</summary>
 public sealed class PopupSoloRaidRankingPresenter()
     : PopupPresenterBase<PopupSoloRaidRankingModel, PopupSoloRaidRankingView>(
         "Assets/Prefabs/Popup/Quest/Event/SoloRaid/PopupSoloRaidRankingView.prefab"
@@ -62,7 +62,7 @@ public sealed class PopupSoloRaidRankingPresenter()
     {
         if (openId is null)
             return;
-        // Leaving for the trophies ends this action, and so keeps the note.
+        // If the player leaves for the trophies, this action ends here, and `SelectOpenId` stays set.
         await OpenPlayerProfile(openId, onClosed: _ => raid.SelectOpenId = openId);
         raid.SelectOpenId = "";
     }

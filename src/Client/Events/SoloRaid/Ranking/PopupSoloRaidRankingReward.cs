@@ -38,7 +38,10 @@ public sealed class PopupSoloRaidRankingRewardView : ScrollingPopupView
     }
 }
 
-/// <summary>What each band of the ranking earns. A battle's result opens it too, so no reward here leads to another screen.</summary>
+/// <summary>
+/// Shows the rewards for each range of ranks. It can be opened from a battle's result, which must not be left. So the details of characters
+/// and sisters, which are separate screens, can't be opened here.
+/// </summary>
 public sealed class PopupSoloRaidRankingRewardPresenter()
     : PopupPresenterBase<PopupSoloRaidRankingRewardModel, PopupSoloRaidRankingRewardView>(
         "Assets/Prefabs/Popup/Quest/Event/SoloRaid/PopupSoloRaidRankingRewardView.prefab"

@@ -1,11 +1,11 @@
 namespace VEM.Events;
 
-/// <summary>Where the player stands in a stage's ranking, and what its bands earn.</summary>
+/// <summary>The player's rank in the ranking of a stage, and the rewards for the ranks.</summary>
 public sealed class SoloRaidEventRankingData(SoloRaidEventRankingEntity ranking, SoloRaidRankingEntity myRanking)
 {
     public SoloRaidRankingEntity MyRanking => myRanking;
 
-    /// <summary>From when the rewards are handed out.</summary>
+    /// <summary>The date from which the rewards are handed out.</summary>
     public string AttentionText => ranking.reward_receive_start_date;
 
     public SoloRaidEventRankingRewardEntity[] RankingRewards => ranking.reward_data;

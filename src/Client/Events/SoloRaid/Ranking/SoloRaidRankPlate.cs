@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The ground of a row with a rank; the first three have a coloured edge.</summary>
+/// <summary>The background of a row with a rank. The first three ranks have a coloured edge.</summary>
 [FromTemplate]
 public sealed class SoloRaidRankPlate : Component
 {

@@ -9,6 +9,6 @@ sealed class SoloRaidRanking(ActionPresenter owner, SoloRaidEventDataModel raid)
         await Ask<PopupSoloRaidRankingPresenter>(new PopupSoloRaidRankingModel(answer.result, raid));
     }
 
-    /// <summary>Opens it if the player comes back from somebody's trophies.</summary>
+    /// <summary>Opens the ranking again, if the player returns from the trophies of somebody in it.</summary>
     public Task Reopen(int stageId) => raid.SelectOpenId.Length > 0 ? Open(stageId) : Task.CompletedTask;
 }

@@ -5,7 +5,7 @@ public sealed class SoloRaidRankingListItemModel(SoloRaidRankingEntity player, i
     public SoloRaidRankingEntity Player => player;
 }
 
-/// <summary>A player in the ranking. Only the icon takes touches.</summary>
+/// <summary>The row of a player in the ranking. Only the icon can be touched.</summary>
 [FromTemplate]
 public sealed class SoloRaidRankingListItemView : ListItemViewBase<SoloRaidRankingListItemModel>
 {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A solo raid on the sortie screen: the round that is due, or one that is practised.</summary>
+/// <summary>A solo raid on the sortie screen, with the round that comes next or with one for practice.</summary>
 [QuestFamily(QuestCategory.SoloRaidEvent)]
 public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<SoloRaidEventDataModel>(owner, root)
 {
@@ -9,7 +9,9 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
     SoloRaidEventStageData Phase => Data.SortieStage;
     SoloRaidStageDetailResultEntity Detail => (SoloRaidStageDetailResultEntity)Stage;
 
-    /// <summary>A phase comes here released; the challenge begins with its first battle.</summary>
+    /// <summary>
+    /// Whether the fight has begun. Normal phases are released before this screen opens; the challenge stage begins with its first battle.
+    /// </summary>
     bool IsBegun => !Phase.IsChallengeStage || Data.IsChallenging(Phase);
     bool HasBonus => Data.EffectUnitListData.Count + Data.EffectSisterListData.Count > 0;
 
@@ -19,7 +21,7 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
     public override bool IsBonusOff => !HasBonus;
     public override bool OffersBonusChoice => HasBonus;
 
-    /// <summary>A fight takes its count once, however many rounds and tries it needs.</summary>
+    /// <summary>The cost of beginning the fight. It is paid only once, no matter how many rounds and attempts follow.</summary>
     public override SortieCost Cost =>
         IsPractice || IsBegun ? SortieCost.Free : SortieCost.Challenges(Detail.challenge_count) with { Caption = "戦闘回数" };
 
@@ -79,7 +81,7 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
 
     async Task OpenRetirePopup()
     {
-        // The ranking keeps the best attempt, and bosses of scored rounds never keep their wounds.
+        // In the challenge stage the ranking keeps the best attempt, and no damage is lost, because its bosses recover after each battle.
         string consequences = Phase.IsChallengeStage
             ? "消費した挑戦回数は返却されません\n※ラウンド1に戻りますが、ランキングは変わりません"
             : "消費した挑戦回数は返却されます\n※勝ったラウンドと、ボスに与えたダメージは失われます";

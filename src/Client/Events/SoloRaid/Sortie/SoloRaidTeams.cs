@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A solo raid's teams are saved through an endpoint of its own, whose answer tells their bonuses.</summary>
+/// <summary>The teams for a solo raid. They are saved with a request of their own, whose answer contains the members' bonuses.</summary>
 sealed class SoloRaidTeams(ActionPresenter owner, StageChoice stage) : EventTeams(owner, stage.QuestId, stage.StageId)
 {
     public override async Task<TeamListItemEntity> Save(int teamId, int[] unitIds, SisterRequestEntity[] sisters)

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A solo raid's part of the sortie screen: the round and the boss's wounds, and below them the rewards or the scores.</summary>
+/// <summary>The sortie screen's panel for a solo raid: the round, the boss's HP, and below them the rewards or the scores.</summary>
 [FromTemplate]
 public sealed class TeamTopSoloRaidView : Component
 {

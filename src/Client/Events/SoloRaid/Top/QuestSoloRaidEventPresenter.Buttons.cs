@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-// What can be done with the chosen phase.
+// The buttons for the selected phase.
 public sealed partial class QuestSoloRaidEventPresenter
 {
     Task Press(SoloRaidEventTopBtnType button) =>

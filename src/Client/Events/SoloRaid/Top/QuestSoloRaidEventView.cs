@@ -2,7 +2,7 @@ using static VEM.Events.SoloRaidEventTopBtnType;
 
 namespace VEM.Events;
 
-/// <summary>The boss in its place, the strip of phases below it, and what can be done with the chosen one.</summary>
+/// <summary>The view of a solo raid's top: the boss, the phases below it, and the buttons for the selected phase.</summary>
 [FromTemplate]
 public sealed class QuestSoloRaidEventView : EventTopView
 {
@@ -14,13 +14,13 @@ public sealed class QuestSoloRaidEventView : EventTopView
     [FromTemplate]
     public EventBossFigure Boss { get; private set; } = null!;
 
-    /// <summary>Shines behind the challenge stage's boss.</summary>
+    /// <summary>The light behind the boss of the challenge stage.</summary>
     SceneObject bossHalo = null!;
 
     CustomEventView tapBossPanel = null!;
     SpriteView bossName = null!;
 
-    /// <summary>Plays when another phase is shown.</summary>
+    /// <summary>The animation that plays when another phase is shown.</summary>
     TimelinePlayer turning = null!;
 
     TimelinePlayer poke = null!;
@@ -38,7 +38,7 @@ public sealed class QuestSoloRaidEventView : EventTopView
     SceneObject challengeCountRoot = null!;
     VEMTextLabel challengeCountText = null!;
 
-    /// <summary>The battle button's face while the boss is being fought.</summary>
+    /// <summary>The label of the battle button while the boss is being fought.</summary>
     SceneObject challengingMark = null!;
 
     SceneObject skipLockIconRoot = null!;
@@ -57,7 +57,10 @@ public sealed class QuestSoloRaidEventView : EventTopView
         arrow.Initialize();
     }
 
-    /// <summary>Draws what is the same for all phases. One that has just opened keeps its lock until <see cref="PlayPhaseIconUnlockAnim"/>.</summary>
+    /// <summary>
+    /// Draws what is the same for all phases. A phase that has just opened keeps its lock until <see cref="PlayPhaseIconUnlockAnim"/> is
+    /// called.
+    /// </summary>
     public Task ShowRaid(SoloRaidEventDataModel data)
     {
         while (phaseIcons.Count < data.Stages.Length)
@@ -88,7 +91,7 @@ public sealed class QuestSoloRaidEventView : EventTopView
         return icon;
     }
 
-    /// <returns>Ends when the boss stands.</returns>
+    /// <returns>Completes when the boss is loaded.</returns>
     public Task UpdateView(SoloRaidEventDataModel data, int index)
     {
         SoloRaidEventStageData stage = data.Stages[index];

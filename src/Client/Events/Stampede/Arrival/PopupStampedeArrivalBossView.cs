@@ -5,7 +5,7 @@ public sealed class PopupStampedeArrivalBossView : PopupViewBase
 {
     SpriteView boss = null!;
 
-    /// <summary>It has the notice's place while nothing was cancelled.</summary>
+    /// <summary>The advice that is shown if no runs of a skip were cancelled.</summary>
     SceneObject advice = null!;
 
     SceneObject skipAttentionTextRoot = null!;

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
-/// <summary>A guerrilla boss has appeared, after a battle or in the middle of a skip.</summary>
-/// <param name="cancelSkipCount">The runs of a skip that did not take place because of it.</param>
+/// <summary>Tells the player that a guerrilla boss has appeared, after a battle or during a skip.</summary>
+/// <param name="cancelSkipCount">The number of skipped runs that were cancelled because of the boss.</param>
 public sealed class PopupStampedeBossArrivalModel(int eventId, int cancelSkipCount = 0) : ReadingPopupModel
 {
     public string BossPath { get; } = StampedePictures.Boss(eventId);

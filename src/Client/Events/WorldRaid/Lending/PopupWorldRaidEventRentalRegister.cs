@@ -1,30 +1,32 @@
 namespace VEM.Events;
 
-/// <summary>The two places from which the player lends characters.</summary>
+/// <summary>The two places in which the player lends characters to others.</summary>
 public sealed class PopupWorldRaidEventRentalRegisterModel(int questId, RentalUnitListEntity list, bool isEventEnd) : ReadingPopupModel
 {
     public int QuestId => questId;
 
-    /// <summary>Then nobody joins or leaves any more; what they have earned can still be collected.</summary>
+    /// <summary>
+    /// Whether the event has ended. Lent characters can't be changed any more, but their earnings can still be collected.
+    /// </summary>
     public bool IsEventEnd => isEventEnd;
 
-    /// <summary>From the first place, whatever their own numbers say.</summary>
+    /// <summary>The lent characters, in the order of the places.</summary>
     public IReadOnlyList<RentalUnitEntity> Units => list.friend_rental_unit_list;
     public bool HasEarnings => Units.Any(unit => unit.total_reward_currency > 0);
 
-    /// <summary>The characters who are free for the empty places, the strongest first.</summary>
+    /// <summary>The characters that can be lent in empty places, the strongest first.</summary>
     public UnitEntity[] Free { get; init; } = [];
 
-    /// <summary>What one who has just left her place had earned. It is shown as the popup opens.</summary>
+    /// <summary>The earnings of a character that was just replaced. They are shown when the popup opens.</summary>
     public RentalUnitRewardReceiveEntity? Earned { get; init; }
 
-    /// <summary>The place for which the player wants to choose somebody, from 0.</summary>
+    /// <summary>The place for which the player wants to choose a character, from 0; null for none.</summary>
     public int? Chosen { get; set; }
 
     public void ResetEarnReward(int place) => (Units[place].passed_time, Units[place].total_reward_currency) = (0, 0);
 }
 
-/// <summary>Touches are told by the place, from 0.</summary>
+/// <summary>The view of the places for lending. Its events report the number of the place, from 0.</summary>
 [FromTemplate]
 public sealed class PopupWorldRaidEventRentalRegisterView : PopupViewBase
 {
@@ -49,7 +51,7 @@ public sealed class PopupWorldRaidEventRentalRegisterView : PopupViewBase
     }
 }
 
-/// <summary>Shows whom the player lends, and collects what they have earned.</summary>
+/// <summary>Shows the characters that the player lends, and collects their earnings.</summary>
 public sealed class PopupWorldRaidEventRentalRegisterPresenter()
     : PopupPresenterBase<PopupWorldRaidEventRentalRegisterModel, PopupWorldRaidEventRentalRegisterView>(
         "Assets/Prefabs/Popup/Quest/Event/WorldRaid/PopupWorldRaidEventRentalRegisterView.prefab"

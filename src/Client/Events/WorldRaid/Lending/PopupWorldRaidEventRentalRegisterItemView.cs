@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>One place for lending: who stands in it, and what she has earned.</summary>
+/// <summary>One place for lending: its character, and what she has earned.</summary>
 [FromTemplate]
 public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
 {
@@ -9,16 +9,16 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
     ButtonWrapper clickTrigger = null!;
     SceneObject plusIcon = null!;
 
-    /// <summary>What an empty place would bring.</summary>
+    /// <summary>The note about what a character would earn in an empty place.</summary>
     SceneObject offer = null!;
 
-    /// <summary>Somebody who could stand in an empty place.</summary>
+    /// <summary>The character that is suggested for an empty place.</summary>
     SceneObject offered = null!;
 
     CommonIconView offeredIcon = null!;
     VEMTextLabel offeredText = null!;
 
-    /// <summary>What invites to a change.</summary>
+    /// <summary>The parts that invite the player to choose another character.</summary>
     SceneObject[] invitations = [];
 
     SceneObject[] rentalDetailRoot = [];
@@ -30,7 +30,7 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
     VEMTextLabel earnCurrencyText = null!;
     SkillIconView[] skillIcons = [];
 
-    /// <summary>Each below its skill's icon.</summary>
+    /// <summary>The levels below the skills' icons.</summary>
     VEMTextLabel[] lvTexts = [];
 
     ButtonWrapper earnBtn = null!;
@@ -38,8 +38,8 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
     public Observable<Unit> OnClickChara => clickTrigger.OnClick;
     public Observable<Unit> OnClickEarnBtn => earnBtn.OnClick;
 
-    /// <param name="unit">Null for an empty place.</param>
-    /// <param name="free">Whom an empty place suggests.</param>
+    /// <param name="unit">The lent character; null for an empty place.</param>
+    /// <param name="free">The character to suggest for an empty place.</param>
     public void UpdateView(RentalUnitEntity? unit, UnitEntity? free, bool isEventEnd)
     {
         clickTrigger.UpdateInteractable(!isEventEnd);

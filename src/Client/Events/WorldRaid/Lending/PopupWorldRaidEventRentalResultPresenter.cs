@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Says that a lending is over. What it has earned is shown by the present box's popup.</summary>
+/// <summary>Tells the player that the lending of a character has ended. The present box's popup shows the earnings.</summary>
 public sealed class PopupWorldRaidEventRentalResultPresenter()
     : PopupPresenterBase<PopupWorldRaidEventRentalResultModel, PopupViewBase>(
         "Assets/Prefabs/Popup/Quest/Event/PopupWorldRaidEventRentalRsultView.prefab"

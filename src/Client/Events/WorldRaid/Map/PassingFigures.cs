@@ -2,7 +2,7 @@ namespace VEM.Events;
 
 static class PassingFigures
 {
-    /// <summary>Loads a figure, plays one of its animations with the sounds that its events name, and gives it back.</summary>
+    /// <summary>Loads a figure, plays one of its animations with the sounds that its events name, and releases the figure.</summary>
     public static async Task PlayOnce(this SkeletonGraphic figure, string path, string animation, CancellationToken stop)
     {
         using IDisposableAsset<SkeletonData>? asset = await AssetWrapper<SkeletonData>.Load(path, stop);

@@ -1,4 +1,4 @@
 namespace VEM.Events;
 
-/// <summary>All that the map shows is the event's: <see cref="WorldRaidEventSelectBossDataModel"/>.</summary>
+/// <summary>Empty, because everything that the map shows is in <see cref="WorldRaidEventSelectBossDataModel"/>.</summary>
 public sealed class QuestWorldRaidEventBossSelectModel : IModel;

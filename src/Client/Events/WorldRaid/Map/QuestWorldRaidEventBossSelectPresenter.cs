@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>The world raid's map. It shows what has become of the bosses since the player last saw it, and leads to their stages.</summary>
+/// <summary>
+/// The map of the world raid. It shows what has happened to the bosses since the player's last visit, and leads to their stages.
+/// </summary>
 [SubScreen(QuestSubPresenterType.WorldRaidEventBossSelect, "Assets/Prefabs/View/Quest/Event/WorldRaidEventBossSelectView.prefab")]
 public sealed class QuestWorldRaidEventBossSelectPresenter(
     QuestWorldRaidEventBossSelectModel model,
@@ -55,9 +57,12 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
         await AfterOpen();
     }
 
-    // The laps -----------------------------------------------------------------------------------------------------
+    // The progress of the raid ----------------------------------------------------------------------------------------
 
-    /// <summary>The server tells one step of the raid at a time, so the end of one asks for the next.</summary>
+    /// <summary>
+    /// Shows what has happened since the last visit. The server reports one step of the raid at a time, so the next one is fetched at the
+    /// end of each.
+    /// </summary>
     protected override async Task Arrive()
     {
         await Announce();
@@ -92,7 +97,7 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
             PlayVoice(item.Boss.VoiceFilePath).Forget();
     }
 
-    /// <summary>Only the boss that was pointed at last speaks.</summary>
+    /// <summary>Plays a boss's voice, and stops that of the boss before.</summary>
     async Task PlayVoice(string name)
     {
         CancellationToken cut = voice.Begin(Alive);

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The sea of clouds with the bosses on it.</summary>
+/// <summary>The map of the world raid: a sea of clouds with the bosses on it.</summary>
 [FromTemplate]
 public sealed class QuestWorldRaidEventBossSelectView : EventTopView
 {
@@ -26,7 +26,7 @@ public sealed class QuestWorldRaidEventBossSelectView : EventTopView
     public Observable<WorldRaidEventSelectBossItemView> OnExitList => onExitList;
     public Observable<Unit> OnClickTicketRecovery => tickets.OnClickTicketRecovery;
 
-    /// <summary>A boss keeps its item from one answer to the next, so that nothing blinks.</summary>
+    /// <summary>Shows new data. The bosses' items are reused as long as the bosses are the same, so that nothing flickers.</summary>
     public async Task UpdateView(WorldRaidEventSelectBossDataModel data, CancellationToken stop)
     {
         tickets.Show(data.CostItemData, data.IsEnded);
@@ -65,7 +65,7 @@ public sealed class QuestWorldRaidEventBossSelectView : EventTopView
             skeletonBg.SetAnimation(0, "anim", loop: true, random: true, time: 0);
     }
 
-    /// <summary>The last boss rises, while the others move aside and get their HP back.</summary>
+    /// <summary>Plays the release of the last boss. It rises, while the others move aside and get their HP back.</summary>
     public async Task PlayLastBossReleaseAnim(CancellationToken stop)
     {
         GameUtility.PlaySe(RisingSe);
@@ -80,7 +80,7 @@ public sealed class QuestWorldRaidEventBossSelectView : EventTopView
         await Task.WhenAll(living.Select(item => item.Refill(RefillTime, stop)));
     }
 
-    /// <summary>Announces the bosses that have just fallen, if any, and lets them burst.</summary>
+    /// <summary>Announces the bosses that were just beaten and lets them burst. If there are none, nothing happens.</summary>
     public async Task PlayDestruction(CancellationToken stop)
     {
         if (items.FindAll(item => item.Boss.IsFirstViewSubjugation) is not { Count: > 0 } fallen)

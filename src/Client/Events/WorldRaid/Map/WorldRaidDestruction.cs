@@ -1,6 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>One of five characters, chosen by chance, deals a boss the last blow. The first tap shows how to skip it, and the second does.</summary>
+/// <summary>
+/// The animation of a boss's defeat by one of five characters, chosen at random. The first tap shows how to skip it, the second one skips
+/// it.
+/// </summary>
 [FromTemplate]
 public sealed class WorldRaidDestruction : Component
 {

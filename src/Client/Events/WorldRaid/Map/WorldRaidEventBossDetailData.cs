@@ -5,7 +5,7 @@ public sealed class WorldRaidEventBossDetailData(WorldRaidEventEnemyListEntity r
 {
     const int Dead = 2;
 
-    /// <summary>A place on the map, and a size there.</summary>
+    /// <summary>A position and a size on the map.</summary>
     public sealed record Spot(Vector3 Position, float Scale);
 
     public int Id => record.world_raid_boss_id;
@@ -18,21 +18,21 @@ public sealed class WorldRaidEventBossDetailData(WorldRaidEventEnemyListEntity r
     public bool IsUnlock => record.is_unlock > 0;
     public string UnlockConditionText => record.unlock_condition_text;
 
-    /// <summary>The released stage is one of its own.</summary>
+    /// <summary>Whether the stage that the player has released is one of this boss's.</summary>
     public bool IsChallenge => record.is_challenge > 0;
     public bool IsBattled => record.is_battled > 0;
     public bool IsDrop => record.is_stage_drop_up > 0;
     public bool IsViewSubjugation => record.is_view_subjugation > 0;
 
-    /// <summary>It has fallen since the player last saw the map.</summary>
+    /// <summary>Whether the boss was beaten since the player has last seen the map.</summary>
     public bool IsFirstViewSubjugation => record.is_first_view_subjugation > 0;
     public bool IsFirstViewUnlock => record.is_first_view_unlock > 0;
     public Spot Place => new(new(record.x_coordinate, record.y_coordinate, 0), record.scale / 100f);
 
-    /// <summary>Once the last boss is released.</summary>
+    /// <summary>The position and the size after the last boss has been released.</summary>
     public Spot After => new(new(record.x_coordinate_2, record.y_coordinate_2, 0), record.scale_2 / 100f);
 
-    /// <summary>What its fall has just given.</summary>
+    /// <summary>The rewards that were just given for the boss's defeat.</summary>
     public IEnumerable<RewardDetail> Rewards =>
         record.reward_list.Select(item => new RewardDetail(RewardType.Item, item.reward_id)
         {

@@ -1,9 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>A world raid as its map shows it.</summary>
+/// <summary>The data that the map of a world raid shows.</summary>
 public sealed class WorldRaidEventSelectBossDataModel : EventDataModel
 {
-    // The values of a lap's status; any other has nothing to show.
+    // The values of a lap's status. Other values have no animations to show.
     const int FirstBosses = 1;
     const int LastBoss = 2;
     const int LastBossFallen = 3;
@@ -13,16 +13,16 @@ public sealed class WorldRaidEventSelectBossDataModel : EventDataModel
     public int LapCount { get; private set; }
     public int LapStatus { get; private set; }
 
-    /// <summary>Empty for a map without weather.</summary>
+    /// <summary>The id of the animated weather; "" for a map without weather.</summary>
     public string SkeletonBgId { get; private set; } = "";
 
     public bool HasSequences => LapStatus is FirstBosses or LastBoss or LastBossFallen;
     public bool IsLastBossOut => LapStatus is LastBoss or LastBossFallen;
 
-    /// <summary>The last boss's release is yet to be shown.</summary>
+    /// <summary>Whether the last boss was released, but the player hasn't seen it yet.</summary>
     public bool IsReleasing => IsLastBossOut && Bosses.Any(boss => boss is { IsEndBoss: true, IsFirstViewUnlock: true });
 
-    /// <summary>The falls that it tells of have ended a step of the first lap, so the server may have the next one.</summary>
+    /// <summary>Whether the latest defeats have ended a step of the first lap. The server can then already report the next step.</summary>
     public bool EndsStep =>
         LapCount == 1 && Bosses.All(boss => boss.IsEndBoss || boss.IsViewSubjugation) && Bosses.Any(boss => boss.IsFirstViewSubjugation);
 

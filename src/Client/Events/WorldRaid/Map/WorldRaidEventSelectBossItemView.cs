@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>One boss on the map: a still picture that comes to life under the pointer, with its HP and its marks.</summary>
+/// <summary>One boss on the map, with its HP and its marks. It is a still picture that moves while the pointer is over it.</summary>
 [FromTemplate]
 public sealed class WorldRaidEventSelectBossItemView : Component
 {
@@ -23,12 +23,12 @@ public sealed class WorldRaidEventSelectBossItemView : Component
     SkeletonGraphic effectSkeletonUi = null!;
     SkeletonGraphic destructionSkeletonUi = null!;
 
-    /// <summary>The clouds that hide a boss which is not released.</summary>
+    /// <summary>The clouds that hide a boss until it is released.</summary>
     CanvasGroup hideBossIconCanvasGroup = null!;
 
     VEMTextLabel conditionText = null!;
 
-    /// <summary>The clouds before one that is beaten, or has to wait for another.</summary>
+    /// <summary>The clouds in front of a boss that is beaten, or has to wait because the player fights another one.</summary>
     CanvasGroup afterTheDefeatCanvasGroup = null!;
 
     VEMTextLabel nameText = null!;
@@ -42,13 +42,13 @@ public sealed class WorldRaidEventSelectBossItemView : Component
     SceneObject challengeObject = null!;
     SceneObject complete = null!;
 
-    /// <summary>While the last boss is released, the pointer has no say in its size.</summary>
+    /// <summary>Whether the release of the last boss is being shown. Until it ends, the pointer doesn't change the boss's size.</summary>
     bool isReleasing;
 
     public WorldRaidEventBossDetailData Boss { get; private set; } = null!;
     public ButtonWrapper Button => bossIconButtonnWrapper;
 
-    /// <summary>One without a picture is neither seen nor touched.</summary>
+    /// <summary>Loads the pictures of a boss. A boss without a picture is hidden.</summary>
     public async Task Load(WorldRaidEventBossDetailData boss)
     {
         Boss = boss;
@@ -81,7 +81,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
         UpdateHp(boss.Hp);
         ShowMarks(areShown: boss.IsUnlock);
         percentText.Object.SetActive(!boss.IsDead);
-        // One that has just fallen stands until it bursts.
+        // A boss that was just beaten is shown alive until it bursts.
         ShowFall(boss is { IsUnlock: true, IsDead: true, IsFirstViewSubjugation: false });
         ShowLife(isOver: false);
     }
@@ -105,7 +105,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
 
     // The last boss's release --------------------------------------------------------------------------------------
 
-    /// <summary>Shows it as the step before has left it.</summary>
+    /// <summary>Shows the boss as it was before the release.</summary>
     public void AwaitRelease()
     {
         isReleasing = true;
@@ -148,7 +148,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
         UpdateHp(full);
     }
 
-    // Its parts ----------------------------------------------------------------------------------------------------
+    // Parts ---------------------------------------------------------------------------------------------------------
 
     void UpdateHp(WorldRaidHp hp)
     {
@@ -172,7 +172,9 @@ public sealed class WorldRaidEventSelectBossItemView : Component
             : shadowTint;
     }
 
-    /// <summary>Under the pointer it moves, its wind quickens, and a gauge that is nearly empty blinks hard.</summary>
+    /// <summary>
+    /// Shows the boss still or, under the pointer, moving. Its wind is then faster, and a gauge that is nearly empty blinks more strongly.
+    /// </summary>
     void ShowLife(bool isOver)
     {
         stillBossIconObject.SetActive(!isOver);

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>What the fall of a boss brings everybody.</summary>
+/// <summary>The rewards that all players receive for the defeat of a boss.</summary>
 public sealed class PopupWorldRaidEventRewardListModel(IEnumerable<RewardDetail> rewards, bool isReceived) : ReadingPopupModel
 {
     public ListModel SubListModel { get; } =
@@ -8,7 +8,7 @@ public sealed class PopupWorldRaidEventRewardListModel(IEnumerable<RewardDetail>
             rewards.Select((reward, position) => new PopupWorldRaidEventRewardSubListItemModel(reward, position, isReceived))
         );
 
-    /// <summary>They are given at this moment.</summary>
+    /// <summary>Whether the rewards are being given now, and not only shown.</summary>
     public bool IsGiven { get; init; }
 }
 

@@ -13,7 +13,7 @@ public sealed class PopupWorldRaidEventStageDetailListModel : ReadingPopupModel
     public WorldRaidEventStageListEntity Boss { get; private set; } = new();
     public ListModel SubListModel { get; } = new(CustomeEventType.Click);
 
-    /// <summary>The stage that the player goes to, if any.</summary>
+    /// <summary>The stage that the player has chosen; null for none.</summary>
     public int? Chosen { get; set; }
 
     public void InjectData(WorldRaidEventStageListEntity list)

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The boss with the HP that all share, and beside it its stages.</summary>
+/// <summary>A boss with the HP that all players share, and its stages.</summary>
 [FromTemplate]
 public sealed class PopupWorldRaidEventStageDetailListView : PopupViewBase
 {
@@ -10,7 +10,7 @@ public sealed class PopupWorldRaidEventStageDetailListView : PopupViewBase
     VEMTextLabel bossNameText = null!;
     VEMTextLabel hpText = null!;
 
-    /// <summary>The gauge with all marks; the last boss has none.</summary>
+    /// <summary>The HP gauge and the marks, which the last boss doesn't have.</summary>
     SceneObject statusObject = null!;
 
     Slider gauge = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A boss's stage, as a row whose id is its position.</summary>
+/// <summary>The row of a boss's stage. Its id is its position.</summary>
 public sealed class PopupWorldRaidEventStageDetailSubListItemModel(
     WorldRaidEventStageListDetailEntity stage,
     int position,
@@ -9,9 +9,11 @@ public sealed class PopupWorldRaidEventStageDetailSubListItemModel(
 {
     public WorldRaidEventStageListDetailEntity Stage => stage;
 
-    /// <summary>The last stage has the last of the plates, however many there are of both.</summary>
+    /// <summary>The position of the plate, counted from the end: the last stage always has the last plate.</summary>
     public Index Plate => ^(totalStageCount - GetIdValue());
 
-    /// <summary>Unlike a shared boss's, it may be 0 while the boss lives.</summary>
+    /// <summary>
+    /// The percentage of the HP that is left. Unlike that of a shared boss, it can be rounded to 0 while the boss is alive.
+    /// </summary>
     public int HpPercent => stage.max_hp > 0 ? (int)Math.Round(stage.hp * 100.0 / stage.max_hp) : 0;
 }

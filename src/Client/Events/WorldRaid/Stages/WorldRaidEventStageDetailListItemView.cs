@@ -10,7 +10,7 @@ public sealed class WorldRaidEventStageDetailListItemView : ListItemViewBase<Pop
     VEMTextLabel bossHpText = null!;
     Slider bossHpGauge = null!;
 
-    /// <summary>Each is a name plate with its panel, the hardest first.</summary>
+    /// <summary>The name plates with their panels, the hardest stage first.</summary>
     SceneObject[] stageNameList = [];
 
     SceneObject lockIcon = null!;

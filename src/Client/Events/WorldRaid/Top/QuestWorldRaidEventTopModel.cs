@@ -1,4 +1,4 @@
 namespace VEM.Events;
 
-/// <summary>All that the top shows is the event's: <see cref="WorldRaidEventDataModel"/>.</summary>
+/// <summary>Empty, because everything that the top shows is in <see cref="WorldRaidEventDataModel"/>.</summary>
 public sealed class QuestWorldRaidEventTopModel : IModel;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The world raid's top: the way to its map, its tickets, and the characters that the player lends.</summary>
+/// <summary>The top of the world raid. It leads to the map, to more tickets, and to the characters that the player lends.</summary>
 [SubScreen(QuestSubPresenterType.WorldRaidEventTop, "Assets/Prefabs/View/Quest/Event/WorldRaidEventView.prefab")]
 public sealed class QuestWorldRaidEventTopPresenter(QuestWorldRaidEventTopModel model, QuestWorldRaidEventTopView view, QuestRootModel root)
     : WorldRaidPresenter<QuestWorldRaidEventTopModel, QuestWorldRaidEventTopView, WorldRaidEventDataModel>(model, view, root)
@@ -58,7 +58,7 @@ public sealed class QuestWorldRaidEventTopPresenter(QuestWorldRaidEventTopModel 
     {
         Data.IsOpenRental = false;
         var lent = await Fetch(ApiName.RentalUnitList, new RentalUnitListRequestEntity { quest_id = Data.QuestId });
-        // Not the roster's list: fetching that one marks all characters as seen.
+        // Don't use the general list of characters: fetching it marks all of them as seen.
         UnitEntity[] own = Data.IsEnded ? [] : (await new EventTeams(this, Data.QuestId).Members()).result.unit_list;
         var places = new PopupWorldRaidEventRentalRegisterModel(Data.QuestId, lent.result, Data.IsEnded)
         {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The terrace before the gate, through which the boss of the hour is seen.</summary>
+/// <summary>The view of the world raid's top: a gate, through which the present boss can be seen.</summary>
 [FromTemplate]
 public sealed class QuestWorldRaidEventTopView : EventTopView
 {

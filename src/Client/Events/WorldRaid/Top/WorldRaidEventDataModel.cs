@@ -1,23 +1,23 @@
 namespace VEM.Events;
 
-/// <summary>A world raid as its top shows it.</summary>
+/// <summary>The data that the top of a world raid shows.</summary>
 public sealed class WorldRaidEventDataModel : EventDataModel
 {
-    /// <summary>The progress while the first bosses are released one by one; the gate then shows the latest.</summary>
+    /// <summary>The value for the time in which the first bosses are released one by one. The gate then shows the latest one.</summary>
     const int FirstProgress = 10;
 
     public WorldRaidEventItemData CostItemData { get; private set; } = new(new());
     public string GateBgId { get; private set; } = "";
 
-    /// <summary>The map has something to tell.</summary>
+    /// <summary>Whether there is news on the map.</summary>
     public bool IsNotice { get; private set; }
     public bool IsViewUnlockLastBoss { get; private set; }
     public bool IsFriendRentalRewardBatch { get; set; }
 
-    /// <summary>The player has left to choose whom to lend, and is to find the places open again.</summary>
+    /// <summary>Whether the player has left to choose a character to lend. The places for lending then open again.</summary>
     public bool IsOpenRental { get; set; }
 
-    /// <summary>What she who has left her place meanwhile had earned.</summary>
+    /// <summary>The earnings of a lent character whom the player has just replaced.</summary>
     public RentalUnitRewardReceiveEntity? RentalRewardData { get; set; }
 
     public void InjectData(WorldRaidEventTopEntity top)
