@@ -1,15 +1,18 @@
 namespace VEM.Equipment;
 
-/// <summary>What each frame of a piece can hold. It makes the pairs that all views show of the server's frames.</summary>
+/// <summary>
+/// The enchantments that each frame of a piece can contain, with the ranges of their values. Views get the server's frames paired with
+/// these.
+/// </summary>
 public sealed class EnchantRanges
 {
     readonly ILookup<int, EquipEnchantSkillEffectModel> byFrame;
 
-    /// <summary>From an answer of the smithy, which lists all that a draw can bring.</summary>
+    /// <summary>Reads an answer of the smithy, which lists everything that a draw can bring.</summary>
     public EnchantRanges(EnchantFrameSkillEffectEntity[] ranges)
         : this(ranges.SelectMany(range => range.skill_enchant_list.Select(effect => (range.frame_no, effect)))) { }
 
-    /// <summary>From a piece's own record, which names only what each frame holds now.</summary>
+    /// <summary>Reads the record of a piece, which lists only what each frame contains now.</summary>
     public EnchantRanges(EquipEnchantFrameSkillEffectEntity[] ranges)
         : this(ranges.Select(range => (range.frame_no, range.skill_enchant_list))) { }
 

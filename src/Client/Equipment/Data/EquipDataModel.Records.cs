@@ -2,7 +2,7 @@ namespace VEM.Equipment;
 
 partial class EquipDataModel
 {
-    /// <summary>Takes an owned piece, from the list or from its wearer.</summary>
+    /// <summary>Fills the model with an owned piece, from the list of equipment or from its wearer.</summary>
     public EquipDataModel InjectData(EquipListEntity entity)
     {
         U_Id = entity.u_equip_id;
@@ -26,7 +26,7 @@ partial class EquipDataModel
         return SetEquipEnchantFrameSkillPairModels(entity.enchant_frame_list, entity.lottery_skill_enchant_list);
     }
 
-    /// <summary>Takes what a reward says of a piece.</summary>
+    /// <summary>Fills the model with what a reward contains about a piece.</summary>
     public EquipDataModel InjectData(DetailEquipDataEntity entity, int id, int rarity, string name, string illustId)
     {
         SetKind(id, name, entity.equip_part, entity.equip_type, illustId, rarity);
@@ -34,7 +34,9 @@ partial class EquipDataModel
         return this;
     }
 
-    /// <summary>Takes a kind of piece with the phases of its growth; <see cref="AtPhase"/> gives its values.</summary>
+    /// <summary>
+    /// Fills the model with a kind of piece and the phases of its growth. <see cref="AtPhase"/> returns its values at each of them.
+    /// </summary>
     public EquipDataModel InjectData(EquipDetailEntity entity)
     {
         SetKind(entity.equip_id, entity.equip_name, entity.equip_part, entity.equip_type, entity.illust_id, entity.rarity);
@@ -43,7 +45,9 @@ partial class EquipDataModel
         return SetGrowth(entity.max_limit_break_count, entity.max_resonance_count, entity.phase_status_list);
     }
 
-    /// <summary>Takes an entry of the picture book; <see cref="AtPhase"/> gives its values.</summary>
+    /// <summary>
+    /// Fills the model with an entry of the picture book. <see cref="AtPhase"/> returns its values at each phase of its growth.
+    /// </summary>
     public EquipDataModel InjectData(PictureBookEquipEntity entity)
     {
         NoticeFlg = entity.notice_flg > 0;
@@ -53,7 +57,7 @@ partial class EquipDataModel
         return SetGrowth(entity.max_limit_break_count, entity.max_resonance_count, entity.phase_status_list);
     }
 
-    /// <summary>Pairs each frame with the range of the same number. Without frames nothing changes.</summary>
+    /// <summary>Pairs each frame with the range that has its number. Without frames or ranges, nothing changes.</summary>
     public EquipDataModel SetEquipEnchantFrameSkillPairModels(
         EquipEnchantFrameEntity[]? frames,
         EquipEnchantFrameSkillEffectEntity[]? ranges
@@ -64,7 +68,7 @@ partial class EquipDataModel
         return this;
     }
 
-    /// <summary>A piece of this kind that has grown as far as one of its <see cref="PhaseStatusDatas"/>.</summary>
+    /// <summary>Returns a piece of this kind that has grown as far as one of its <see cref="PhaseStatusDatas"/>.</summary>
     public EquipDataModel AtPhase(EquipPhaseStatusData phase)
     {
         var grown = Copy();

@@ -1,8 +1,8 @@
 namespace VEM.Equipment;
 
-/// <summary>The enchantment that a frame holds.</summary>
-/// <param name="EffectRarity">Its tier; 1 is the best.</param>
-/// <param name="Power">What it adds to the wearer's power.</param>
+/// <summary>The enchantment in a frame.</summary>
+/// <param name="EffectRarity">The tier; 1 is the best.</param>
+/// <param name="Power">What the enchantment adds to the wearer's power.</param>
 public sealed record EquipEnchantSkillModel(
     int SkillId,
     int EffectRarity,
@@ -23,9 +23,9 @@ public sealed record EquipEnchantSkillModel(
         );
 }
 
-/// <summary>A place on an awakened piece that holds one enchantment.</summary>
-/// <param name="FrameNo">Counted from 1.</param>
-/// <param name="ReleaseResonanceCount">The resonance count that opens the frame.</param>
+/// <summary>An enchant frame: a slot of an awakened piece that contains one enchantment.</summary>
+/// <param name="FrameNo">The number of the frame, starting with 1.</param>
+/// <param name="ReleaseResonanceCount">The resonance count at which the frame opens.</param>
 /// <param name="IsEnchantRelease">Whether the frame is open; a closed one has no effect.</param>
 public sealed record EquipEnchantFrameModel(
     int FrameNo,
@@ -45,8 +45,8 @@ public sealed record EquipEnchantFrameModel(
         );
 }
 
-/// <summary>A kind of enchantment, and the range in which its value is drawn.</summary>
-/// <param name="SkillEffectUnit">What is written after a value, such as "%".</param>
+/// <summary>A kind of enchantment, and the range from which its value is drawn.</summary>
+/// <param name="SkillEffectUnit">The unit that follows a value, such as "%".</param>
 public sealed record EquipEnchantSkillEffectModel(
     int SkillId,
     int IconId,
@@ -73,5 +73,7 @@ public sealed record EquipEnchantSkillEffectModel(
         );
 }
 
-/// <param name="SkillEffectModel">Absent when the server named no range: the frame then counts, but cannot be shown.</param>
+/// <param name="SkillEffectModel">
+/// Null if the server has sent no range for the frame. The frame then has its effect, but can't be shown.
+/// </param>
 public sealed record EquipEnchantFrameSkillPairModel(EquipEnchantFrameModel FrameModel, EquipEnchantSkillEffectModel? SkillEffectModel);

@@ -1,14 +1,14 @@
 namespace VEM.Equipment;
 
-/// <summary>The pieces of one part, in the player's list or in the picture book.</summary>
+/// <summary>The pieces for one part of the body, in the player's list or in the picture book.</summary>
 public sealed class EquipPartDataModel
 {
     public EquipPartType EquipPart { get; private set; }
 
-    /// <summary>How many the player has; in the picture book, how many kinds the player has ever had.</summary>
+    /// <summary>The number of pieces that the player has. In the picture book, the number of kinds that the player has ever had.</summary>
     public int EquipCount { get; set; }
 
-    /// <summary>How many kinds the picture book knows.</summary>
+    /// <summary>The number of kinds in the picture book.</summary>
     public int AllEquipCount { get; private set; }
     public List<EquipDataModel> DataModels { get; private set; } = [];
 

@@ -26,7 +26,7 @@ public enum EquipParameterType
     /// <summary>How fast the EX gauge fills.</summary>
     EX = 2,
 
-    /// <summary>In hundredths of a percent.</summary>
+    /// <summary>The critical rate, in hundredths of a percent.</summary>
     CRT = 3,
     START_EX = 4,
     WAIT = 5,

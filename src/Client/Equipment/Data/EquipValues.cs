@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>Who wears a piece; both names are empty when nobody does.</summary>
+/// <summary>The character who wears a piece. Both names are empty if nobody does.</summary>
 public sealed record EquippedUnit(string CharacterName, string UnitName, int UnitId)
 {
     public static readonly EquippedUnit Nobody = new("", "", 0);
@@ -24,7 +24,7 @@ public sealed record EquipSkillData(int SkillId, int SkillLevel, string SkillDet
 /// <summary>What the sale of a piece yields: money, and coins for the exchange.</summary>
 public readonly record struct EquipSellData(int GetCurrency, int GetCoin);
 
-/// <summary>A kind of piece at one stage of its growth.</summary>
+/// <summary>The values of a kind of piece at one phase of its growth.</summary>
 public sealed record EquipPhaseStatusData(
     int Phase,
     int LimitBreakCount,

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A kind of piece at each phase of its growth, a page for each. The pages go round.</summary>
+/// <summary>Shows a kind of piece at each phase of its growth, on one page each. The first page follows the last one.</summary>
 [FromTemplate]
 public sealed class EquipPhasePages : Component
 {
@@ -25,10 +25,12 @@ public sealed class EquipPhasePages : Component
 
     public int Phase { get; private set; }
 
-    /// <summary>The step that the player asks for: -1 or 1.</summary>
+    /// <summary>Raised with -1 for the previous page, and with 1 for the next one.</summary>
     public Observable<int> OnClickArrow => arrows.OnClick;
 
-    /// <summary>Shows a kind at a phase, or at its last where it has fewer; the task ends when the picture is there.</summary>
+    /// <summary>
+    /// Shows a kind of piece at a phase. If it has fewer phases, the last one is shown. The task ends when the picture is loaded.
+    /// </summary>
     public Task Show(EquipDataModel kind, int phase = 0)
     {
         this.kind = kind;

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The frames of an awakened piece, what they can hold, and the price of each kind of draw.</summary>
+/// <summary>The frames of an awakened piece, the enchantments that they can contain, and the price of each kind of draw.</summary>
 public sealed class EquipEnchantDataModel
 {
     readonly Subject<Unit> onChanged = new();
@@ -22,19 +22,19 @@ public sealed class EquipEnchantDataModel
     public EnchantRanges Ranges { get; }
     public EquipEnchantFrameSkillPairModel[] Frames { get; private set; }
 
-    /// <summary>A draw of an earlier visit waits on the server.</summary>
+    /// <summary>Whether a draw from an earlier visit waits on the server.</summary>
     public bool IsRecovery { get; set; }
     public bool IsRareOpen => EnchantTarget.Rare.Among(Frames) is [{ FrameModel.IsEnchantRelease: true }, ..];
 
-    /// <summary>The frames or the holdings have changed.</summary>
+    /// <summary>Raised when the frames or the player's materials have changed.</summary>
     public Observable<Unit> OnChanged => onChanged;
 
-    /// <summary>Their use counts are what one draw takes.</summary>
+    /// <summary>Returns the price of a draw. The use count of each material is the amount needed.</summary>
     public MaterialModel[] CostOf(EnchantTarget target) => costs.GetValueOrDefault(target.CostKey, []);
 
     public bool CanEnchant(EnchantTarget target) => CostOf(target).All(material => material.IsHeld);
 
-    /// <summary>Takes a draw's price from the holdings that every kind of draw shows.</summary>
+    /// <summary>Subtracts the price of a draw from the amounts held, in the cost lists of all kinds of draws.</summary>
     public void Pay(EnchantTarget target)
     {
         foreach (MaterialModel paid in CostOf(target))

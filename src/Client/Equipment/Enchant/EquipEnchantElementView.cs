@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>One enchant frame: the effect that it holds, its tier, and where its value lies in the effect's range.</summary>
+/// <summary>One enchant frame: its effect, its tier, and a gauge that shows where its value is within the effect's range.</summary>
 [FromTemplate]
 public sealed class EquipEnchantElementView : Component
 {
@@ -11,14 +11,14 @@ public sealed class EquipEnchantElementView : Component
     VEMTextLabel effectNameText = null!;
     VEMTextLabel effectValueText = null!;
 
-    /// <summary>Covers the bar from its far end: the higher the value, the less it covers.</summary>
+    /// <summary>Covers the bar from its end. The higher the value, the less is covered.</summary>
     Slider effectValueGauge = null!;
 
     SceneObject godIconRoot = null!;
     SceneObject godIconEffectRoot = null!;
     Image tireIconImage = null!;
 
-    /// <summary>From the second tier down; lower tiers share the last one.</summary>
+    /// <summary>The icons of the tiers, starting with the second best. Tiers below the last icon use that one.</summary>
     [FromTemplate]
     Sprite[] tireIconSprites = [];
 
@@ -27,9 +27,9 @@ public sealed class EquipEnchantElementView : Component
 
     public static string IconPath(int iconId) => $"Assets/AssetBundles/Sprites/Icon/Enchant/enchantment_{iconId:0000}.png";
 
-    /// <summary>Shows a frame, grey while it is closed; without one, or without its range, the row hides.</summary>
-    /// <param name="shines">Whether the best tier does, in an open frame.</param>
-    /// <param name="isLeftOut">Greys an open frame too, for a draw that does not touch it.</param>
+    /// <summary>Shows a frame, which is grey if it is closed. Without a frame or its range, the row is hidden.</summary>
+    /// <param name="shines">Whether the icon of the best tier shines, if the frame is open.</param>
+    /// <param name="isLeftOut">Whether the frame is grey even if it is open, because a draw doesn't change it.</param>
     public void Show(EquipEnchantFrameSkillPairModel? pair, bool shines = true, bool isLeftOut = false)
     {
         Object.SetActive(pair?.SkillEffectModel is not null);
@@ -42,7 +42,7 @@ public sealed class EquipEnchantElementView : Component
         lockIcon.SetActive(!frame.IsEnchantRelease);
     }
 
-    /// <summary>Leaves the effect alone on the row, with an empty gauge.</summary>
+    /// <summary>Shows only the effect, with an empty gauge.</summary>
     public void HideValue()
     {
         UpdateEffectValueText("");
@@ -72,7 +72,7 @@ public sealed class EquipEnchantElementView : Component
         effectValueGauge.Value = maxValue - currentValue + minValue;
     }
 
-    /// <param name="isDisplayEffect">Whether the best tier shines.</param>
+    /// <param name="isDisplayEffect">Whether the icon of the best tier shines.</param>
     public void UpdateTireIcon(int tire, bool isDisplayEffect)
     {
         godIconRoot.SetActive(tire == BestTier);
@@ -82,6 +82,6 @@ public sealed class EquipEnchantElementView : Component
             tireIconImage.Sprite = tireIconSprites[Math.Min(tire - BestTier, tireIconSprites.Length) - 1];
     }
 
-    /// <summary>Greys a frame that is closed or left out of a draw.</summary>
+    /// <summary>Sets whether the frame is grey, because it is closed or because a draw doesn't change it.</summary>
     public void UpdateActiveGrayRoot(bool isActive) => grayRoot.SetActive(isActive);
 }

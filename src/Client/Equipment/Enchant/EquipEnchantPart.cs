@@ -1,8 +1,8 @@
 namespace VEM.Equipment;
 
 /// <summary>
-/// Draws enchants anew, for the normal frames and for the rare one alike. A draw waits on the server until the player adopts or
-/// discards it; one that was left waiting is offered again.
+/// The smithy's mode for enchantments: it draws new ones for the normal frames or for the rare one. A draw waits on the server until the
+/// player adopts or discards it. If one was left waiting, it is offered again.
 /// </summary>
 sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(screen)
 {
@@ -77,7 +77,7 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
         return answer.result;
     }
 
-    /// <returns>Whether the draw still waits.</returns>
+    /// <returns>Whether the draw is still waiting.</returns>
     async Task<bool> Settle(PopupEquipEnchantDrawModel draw, EnchantButton pressed)
     {
         if (pressed != EnchantButton.List)

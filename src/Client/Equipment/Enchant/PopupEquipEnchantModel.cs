@@ -2,14 +2,14 @@ namespace VEM.Equipment;
 
 public enum EnchantButton
 {
-    /// <summary>Draws in the change popup, and adopts in those that show a draw.</summary>
+    /// <summary>Starts a draw in the popup for changes, and adopts a draw in the popups that show one.</summary>
     Decision = 0,
     List = 1,
     Cancel = 2,
     Close = 3,
 }
 
-/// <summary>A popup of the enchant lottery, which stays open while its answers are acted on.</summary>
+/// <summary>The base of the popups for enchantments. They stay open while their answers are handled.</summary>
 public abstract class PopupEquipEnchantModel(EquipEnchantDataModel data)
     : PopupModel(
         PopupLayer.First,

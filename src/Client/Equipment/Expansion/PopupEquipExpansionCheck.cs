@@ -7,10 +7,10 @@ public enum PopupEquipExpansionCheckModelButtons
     Close = 2,
 }
 
-/// <summary>Room for more equipment, which is bought in steps.</summary>
-/// <param name="expansionCost">The slots that a step brings.</param>
-/// <param name="luxCost">The money that a step costs.</param>
-/// <param name="expandedCountLimit">The steps that are left.</param>
+/// <summary>The offer of more room for equipment, which is sold in steps.</summary>
+/// <param name="expansionCost">The number of slots that a step adds.</param>
+/// <param name="luxCost">The price of a step.</param>
+/// <param name="expandedCountLimit">The number of steps that are left.</param>
 public sealed class PopupEquipExpansionCheckModel(int currentFrame, int expansionCost, int currentLux, int luxCost, int expandedCountLimit)
     : PopupModel(
         PopupLayer.First,
@@ -22,12 +22,12 @@ public sealed class PopupEquipExpansionCheckModel(int currentFrame, int expansio
         autoHide: true
     )
 {
-    /// <summary>The steps chosen.</summary>
+    /// <summary>The number of steps that the player has chosen.</summary>
     public int SelectCount { get; private set; } = 1;
     public int CurrentLuxCount => currentLux;
     public int CurrentFrameCount => currentFrame;
 
-    /// <summary>The money that would be left.</summary>
+    /// <summary>The money that would be left after the purchase.</summary>
     public long LostLuxCount => currentLux - (long)SelectCount * luxCost;
     public int ExpansionFrameCount => currentFrame + SelectCount * expansionCost;
     public bool IsLack => LostLuxCount < 0;
@@ -76,7 +76,7 @@ public sealed class PopupEquipExpansionCheckView : PopupViewBase
     }
 }
 
-/// <summary>Lets the player choose how much room to buy.</summary>
+/// <summary>Lets the player choose how much room for equipment to buy.</summary>
 public sealed class PopupEquipExpansionCheckPresenter()
     : PopupPresenterBase<PopupEquipExpansionCheckModel, PopupEquipExpansionCheckView>(
         "Assets/Prefabs/Popup/Equip/PopupEquipExpansionCheck.prefab"

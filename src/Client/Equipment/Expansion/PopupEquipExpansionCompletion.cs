@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The slots before and after an expansion.</summary>
+/// <summary>The numbers of slots before and after an expansion.</summary>
 public sealed class PopupEquipExpansionCompletionModel(int formerFrame, int expansionFrame)
     : PopupModel(PopupLayer.First, [new(DialogButton.Close, Se.Cancel), new(DialogButton.Close, Se.Cancel)], autoHide: true)
 {
@@ -20,7 +20,7 @@ public sealed class PopupEquipExpansionCompletionView : PopupViewBase
     }
 }
 
-/// <summary>Shows how many slots there are now.</summary>
+/// <summary>Shows the new number of slots.</summary>
 public sealed class PopupEquipExpansionCompletionPresenter()
     : PopupPresenterBase<PopupEquipExpansionCompletionModel, PopupEquipExpansionCompletionView>(
         "Assets/Prefabs/Popup/Equip/PopupEquipExpansionCompletion.prefab"

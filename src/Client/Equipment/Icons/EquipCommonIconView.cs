@@ -1,7 +1,7 @@
 namespace VEM.Equipment;
 
-/// <summary>The icon of a piece of equipment, with the marks of its growth and of its state.</summary>
-/// <remarks>The mark that other icons show for "received" says here that the piece is worn.</remarks>
+/// <summary>The icon of a piece of equipment, with marks for its growth and its state.</summary>
+/// <remarks>The mark that means "received" on other icons means here that a character wears the piece.</remarks>
 [FromTemplate]
 public sealed class EquipCommonIconView : CommonIconView
 {
@@ -20,23 +20,23 @@ public sealed class EquipCommonIconView : CommonIconView
     VEMTextLabel resonanceText = null!;
 
     /// <summary>
-    /// Shows a piece with all that it says of itself. Only the picture comes later, so an icon that is used again meanwhile
-    /// never shows anything of the piece before.
+    /// Shows a piece with all its marks. Only the picture is loaded later, so an icon that is reused never shows anything of the previous
+    /// piece.
     /// </summary>
-    /// <param name="figure">The order of the list: where that is by a parameter, the icon shows it in place of the level.</param>
+    /// <param name="figure">The list's sort type. If it is a parameter, the icon shows that value instead of the level.</param>
     public Task Show(EquipDataModel piece, EquipSortType figure = EquipSortType.Level)
     {
         EquipParameterType? parameter = EquipOrder.Of(figure)?.Parameter;
         UpdateCountTitleText(EquipListUtility.GetEquipSortTypeIconText(parameter is null ? EquipSortType.Level : figure));
         int value = parameter is { } type ? piece.ValueOf(type) : piece.EquipLevel;
-        // A piece's wait is taken off its wearer's, and its status says so too.
+        // Equipment reduces the wait, so the value is shown with the opposite sign, as in the status window.
         UpdateCountText($"{(parameter == EquipParameterType.WAIT ? -value : value)}");
         ShowMarks(piece);
         string path = EquipListUtility.GetEquipIconPath(CharaThumbType.ICON_L, piece.EquipIllustId);
         return UpdateIcon(path, piece.Id, 0, piece.EquipRarity, isCommon: false);
     }
 
-    /// <summary>Shows an item that stands in for a piece; its illustration is the whole path of its picture.</summary>
+    /// <summary>Shows an item that replaces a piece as material. The item's illustration id is the whole path of its picture.</summary>
     public Task ShowMaterial(EquipDataModel item)
     {
         UpdateCountTitleText("");
@@ -57,14 +57,14 @@ public sealed class EquipCommonIconView : CommonIconView
         awakeFrame.SetActive(piece.IsEquipAwake);
     }
 
-    /// <summary>An awakened piece has stars of its own.</summary>
+    /// <summary>Shows the stars. An awakened piece has different ones.</summary>
     public void UpdateRarity(int rarity, bool isAwake)
     {
         UpdateRarity(isAwake ? 0 : rarity, Stars);
         awakeRarity.UpdateRarity(isAwake ? rarity : 0, Stars, isForceActive: false);
     }
 
-    /// <summary>Limit breaks show until the piece awakens, resonances from then on.</summary>
+    /// <summary>Shows the number of limit breaks or, once the piece is awakened, that of resonances.</summary>
     public void SetPlus(int plus, int resonancePlus, bool isAwake)
     {
         LimitText.SetTextOrHide(plus > 0 && !isAwake ? $"+{plus}" : "");
@@ -88,7 +88,7 @@ public sealed class EquipCommonIconView : CommonIconView
 
     public void GrayOut(bool isOut) => icon.Object.GetInChildren<ChangeColorChildren>()!.GrayOut(isOut);
 
-    /// <summary>Stops the touches without greying the icon.</summary>
+    /// <summary>Sets whether the icon reacts to touches. Unlike the base method, this never makes it grey.</summary>
     public void UpdateClickInteractable(bool interactable)
     {
         UpdateInteractable(interactable);

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A cell of a list in which one piece is chosen.</summary>
+/// <summary>A cell of a list in which the player selects one piece.</summary>
 [FromTemplate]
 public class EquipListItemView : ListItemViewBase<EquipSubListItemModel>
 {
@@ -18,7 +18,7 @@ public class EquipListItemView : ListItemViewBase<EquipSubListItemModel>
     {
         IconView.SetSelected(row.IsSelected);
         IconView.GrayOut(row.IsGrayOut);
-        // The two notices stand in the same place, and the awakening is the greater news.
+        // Both notices are in the same position, and the one about the awakening is more important.
         IconView.UpdateNoticeBadge(row.EquipData is { NoticeFlg: true, NoticeCanEquipAwake: false });
     }
 }

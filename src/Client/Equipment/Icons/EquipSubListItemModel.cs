@@ -4,12 +4,12 @@ public enum EquipListItemType
 {
     Equip = 0,
 
-    /// <summary>An item that stands in for a piece as material.</summary>
+    /// <summary>An item that replaces a piece as material.</summary>
     Item = 1,
 }
 
 /// <summary>A row of an equipment list.</summary>
-/// <param name="index">Its place in the list, which its touches tell.</param>
+/// <param name="index">The row's index in the list, which its touch events report.</param>
 public sealed class EquipSubListItemModel(int index, EquipDataModel equipData, EquipListItemType itemType = EquipListItemType.Equip)
     : PlainListItemModel(index)
 {
@@ -17,10 +17,10 @@ public sealed class EquipSubListItemModel(int index, EquipDataModel equipData, E
     public EquipListItemType ItemType => itemType;
     public EquipDataModel EquipData => equipData;
 
-    /// <summary>Which figure its cell shows.</summary>
+    /// <summary>The list's sort type. It decides which value the cell shows.</summary>
     public EquipSortType SortType { get; init; } = EquipSortType.Level;
 
-    /// <summary>Marked, or in a list of several choices ticked.</summary>
+    /// <summary>Whether the row is selected. A list in which several rows can be selected shows this as a tick.</summary>
     public bool IsSelected { get; set; }
     public bool IsGrayOut { get; set; }
 }

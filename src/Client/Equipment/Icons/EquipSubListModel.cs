@@ -5,20 +5,20 @@ public sealed class EquipSubListModel(params CustomeEventType[] eventTypes) : Li
 {
     public IEnumerable<EquipSubListItemModel> Rows => ListItems.Cast<EquipSubListItemModel>();
 
-    /// <summary>The row that a touch names.</summary>
+    /// <summary>The row with the index that a touch event reports.</summary>
     public EquipSubListItemModel this[int index] => (EquipSubListItemModel)ListItems[index];
 
-    /// <summary>Makes a row for each piece, none of them marked.</summary>
+    /// <summary>Creates a row for each piece. None of them is selected.</summary>
     public EquipSubListModel Fill(IEnumerable<EquipDataModel> pieces, EquipSortType sortType = EquipSortType.Level)
     {
         SetListItems([.. pieces.Select((piece, index) => new EquipSubListItemModel(index, piece) { SortType = sortType })]);
         return this;
     }
 
-    /// <summary>The row of the same owned piece, also where that comes from an earlier answer of the server.</summary>
+    /// <summary>Returns the row of the same owned piece, even if the given model comes from an earlier answer of the server.</summary>
     public EquipSubListItemModel? Find(EquipDataModel? piece) => Rows.FirstOrDefault(row => row.EquipData.U_Id == piece?.U_Id);
 
-    /// <summary>Marks the rows of these pieces and no others.</summary>
+    /// <summary>Selects the rows of these pieces, and no others.</summary>
     public void Mark(params IReadOnlyCollection<EquipDataModel> pieces)
     {
         foreach (EquipSubListItemModel row in Rows)

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-// Ticking pieces and selling them.
+// The mode in which the player selects pieces and sells them.
 partial class EquipListPresenter
 {
     const string LockedText = "装備がロック状態のため、売却できません";
@@ -30,7 +30,7 @@ partial class EquipListPresenter
         UpdateList();
     }
 
-    /// <summary>A tap always shows the piece. At the limit it does no more, not even for a locked one.</summary>
+    /// <summary>Shows a piece, and selects or deselects it for the sale. At the limit, only deselecting works.</summary>
     void Tick(EquipDataModel piece)
     {
         ShowStatus(piece);

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-// One part at a time: choosing a piece, the order of the rows, and room for more.
+// The mode that lists one part at a time. The player selects a piece, changes the order of the rows, or buys more room.
 partial class EquipListPresenter
 {
     void SubscribeSelect()

@@ -1,6 +1,8 @@
 namespace VEM.Equipment;
 
-/// <summary>The list of the player's equipment: to look at one part at a time, or to sell from all of them.</summary>
+/// <summary>
+/// The list of the player's equipment. One of its modes shows the pieces of a single part, the other one sells pieces of all parts.
+/// </summary>
 [SubScreen(EquipSubPresenterType.EquipList, EquipTopView.Layout)]
 public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView view, EquipRootModel parentModel)
     : EquipPartListPresenter(model, view, parentModel)
@@ -37,7 +39,7 @@ public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView
         return AfterOpen();
     }
 
-    /// <summary>Builds the present mode, with the selected piece in the status window or else the first.</summary>
+    /// <summary>Shows the current mode. The status window shows the selected piece or, if there is none, the first one.</summary>
     void UpdateContentView()
     {
         subTutorialType = IsSale ? SubTutorialSceneType.EquipSell : SubTutorialSceneType.EquipList;

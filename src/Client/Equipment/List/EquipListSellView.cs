@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The pieces of all parts to tick for sale, under what the ticked ones would bring.</summary>
+/// <summary>The pieces of all parts, from which the player selects some for sale, and the money and coins that they would bring.</summary>
 [FromTemplate]
 public sealed class EquipListSellView : Component
 {
@@ -26,14 +26,14 @@ public sealed class EquipListSellView : Component
             button.Initialize();
     }
 
-    /// <summary>For a sale that begins: nothing counts down from the one before.</summary>
+    /// <summary>Sets the totals to 0 at once. Otherwise they would count down from those of the previous sale.</summary>
     public void ClearTotals()
     {
         GetCurrencyCount.Set(0);
         GetCoinCount.Set(0);
     }
 
-    /// <param name="hasPieces">Whether there is any to tick.</param>
+    /// <param name="hasPieces">Whether there are any pieces to select.</param>
     public void Show(EquipListModel sale, int limit, bool hasPieces)
     {
         sellCount.SetText($"{sale.SellEquipList.Count}/{limit}");

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The panel of the equipment list: one view for each of its modes, and the button between them.</summary>
+/// <summary>The panel of the equipment list, with one view for each of its modes and a button that switches between them.</summary>
 [FromTemplate]
 public sealed class EquipListView : Component
 {
@@ -12,7 +12,7 @@ public sealed class EquipListView : Component
     [FromTemplate]
     public EquipListSellView SellView { get; private set; } = null!;
 
-    /// <summary>The mode that the player asks for.</summary>
+    /// <summary>Raised with the mode to which the player switches.</summary>
     public Observable<EquipListMode> OnClickToggle => modeChange.OnClick.Select(mode => (EquipListMode)mode);
 
     public void Initialize()

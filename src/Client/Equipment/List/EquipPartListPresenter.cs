@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A sub-screen that lists the pieces of one part at a time, in the order and with the filter that the player sets.</summary>
+/// <summary>The base of sub-screens that list the pieces of one part at a time. The player sets the order and the filter.</summary>
 public abstract class EquipPartListPresenter(EquipTopModel model, EquipTopView view, EquipRootModel parentModel)
     : EquipPresenterBase(model, view, parentModel)
 {
@@ -16,7 +16,7 @@ public abstract class EquipPartListPresenter(EquipTopModel model, EquipTopView v
         On(view.OnClearFilter, ClearFilter, Se.Select);
     }
 
-    /// <summary>Makes the rows anew by the present settings.</summary>
+    /// <summary>Creates the rows again with the current settings.</summary>
     protected abstract void Arrange();
 
     protected abstract void UpdateList();
@@ -52,7 +52,7 @@ public abstract class EquipPartListPresenter(EquipTopModel model, EquipTopView v
         UpdateSelect(Rows.Find(parentModel.SelectEquip)?.EquipData);
     }
 
-    /// <summary>The selected piece stays in the status window, though no row is marked.</summary>
+    /// <summary>Reverses the order. The selected piece stays in the status window, although its row is no longer marked.</summary>
     void Reverse()
     {
         OrderButtonAction();

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The pieces of one part, with the tabs of the parts and the buttons that arrange them.</summary>
+/// <summary>The list of the pieces of one part, with tabs for the parts and buttons for the display settings and the order.</summary>
 [FromTemplate]
 public class EquipPartListView : Component
 {
@@ -21,7 +21,7 @@ public class EquipPartListView : Component
         orderButton.Initialize();
     }
 
-    /// <param name="hasNews">Whether a part's tab is marked. None is without it.</param>
+    /// <param name="hasNews">Returns whether a part's tab gets a badge. Without this function, none does.</param>
     public void UpdateTab(EquipPartType current, Func<EquipPartType, bool>? hasNews = null)
     {
         var tabs = new TabModel();

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The conditions of the automatic choice. Each opening begins without any.</summary>
+/// <summary>The conditions of the automatic choice for a sale. There are none when the popup opens.</summary>
 public sealed class PopupEquipSellAutoSelectModel : PopupQuestionModel
 {
     public FilterFlags FilterValues { get; set; } = EquipListUtility.NoSellFilter;
@@ -16,10 +16,10 @@ public sealed class PopupEquipSellAutoSelectView : PopupViewBase
     [FromTemplate]
     Template rowTemplate = null!;
 
-    /// <summary>The row in which a toggle was switched.</summary>
+    /// <summary>Raised with the row in which a toggle was switched.</summary>
     public Observable<FilterGroupView> OnClickToggle => rows.Select(row => row.OnChange).Merge();
 
-    /// <summary>Without any condition all pieces would be ticked.</summary>
+    /// <summary>Enables the button only if there is a condition: otherwise all pieces would be selected.</summary>
     public void EnableAccept(FilterFlags conditions) => btns[DialogButton.Yes].UpdateInteractable(conditions.IsOn);
 
     public void Offer(IEnumerable<FilterGroup> groups)
@@ -32,7 +32,7 @@ public sealed class PopupEquipSellAutoSelectView : PopupViewBase
     }
 }
 
-/// <summary>Asks by what conditions pieces are to be ticked for sale.</summary>
+/// <summary>Asks for the conditions by which pieces are selected for sale.</summary>
 public sealed class PopupEquipSellAutoSelectPresenter()
     : PopupPresenterBase<PopupEquipSellAutoSelectModel, PopupEquipSellAutoSelectView>(
         "Assets/Prefabs/Popup/Equip/PopupEquipSellAutoSelectView.prefab"

@@ -1,12 +1,14 @@
 namespace VEM.Equipment;
 
-/// <summary>The pieces that are about to be sold, and what the player should know of them first.</summary>
+/// <summary>The pieces that are about to be sold, and the warnings about them.</summary>
 public sealed class PopupEquipSellCheckModel(IReadOnlyList<EquipDataModel> models) : PopupQuestionModel
 {
     public EquipSubListModel SubListModel { get; } = new EquipSubListModel().Fill(models);
     public string Question => $"{models.Count}個の装備を売却して、{Proceeds}を受け取ります。よろしいですか？";
 
-    /// <summary>Most pieces bring only one of the two.</summary>
+    /// <summary>
+    /// The text for the money and the coins. Most pieces bring only one of them, so the other one is left out if it is 0.
+    /// </summary>
     string Proceeds =>
         (models.Sum(piece => piece.EquipSellData.GetCurrency), models.Sum(piece => piece.EquipSellData.GetCoin)) switch
         {
@@ -28,7 +30,7 @@ public sealed class PopupEquipSellCheckView : PopupViewBase
     VEMTextLabel questionText = null!;
     ListView list = null!;
 
-    /// <summary>The plate of the list, which takes the warnings' room when there are none.</summary>
+    /// <summary>The frame around the list. It fills the space of the warnings if there are none.</summary>
     Place listRoot = null!;
 
     Place attentionRoot = null!;
@@ -60,7 +62,7 @@ public sealed class PopupEquipSellCheckView : PopupViewBase
     }
 }
 
-/// <summary>Shows what is about to be sold, and warns of what the player may want to keep.</summary>
+/// <summary>Shows what is about to be sold, and warns about pieces that the player may want to keep.</summary>
 public sealed class PopupEquipSellCheckPresenter()
     : PopupPresenterBase<PopupEquipSellCheckModel, PopupEquipSellCheckView>("Assets/Prefabs/Popup/Equip/PopupEquipSellCheckView.prefab")
 {

@@ -1,7 +1,7 @@
 namespace VEM.Equipment;
 
-/// <summary>What a screen that hosts the choice of a character's equipment hands to it.</summary>
-/// <param name="CharaSelectable">Those whom the choice turns through; it follows who is shown.</param>
-/// <param name="History">The way back from another screen, which leads to the host.</param>
-/// <param name="SetEnd">Is told whether the server has changed what somebody wears.</param>
+/// <summary>What the choice of a character's equipment needs from the screen that contains it.</summary>
+/// <param name="CharaSelectable">The characters that the player can reach with the arrows. The choice sets which of them is shown.</param>
+/// <param name="History">Creates the history entry that leads from another screen back to the one that contains the choice.</param>
+/// <param name="SetEnd">Called when the choice is closed, with whether the server has changed anybody's equipment.</param>
 public sealed record CharaDetailEquipTopRoot(ICharaSelectable CharaSelectable, Func<HistoryModel> History, Action<bool> SetEnd);

@@ -1,8 +1,8 @@
 namespace VEM.Equipment;
 
 /// <summary>
-/// The new pieces of those parts that the player has not listed yet. The server tells only once what is new, and tells it to screens that
-/// don't mark it too.
+/// The new pieces of the parts that the player hasn't listed yet. They are stored here because the server reports new pieces only once,
+/// even to screens that don't mark them.
 /// </summary>
 static class EquipNews
 {
@@ -14,6 +14,6 @@ static class EquipNews
 
     public static void Remove(IEnumerable<EquipDataModel> pieces) => unseen = unseen.Except(pieces.Select(piece => piece.U_Id)).ToHashSet();
 
-    /// <summary>For another account, whose pieces have the same ids.</summary>
+    /// <summary>Forgets all new pieces. Call it when the account changes, because the ids of its pieces can be the same.</summary>
     public static void Clear() => unseen = new HashSet<int>();
 }

@@ -1,15 +1,18 @@
 namespace VEM.Equipment;
 
-/// <summary>What the equipment sub-screens share: the player's pieces, the status window and its buttons, and the way back.</summary>
+/// <summary>
+/// The base of the equipment sub-screens. It contains what they share: the player's pieces, the status window with its buttons, and the
+/// display settings.
+/// </summary>
 public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view, EquipRootModel parentModel)
     : PresenterBase<EquipTopModel, EquipTopView>(model, view)
 {
     protected readonly EquipRootModel parentModel = parentModel;
 
-    /// <summary>Who is being equipped; -1 for nobody.</summary>
+    /// <summary>The id of the character who is being equipped; -1 for none.</summary>
     protected int CharaId => parentModel.Chara?.GetIdValue() ?? -1;
 
-    /// <summary>The list from which a character is equipped remembers settings of its own.</summary>
+    /// <summary>Whether the list is used to equip a character. It then has its own sort and filter settings.</summary>
     bool IsCharaView => parentModel.Type.Value == EquipSubPresenterType.CharaEquip;
 
     protected sealed override async Task Setup()
@@ -20,7 +23,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
         await InjectModel();
     }
 
-    /// <summary>Marks last until the player leaves the screen in which their part was listed.</summary>
+    /// <summary>Marks the new pieces. Their marks stay until the player leaves the screen in which they were listed.</summary>
     void MarkNews()
     {
         EquipNews.Add(model.GetAllList().Where(piece => piece.NoticeFlg));
@@ -28,7 +31,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
             piece.NoticeFlg = EquipNews.Contains(piece) || parentModel.Marked.Contains(piece.U_Id);
     }
 
-    /// <summary>Fills the sub-screen's panel and the header; the player's pieces are in the model by then.</summary>
+    /// <summary>Fills the sub-screen's panel and the header. The model already contains the player's pieces.</summary>
     protected abstract Task InjectModel();
 
     protected override void SubscribeTriggers()
@@ -39,7 +42,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
 
     // The status window --------------------------------------------------------------------------------------------
 
-    /// <summary>Selects a piece, or none, and shows it in the status window.</summary>
+    /// <summary>Selects a piece, and shows it in the status window; null for none.</summary>
     protected void ShowStatus(EquipDataModel? piece)
     {
         parentModel.SelectEquip = piece;
@@ -51,17 +54,17 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
 
     async Task SwitchLock()
     {
-        // A tab that was touched at the same time has taken the selection away.
+        // If a tab was touched at the same time, no piece is selected any more.
         if (parentModel.SelectEquip is not { } piece)
             return;
         var request = new EquipProtectionRequest { u_equip_id = piece.U_Id };
-        // The request only says "switch", so the server alone knows what came of it.
+        // The request only switches the lock, so the new state is in the answer.
         piece.IsLock = (await Fetch(ApiName.EquipProtection, request)).result.lock_flg > 0;
         view.StatusView.UpdateLock(piece.IsLock);
         LockAction(piece);
     }
 
-    /// <summary>The selected piece has been locked or unlocked.</summary>
+    /// <summary>Called when the selected piece has been locked or unlocked.</summary>
     protected virtual void LockAction(EquipDataModel piece) { }
 
     protected virtual void SwitchDisplay()
@@ -72,13 +75,13 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
 
     // Sorting and filtering ----------------------------------------------------------------------------------------
 
-    /// <summary>Takes the present part's settings from the store.</summary>
+    /// <summary>Loads the settings of the current part.</summary>
     protected void LoadSettings() => model.Settings = EquipListUtility.LoadSettings(parentModel.CurrentPartType, IsCharaView);
 
-    /// <summary>Turns the order round, for good.</summary>
+    /// <summary>Reverses the order, and saves that.</summary>
     protected void OrderButtonAction() => Keep(model.Settings.Reversed());
 
-    /// <returns>Whether the player has confirmed settings; they are in the model then, and stored.</returns>
+    /// <returns>Whether the player has confirmed the settings. They are then in the model, and saved.</returns>
     protected async Task<bool> ShowFillterPopup()
     {
         if (await AskListSettings(EquipChoices.For(parentModel.CurrentPartType), model.Settings) is not { } chosen)
@@ -101,6 +104,6 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
         return new HistoryModel(Presenter.Equip, parentModel.Save());
     }
 
-    /// <summary>Tells the root's model where the sub-screen's list stands.</summary>
+    /// <summary>Stores the scroll position of the sub-screen's list in the scene's model.</summary>
     protected virtual void RememberScroll() { }
 }

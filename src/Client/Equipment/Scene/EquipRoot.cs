@@ -2,7 +2,7 @@ namespace VEM.Equipment;
 
 public sealed class EquipLifetimeScope : ScreenScope<EquipRootModel, EquipRootView, EquipRootPresenter>;
 
-/// <summary>What the equipment sub-screens share, in their own scene or inside another screen.</summary>
+/// <summary>The state that the equipment sub-screens share. They are shown in their own scene, or inside another screen.</summary>
 public sealed class EquipRootModel : ModelBase
 {
     public ReactiveProperty<EquipSubPresenterType> Type { get; } = new(EquipSubPresenterType.EquipList);
@@ -16,14 +16,14 @@ public sealed class EquipRootModel : ModelBase
     public float SellVerticleNormalizedPosition { get; set; } = 1;
     public float LimitBreakVerticleNormalizedPosition { get; set; } = 1;
 
-    /// <summary>The pieces that this screen's list has marked as new.</summary>
+    /// <summary>The ids of the pieces that this screen's list has marked as new.</summary>
     public HashSet<int> Marked { get; } = [];
 
-    /// <summary>Who is being equipped, if anybody.</summary>
+    /// <summary>The character who is being equipped; null for none.</summary>
     public UnitModel? Chara { get; set; }
     public bool IsDirectStrengthen { get; private set; }
 
-    /// <summary>For a screen that hosts the choice of a character's equipment.</summary>
+    /// <summary>Creates the model for a screen that contains the choice of a character's equipment.</summary>
     public static EquipRootModel ForChoice(UnitModel chara, EquipPartType part) =>
         new()
         {
@@ -60,7 +60,7 @@ public sealed class EquipRootModel : ModelBase
 
 public sealed class EquipRootView : HostView;
 
-/// <summary>The equipment scene: the smithy, in which its sub-screens stand.</summary>
+/// <summary>The equipment scene, which shows the smithy as its background.</summary>
 public sealed class EquipRootPresenter(EquipRootModel model, EquipRootView view)
     : RootPresenterBase<EquipRootModel, EquipRootView>(model, view)
 {

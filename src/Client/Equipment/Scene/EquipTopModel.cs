@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The player's equipment as one sub-screen has fetched it, and the rows that it shows of it.</summary>
+/// <summary>The player's equipment as a sub-screen has fetched it, and the rows that are shown.</summary>
 public sealed class EquipTopModel : ModelBase
 {
     const string EquipNotHaveText = "装備を所持していません";
@@ -8,26 +8,26 @@ public sealed class EquipTopModel : ModelBase
 
     List<EquipPartDataModel> partDataList = [];
 
-    /// <summary>How many pieces of each part the player can hold.</summary>
+    /// <summary>The number of pieces that the player can have of each part.</summary>
     public int MaxEquipCount { get; private set; }
     public int EquipCountLimit { get; private set; }
 
-    /// <summary>What one step of expansion adds.</summary>
+    /// <summary>The number of slots that one step of expansion adds.</summary>
     public int ExpandedEquipCount { get; private set; }
     public int ExpandedCostCurrency { get; private set; }
 
-    /// <summary>The steps that are left.</summary>
+    /// <summary>The number of expansion steps that are left.</summary>
     public int ExpandedCountLimit { get; private set; }
     public int SellSelectLimit { get; private set; }
 
-    /// <summary>The shop that takes the coins of a sale.</summary>
+    /// <summary>The id of the shop that accepts the coins from sales.</summary>
     public int ShopId { get; private set; }
 
-    /// <summary>How the present part is sorted and filtered.</summary>
+    /// <summary>The sort and filter settings of the current part.</summary>
     public ListSettings Settings { get; set; } = new((int)EquipSortType.Level, OrderType.Decsending, EquipListUtility.NoFilter);
     public EquipSortType SortType => (EquipSortType)Settings.SortType;
 
-    /// <summary>Whether the status window shows enchantments in place of parameters.</summary>
+    /// <summary>Whether the status window shows enchantments instead of parameters.</summary>
     public bool IsSelectEnchant { get; set; }
     public EquipSubListModel SubListModel { get; private set; } = new();
     public bool CanExpand => MaxEquipCount < EquipCountLimit;
@@ -40,7 +40,7 @@ public sealed class EquipTopModel : ModelBase
         partDataList = [.. list.equip_part_list.Select(part => new EquipPartDataModel().InjectData(part))];
     }
 
-    /// <summary>Takes the answer to an expansion, which does not tell how many steps are left.</summary>
+    /// <summary>Updates the limits after an expansion. The server's answer doesn't contain the number of steps that are left.</summary>
     public void Expand(int steps, int maxEquipCount) =>
         (MaxEquipCount, ExpandedCountLimit) = (maxEquipCount, Math.Max(0, ExpandedCountLimit - steps));
 
@@ -48,8 +48,8 @@ public sealed class EquipTopModel : ModelBase
 
     public IEnumerable<EquipDataModel> GetAllList() => partDataList.SelectMany(part => part.DataModels);
 
-    /// <summary>Makes the rows of a part as the settings want them, none marked.</summary>
-    /// <param name="charaId">Whose pieces lead; below 1 for nobody.</param>
+    /// <summary>Creates the rows of a part, with the current sort and filter settings. None of them is selected.</summary>
+    /// <param name="charaId">The character whose pieces come first; below 1 for none.</param>
     public void UpdatePartList(EquipPartType part, int charaId)
     {
         IEnumerable<EquipDataModel> shown = EquipListUtility.FilterEquips(GetPart(part).DataModels, Settings.Filter);
@@ -59,28 +59,28 @@ public sealed class EquipTopModel : ModelBase
         );
     }
 
-    /// <summary>Makes the rows of all parts in the order of the sale, none marked.</summary>
+    /// <summary>Creates the rows of all parts, in the order for a sale. None of them is selected.</summary>
     public void UpdateSellPartList() =>
         SubListModel = new EquipSubListModel(CustomeEventType.Click).Fill(EquipListUtility.SellSortEquip(GetAllList()));
 
-    /// <summary>Why there are no rows of a part; "" where there are some.</summary>
+    /// <summary>Returns the reason why there are no rows of a part; "" if there are some.</summary>
     public string GetNotHaveText(EquipPartType part)
     {
         string reason = GetPart(part).DataModels.Count > 0 ? FilteredOutText : EquipNotHaveText;
         return SubListModel.ListItems.Count > 0 ? "" : reason;
     }
 
-    /// <summary>Whether there would be rows of a part without the filter.</summary>
+    /// <summary>Returns whether the rows of a part are missing only because of the filter.</summary>
     public bool IsFilteredOut(EquipPartType part) => GetNotHaveText(part) == FilteredOutText;
 
-    /// <summary>Greys the rows that this character can't wear.</summary>
+    /// <summary>Makes the rows grey whose pieces this character can't wear.</summary>
     public void UpdateExclusiveList(int unitId)
     {
         foreach (EquipSubListItemModel row in SubListModel.Rows)
             row.IsGrayOut = !row.EquipData.CanBeWornBy(unitId);
     }
 
-    /// <summary>Forgets a piece that was sold or used up; its row stays until the rows are made again.</summary>
+    /// <summary>Removes a piece that was sold or used up. Its row stays until the rows are created again.</summary>
     public void RemoveListContent(EquipDataModel piece)
     {
         EquipPartDataModel part = GetPart(piece.EquipPart);

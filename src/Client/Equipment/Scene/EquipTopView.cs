@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The one view of all equipment sub-screens: the status window, and beside it the panel of the one in front.</summary>
+/// <summary>The view that all equipment sub-screens share: the status window and, beside it, the panel of the current sub-screen.</summary>
 [FromTemplate]
 public sealed class EquipTopView : SubViewBase
 {
@@ -8,7 +8,7 @@ public sealed class EquipTopView : SubViewBase
 
     SlidingWindow window = null!;
 
-    /// <summary>Holds the panels of the sub-screens.</summary>
+    /// <summary>The parent of the sub-screens' panels.</summary>
     SceneObject roots = null!;
 
     VEMTextLabel NotHaveText = null!;
@@ -26,7 +26,9 @@ public sealed class EquipTopView : SubViewBase
         EquipListView.Initialize();
     }
 
-    /// <summary>For a sub-screen that brings its panel only when it is opened. The panel stays hidden until <see cref="ActiveRoot"/>.</summary>
+    /// <summary>
+    /// Creates the panel of a sub-screen when it is first opened. The panel is hidden until <see cref="ActiveRoot"/> shows it.
+    /// </summary>
     public T AddPanel<T>(Template template)
         where T : Component
     {
@@ -35,15 +37,15 @@ public sealed class EquipTopView : SubViewBase
         return panel;
     }
 
-    /// <summary>Shows one sub-screen's panel and hides the others.</summary>
+    /// <summary>Shows the panel of one sub-screen, and hides the others.</summary>
     public void ActiveRoot(Component panel)
     {
         foreach (SceneObject root in roots.Children)
             root.SetActive(root == panel.Object);
     }
 
-    /// <summary>Says why a list is empty; without a text it hides.</summary>
-    /// <param name="isFiltered">Whether a button offers to take the filter away.</param>
+    /// <summary>Shows the reason why a list is empty. Without a text, the label is hidden.</summary>
+    /// <param name="isFiltered">Whether to show a button that removes the filter.</param>
     public void SetNotHaveText(string text, bool isFiltered = false)
     {
         NotHaveText.SetTextOrHide(text);

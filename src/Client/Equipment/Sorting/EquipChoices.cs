@@ -2,7 +2,7 @@ using static VEM.Equipment.EquipListUtility;
 
 namespace VEM.Equipment;
 
-/// <summary>What the player can choose to sort and filter equipment by.</summary>
+/// <summary>The options for sorting and filtering equipment.</summary>
 public static class EquipChoices
 {
     public static IReadOnlyList<EquipPartType> Parts { get; } = [EquipPartType.Weapon, EquipPartType.Armor, EquipPartType.Ornaments];
@@ -54,7 +54,7 @@ public static class EquipChoices
             ]
         );
 
-    /// <summary>The conditions of the automatic choice for sale.</summary>
+    /// <summary>The conditions by which pieces are selected automatically for a sale.</summary>
     internal static ListTable<EquipDataModel> Sale { get; } =
         new(
             [],
@@ -88,7 +88,7 @@ public static class EquipChoices
             ]
         );
 
-    /// <summary>The display settings of a part: only weapons have kinds, and only ornaments awaken.</summary>
+    /// <summary>Returns the display settings of a part. Only weapons have types, and only ornaments can awaken.</summary>
     public static DisplayChoices For(EquipPartType part)
     {
         DisplayChoices all = Lists.Choices;

@@ -2,9 +2,12 @@ namespace VEM.Equipment;
 
 partial class EquipListUtility
 {
-    /// <summary>Whatever the order, worn pieces lead; a character's own come before all others, and then her exclusive ones.</summary>
-    /// <param name="type">An unknown one goes by the kind of the pieces.</param>
-    /// <param name="charaId">Who is being equipped; below 1 for nobody.</param>
+    /// <summary>
+    /// Sorts pieces. In every order, those that the character wears come first, and then those that others wear. Her exclusive pieces come
+    /// before others of the same group.
+    /// </summary>
+    /// <param name="type">The sort type. If it is unknown, the pieces are sorted by their kind.</param>
+    /// <param name="charaId">The character who is being equipped; below 1 for none.</param>
     public static IEnumerable<EquipDataModel> SortEquip(
         IEnumerable<EquipDataModel> pieces,
         EquipSortType type,
@@ -17,7 +20,9 @@ partial class EquipListUtility
             .ThenByDescending(piece => piece.IsWorn)
             .ThenByDescending(piece => charaId > 0 && piece.ExclusiveUnitId == charaId);
 
-    /// <summary>The order of the sale: the least valuable first, behind the worn and the locked pieces of their rarity.</summary>
+    /// <summary>
+    /// Sorts pieces for a sale, the least valuable first. Within a rarity, worn and locked pieces come before the others.
+    /// </summary>
     public static IEnumerable<EquipDataModel> SellSortEquip(IEnumerable<EquipDataModel> pieces) =>
         pieces
             .OrderBy(piece => piece.EquipRarity)
@@ -25,7 +30,9 @@ partial class EquipListUtility
             .ThenByDescending(piece => piece.IsLock)
             .ThenBy(piece => (piece.EquipLevel, piece.Id, piece.IsEquipAwake, piece.ResonanceCount));
 
-    /// <summary>The order of pieces as material: free ones, worn ones, then the locked ones, of which the worn lead.</summary>
+    /// <summary>
+    /// Sorts pieces that can be used as material: first free ones, then worn ones, and last locked ones, of which the worn come first.
+    /// </summary>
     public static IEnumerable<EquipDataModel> SortBreakLimitEquip(IEnumerable<EquipDataModel> pieces) =>
         pieces.OrderBy(piece =>
             (piece.IsLock, piece.IsWorn != piece.IsLock, piece.LimitBreakCount, piece.IsEquipAwake, piece.ResonanceCount)

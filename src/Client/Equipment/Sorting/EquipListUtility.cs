@@ -2,11 +2,11 @@ using static VEM.Core.SaveManager;
 
 namespace VEM.Equipment;
 
-/// <summary>How every list of equipment is labelled, sorted, filtered and remembered.</summary>
+/// <summary>The texts, the sorting, the filters and the saved settings of all lists of equipment.</summary>
 public static partial class EquipListUtility
 {
-    /// <summary>Where a part's list keeps its settings. The parts share their order.</summary>
-    /// <param name="isCharaView">The list from which a character is equipped has settings of its own.</param>
+    /// <summary>Returns where the settings of a part's list are saved. All parts share the direction of sorting.</summary>
+    /// <param name="isCharaView">Whether it is the list from which a character is equipped, which has settings of its own.</param>
     public static ListSettingsStore Store(EquipPartType part, bool isCharaView)
     {
         var (sort, filter) = (part, isCharaView) switch
@@ -22,7 +22,7 @@ public static partial class EquipListUtility
         return new ListSettingsStore(sort, order, filter, NoFilter, FilterFormat.Packed);
     }
 
-    /// <summary>A part that has never been sorted is sorted by level.</summary>
+    /// <summary>Loads the settings of a part's list. A list that was never sorted is sorted by level.</summary>
     public static ListSettings LoadSettings(EquipPartType part, bool isCharaView)
     {
         ListSettings stored = Store(part, isCharaView).Load();
@@ -35,13 +35,15 @@ public static partial class EquipListUtility
     public static IEnumerable<EquipDataModel> FilterEquips(IEnumerable<EquipDataModel> pieces, FilterFlags filter) =>
         EquipChoices.Lists.Filter(pieces, filter);
 
-    /// <summary>What the automatic choice may sell: never a worn or a locked piece.</summary>
+    /// <summary>
+    /// Returns the pieces that can be selected automatically for a sale: those that pass the filter, but no worn or locked ones.
+    /// </summary>
     public static IEnumerable<EquipDataModel> FilterSellEquips(IEnumerable<EquipDataModel> pieces, FilterFlags filter) =>
         EquipChoices.Sale.Filter(pieces.Where(piece => !piece.IsWorn && !piece.IsLock), filter);
 
     public static string GetEquipSortTypeText(EquipSortType type) => EquipOrder.Of(type)?.Label ?? "並び替え";
 
-    /// <summary>The same, short enough for an icon.</summary>
+    /// <summary>Returns the same text, but short enough for an icon.</summary>
     public static string GetEquipSortTypeIconText(EquipSortType type) => type == EquipSortType.Crt ? "ｸﾘﾃｨｶﾙ" : GetEquipSortTypeText(type);
 
     public static string GetEquipParamTypeText(EquipParameterType type) =>
@@ -61,7 +63,7 @@ public static partial class EquipListUtility
             _ => "",
         };
 
-    /// <summary>The part, and before it whose alone the piece is.</summary>
+    /// <summary>Returns the part's name. If only one character can wear the piece, her name comes first.</summary>
     public static string GetEquipPartTypeText(EquipDataModel piece) =>
         piece.ExclusiveUnitName.Length > 0
             ? $"<color=#ffffff>{piece.ExclusiveUnitName}専用</color> {GetEquipPartTypeText(piece.EquipPart)}"

@@ -2,9 +2,11 @@ using SortKey = System.Func<VEM.Equipment.EquipDataModel, int>;
 
 namespace VEM.Equipment;
 
-/// <summary>An order of equipment.</summary>
-/// <param name="Keys">The first key that tells two pieces apart decides.</param>
-/// <param name="Parameter">The parameter that it goes by, which icons then show in place of the level.</param>
+/// <summary>One way to sort equipment.</summary>
+/// <param name="Keys">The values to sort by. The first one in which two pieces differ decides.</param>
+/// <param name="Parameter">
+/// The parameter by which the pieces are sorted. Icons show it instead of the level. Null if it isn't a parameter.
+/// </param>
 sealed record EquipOrder(EquipSortType Type, string Label, SortKey[] Keys, EquipParameterType? Parameter = null)
     : ListSort<EquipDataModel>((int)Type, Label, (pieces, order) =>
         Keys.Skip(1).Aggregate(pieces.OrderBy(Keys[0], order), (sorted, key) => sorted.ThenBy(key, order))
@@ -16,7 +18,7 @@ sealed record EquipOrder(EquipSortType Type, string Label, SortKey[] Keys, Equip
     static readonly SortKey gained = piece => piece.U_Id;
     static readonly SortKey[] plus = [piece => piece.ResonanceCount, piece => piece.IsEquipAwake ? 1 : 0, piece => piece.LimitBreakCount];
 
-    /// <summary>All orders, as their buttons stand.</summary>
+    /// <summary>All orders, in the sequence of their buttons.</summary>
     public static EquipOrder[] All { get; } =
     [
         new(EquipSortType.Level, "LV", [level, rarity, kind, .. plus, gained]),

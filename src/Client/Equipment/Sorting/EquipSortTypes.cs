@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>Its values are stored on players' disks.</summary>
+/// <summary>How equipment can be sorted. The values are saved on players' computers, so they must not change.</summary>
 public enum EquipSortType
 {
     None = 0,
@@ -12,7 +12,7 @@ public enum EquipSortType
     Hp = 4,
     Atk = 5,
 
-    /// <summary>By the EX with which a battle begins.</summary>
+    /// <summary>By the EX gauge at the start of a battle.</summary>
     Ex = 6,
     Wait = 7,
     Crt = 8,
@@ -22,7 +22,7 @@ public enum EquipSortType
     Get = 10,
 }
 
-/// <summary>The groups of a list's filter, in their stored order.</summary>
+/// <summary>The groups of the filter for equipment, in the order in which they are saved.</summary>
 public enum EquipFilterType
 {
     None = 0,
@@ -53,7 +53,7 @@ public enum EquippedFilterType
     Equipped = 1,
 }
 
-/// <summary>The groups of the conditions by which pieces are chosen for sale.</summary>
+/// <summary>The groups of conditions by which pieces are selected automatically for a sale.</summary>
 public enum EquipSellFilterType
 {
     None = 0,

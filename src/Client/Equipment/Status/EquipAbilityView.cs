@@ -11,7 +11,7 @@ public sealed class EquipAbilityView : Component
     {
         Object.SetActive(text.Length > 0);
         abilityText.SetText(text);
-        // At least as high as the view: otherwise the label would shrink its text to fit.
+        // Make the content at least as high as the view: otherwise the label would shrink its text to fit.
         float height = Math.Max(scroll.Place.Size.Y, abilityText.GetPreferredHeight());
         scroll.Content.Place.SizeDelta = scroll.Content.Place.SizeDelta with { Y = height };
         scroll.StopMovement();

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The buttons that lock and unlock a piece; only the one that changes something shows.</summary>
+/// <summary>The buttons that lock and unlock a piece. Only the one that changes something is visible.</summary>
 [FromTemplate]
 public sealed class EquipLockView : Component
 {

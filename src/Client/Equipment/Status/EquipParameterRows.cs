@@ -1,16 +1,16 @@
 namespace VEM.Equipment;
 
-/// <summary>The parameters of a piece, as many as there are rows.</summary>
+/// <summary>The rows for the parameters of a piece. Parameters without a row are left out.</summary>
 [FromTemplate]
 public sealed class EquipParameterRows : Component
 {
-    /// <summary>More than these stand two side by side.</summary>
+    /// <summary>The maximum number of rows in a single column. With more rows, there are two columns.</summary>
     const int MostInOneColumn = 3;
 
     Grid grid = null!;
     List<EquipStatusParamView> equipParams = [];
 
-    /// <summary>Whether a parameter that is 0 has a row too.</summary>
+    /// <summary>Whether parameters with the value 0 are shown too.</summary>
     public bool ShowsZero { get; set; }
 
     public void Show(EquipDataModel piece)

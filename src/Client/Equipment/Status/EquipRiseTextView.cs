@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A value and its maximum; what a preview raises changes its colour.</summary>
+/// <summary>A value and its maximum. Each changes its colour if a preview raises it.</summary>
 [FromTemplate]
 public sealed class EquipRiseTextView : Component
 {

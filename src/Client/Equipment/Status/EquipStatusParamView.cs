@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>One parameter of a piece: its name, its value and by how much it would rise.</summary>
+/// <summary>One parameter of a piece: its name, its value, and by how much the value would rise.</summary>
 [FromTemplate]
 public sealed class EquipStatusParamView : Component
 {
@@ -10,7 +10,7 @@ public sealed class EquipStatusParamView : Component
     VEMTextLabel paramValue = null!;
     VEMTextLabel paramUpValue = null!;
 
-    /// <summary>Takes the value's place while the wearer's mastery raises it.</summary>
+    /// <summary>Replaces the value if it includes the wearer's bonus for this type of weapon.</summary>
     VEMTextLabel paramSpNum = null!;
 
     public EquipParameterType ParamType { get; private set; } = EquipParameterType.MAX;
@@ -27,9 +27,9 @@ public sealed class EquipStatusParamView : Component
             _ => "",
         };
 
-    /// <summary>Shows a value, the critical rate as a percentage.</summary>
-    /// <param name="upValue">Shown while it is above 0.</param>
-    /// <param name="isPuls">Off where <paramref name="upValue"/> is the value to come, not the difference.</param>
+    /// <summary>Shows a value. The critical rate is shown as a percentage.</summary>
+    /// <param name="upValue">By how much the value would rise. It is hidden if it isn't above 0.</param>
+    /// <param name="isPuls">Whether <paramref name="upValue"/> is a difference. Otherwise it is the new value.</param>
     public void SetParamText(EquipParameterType type, int value, int upValue = 0, bool isPuls = true) =>
         Write(
             type,
@@ -38,7 +38,7 @@ public sealed class EquipStatusParamView : Component
             special: ""
         );
 
-    /// <summary>Shows what a piece gives its wearer, mastery included.</summary>
+    /// <summary>Shows a parameter of a piece, including the wearer's bonus.</summary>
     public void Show(EquipDataModel piece, EquipParameterType type)
     {
         int value = piece.GetParameter(type);
@@ -65,7 +65,7 @@ public sealed class EquipStatusParamView : Component
         type switch
         {
             EquipParameterType.CRT => $"{value / 100f:0.00}％",
-            // What is taken off the wait.
+            // Equipment reduces the wait, so the value is shown with the opposite sign.
             EquipParameterType.WAIT => $"{-value}",
             _ => $"{value}",
         };

@@ -1,16 +1,16 @@
 namespace VEM.Equipment;
 
-// The level and its experience: as they are, as a preview, and running up after a strengthening.
+// Shows the level and its experience: the present ones, a preview, and an animation after the piece was strengthened.
 partial class EquipStatusView
 {
-    /// <summary>How long the gauge runs, however many levels it crosses.</summary>
+    /// <summary>The duration of the gauge's animation, which doesn't depend on the number of levels gained.</summary>
     const float RunSeconds = 0.5f;
 
     EquipRiseTextView equipLevel = null!;
     VEMTextLabel equipNextExp = null!;
     Slider equipExpGauge = null!;
 
-    /// <summary>Lies behind the other one and shows where the experience would reach.</summary>
+    /// <summary>The second gauge, behind the first. It shows up to where the experience would rise.</summary>
     Slider equipNextExpGauge = null!;
 
     SceneObject MaxText = null!;
@@ -19,7 +19,9 @@ partial class EquipStatusView
     public SKColor GaugeDefColor { get; set; } = new(64, 240, 105);
     public SKColor GaugeMaxColor { get; set; } = new(238, 240, 64);
 
-    /// <summary>Set, it stops <see cref="GageAnim"/> where it is; whoever set it shows the result and clears it.</summary>
+    /// <summary>
+    /// Whether to end <see cref="GageAnim"/> early. The caller of the animation must reset this, and show the result itself.
+    /// </summary>
     public bool IsGageSkip { get; set; }
 
     public Observable<CustomEventData> OnClikSkipPanel => GageSkipPanel.OnClick;
@@ -46,20 +48,20 @@ partial class EquipStatusView
 
     public void UpdateGauge(float value, float maxValue) => UpdateGauge_UseItem(0, value, maxValue, isLevelUp: false);
 
-    /// <summary>Shows where the chosen materials would bring the experience.</summary>
-    /// <param name="isLevelUp">The preview lies in a later level, in which the piece has no experience yet.</param>
+    /// <summary>Shows up to where the chosen materials would raise the experience.</summary>
+    /// <param name="isLevelUp">Whether the preview shows a higher level, in which the piece has no experience yet.</param>
     public void UpdateGauge_UseItem(float value, float currentValue, float maxValue, bool isLevelUp)
     {
-        // The maximum first: a gauge cuts its value to it.
+        // Set the maximum first, because a gauge limits its value to it.
         equipExpGauge.Max = equipNextExpGauge.Max = maxValue;
         equipExpGauge.Value = isLevelUp ? 0 : currentValue;
         equipNextExpGauge.Value = value;
     }
 
-    /// <summary>Runs the gauge through the levels that a strengthening has brought.</summary>
-    /// <param name="current">The experience within the level before.</param>
-    /// <param name="next">The experience within the level reached; 0 at the cap.</param>
-    /// <param name="maxLvs">What each level takes, from the one before to the one reached.</param>
+    /// <summary>Animates the gauge through all levels that the piece has gained.</summary>
+    /// <param name="current">The experience at the start, within the first level.</param>
+    /// <param name="next">The experience at the end, within the last level; 0 at the level limit.</param>
+    /// <param name="maxLvs">The experience that each level needs, from the first to the last one.</param>
     public async Task GageAnim(int upLevel, int current, int next, IReadOnlyList<int> maxLvs, int currentLv, int maxLv)
     {
         UpdateActiveMax(isMax: false);
@@ -67,7 +69,7 @@ partial class EquipStatusView
         int stretches = next > 0 ? upLevel + 1 : upLevel;
         for (float done = 0; done < stretches && !IsGageSkip; await Clock.NextFrame(Gone))
         {
-            // A clock that stands still would never get there.
+            // If the clock stands still, show the end immediately, because it would never be reached.
             done = Clock.Delta > 0 ? Math.Min(stretches, done + stretches * Clock.Delta / RunSeconds) : stretches;
             int stretch = Math.Min((int)done, stretches - 1);
             int gained = Math.Min((int)done, upLevel);

@@ -1,6 +1,8 @@
 namespace VEM.Equipment;
 
-/// <summary>The window beside the equipment lists: it shows the selected piece, and what strengthening would make of it.</summary>
+/// <summary>
+/// The window beside the equipment lists. It shows the selected piece, and a preview of how strengthening would change it.
+/// </summary>
 [FromTemplate]
 public sealed partial class EquipStatusView : Component
 {
@@ -18,17 +20,17 @@ public sealed partial class EquipStatusView : Component
     EquipParameterRows parameters = null!;
     EquipAbilityView ability = null!;
 
-    /// <summary>Stands in the ability's place where a piece has none.</summary>
+    /// <summary>Shown instead of the ability if a piece has none.</summary>
     SceneObject emblem = null!;
 
     SceneObject wearerRoot = null!;
     VEMTextLabel EquipCharaName = null!;
     SceneObject enchantRoot = null!;
 
-    /// <summary>By the number of their frame, from 1.</summary>
+    /// <summary>One row for each enchant frame, starting with number 1.</summary>
     List<EquipEnchantElementView> enchantElementViews = [];
 
-    /// <summary>Turns from the parameters to the enchantments and back.</summary>
+    /// <summary>The button that switches between parameters and enchantments.</summary>
     ButtonWrapper changeBtn = null!;
 
     public Observable<Unit> OnClickLock => lockView.OnClick;
@@ -50,7 +52,7 @@ public sealed partial class EquipStatusView : Component
         InfoObject.SetActive(false);
     }
 
-    /// <param name="isSelectEnchant">Whether a piece that has enchantments shows them in place of its parameters.</param>
+    /// <param name="isSelectEnchant">Whether to show the enchantments instead of the parameters, if the piece has any.</param>
     public void Setup(EquipDataModel model, bool isSelectEnchant)
     {
         NoDataObject.SetActive(false);
@@ -91,12 +93,12 @@ public sealed partial class EquipStatusView : Component
     public void UpdateIcon(EquipDataModel model)
     {
         equipIcon.Show(model).Forget();
-        // The window names the wearer.
+        // Remove the mark for worn pieces, because the window names the wearer.
         equipIcon.UpdateHasReceived(received: false);
         awakeLight.SetActive(model.IsEquipAwake);
     }
 
-    /// <summary>The button and the icon's mark.</summary>
+    /// <summary>Updates the lock button and the lock on the icon.</summary>
     public void UpdateLock(bool isLock)
     {
         lockView.ChangeButton(isLock);
@@ -105,7 +107,7 @@ public sealed partial class EquipStatusView : Component
 
     public void SetSpecialWeaponIcon(bool isSpecialWeapon) => equipIcon.SetSpecialWeapon(isSpecialWeapon);
 
-    /// <summary>An awakened piece counts its resonances in place of its limit breaks.</summary>
+    /// <summary>Shows the number of resonances for an awakened piece, and that of limit breaks for others.</summary>
     public void UpdateActiveCountText(bool isAwake)
     {
         equipResonance.Object.SetActive(isAwake);
@@ -125,14 +127,14 @@ public sealed partial class EquipStatusView : Component
         emblem.SetActive(text.Length == 0);
     }
 
-    /// <summary>Shows the enchantments, or the parameters with the ability.</summary>
+    /// <summary>Shows either the enchantments, or the parameters and the ability.</summary>
     public void UpdateStatusRoot(bool isDisplayEnchant)
     {
         parameterRoot.SetActive(!isDisplayEnchant);
         enchantRoot.SetActive(isDisplayEnchant);
     }
 
-    /// <summary>Draws these frames anew; the others of the same piece stay as they are.</summary>
+    /// <summary>Draws the given frames again. Other frames stay as they are.</summary>
     public void UpdateEnchant(IEnumerable<EquipEnchantFrameSkillPairModel> models)
     {
         foreach (EquipEnchantFrameSkillPairModel pair in models)

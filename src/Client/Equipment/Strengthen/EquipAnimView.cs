@@ -1,6 +1,9 @@
 namespace VEM.Equipment;
 
-/// <summary>An animation of the smithy: a timeline that waits to be started, perhaps with the piece, and with stars or words for a count.</summary>
+/// <summary>
+/// An animation of the smithy, which starts when <see cref="Play"/> is called. It can contain the piece's picture, and stars or a text for
+/// a count.
+/// </summary>
 [FromTemplate]
 public sealed class EquipAnimView : Component
 {
@@ -23,7 +26,7 @@ public sealed class EquipAnimView : Component
     [FromTemplate(Optional = true)]
     VEMTextLabel? levelText;
 
-    /// <summary>Whether the stars below the count shine too; otherwise each count has one of its own.</summary>
+    /// <summary>Whether to show all stars up to the count. If not, only the star of that number is shown.</summary>
     public bool LightsAll { get; set; }
 
     public Task Play(string iconPath, int count)
@@ -32,7 +35,7 @@ public sealed class EquipAnimView : Component
             star.SetActive(LightsAll ? index < count : index + 1 == count);
         levelText?.SetText($"LV{count}");
         timelinePlayer.Object.SetActive(true);
-        // The status window holds this picture, so it is there at once.
+        // The status window shows the same picture, so it is already loaded.
         foreach (SpriteView icon in equipIcons)
             icon.UpdateRender(iconPath).Forget();
         return timelinePlayer.PlayToEnd();

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The coins that a choice costs, and the button that pays them.</summary>
+/// <summary>The price of the player's choice in coins, and the button that pays it.</summary>
 [FromTemplate]
 public sealed class EquipCoinCostView : Component
 {

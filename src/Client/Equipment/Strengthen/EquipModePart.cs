@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>One mode of the smithy, for one visit.</summary>
+/// <summary>The base of the smithy's modes. Each visit creates them again.</summary>
 abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(screen)
 {
     public abstract SubTutorialSceneType Guide { get; }
@@ -11,18 +11,18 @@ abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(scree
 
     protected static bool CanPay(int coins) => coins <= RepositoryClient.Envelope!.user_data.total_currency;
 
-    /// <summary>Fetches what the mode offers for the piece; an earlier choice is forgotten.</summary>
+    /// <summary>Fetches the mode's data for the piece, and resets the player's choice.</summary>
     public abstract Task LoadData();
 
-    /// <summary>Fills the mode's view. The status window shows the piece as it is by then.</summary>
+    /// <summary>Fills the mode's view. The status window already shows the piece's present state.</summary>
     public abstract void Show();
 
     public abstract void SubscribeTriggers();
 
-    /// <summary>Runs when the mode stands open.</summary>
+    /// <summary>Called when the mode has opened.</summary>
     public virtual Task Greet() => Task.CompletedTask;
 
-    /// <summary>Materials with their use counts, as a request names them.</summary>
+    /// <summary>Returns the materials that are used, with their counts, in the form that a request needs.</summary>
     protected static EquipUseMtrlListEntity[] ItemList(IEnumerable<MaterialModel> materials) =>
         [
             .. materials
@@ -30,12 +30,12 @@ abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(scree
                 .Select(material => new EquipUseMtrlListEntity { item_id = material.Id, use_count = material.GetUseCount() }),
         ];
 
-    /// <summary>Refuses a locked copy, and else asks whether all this may be used up.</summary>
+    /// <summary>Asks whether the materials may be used up. If one of them is locked, the player is told so, and the answer is no.</summary>
     protected async Task<bool> Confirm(string work, IReadOnlyList<EquipDataModel> materials) =>
         !materials.Any(IsLocked)
         && (await Ask<PopupEquipMaterialCheckPresenter>(new PopupEquipMaterialCheckModel(work, materials))).BtnId == DialogButton.Yes;
 
-    /// <summary>Also says so.</summary>
+    /// <summary>Returns whether a piece is locked. If it is, the player is told.</summary>
     protected static bool IsLocked(EquipDataModel material)
     {
         if (material.IsLock)

@@ -8,10 +8,10 @@ public enum EquipStrengthenPageType
     Awoke = 3,
 }
 
-/// <summary>The tabs of the smithy: which a piece has as far as it has grown, and which one is open.</summary>
+/// <summary>The tabs of the smithy. How far a piece has grown decides which tabs there are.</summary>
 public sealed class EquipStrengthenModel : ModelBase
 {
-    /// <param name="LockText">Empty for a tab that can be opened.</param>
+    /// <param name="LockText">The condition that unlocks the tab; empty if the tab isn't locked.</param>
     sealed record Tab(EquipStrengthenMode Mode, string Text, string LockText = "");
 
     static readonly Tab level = new(EquipStrengthenMode.Strengthen, "装備強化");
@@ -22,7 +22,7 @@ public sealed class EquipStrengthenModel : ModelBase
 
     public TabModel TabModel { get; } = new();
 
-    /// <summary>The mode in which the piece can grow next.</summary>
+    /// <summary>Returns the mode in which the piece can grow next.</summary>
     public static EquipStrengthenMode GetStrengthenMode(EquipDataModel piece) =>
         piece switch
         {
@@ -43,7 +43,7 @@ public sealed class EquipStrengthenModel : ModelBase
             _ => EquipStrengthenPageType.Default,
         };
 
-    /// <param name="mode">Null leaves every tab unselected.</param>
+    /// <param name="mode">The mode whose tab is selected; null for none.</param>
     public void SetupTab(EquipStrengthenMode? mode, EquipStrengthenPageType page)
     {
         Tab[] tabs = page switch

@@ -1,13 +1,15 @@
 namespace VEM.Equipment;
 
-/// <summary>The smithy: it works on the selected piece, in one of five modes. Each mode is an <see cref="EquipModePart"/>.</summary>
+/// <summary>
+/// The smithy, in which the player improves the selected piece. It has five modes, and each is an <see cref="EquipModePart"/>.
+/// </summary>
 [SubScreen(EquipSubPresenterType.EquipStrengthen, EquipTopView.Layout)]
 public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView view, EquipRootModel parentModel)
     : EquipPresenterBase(model, view, parentModel)
 {
     readonly EquipStrengthenModel tabs = new();
 
-    /// <summary>By <see cref="EquipStrengthenMode"/>.</summary>
+    /// <summary>One element for each <see cref="EquipStrengthenMode"/>.</summary>
     EquipModePart[] modes = [];
 
     internal EquipTopModel Model => model;
@@ -20,7 +22,7 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
 
     protected override async Task InjectModel()
     {
-        // What the screen was opened with is a copy, perhaps an old one.
+        // The selected piece can be an outdated copy from the scene's parameters, so look up the current one.
         if (model.GetAllList().FirstOrDefault(owned => owned.U_Id == parentModel.SelectEquip?.U_Id) is not { } piece)
         {
             Abandon();
@@ -65,7 +67,7 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
         await Greet();
     }
 
-    /// <summary>Nothing changes on the screen before the mode's data has come.</summary>
+    /// <summary>Switches to a mode. The screen changes only when the mode's data is loaded.</summary>
     async Task Enter(EquipStrengthenMode mode)
     {
         await modes[(int)mode].LoadData();
@@ -86,7 +88,10 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
         HeaderController.Refresh();
     }
 
-    /// <summary>Shows the piece after it has grown. If the server keeps the next offer back, no tab is open, and any may be tried.</summary>
+    /// <summary>
+    /// Shows the piece after it has grown, in the next mode. If the server refuses that mode's data, no tab is selected, and the player can
+    /// choose any.
+    /// </summary>
     internal async Task Advance(EquipStrengthenMode mode)
     {
         if (await Attempt(() => Enter(mode)))
@@ -95,14 +100,14 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
         ShowFrame(mode: null);
     }
 
-    /// <summary>The guide at a mode's first visit, and whatever the mode has waiting.</summary>
+    /// <summary>Shows the help pages at the first visit of a mode, and then whatever the mode has waiting.</summary>
     internal async Task Greet()
     {
         await ShowSubTutorial();
         await Current.Greet();
     }
 
-    /// <summary>Clears the screen for an animation, and brings it back in the mode that follows.</summary>
+    /// <summary>Hides everything else, plays an animation, and then shows the piece in the next mode.</summary>
     internal async Task Celebrate(string layout, int count, EquipStrengthenMode next)
     {
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
@@ -118,7 +123,7 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
         );
     }
 
-    /// <summary>Plays an animation over the screen; its pictures are given back when it has ended.</summary>
+    /// <summary>Plays an animation over the screen. Its pictures are released when it has ended.</summary>
     internal async Task Play(string layout, int count)
     {
         using IDisposableAsset<Template>? asset = await AssetWrapper<Template>.Load(layout);

@@ -1,12 +1,12 @@
 namespace VEM.Equipment;
 
-/// <summary>The smithy's panel beside the status window: its tabs, and the view of one mode at a time.</summary>
+/// <summary>The smithy's panel beside the status window: its tabs, and the view of the current mode.</summary>
 [FromTemplate]
 public sealed class EquipStrengthenView : Component
 {
     public const string Layout = "Assets/Prefabs/View/Equip/Strengthen/EquipStrengthenView.prefab";
 
-    /// <summary>Before the longest label.</summary>
+    /// <summary>The position of the lock, in front of the longest label.</summary>
     const float LockMarkX = -96;
 
     TabView tabView = null!;
@@ -34,7 +34,7 @@ public sealed class EquipStrengthenView : Component
         foreach (ITabItemModel tab in tabs.GetTabsValue())
         {
             tabView.UpdateItemIsLocked(tab.Id, tab.IsLocked, LockMarkX);
-            // A locked tab says why.
+            // Locked tabs must react to touches, because they tell the player why they are locked.
             tabView.LockTouchEnable(tab.Id, enable: true);
         }
     }

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>What a character wears in one part: the piece with its parameters and its ability, or an empty place.</summary>
+/// <summary>The piece that a character wears on one part, with its parameters and its ability, or an empty slot.</summary>
 [FromTemplate]
 public sealed class CharaDetailEquip : Component
 {
@@ -12,12 +12,12 @@ public sealed class CharaDetailEquip : Component
     VEMTextLabel Name = null!;
     Grid paramGrid = null!;
 
-    /// <summary>By <see cref="EquipParameterType"/>.</summary>
+    /// <summary>One row for each <see cref="EquipParameterType"/>.</summary>
     EquipStatusParamView[] Params = [];
 
     ScrollingText Detail = null!;
 
-    /// <summary>Shows each part's piece on that part's panel.</summary>
+    /// <summary>Shows each of a character's pieces on the panel for its part.</summary>
     public static void ShowAll(IReadOnlyList<CharaDetailEquip> panels, UnitModel unit)
     {
         foreach ((CharaDetailEquip panel, EquipPartType part) in panels.Zip(EquipChoices.Parts))

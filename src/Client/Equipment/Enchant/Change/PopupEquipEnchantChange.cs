@@ -6,7 +6,7 @@ public enum PopupEquipEnchantChangeTabType
     Change = 1,
 }
 
-/// <summary>The player's choice of what the next draw is for.</summary>
+/// <summary>The player's choice of what the next draw changes.</summary>
 public sealed class PopupEquipEnchantChangeModel(EquipEnchantDataModel data, EnchantTarget kind) : PopupEquipEnchantModel(data)
 {
     public TabModel TabModel { get; } = TabModel.Of(["すべて変更", "選んで変更"], (int)PopupEquipEnchantChangeTabType.AllChange);
@@ -29,17 +29,17 @@ public sealed class PopupEquipEnchantChangeView : PopupViewBase
     VEMTextLabel titleText = null!;
     TabView tabView = null!;
 
-    /// <summary>Adorns the rare frame, which has no tabs and stands alone.</summary>
+    /// <summary>The decoration for the rare frame, which is shown alone and without tabs.</summary>
     SceneObject rareRoot = null!;
 
     List<PopupEquipEnchantChangeElementView> elementViews = [];
     VEMRadioButtonGroup radioButtonGroup = null!;
     CostListView costs = null!;
 
-    /// <summary>Asks for a row to be chosen.</summary>
+    /// <summary>The request to choose a row.</summary>
     SceneObject attentionRoot = null!;
 
-    /// <summary>Warns that a value may fall.</summary>
+    /// <summary>The warning that a value may become lower.</summary>
     SceneObject btnAttentionRoot = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;
@@ -64,7 +64,7 @@ public sealed class PopupEquipEnchantChangeView : PopupViewBase
     }
 }
 
-/// <summary>Lets the player choose the frames of a draw and whether their effects stay, and shows the price of that.</summary>
+/// <summary>Lets the player choose which frames a draw changes, and whether only their values change. Shows the price of that.</summary>
 public sealed class PopupEquipEnchantChangePresenter()
     : PopupPresenterBase<PopupEquipEnchantChangeModel, PopupEquipEnchantChangeView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantChange.prefab"

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A frame with blinking marks on what the next draw will change.</summary>
+/// <summary>A frame with blinking marks on everything that the next draw will change.</summary>
 [FromTemplate]
 public sealed class PopupEquipEnchantChangeElementView : Component
 {
@@ -23,7 +23,7 @@ public sealed class PopupEquipEnchantChangeElementView : Component
         Blink(gaugeCursorFlash, target.Covers(row));
     }
 
-    /// <summary>Begins anew, so that all marks blink in step.</summary>
+    /// <summary>Shows or hides a mark. It restarts each time, so that all marks blink in step.</summary>
     static void Blink(CursorFlash mark, bool isShown)
     {
         mark.Object.SetActive(isShown);

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace VEM.Equipment;
 
-/// <summary>A question before a draw is replaced by the next, which the player can mute until the server's day ends.</summary>
+/// <summary>
+/// A question that is asked before a draw is replaced with another one. The player can switch it off until the server's day ends.
+/// </summary>
 public sealed record EnchantCheck(SaveManager.Key Key, string Text)
 {
     public static readonly EnchantCheck Lottery = new(
@@ -17,7 +19,7 @@ public sealed record EnchantCheck(SaveManager.Key Key, string Text)
 
     static SaveManager Store => GameManager.Instance.SaveManager;
 
-    /// <returns>Null when the next draw needs no question.</returns>
+    /// <returns>The question to ask; null if there is none.</returns>
     public static EnchantCheck? Due(bool isBestTier, string resetDate) =>
         isBestTier && Lottery.Speaks(resetDate) ? Lottery
         : Continuous.Speaks(resetDate) ? Continuous

@@ -4,7 +4,7 @@ public sealed class PopupEquipEnchantCheckBoxModel(string text) : PopupQuestionM
 {
     public string Text => text;
 
-    /// <summary>The player does not want to be asked again today.</summary>
+    /// <summary>Whether the player doesn't want to be asked again today.</summary>
     public bool IsTicked { get; set; }
 }
 
@@ -23,7 +23,7 @@ public sealed class PopupEquipEnchantCheckBoxView : PopupViewBase
     }
 }
 
-/// <summary>Asks an <see cref="EnchantCheck"/>, with the box that mutes it.</summary>
+/// <summary>Asks the question of an <see cref="EnchantCheck"/>, with a box that switches it off.</summary>
 public sealed class PopupEquipEnchantCheckBoxPresenter()
     : PopupPresenterBase<PopupEquipEnchantCheckBoxModel, PopupEquipEnchantCheckBoxView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantCheckBox.prefab"

@@ -25,7 +25,7 @@ public sealed class PopupEquipEnchantListView : PopupViewBase
     ListView listView = null!;
     SceneObject attentionRoot = null!;
 
-    /// <summary>Explains the marks that only rare effects have.</summary>
+    /// <summary>The explanation of the icons that only rare effects have.</summary>
     SceneObject legendRoot = null!;
 
     public void Show(PopupEquipEnchantListModel model)
@@ -37,7 +37,7 @@ public sealed class PopupEquipEnchantListView : PopupViewBase
     }
 }
 
-/// <summary>Lists what a draw can put into a frame, and between which values.</summary>
+/// <summary>Lists the effects that a draw can put into a frame, with the ranges of their values.</summary>
 public sealed class PopupEquipEnchantListPresenter()
     : PopupPresenterBase<PopupEquipEnchantListModel, PopupEquipEnchantListView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantList.prefab"

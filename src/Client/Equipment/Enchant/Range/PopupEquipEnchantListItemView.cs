@@ -10,7 +10,7 @@ public sealed class PopupEquipEnchantListItemView : ListItemViewBase<PopupEquipE
     VEMTextLabel effectValueText = null!;
     Image roleImage = null!;
 
-    /// <summary>By role, from 1.</summary>
+    /// <summary>One icon for each role, starting with role 1.</summary>
     [FromTemplate]
     Sprite[] roleSprites = [];
 

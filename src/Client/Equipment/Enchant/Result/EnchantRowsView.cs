@@ -1,10 +1,10 @@
 namespace VEM.Equipment;
 
-/// <summary>Frames below each other; those that a draw leaves alone are grey.</summary>
+/// <summary>A column of enchant frames. Those that a draw doesn't change are grey.</summary>
 [FromTemplate]
 public sealed class EnchantRowsView : Component
 {
-    /// <summary>From the start of one row's sweep to that of the next.</summary>
+    /// <summary>The time from the start of one row's animation to that of the next.</summary>
     static readonly TimeSpan interval = TimeSpan.FromSeconds(0.3);
 
     List<PopupEquipEnchantResultElementView> elementViews = [];

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A draw that waits on the server: all frames as they are, and as it would leave them.</summary>
+/// <summary>A draw that waits on the server, with all frames before and after it.</summary>
 public abstract class PopupEquipEnchantDrawModel(EquipEnchantDataModel data, EquipEnchantExecResultEntity draw)
     : PopupEquipEnchantModel(data)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A fresh draw, in whose place the player may draw another.</summary>
+/// <summary>A new draw, which the player can replace with another one.</summary>
 public sealed class PopupEquipEnchantResultModel(
     EquipEnchantDataModel data,
     EnchantTarget target,
@@ -10,10 +10,10 @@ public sealed class PopupEquipEnchantResultModel(
 {
     public override EnchantTarget Target => target;
 
-    /// <summary>The draw is too good to be replaced without a warning.</summary>
+    /// <summary>Whether the draw is so good that the player is warned before replacing it.</summary>
     public bool IsOpenRecomfirmPopup => Draw.confirm_popup_flag > 0;
 
-    /// <summary>Until when a muted check stays silent, in the server's words.</summary>
+    /// <summary>The date until which a question stays switched off, as the server sends it.</summary>
     public string ResetDate => Draw.reset_date;
 
     public async Task DrawAgain() => Draw = await enchantExecAction();
@@ -30,10 +30,12 @@ public sealed class PopupEquipEnchantResultView : PopupViewBase
     SceneObject attentionRoot = null!;
     ButtonWrapper continuousEnchantBtn = null!;
 
-    /// <summary>Clicks that were meant to hurry the reveal don't replace a draw that nobody has read.</summary>
+    /// <summary>
+    /// Raised when the player asks for another draw. Clicks right after the reveal are ignored: they were meant to speed it up.
+    /// </summary>
     public Observable<Unit> OnClickContinuousEnchantBtn => continuousEnchantBtn.OnClick.Where(_ => drawn.IsOver());
 
-    /// <summary>Shows all but what was drawn.</summary>
+    /// <summary>Shows everything except the result of the draw.</summary>
     public void Show(PopupEquipEnchantResultModel model)
     {
         EnchantTarget target = model.Target;
@@ -52,7 +54,7 @@ public sealed class PopupEquipEnchantResultView : PopupViewBase
     }
 }
 
-/// <summary>Reveals a draw, and draws again as often as the player likes. Its answers wait for each reveal to end.</summary>
+/// <summary>Reveals a draw, and draws again as often as the player likes. The popup can't be answered during a reveal.</summary>
 public sealed class PopupEquipEnchantResultPresenter()
     : PopupPresenterBase<PopupEquipEnchantResultModel, PopupEquipEnchantResultView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantResult.prefab"

@@ -1,21 +1,21 @@
 namespace VEM.Equipment;
 
-/// <summary>A frame that can reveal a draw: its gauge sweeps up to the value, and the tier's mark lands beside it.</summary>
+/// <summary>A frame that can reveal the result of a draw: its gauge rises to the value, and then the icon of the tier appears.</summary>
 [FromTemplate]
 public sealed class PopupEquipEnchantResultElementView : Component
 {
     EquipEnchantElementView element = null!;
 
-    /// <summary>Lies over the effect until its turn has come.</summary>
+    /// <summary>Covers the effect until it is revealed.</summary>
     SceneObject veil = null!;
 
-    /// <summary>Lies on the gauge while it runs.</summary>
+    /// <summary>The shine on the gauge while it rises.</summary>
     SceneObject gaugeShine = null!;
 
-    /// <summary>By tier, from 1. Each plays when it appears.</summary>
+    /// <summary>One icon for each tier, starting with 1. Its animation plays when it becomes visible.</summary>
     List<SceneObject> tireRoots = [];
 
-    /// <summary>Seconds for the whole range.</summary>
+    /// <summary>The number of seconds that the gauge needs for its whole range.</summary>
     public float GaugeAnimationTime { get; set; } = 0.8f;
 
     public void Show(EquipEnchantFrameSkillPairModel? pair, bool isLeftOut)
@@ -47,7 +47,7 @@ public sealed class PopupEquipEnchantResultElementView : Component
     {
         element.HideValue();
         gaugeShine.SetActive(true);
-        // A range without width has no way to go.
+        // If minimum and maximum are equal, the gauge doesn't move.
         for (float shown = min; shown < Math.Min(value, max); shown += (max - min) * Clock.Delta / GaugeAnimationTime)
         {
             element.UpdateEffectValueGauge(min, shown, max);

@@ -1,9 +1,9 @@
 namespace VEM.Equipment;
 
-/// <summary>What an awakening takes, and whether the quest is open in which that is gathered.</summary>
+/// <summary>The cost of an awakening, and whether the quest is open that gives the materials.</summary>
 public sealed class EquipAwakeDataModel(EquipAwakeDataResultEntity data)
 {
-    /// <summary>Their use counts are what is needed.</summary>
+    /// <summary>The materials that are needed. The use count of each is the amount.</summary>
     public MaterialModel[] MaterialModels { get; } =
     [
         .. data.equip_awake_data.awake_release_item_list.Join(

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>Awakens a piece that has grown as far as it can: it gets its enchant frames.</summary>
+/// <summary>The smithy's mode for the awakening of a piece that has reached its limits. The awakening opens its enchant frames.</summary>
 sealed class EquipAwakePart(EquipStrengthenPresenter screen) : EquipModePart(screen)
 {
     const int MaterialQuest = 70301;

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The piece as it is and as it will be, and what lies between.</summary>
+/// <summary>The piece before and after the awakening, and the cost.</summary>
 [FromTemplate]
 public sealed class EquipAwakeView : Component
 {

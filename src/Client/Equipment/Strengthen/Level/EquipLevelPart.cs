@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>Feeds ores to the piece. The status window shows beforehand what they will bring.</summary>
+/// <summary>The smithy's mode for the level of a piece, which the player raises with ores. The status window shows a preview.</summary>
 sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(screen)
 {
     EquipLvStrenDataModel data = null!;
@@ -16,7 +16,7 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
     public override void Show()
     {
         View.Show(Exp);
-        // What a level brings stands among the parameters.
+        // Show the parameters, because these are what a level changes.
         Status.UpdateStatusRoot(isDisplayEnchant: false);
         Preview();
     }
@@ -46,7 +46,7 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
             Status.UpdateStatusUpText(type, value, data.GetTempParam(type));
     }
 
-    /// <param name="isReached">The gauge has run there, and is no longer a preview.</param>
+    /// <param name="isReached">Whether the gauge has reached the new level. If not, the level is only a preview.</param>
     void ShowLevel(bool isReached)
     {
         ExpStanding after = Exp.After;

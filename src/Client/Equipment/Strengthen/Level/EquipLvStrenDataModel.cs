@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The levels ahead of a piece and the ores for them: what a choice brings, and what it costs.</summary>
+/// <summary>The further levels of a piece, and the ores for them: what the player's choice brings, and what it costs.</summary>
 public sealed class EquipLvStrenDataModel(EquipDataModel piece, EquipStrengthenDataResultEntity data)
 {
     public ExpPreview Exp { get; } =
@@ -10,10 +10,12 @@ public sealed class EquipLvStrenDataModel(EquipDataModel piece, EquipStrengthenD
             [.. data.mtrl_list.Select(ore => MaterialModel.Of(ore))]
         );
 
-    /// <summary>Experience beyond the cap is charged too, up to all that the cap takes from level 1.</summary>
+    /// <summary>
+    /// The price in coins. Experience beyond the level limit is charged too, but never more than the total from level 1 to the limit.
+    /// </summary>
     public int UseCostCoinCount => data.cost_currency_per_exp * Math.Min(Exp.PlusExp, Exp.CapTotalExp);
 
-    /// <summary>By how much the choice would raise a parameter.</summary>
+    /// <summary>Returns by how much the choice would raise a parameter.</summary>
     public int GetTempParam(EquipParameterType type) =>
         data
             .lv_list.Take(Exp.Reached.Length)

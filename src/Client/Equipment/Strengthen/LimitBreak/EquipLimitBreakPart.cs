@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>Raises the piece's cap with copies of it, several steps at once.</summary>
+/// <summary>The smithy's mode for limit breaks: it raises the level limit of a piece with copies of it, several steps at a time.</summary>
 sealed class EquipLimitBreakPart(EquipStrengthenPresenter screen) : EquipModePart(screen)
 {
     EquipLimitBreakDataModel data = null!;
@@ -62,7 +62,7 @@ sealed class EquipLimitBreakPart(EquipStrengthenPresenter screen) : EquipModePar
         var answer = await Fetch(ApiName.EquipLimitBreakExec, request);
         Forget(Candidates.ChosenCopies);
         data.Apply(answer.result.rewrite_equip_data);
-        // On the way to awakening, the last limit break takes this tab away.
+        // If the piece can awaken, this tab disappears after the last limit break.
         bool staysHere = EquipStrengthenModel.GetPageType(Piece) == EquipStrengthenPageType.Default;
         EquipStrengthenMode next = staysHere ? EquipStrengthenMode.LimitBreak : EquipStrengthenMode.Strengthen;
         await Screen.Celebrate(EquipAnimView.LimitBreak, Piece.LimitBreakCount, next);

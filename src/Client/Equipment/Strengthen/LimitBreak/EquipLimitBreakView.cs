@@ -3,7 +3,7 @@ namespace VEM.Equipment;
 [FromTemplate]
 public sealed class EquipLimitBreakView : Component
 {
-    /// <summary>One for each limit break that a piece can have.</summary>
+    /// <summary>One star for each limit break that a piece can have, here and in the next list.</summary>
     List<SceneObject> litStars = [];
 
     List<SceneObject> chosenStars = [];

@@ -1,6 +1,9 @@
 namespace VEM.Equipment;
 
-/// <summary>What a limit break or a resonance can use up: copies of the piece, then a row for each item that stands in for one.</summary>
+/// <summary>
+/// The possible materials for a limit break or a resonance: copies of the piece, and items that can replace a copy. Each single item has
+/// its own row.
+/// </summary>
 public sealed class EquipCandidates
 {
     public const string LockedNote = "装備にロックがかかっているため、素材にできません";
@@ -21,12 +24,12 @@ public sealed class EquipCandidates
 
     public EquipSubListModel Rows { get; } = new(CustomeEventType.Click, CustomeEventType.Hold_S);
 
-    /// <summary>In the order of choosing.</summary>
+    /// <summary>The chosen rows, in the order in which they were chosen.</summary>
     public IReadOnlyList<EquipSubListItemModel> ChosenRows => chosen;
     public EquipDataModel[] Chosen => [.. chosen.Select(row => row.EquipData)];
     public IEnumerable<EquipDataModel> ChosenCopies => Chosen.Where(entry => TypeOf(entry) == EquipListItemType.Equip);
 
-    /// <summary>One unit of an item, in the shape that equipment icons show.</summary>
+    /// <summary>Converts one unit of an item into a model that equipment icons can show.</summary>
     public static EquipDataModel AsEntry(MaterialModel item) =>
         new()
         {
@@ -39,7 +42,7 @@ public sealed class EquipCandidates
     public static EquipListItemType TypeOf(EquipDataModel entry) =>
         entry.EquipPart == EquipPartType.None ? EquipListItemType.Item : EquipListItemType.Equip;
 
-    /// <summary>Takes a row back, or chooses it while fewer than <paramref name="most"/> are.</summary>
+    /// <summary>Deselects a row, or selects it if fewer than <paramref name="most"/> are selected.</summary>
     public void Toggle(EquipSubListItemModel row, int most)
     {
         row.IsSelected = !chosen.Remove(row) && chosen.Count < most;
@@ -60,7 +63,7 @@ public sealed class EquipCandidates
             ? standIns.First(item => item.Id == row.EquipData.Id).Detail
             : new RewardDetail(RewardType.Equip, row.EquipData.Id);
 
-    /// <summary>The choice as a request names it.</summary>
+    /// <summary>Returns the choice in the form that a request needs.</summary>
     public T AsCost<T>()
         where T : EquipUseMtrlEntity, new() =>
         new()

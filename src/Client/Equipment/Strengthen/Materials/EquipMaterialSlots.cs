@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A row of places for materials, filled from the left. Its touches tell the place.</summary>
+/// <summary>A row of slots for materials, filled from the left. Its events report the index of a slot.</summary>
 [FromTemplate]
 public sealed class EquipMaterialSlots : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A place for one material: a copy, an item, or a plus while it is empty.</summary>
+/// <summary>A slot for one material: a copy of the piece, an item, or a plus sign if the slot is empty.</summary>
 [FromTemplate]
 public sealed class EquipResonanceCostIconView : Component
 {

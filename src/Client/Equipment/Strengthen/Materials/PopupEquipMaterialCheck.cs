@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <param name="work">What the materials are for, by its name on the tab.</param>
+/// <param name="work">What the materials are used for, with the name from the tab.</param>
 public sealed class PopupEquipMaterialCheckModel(string work, IReadOnlyList<EquipDataModel> models) : PopupQuestionModel
 {
     public string Work => work;
@@ -28,7 +28,7 @@ public sealed class PopupEquipMaterialCheckView : PopupViewBase
     }
 }
 
-/// <summary>Shows what a limit break or a resonance is about to use up.</summary>
+/// <summary>Asks for a confirmation, and shows what a limit break or a resonance will use up.</summary>
 public sealed class PopupEquipMaterialCheckPresenter()
     : PopupPresenterBase<PopupEquipMaterialCheckModel, PopupEquipMaterialCheckView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipMaterialCheck.prefab"

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The next resonance of a piece, what it takes, and the materials chosen for it.</summary>
+/// <summary>The next resonance of a piece, its cost, and the materials that the player has chosen for it.</summary>
 public sealed class EquipResonanceDataModel
 {
     readonly EquipDataModel piece;
@@ -16,22 +16,22 @@ public sealed class EquipResonanceDataModel
         Candidates = new(piece, owned, [.. data.mtrl_list.Where(item => item != costItem).Select(item => MaterialModel.Of(item))]);
     }
 
-    /// <summary>Null after the last.</summary>
+    /// <summary>The next resonance; null after the last one.</summary>
     public EquipResonanceEntity? Next { get; }
     public int NeedEquipCount { get; }
 
-    /// <summary>Its use count is what is needed.</summary>
+    /// <summary>The item that is needed besides the copies. Its use count is the amount.</summary>
     public MaterialModel CostItem { get; }
     public EquipCandidates Candidates { get; }
 
-    /// <summary>Why the piece cannot resonate yet; null when it can.</summary>
+    /// <summary>The reason why the resonance isn't possible yet; null if it is.</summary>
     public string? Lack =>
         !CostItem.IsHeld ? "アイテムが足りません"
         : Candidates.ChosenRows.Count >= NeedEquipCount ? null
         : Candidates.Rows.Rows.Count(row => !row.EquipData.IsLock) >= NeedEquipCount ? "素材にする装備を選んでください"
         : "装備が足りません";
 
-    /// <summary>All that will be used up, unit by unit.</summary>
+    /// <summary>Everything that will be used up, with one element for each unit.</summary>
     public EquipDataModel[] Materials =>
         [.. Enumerable.Repeat(EquipCandidates.AsEntry(CostItem), CostItem.GetUseCount()), .. Candidates.Chosen];
 

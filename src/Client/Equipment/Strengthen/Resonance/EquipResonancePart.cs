@@ -1,6 +1,9 @@
 namespace VEM.Equipment;
 
-/// <summary>Lets an awakened piece resonate with copies of itself, one step at a time. The first opens its rare frame.</summary>
+/// <summary>
+/// The smithy's mode for resonances: it improves an awakened piece with copies of it, one step at a time. The first step opens the rare
+/// enchant frame.
+/// </summary>
 sealed class EquipResonancePart(EquipStrengthenPresenter screen) : EquipModePart(screen)
 {
     EquipResonanceDataModel data = null!;

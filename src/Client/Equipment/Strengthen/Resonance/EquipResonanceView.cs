@@ -28,7 +28,7 @@ public sealed class EquipResonanceView : Component
         costItem.Show([data.CostItem]);
         costItemNameText.SetText(data.CostItem.Detail.Name);
         Slots.Show(data.Candidates.Chosen, places: data.NeedEquipCount);
-        // Grey, it still says what is missing.
+        // A grey button still reacts: it tells the player what is missing.
         resonanceButton.SetGrayOut(data.Lack is not null);
     }
 }

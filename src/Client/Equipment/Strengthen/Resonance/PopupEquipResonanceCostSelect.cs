@@ -1,6 +1,8 @@
 namespace VEM.Equipment;
 
-/// <param name="candidates">The popup changes their choice; its opener puts that back unless the answer is yes.</param>
+/// <param name="candidates">
+/// The possible materials. The popup changes which are chosen, so the caller must restore the previous choice unless the answer is yes.
+/// </param>
 public sealed class PopupEquipResonanceCostSelectModel(EquipCandidates candidates, int needCount) : PopupQuestionModel
 {
     public EquipCandidates Candidates => candidates;
@@ -35,7 +37,7 @@ public sealed class PopupEquipResonanceCostSelectView : PopupViewBase
     }
 }
 
-/// <summary>Lets the player fill the places of a resonance from the list of candidates.</summary>
+/// <summary>Lets the player choose the materials for a resonance.</summary>
 public sealed class PopupEquipResonanceCostSelectPresenter()
     : PopupPresenterBase<PopupEquipResonanceCostSelectModel, PopupEquipResonanceCostSelectView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipResonanceCostSelect.prefab"

@@ -1,6 +1,9 @@
 namespace VEM.Equipment;
 
-/// <summary>The list from which a character's three pieces are chosen, inside the screen that hosts it. Only accepting tells the server.</summary>
+/// <summary>
+/// The list from which a character's three pieces are chosen, inside another screen. Changes are sent to the server only when the player
+/// accepts them.
+/// </summary>
 [SubScreen(EquipSubPresenterType.CharaEquip, EquipTopView.Layout)]
 public sealed class CharaDetailEquipListPresenter(
     EquipTopModel model,
@@ -12,10 +15,10 @@ public sealed class CharaDetailEquipListPresenter(
     CharaDetailEquipListSelectView panel = null!;
     CharaDetailEquipListSelectModel set = null!;
 
-    /// <summary>Somebody whom the arrows have brought; the first is the host's.</summary>
+    /// <summary>The character to whom the player has switched with the arrows; null for the one with whom the list was opened.</summary>
     UnitModel? fetched;
 
-    /// <summary>Whether somebody has been dressed since the list was opened.</summary>
+    /// <summary>Whether the server has changed anybody's equipment since the list was opened.</summary>
     bool hasDressed;
 
     EquipPartType Part => parentModel.CurrentPartType;
@@ -122,7 +125,7 @@ public sealed class CharaDetailEquipListPresenter(
         panel.Jump(Part);
     }
 
-    /// <summary>The slot that is being chosen gives up its piece; another one is turned to.</summary>
+    /// <summary>Switches to another slot. A tap on the current slot takes its piece off.</summary>
     void CangeEquipList(EquipPartType part)
     {
         if (part != Part)
@@ -140,7 +143,7 @@ public sealed class CharaDetailEquipListPresenter(
             End(isChanged: true);
     }
 
-    /// <returns>False when the player has changed their mind.</returns>
+    /// <returns>False if the player has cancelled.</returns>
     async Task<bool> Dress()
     {
         if (

@@ -2,14 +2,14 @@ using VEM.Rules.Figures;
 
 namespace VEM.Equipment;
 
-/// <summary>The pieces that the player means to put on a character, and the power that she would have with them.</summary>
+/// <summary>The pieces that the player has chosen for a character, and the power that she would have with them.</summary>
 public sealed class CharaDetailEquipListSelectModel
 {
     readonly EquipDataModel[] worn;
     readonly Dictionary<EquipPartType, EquipDataModel> pending;
 
-    /// <summary>It begins with what she wears.</summary>
-    /// <param name="owned">All the player's pieces, whatever a filter hides.</param>
+    /// <summary>Starts with the pieces that the character wears.</summary>
+    /// <param name="owned">All pieces of the player, including those that a filter hides.</param>
     public CharaDetailEquipListSelectModel(UnitModel unit, IEnumerable<EquipDataModel> owned)
     {
         Unit = unit;
@@ -22,13 +22,13 @@ public sealed class CharaDetailEquipListSelectModel
 
     public EquipDataModel? this[EquipPartType part] => pending.GetValueOrDefault(part);
 
-    /// <summary>In the order of the parts.</summary>
+    /// <summary>The chosen pieces that other characters wear, in the order of the parts.</summary>
     public EquipDataModel[] WornByOthers =>
         [.. pending.Values.Where(piece => piece.IsWorn && !IsHers(piece)).OrderBy(piece => piece.EquipPart)];
 
     bool IsHers(EquipDataModel piece) => piece.EquippedUnit.UnitId == Unit.GetIdValue();
 
-    /// <returns>False for a piece that only somebody else can wear.</returns>
+    /// <returns>False if only another character can wear the piece.</returns>
     public bool Put(EquipDataModel piece)
     {
         if (!piece.CanBeWornBy(Unit.GetIdValue()))
@@ -41,7 +41,7 @@ public sealed class CharaDetailEquipListSelectModel
 
     public CharaDetailChangeEquipRequestEntity Request() => Request(Unit.GetIdValue(), part => this[part]);
 
-    /// <summary>Asks the server to dress a character in these pieces and no others.</summary>
+    /// <summary>Creates the request that gives a character exactly these pieces.</summary>
     public static CharaDetailChangeEquipRequestEntity Request(int unitId, Func<EquipPartType, EquipDataModel?> pieceOf) =>
         new()
         {
@@ -59,7 +59,7 @@ public sealed class CharaDetailEquipListSelectModel
     public int Power()
     {
         UnitBaseStatusEntity bare = Unit.BaseStatus.base_data;
-        // Her status includes the enchants of what she wears now.
+        // The character's status includes the enchants of the pieces that she wears now, so only the difference is added.
         StatusModel own = Unit.Status.Add(
             new StatusModel
             {

@@ -1,6 +1,8 @@
 namespace VEM.Equipment;
 
-/// <summary>The panel on which a character's equipment is chosen: she, her three slots and her power above the pieces of one part.</summary>
+/// <summary>
+/// The panel on which a character's equipment is chosen: the character, her three slots and her power, above the pieces of one part.
+/// </summary>
 [FromTemplate]
 public sealed class CharaDetailEquipListSelectView : Component
 {
@@ -15,7 +17,7 @@ public sealed class CharaDetailEquipListSelectView : Component
     VEMTextLabel powerRise = null!;
     VEMTextLabel powerFall = null!;
 
-    /// <summary>One for each part, as are the buttons and the cursors.</summary>
+    /// <summary>One icon for each part. The next two arrays have the same order.</summary>
     EquipCommonIconView[] m_EquipIcons = [];
 
     ButtonWrapper[] m_PlusButtons = [];
@@ -30,7 +32,7 @@ public sealed class CharaDetailEquipListSelectView : Component
     public Observable<EquipPartType> OnClickSlot =>
         m_PlusButtons.Zip(EquipChoices.Parts, (slot, part) => slot.OnClick.Select(_ => part)).Merge();
 
-    /// <summary>-1 for the left arrow, 1 for the right one.</summary>
+    /// <summary>Raised with -1 for the left arrow, and with 1 for the right one.</summary>
     public Observable<int> OnClickArrow => arrows.OnClick;
     public Observable<Unit> OnClickCancel => cancelButton.OnClick;
     public Observable<Unit> OnClickAccept => acceptButton.OnClick;
@@ -84,7 +86,7 @@ public sealed class CharaDetailEquipListSelectView : Component
         powerFall.SetTextOrHide(gain < 0 ? $"{gain}" : "");
     }
 
-    /// <summary>A piece drops into its slot, and the power jumps.</summary>
+    /// <summary>Animates the slot that has received a piece, and the power.</summary>
     public void Jump(EquipPartType part)
     {
         foreach (SceneObject jumping in (SceneObject[])[m_PlusButtons[part - EquipPartType.Weapon].Object, m_Power.Object])

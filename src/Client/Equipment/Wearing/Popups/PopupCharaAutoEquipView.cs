@@ -3,10 +3,10 @@ namespace VEM.Equipment;
 [FromTemplate]
 public sealed class PopupCharaAutoEquipView : PopupViewBase
 {
-    /// <summary>From <see cref="eCharaAutoPriority.HP"/> on.</summary>
+    /// <summary>One button for each priority, starting with <see cref="eCharaAutoPriority.HP"/>.</summary>
     ButtonWrapper[] priorities = [];
 
-    /// <summary>One for each of the priorities.</summary>
+    /// <summary>The highlights of the buttons, in the same order.</summary>
     SceneObject[] chosenLooks = [];
 
     public Observable<eCharaAutoPriority> OnClickPriority =>

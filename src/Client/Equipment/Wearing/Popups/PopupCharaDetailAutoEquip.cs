@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>What the server is to look for in a piece. The numbers are the protocol's.</summary>
+/// <summary>Which value the server prefers when it chooses equipment. The numbers are the protocol's.</summary>
 public enum eCharaAutoPriority
 {
     NON = 0,
@@ -14,10 +14,10 @@ public sealed class PopupCharaDetailAutoEquipModel : PopupQuestionModel
 {
     public eCharaAutoPriority Priority { get; private set; }
 
-    /// <summary>The chosen one, pressed again, is chosen no more.</summary>
+    /// <summary>Chooses a priority. If it is already chosen, none is chosen afterwards.</summary>
     public void Press(eCharaAutoPriority priority) => Priority = priority == Priority ? eCharaAutoPriority.NON : priority;
 
-    /// <summary>What has become of the chosen figure.</summary>
+    /// <summary>Describes how the chosen value has changed.</summary>
     public string Describe(StatusModel before, StatusModel after)
     {
         (string name, TeamStatusType figure) = Priority switch
@@ -31,7 +31,7 @@ public sealed class PopupCharaDetailAutoEquipModel : PopupQuestionModel
     }
 }
 
-/// <summary>Asks by what a character is to be dressed automatically.</summary>
+/// <summary>Asks which value the automatic choice of equipment should prefer.</summary>
 public sealed class PopupCharaDetailAutoEquipPresenter()
     : PopupPresenterBase<PopupCharaDetailAutoEquipModel, PopupCharaAutoEquipView>(
         "Assets/Prefabs/Popup/Equip/Wearing/PopupCharaAutoEquip.prefab"

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <param name="equipList">The chosen pieces that others wear.</param>
+/// <param name="equipList">The chosen pieces that other characters wear.</param>
 public sealed class PopupCharaDetailReplaceEquipModel(IReadOnlyList<EquipDataModel> equipList) : PopupQuestionModel
 {
     public IReadOnlyList<EquipDataModel> EquipList => equipList;
@@ -18,7 +18,7 @@ public sealed class PopupCharaDetailReplaceEquipModel(IReadOnlyList<EquipDataMod
     }
 }
 
-/// <summary>Asks whether pieces are to be taken from those who wear them.</summary>
+/// <summary>Asks whether to take pieces from the characters who wear them.</summary>
 public sealed class PopupCharaDetailReplaceEquipPresenter()
     : PopupPresenterBase<PopupCharaDetailReplaceEquipModel, PopupCharaReplaceEquipView>(
         "Assets/Prefabs/Popup/Equip/Wearing/PopupCharaEquipReplaceCheck.prefab"

@@ -3,15 +3,15 @@ namespace VEM.Equipment;
 [FromTemplate]
 public sealed class PopupCharaReplaceEquipView : PopupViewBase
 {
-    /// <summary>Between the rows.</summary>
+    /// <summary>The space between the rows.</summary>
     const float Spacing = 6;
 
-    /// <summary>As many as there are parts, as are the icons and the lines.</summary>
+    /// <summary>One row, icon and line for each equipment part.</summary>
     SceneObject[] rows = [];
 
     EquipCommonIconView[] icons = [];
 
-    /// <summary>Of those who wear the pieces.</summary>
+    /// <summary>The faces of the characters who wear the pieces now.</summary>
     SpriteView[] faces = [];
 
     VEMTextLabel[] lines = [];

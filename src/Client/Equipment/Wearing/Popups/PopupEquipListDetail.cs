@@ -15,10 +15,10 @@ public sealed class PopupEquipListDetailView : PopupViewBase
 {
     CharaDetailEquip[] m_EquipInfo = [];
 
-    /// <summary>Stands beside the pieces; without it the window is narrower by its width.</summary>
+    /// <summary>The enchantments, beside the pieces. If they are hidden, the window is narrower by their width.</summary>
     Place enchantView = null!;
 
-    /// <summary>The rare frame is the last.</summary>
+    /// <summary>One row for each enchant frame. The rare one is the last.</summary>
     EquipEnchantElementView[] enchantElementViews = [];
 
     public void UpdateView(UnitModel unit)
@@ -35,7 +35,7 @@ public sealed class PopupEquipListDetailView : PopupViewBase
     }
 }
 
-/// <summary>Shows all that a character wears, whether she is the player's or lent.</summary>
+/// <summary>Shows everything that a character wears, whether she is the player's or lent by another one.</summary>
 public sealed class PopupEquipListDetailPresenter()
     : PopupPresenterBase<PopupEquipListDetailModel, PopupEquipListDetailView>(
         "Assets/Prefabs/Popup/Equip/Wearing/PopupEquipListDetail.prefab"

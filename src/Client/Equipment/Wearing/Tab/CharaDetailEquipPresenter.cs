@@ -1,6 +1,8 @@
 namespace VEM.Equipment;
 
-/// <summary>The tab on which a character is dressed: by hand in the list that it hosts, or by the server.</summary>
+/// <summary>
+/// The tab on which a character is equipped: by hand, in a list that opens inside this screen, or automatically by the server.
+/// </summary>
 [SubScreen(CharaSubPresenterType.Equip, CharaDetailView.Template)]
 [SubScreen(TeamSubPresenterType.Equip, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.Equip, CharaDetailView.Template)]
@@ -67,7 +69,9 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
         view.GiveWayToList(isListShown: true);
     }
 
-    /// <summary>The list may have turned to somebody else, so she is fetched anew also when nothing has changed.</summary>
+    /// <summary>
+    /// Closes the list. The character is fetched again even if nothing has changed, because the player may have switched to another one.
+    /// </summary>
     async Task BackFromList()
     {
         bool isKnown = await Attempt(() => TurnTo(ShownId));

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The page of the equip tab.</summary>
+/// <summary>The page of the tab for a character's equipment.</summary>
 [FromTemplate]
 public sealed class CharaDetailEquipView : Component
 {
@@ -8,7 +8,7 @@ public sealed class CharaDetailEquipView : Component
 
     CharaDetailEquip[] m_EquipInfo = [];
 
-    /// <summary>One for each part.</summary>
+    /// <summary>One button for each part.</summary>
     CustomEventView[] BtnEquips = [];
 
     ButtonWrapper BtnAllOut = null!;
