@@ -1,4 +1,4 @@
 namespace VEM.Gacha;
 
-/// <summary>Names the gacha that is shown first; -1 for none.</summary>
+/// <summary>Opens the gacha scene. The id is that of the gacha to show first; -1 for none in particular.</summary>
 public sealed record GachaPresenterElementModel(int GachaId = -1) : IPresenterElementsModel;

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>What a draw has brought, and how the player can go on.</summary>
+/// <summary>The result of a draw, and the options to draw again.</summary>
 public sealed class GachaResultDataModel
 {
     public GachaResultDataModel(GachaExecutionResultEntity draw)
@@ -19,16 +19,18 @@ public sealed class GachaResultDataModel
     public GachaMovieData GachaMovieData { get; }
     public RewardDetail[] ExtraModels { get; }
 
-    /// <summary>The first one's first trade draws again; there is none when that is used up.</summary>
+    /// <summary>
+    /// The gachas from which the player can draw again. The first option of the first one is offered. Empty if it is used up.
+    /// </summary>
     public GachaModel[] GachaRepeatModels { get; }
     public GachaResultGachaPointModel GachaPoint { get; }
 
-    /// <summary>Null unless the draw has pushed a stamp.</summary>
+    /// <summary>Null if the draw gave no stamp.</summary>
     public GachaStampCardDataModel? StampCardDataModel { get; }
 
-    /// <summary>The player has seen its cards, its stamp and its bonus.</summary>
+    /// <summary>Whether the player has seen the cards, the stamp and the bonus of this draw.</summary>
     public bool IsRevealed { get; set; }
 }
 
-/// <summary>Both counts are -1 for a gacha without points.</summary>
+/// <summary>The player's points before and after a draw. Both are -1 for a gacha without points.</summary>
 public sealed record GachaResultGachaPointModel(int BeforePoint, int AfterPoint, string? IconPath);

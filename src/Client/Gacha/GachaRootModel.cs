@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>What the gacha's sub-screens share.</summary>
+/// <summary>The data that the gacha's sub-screens share.</summary>
 public sealed class GachaRootModel : ModelBase, IPreviewHost
 {
     public const string GachaSpritePath = "Assets/AssetBundles/Sprites/Gacha/Bg/";
@@ -8,28 +8,28 @@ public sealed class GachaRootModel : ModelBase, IPreviewHost
     const string TopMusic = "BGM_H001";
     const string DrawMusic = "BGM_H002";
 
-    /// <summary>The tutorial's draw comes right after its first visit at home.</summary>
+    /// <summary>Whether the player must make the tutorial's draw now. It comes right after the first visit to the home screen.</summary>
     public static bool IsGachaTutorial => TutorialManager.Instance.GetCurrentProgress() == (int)ITutorialManageModel.Progress.Mypage;
 
     public ReactiveProperty<GachaPresenterType> Type { get; } = new(GachaPresenterType.Top);
 
-    /// <summary>The gacha that the scene was opened for, and then the one last shown; -1 for none.</summary>
+    /// <summary>The gacha with which the scene was opened, and later the one that was shown last; -1 for none in particular.</summary>
     public int GachaId { get; set; } = -1;
 
-    /// <summary>The last draw, until the player has returned to the top.</summary>
+    /// <summary>The last draw; null once the player has returned to the top.</summary>
     public GachaResultDataModel? ResultData { get; private set; }
 
     public DetailPreview Preview { get; private set; } = new(PreviewSource.Gacha);
 
-    /// <summary>The way back to the gacha that is shown.</summary>
+    /// <summary>The history entry that leads back to the current gacha.</summary>
     public HistoryModel History => new(Presenter.Gacha, new GachaPresenterElementModel(GachaId));
 
     public void InjectGachaResult(GachaExecutionRepository response) => ResultData = new GachaResultDataModel(response.result);
 
     public void GachaDataReset() => ResultData = null;
 
-    /// <summary>Switches to a character's detail. Its back button leads to the draw's result, or without one to the top.</summary>
-    /// <param name="unitId">Null for all pick-ups of the gacha.</param>
+    /// <summary>Opens a character's detail. Its back button returns to the draw's result or, without one, to the top.</summary>
+    /// <param name="unitId">The character; null for all pick-up characters of the gacha.</param>
     public void OpenCharaDetail(int? unitId)
     {
         Preview = new DetailPreview(unitId is null ? PreviewSource.Gacha : PreviewSource.Reward, unitId ?? GachaId, Back);
@@ -38,7 +38,9 @@ public sealed class GachaRootModel : ModelBase, IPreviewHost
         void Back() => Type.Value = ResultData is null ? GachaPresenterType.Top : GachaPresenterType.Execution;
     }
 
-    /// <summary>The music of a draw begins anew each time; the other one plays on.</summary>
+    /// <summary>
+    /// Plays the music of a sub-screen. The music of a draw starts again each time, while that of the top just continues.
+    /// </summary>
     public static void SetBgm(GachaPresenterType type)
     {
         bool isDraw = type == GachaPresenterType.Execution;

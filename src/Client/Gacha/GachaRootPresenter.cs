@@ -2,11 +2,11 @@ namespace VEM.Gacha;
 
 public sealed class GachaRootScope : ScreenScope<GachaRootModel, GachaRootView, GachaRootPresenter>;
 
-/// <summary>The gacha scene: its music and its background follow the sub-screen.</summary>
+/// <summary>The gacha scene. Its music and its background depend on the sub-screen.</summary>
 public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
     : RootPresenterBase<GachaRootModel, GachaRootView>(model, view)
 {
-    /// <summary>During the tutorial, players can't leave before they have drawn.</summary>
+    /// <summary>In the tutorial there is no header and no footer, so that the player can't leave before the draw.</summary>
     protected override bool HasShell => !GachaRootModel.IsGachaTutorial;
 
     public override bool IsTopPresenter() => model.Type.Value == GachaPresenterType.Top;
@@ -27,7 +27,7 @@ public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
                 break;
         }
         Alive.Register(BackGroundController.Show);
-        // A mission that counts characters would tell during the movie that a new one has come.
+        // Hold back the notices of missions: one that counts characters would announce a new one during the movie.
         GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => model.ResultData is { IsRevealed: false }, Alive);
         Bind(model.Type, Dress);
         return Host(model.Type, view.roots);
@@ -36,13 +36,16 @@ public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
     void Dress(GachaPresenterType type)
     {
         view.UpdateBgType(type);
-        // The draw begins its music together with its movie.
+        // The music of a draw starts together with its movie.
         if (type != GachaPresenterType.Execution)
             GachaRootModel.SetBgm(type);
         HideSharedBackground().Forget();
     }
 
-    /// <summary>Once the scene has its own, and a frame late, for a character's detail shows it again as it ends.</summary>
+    /// <summary>
+    /// Hides the shared background once the scene has its own. It waits a frame, because a character's detail shows the shared one again
+    /// when it closes.
+    /// </summary>
     async Task HideSharedBackground()
     {
         await Clock.NextFrame(Alive);

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>What lies behind and over all of the gacha's sub-screens.</summary>
+/// <summary>The background behind all of the gacha's sub-screens, and the white cover above them.</summary>
 [FromTemplate]
 public sealed class GachaRootView : HostView
 {
@@ -15,7 +15,7 @@ public sealed class GachaRootView : HostView
     SpriteView background_back = null!;
     SpriteView background_front = null!;
 
-    /// <summary>Carries the front layer in.</summary>
+    /// <summary>The parent of the front layer, which slides in.</summary>
     CanvasGroup frontRoot = null!;
 
     SceneObject effectRoot = null!;
@@ -23,7 +23,9 @@ public sealed class GachaRootView : HostView
 
     public bool HasBackground => background_back.GetSprite() is not null;
 
-    /// <summary>The top asks for its gacha's pictures by itself, and a character's detail has its own.</summary>
+    /// <summary>
+    /// Sets the background for a sub-screen. The top loads its gacha's pictures itself, and a character's detail has its own background.
+    /// </summary>
     public void UpdateBgType(GachaPresenterType type)
     {
         SetBackgroundRootEnable(type != GachaPresenterType.CharaDetail);
@@ -34,7 +36,7 @@ public sealed class GachaRootView : HostView
 
     public void SetBackgroundRootEnable(bool isShown) => backgroundRoot.SetActive(isShown);
 
-    /// <param name="bgId">A number stands for a gacha that has no pictures.</param>
+    /// <param name="bgId">The id of the gacha's pictures. A number means that it has none: then the plain background is shown.</param>
     public async Task UpdateBackground(string bgId)
     {
         if (int.TryParse(bgId, out _))
@@ -60,7 +62,7 @@ public sealed class GachaRootView : HostView
         return background_back.UpdateRender(PlainBackground, keepActive: true);
     }
 
-    /// <summary>Covers the whole scene with white; at once when it is white already.</summary>
+    /// <summary>Covers the whole scene with white. Ends immediately if it is already white.</summary>
     public Task RootFadeOut(float time) => isWhite ? Task.CompletedTask : Fade(1, time);
 
     public Task RootFadeIn(float time) => fadeCanvas.Object.ActiveSelf ? Fade(0, time) : Task.CompletedTask;

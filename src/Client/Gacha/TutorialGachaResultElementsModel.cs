@@ -1,4 +1,4 @@
 namespace VEM.Gacha;
 
-/// <summary>Shows a draw of the tutorial that the player has not yet taken.</summary>
+/// <summary>Opens the gacha scene with a draw of the tutorial whose result the player hasn't accepted yet.</summary>
 public sealed record TutorialGachaResultElementsModel(GachaExecutionRepository TutorialGachaExecutionRepository) : IPresenterElementsModel;

@@ -1,11 +1,11 @@
 namespace VEM.SceneManagement;
 
-// What a touch of a reward opens, on any screen and in any popup.
+// Shows the details of a reward that was tapped, on any screen and in any popup.
 public abstract partial class ActionPresenter
 {
     /// <summary>
-    /// Shows the details of a reward until they are closed. A character or a sister has a screen of her own: for it, open popups close and
-    /// the action ends here.
+    /// Shows the details of a reward until they are closed. A character or a sister has a separate screen: to open it, all popups are
+    /// closed, and the action ends here.
     /// </summary>
     /// <param name="back">The history entry for such a screen, if it differs from the usual one.</param>
     protected Task OpenRewardDetail(RewardDetail reward, HistoryModel? back = null) =>
@@ -31,7 +31,9 @@ public abstract partial class ActionPresenter
         await Ask<PopupIconFrameDetailPresenter>(new PopupIconFrameDetailModel(frame.result));
     }
 
-    /// <summary>Does nothing in a battle, which can't be left and continued later.</summary>
+    /// <summary>
+    /// Calls a function that leaves the current screen. Does nothing in a battle, which can't be left and continued later.
+    /// </summary>
     async Task FromScreen(Func<PresenterBase, Task> leave)
     {
         if (SceneController.Front is { } screen)

@@ -1,13 +1,13 @@
 namespace VEM.SeasonPass;
 
-/// <summary>How a season pass is laid out.</summary>
+/// <summary>The layouts that a season pass can have.</summary>
 public enum SeasonPassType
 {
     Type1 = 0,
     Type2 = 1,
 }
 
-/// <summary>The season pass on the home screen.</summary>
+/// <summary>The data of the season pass button on the home screen.</summary>
 public class HomeSeasonPassModel : ModelBase
 {
     public int SeasonPassId { get; private set; }
@@ -15,7 +15,7 @@ public class HomeSeasonPassModel : ModelBase
     public bool IsBadge { get; private set; }
     public int BadgeCount { get; private set; }
 
-    /// <summary>Whether a pass is running.</summary>
+    /// <summary>Whether there is a season pass at the moment.</summary>
     public bool IsEnable { get; private set; }
 
     public void InjectData(HomeSeasonPassBtnEntity entity)

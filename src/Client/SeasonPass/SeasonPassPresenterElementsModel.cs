@@ -1,4 +1,4 @@
 namespace VEM.SeasonPass;
 
-/// <summary>Names the season pass to open.</summary>
+/// <summary>Opens the screen of a season pass.</summary>
 public sealed record SeasonPassPresenterElementsModel(int SeasonPassId, SeasonPassType SeasonPassType) : IPresenterElementsModel;

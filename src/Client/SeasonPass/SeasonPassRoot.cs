@@ -2,7 +2,7 @@ namespace VEM.SeasonPass;
 
 public sealed class SeasonPassLifetimeScope : ScreenScope<SeasonPassRootModel, SeasonPassRootView, SeasonPassRootPresenter>;
 
-/// <summary>The two layouts of the one sub-screen.</summary>
+/// <summary>The sub-screens of the season pass, one for each layout.</summary>
 public enum SeasonPassSubPresenterType
 {
     Top = 0,
@@ -13,10 +13,10 @@ public sealed class SeasonPassRootModel : ModelBase
 {
     public ReactiveProperty<SeasonPassSubPresenterType> Type { get; } = new(SeasonPassSubPresenterType.Top);
 
-    /// <summary>The pass that is shown; the first, unless the way in has named another.</summary>
+    /// <summary>The season pass that is shown. It is the first one, unless the scene was opened for another.</summary>
     public SeasonPassPresenterElementsModel Pass { get; private set; } = new(1, SeasonPassType.Type1);
 
-    /// <summary>A layout that is not known is shown as the first.</summary>
+    /// <summary>Sets the season pass to show. If its layout is unknown, the first one is used.</summary>
     public void ApplayElement(SeasonPassPresenterElementsModel pass)
     {
         Pass = pass;

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>A pick-up candidate in the list: her face and name, and whether the player has her already.</summary>
+/// <summary>A pick-up candidate in the list: the character's face and name, and whether the player already has her.</summary>
 [FromTemplate]
 public sealed class GachaCharaListIconView : ListItemViewBase<UnitModel>
 {

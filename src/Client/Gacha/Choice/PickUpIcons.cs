@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Pick-ups that can be chosen are shown by their faces alone.</summary>
+/// <summary>Shows pick-up characters as icons with only their faces.</summary>
 static class PickUpIcons
 {
     public static void ShowCandidate(this CommonIconView icon, UnitModel unit)
@@ -11,7 +11,7 @@ static class PickUpIcons
             .Forget();
     }
 
-    /// <param name="count">So many slots are shown; those without a character are blank.</param>
+    /// <param name="count">The number of slots to show. Slots without a character are blank.</param>
     public static void ShowChoice(this CommonIconView[] slots, IReadOnlyList<UnitModel> chosen, int count)
     {
         foreach (var (i, slot) in slots.Index())

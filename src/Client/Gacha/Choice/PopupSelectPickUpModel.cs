@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The player's choice of pick-ups, before it is saved.</summary>
+/// <summary>The player's choice of pick-up characters, before it is saved.</summary>
 public sealed class PopupSelectPickUpModel : PopupModel
 {
     readonly ListSettingsStore store = UnitListUtiility.Store(
@@ -11,7 +11,7 @@ public sealed class PopupSelectPickUpModel : PopupModel
     readonly UnitModel[] baseUnitList;
     readonly List<UnitModel> selectedUnits;
 
-    /// <param name="count">How many are to be chosen.</param>
+    /// <param name="count">The number of characters that the player must choose.</param>
     public PopupSelectPickUpModel(SelectUnitEntity[] offered, IEnumerable<UnitModel> chosen, int count)
         : base(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
     {
@@ -22,15 +22,15 @@ public sealed class PopupSelectPickUpModel : PopupModel
 
     public int SelectedCount { get; }
 
-    /// <summary>In the order in which they were chosen.</summary>
+    /// <summary>The chosen characters, in the order in which they were chosen.</summary>
     public IReadOnlyList<UnitModel> SelectedUnits => selectedUnits;
     public ListModel SelectUnitList { get; } = new(CustomeEventType.Click, CustomeEventType.Hold_S);
     public ListSettings Settings { get; private set; }
 
-    /// <summary>The popup has closed because the player wants to see her.</summary>
+    /// <summary>The character whose detail the player wants to see, for which the popup has closed; null for none.</summary>
     public int? HeldUnitId { get; set; }
 
-    /// <summary>Nothing happens when she is chosen already, or the choice is full.</summary>
+    /// <summary>Adds a character to the choice. Does nothing if she is already chosen, or if the choice is full.</summary>
     public void AddSelectedUnits(int unitId)
     {
         if (selectedUnits.Count < SelectedCount && !IsChosen(unitId))
@@ -44,7 +44,7 @@ public sealed class PopupSelectPickUpModel : PopupModel
         UpdateList();
     }
 
-    /// <summary>Sorts and filters anew, and remembers how.</summary>
+    /// <summary>Sorts and filters the list with other settings, and saves them.</summary>
     public void Arrange(ListSettings settings)
     {
         store.Save(Settings = settings);

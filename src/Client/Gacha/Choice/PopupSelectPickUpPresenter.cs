@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Lets the player choose a gacha's pick-ups. Its opener saves them.</summary>
+/// <summary>Lets the player choose the pick-up characters of a gacha. The caller saves the choice.</summary>
 public sealed class PopupSelectPickUpPresenter()
     : PopupPresenterBase<PopupSelectPickUpModel, PopupSelectPickUpView>("Assets/Prefabs/Popup/Gacha/PopupSelectPickup.prefab")
 {

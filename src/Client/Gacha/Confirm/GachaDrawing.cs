@@ -1,14 +1,18 @@
 namespace VEM.Gacha;
 
-/// <summary>The way from a draw button to a result, for the top and for drawing again.</summary>
+/// <summary>
+/// The steps from a draw button to the result: the confirmation and the request. Used on the gacha's top, and to draw again.
+/// </summary>
 public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : ActionPart(owner)
 {
     const int TutorialHint = 7;
 
     readonly PresenterBase screen = owner;
 
-    /// <summary>Shows what the draw costs. A player who is short of it may leave for the shop: the action then ends here.</summary>
-    /// <param name="isGuided">The tutorial points at the draw button, and no other one works.</param>
+    /// <summary>
+    /// Shows what the draw costs, and asks for a confirmation. A player who can't pay for it can go to the shop: then the action ends here.
+    /// </summary>
+    /// <param name="isGuided">Whether the tutorial points at the draw button. No other button works then.</param>
     /// <returns>Whether the player wants to draw.</returns>
     public async Task<bool> Confirm(GachaModel gacha, GachaDetailModel trade, bool isGuided = false)
     {
@@ -18,7 +22,7 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
         };
         if (check.IsLack && !trade.CostsStones)
         {
-            // The shop sells none of it. A gacha that takes stones too is an event's, whose item is found on quests.
+            // The shop doesn't sell this item. If the gacha also takes stones, it belongs to an event, and the item is found on quests.
             OpenSimplePopup(
                 $"{check.ItemName}が不足しています（所持数 {check.Item.Current}）。{(gacha.CostsStones ? "\nクエストで手に入ります。" : "")}"
             );
@@ -33,8 +37,8 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
         return pressed == PopupGachaCheckButtons.Draw;
     }
 
-    /// <summary>Draws, and keeps the result in the scene's model.</summary>
-    /// <returns>False when the server has refused; the player has read why.</returns>
+    /// <summary>Draws, and stores the result in the scene's model.</summary>
+    /// <returns>False if the server has refused. The player has then already been told the reason.</returns>
     public async Task<bool> Request(GachaDetailModel trade)
     {
         var order = new GachaExecutionRequestEntity { gacha_id = trade.GachaId, trade_id = trade.TradeId };

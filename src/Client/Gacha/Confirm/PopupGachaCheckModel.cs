@@ -8,17 +8,17 @@ public enum PopupGachaCheckButtons
     Shop = 3,
 }
 
-/// <summary>How many of an item the player has before a draw and after it.</summary>
-/// <param name="Next">Below 0 where there are too few.</param>
+/// <summary>The amount of an item that the player has before and after a draw.</summary>
+/// <param name="Next">The amount after the draw; below 0 if the player has too few.</param>
 public sealed record GachaHolding(GachaCostItemEntity Item, int Next)
 {
     public int Current => Item.item_count;
 }
 
-/// <summary>What a draw would do to the player's holdings.</summary>
+/// <summary>The question before a draw, with the amounts that the player has before and after it.</summary>
 public sealed class PopupGachaCheckModel : PopupModel
 {
-    /// <param name="isGuided">Nothing but the draw button answers.</param>
+    /// <param name="isGuided">Whether only the draw button works.</param>
     public PopupGachaCheckModel(GachaModel gacha, GachaDetailModel trade, bool isGuided)
         : base(PopupLayer.First, [new(0, Se.Cancel), new(1, Se.Cancel), new(2, Se.Decide), new(3, Se.Decide)], autoHide: true)
     {
@@ -36,19 +36,21 @@ public sealed class PopupGachaCheckModel : PopupModel
     /// <summary>Which buttons work. The last entry is for the area beside the window. Null enables all.</summary>
     public bool[]? BtnEnables { get; }
 
-    /// <summary>Null for a draw that free stones can't pay.</summary>
+    /// <summary>The free stones; null if they can't be used for this draw.</summary>
     public GachaHolding? Free { get; }
 
-    /// <summary>The paid stones, or what else the draw costs.</summary>
+    /// <summary>The paid stones, or the other item that the draw costs.</summary>
     public GachaHolding Item { get; }
 
-    /// <summary>In the tutorial, drawing again replaces those who came with the draw before.</summary>
+    /// <summary>Whether this is a repeated draw in the tutorial. It replaces the characters of the previous one.</summary>
     public bool IsAnotherFirstDraw => GachaRootModel.IsGachaTutorial && BtnEnables is null;
 
     public string ItemName => Trade.CostItemData.item_name;
     public bool IsLack => Free?.Next < 0 || Item.Next < 0;
 
-    /// <summary>Free stones go first. What both together lack is told with the free ones.</summary>
+    /// <summary>
+    /// Calculates the stones after a draw. Free stones are used first. If there aren't enough of both, the free ones become negative.
+    /// </summary>
     static (GachaHolding? Free, GachaHolding Paid) SpendStones(GachaPurse purse, int cost)
     {
         int fromPaid = Math.Clamp(cost - purse.FreeStones.item_count, 0, purse.PaidStones.item_count);
@@ -58,6 +60,6 @@ public sealed class PopupGachaCheckModel : PopupModel
         );
     }
 
-    /// <summary>Called when the popup stands.</summary>
+    /// <summary>Called when the popup has opened.</summary>
     public Action? Opened { get; init; }
 }

@@ -8,7 +8,7 @@ public sealed class PopupGachaCheckView : PopupViewBase
     PopupGachaUseItem freeRow = null!;
     PopupGachaUseItem itemRow = null!;
 
-    /// <summary>Which stones go first, or where those that are lacking come from.</summary>
+    /// <summary>The note which stones are used first, or where the player can get missing ones.</summary>
     VEMTextLabel attentionText = null!;
 
     public void Draw(PopupGachaCheckModel check)
@@ -34,7 +34,7 @@ public sealed class PopupGachaCheckView : PopupViewBase
         btns[(int)PopupGachaCheckButtons.Shop].Object.SetActive(check.IsLack);
     }
 
-    /// <summary>A row less needs less room.</summary>
+    /// <summary>Fills a row. Without content, the row is hidden, and the window becomes smaller.</summary>
     void ShowHolding(PopupGachaUseItem row, GachaHolding? holding)
     {
         row.Show(holding);

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>One holding before a draw and after it.</summary>
+/// <summary>The amount of an item before and after a draw.</summary>
 [FromTemplate]
 public sealed class PopupGachaUseItem : Component
 {

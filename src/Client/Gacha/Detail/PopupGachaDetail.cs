@@ -7,7 +7,7 @@ public enum GachaDetailTabType
     Note = 2,
 }
 
-/// <summary>A gacha's page, its bonuses and its notes.</summary>
+/// <summary>The explanation of a gacha: a web page, the bonuses and the notes.</summary>
 public sealed class PopupGachaDetailModel : ReadingPopupModel
 {
     const int ItemsInARow = 7;
@@ -53,7 +53,7 @@ public sealed class PopupGachaDetailView : PopupPageView
 
     public Observable<int> OnClickTab => tabView.OnClick;
 
-    /// <summary>The page stays out of sight while the window grows.</summary>
+    /// <summary>Fills all tabs. The web page stays hidden until the popup has opened.</summary>
     public Task Fill(PopupGachaDetailModel detail)
     {
         extraView.Initialize(detail.ExtraListModel);
@@ -87,7 +87,7 @@ public sealed class PopupGachaNoteView : ListItemViewBase<PopupGachaNoteModel>
     protected override void Draw(PopupGachaNoteModel note) => noteText.SetText(note.Text);
 }
 
-/// <summary>Explains one gacha.</summary>
+/// <summary>Explains one gacha: its content, its bonuses and its notes.</summary>
 public sealed class PopupGachaDetailPresenter()
     : PopupPresenterBase<PopupGachaDetailModel, PopupGachaDetailView>("Assets/Prefabs/Popup/Gacha/PopupGachaDetail.prefab")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <param name="stepNum">Only the first row of a step names it.</param>
+/// <param name="stepNum">The number of the step. Only the first row of a step has it.</param>
 public sealed class PopupGachaDetailSubExtraListItemModel(int? stepNum, RewardDetail[] items) : PlainListItemModel(0)
 {
     public int? StepNum => stepNum;
@@ -10,7 +10,7 @@ public sealed class PopupGachaDetailSubExtraListItemModel(int? stepNum, RewardDe
 [FromTemplate]
 public sealed class PopupGachaDetailExtraListItemView : ListItemViewBase<PopupGachaDetailSubExtraListItemModel>
 {
-    /// <summary>Its parent is its frame.</summary>
+    /// <summary>The number of the step. The label's parent is the frame around it.</summary>
     VEMTextLabel stepText = null!;
 
     CommonIconView[] icons = [];

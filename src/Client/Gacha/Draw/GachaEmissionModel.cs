@@ -1,9 +1,9 @@
 namespace VEM.Gacha;
 
-/// <summary>One drawn character. A screen that replays her entrance makes one by hand.</summary>
+/// <summary>One drawn character. Screens that replay an entrance create this model themselves.</summary>
 public sealed record GachaEmissionModel
 {
-    /// <summary>From here on every rarity is presented alike.</summary>
+    /// <summary>All rarities from this one on are presented in the same way.</summary>
     public const int TopRarity = 3;
 
     public int UnitId { get; init; }
@@ -13,24 +13,24 @@ public sealed record GachaEmissionModel
     public int UnitRarity { get; init; }
     public bool IsNew { get; init; }
 
-    /// <summary>The pieces that come in the place of a character whom the player has already.</summary>
+    /// <summary>The number of pieces that the player receives for a character whom they already have.</summary>
     public int ItemCount { get; init; }
 
-    /// <summary>Empty where there are no pieces.</summary>
+    /// <summary>The id of the pieces' picture; empty if there are no pieces.</summary>
     public string ItemIllustId { get; init; } = "";
 
-    /// <summary>The line on her card.</summary>
+    /// <summary>The line on the character's card.</summary>
     public string CharaSerif { get; init; } = "";
 
-    /// <summary>Which of the four transformations is hers, from 1.</summary>
+    /// <summary>Which of the four transformations the character has, starting with 1.</summary>
     public int CutType { get; init; } = 1;
 
     public bool IsTop => UnitRarity >= TopRarity;
 
-    /// <summary>Her rarity as the presentation shows it.</summary>
+    /// <summary>The rarity as the presentation shows it, from 1 to <see cref="TopRarity"/>.</summary>
     public int Stars => Math.Clamp(UnitRarity, 1, TopRarity);
 
-    /// <summary>Null where there are no pieces.</summary>
+    /// <summary>The path of the pieces' picture; null if there are no pieces.</summary>
     public string? PiecePath => string.IsNullOrEmpty(ItemIllustId) ? null : $"Assets/AssetBundles/Sprites/Item/L/{ItemIllustId}.png";
 
     public static GachaEmissionModel Of(GachaEmissionEntity drawn) =>

@@ -3,7 +3,7 @@ namespace VEM.Gacha;
 /// <summary>The steps of a draw's presentation.</summary>
 public enum GachaExcSequence
 {
-    /// <summary>The result stands, or nothing has begun.</summary>
+    /// <summary>The result is shown, or nothing has started yet.</summary>
     None,
     PreStert,
     GachaMoviePlay,

@@ -1,18 +1,20 @@
 namespace VEM.Gacha;
 
-/// <summary>The tutorial's draw, which is drawn anew until the player keeps it.</summary>
+/// <summary>The tutorial's draw, which the player can repeat until they accept the result.</summary>
 public sealed partial class GachaExecutionPresenter
 {
     const int ResultMessage = 8;
     const int FirstTeam = 1;
 
-    /// <summary>The tutorial's result has been met on this visit of the scene, with its message or by a hand-over.</summary>
+    /// <summary>
+    /// Whether the tutorial's result was already shown in this visit of the scene, either with its explanation or as a draw from before.
+    /// </summary>
     bool isShowTutorialGachaResult;
 
     static TutorialManager Tutorial => TutorialManager.Instance;
     static bool HasTutorialButtons => Tutorial.GetCurrentProgress() <= (int)ITutorialManageModel.Progress.Gacha;
 
-    /// <returns>Whether the scene has opened with a draw from before, of which only the result is shown again.</returns>
+    /// <returns>Whether the scene was opened with an earlier draw, of which only the result is shown again.</returns>
     bool TakeTutorialHandOver()
     {
         if (isShowTutorialGachaResult || SceneController.CurrentPresenter?.PresenterElementsModel is not TutorialGachaResultElementsModel)
@@ -20,7 +22,9 @@ public sealed partial class GachaExecutionPresenter
         return isShowTutorialGachaResult = true;
     }
 
-    /// <param name="dealt">Ends when all cards lie open: the guide's box would hide some of them.</param>
+    /// <param name="dealt">
+    /// Ends when all cards are open. The explanation waits for that, because its window would hide some of them.
+    /// </param>
     /// <returns>Whether there was something to explain.</returns>
     async Task<bool> ExplainTutorialResult(Task dealt)
     {

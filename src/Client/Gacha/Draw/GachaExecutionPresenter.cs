@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Presents the draw that the scene holds: its movie, each character's entrance, and the result.</summary>
+/// <summary>Presents the draw in the scene's model: its movie, each character's entrance, and the result.</summary>
 [SubScreen(GachaPresenterType.Execution, GachaExecutionView.Template)]
 public sealed partial class GachaExecutionPresenter(
     GachaExecutionModel model,
@@ -13,14 +13,14 @@ public sealed partial class GachaExecutionPresenter(
 
     static readonly TimeSpan changeSequenceWaitTime = TimeSpan.FromSeconds(0.5);
 
-    /// <summary>What goes on when the player is back from a character's detail; null where nobody has left for one.</summary>
+    /// <summary>What to do when the player returns from a character's detail; null if they haven't opened one.</summary>
     Func<Task>? resume;
 
     GachaResultDataModel Result => root.ResultData!;
 
     protected override Task Setup()
     {
-        // The way back ends here when the top can't open, and its draw is over.
+        // If the gacha's top can't open, the player returns to this screen. The draw is over by then, so there is nothing to present.
         if (root.ResultData is null)
             Abandon();
         HeaderController.InjectData(useBackBtn: false, TextType.GACHA_RESULT, useHeaderElements: false, isHelpButton: false);
@@ -30,7 +30,7 @@ public sealed partial class GachaExecutionPresenter(
 
     protected override void SubscribeTriggers()
     {
-        // The presentation is one long action, and the skip is heard during it.
+        // The presentation is one long action, so the skip button must work during an action.
         Bind(view.OnClickSkipButton, _ =>
         {
             PlaySe(Se.Decide);
@@ -38,7 +38,7 @@ public sealed partial class GachaExecutionPresenter(
         });
         On(view.gachaResultView.OnClick(GachaResultButtonType.Repeat), GahcaRetry, Se.Decide);
         On(view.gachaResultView.OnClick(GachaResultButtonType.ReturnTop), Finish);
-        // The tutorial's characters have not joined yet.
+        // The characters of the tutorial's draw don't belong to the player yet, so their details can't be opened.
         if (!GachaRootModel.IsGachaTutorial)
             On(view.gachaResultView.OnClickCard, unitId => GoToCharacter(unitId, afterwards: () => Task.CompletedTask), Se.Select);
     }
@@ -66,10 +66,12 @@ public sealed partial class GachaExecutionPresenter(
             await Present();
     }
 
-    /// <summary>Only the result's buttons lead on.</summary>
+    /// <summary>Returns true, because there must be no back button: only the result's buttons lead on.</summary>
     public override bool IsTopPresenter() => true;
 
-    /// <summary>The draw is paid for, so the result is reached whatever fails on the way to it.</summary>
+    /// <summary>
+    /// Plays the whole presentation. Errors before the result are ignored, because the player has paid for the draw and must see it.
+    /// </summary>
     async Task Present()
     {
         await rootView.RootFadeOut(FadeTime);
@@ -85,7 +87,7 @@ public sealed partial class GachaExecutionPresenter(
         await ShowResult();
     }
 
-    /// <summary>The white between two steps.</summary>
+    /// <summary>Waits between two steps, while the screen is white.</summary>
     Task Pause() => Clock.Delay(changeSequenceWaitTime, Alive);
 
     Task MoviePlay()
@@ -150,7 +152,7 @@ public sealed partial class GachaExecutionPresenter(
             await Ask<PopupGachaReceiveExtraItemPresenter>(new PopupGachaReceiveExtraItemModel(Result.ExtraModels));
     }
 
-    /// <returns>The character that the player has tapped on it.</returns>
+    /// <returns>The character that the player has tapped on the card; null for none.</returns>
     async Task<int?> ShowStampCardPopup(bool canPlayAnimation)
     {
         if (Result.StampCardDataModel is not { } stamps)
@@ -160,7 +162,9 @@ public sealed partial class GachaExecutionPresenter(
         return card.ChosenUnitId;
     }
 
-    /// <param name="unitId">The character whom the player has tapped on the stamp card, if any. The way back leads to that card.</param>
+    /// <param name="unitId">
+    /// The character that the player has tapped on the stamp card; null for none. Returning from her detail opens the card again.
+    /// </param>
     Task GoToRewarded(int? unitId) =>
         unitId is null
             ? Task.CompletedTask

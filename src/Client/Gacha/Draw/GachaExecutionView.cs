@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The draw's movie, the characters' entrances and the result, of which one shows at a time.</summary>
+/// <summary>The view of a draw: its movie, the characters' entrances and the result. Only one of them is visible at a time.</summary>
 [FromTemplate]
 public sealed class GachaExecutionView : SubViewBase
 {
@@ -15,10 +15,10 @@ public sealed class GachaExecutionView : SubViewBase
 
     public override void Initialize() => charaGetAnimView.ChangeSkipBtnStatus += skipButton.Object.SetActive;
 
-    /// <summary>The scene's cover hides its coming.</summary>
+    /// <summary>Does nothing, because the scene's white cover hides the change.</summary>
     public override Task Show() => Task.CompletedTask;
 
-    /// <summary>Takes away what does not belong to a step; each step shows its own part.</summary>
+    /// <summary>Hides everything that doesn't belong to a step. Each step shows its own part itself.</summary>
     public void ChangeView(GachaExcSequence step)
     {
         skipButton.Object.SetActive(step is GachaExcSequence.GachaMoviePlay or GachaExcSequence.GachaChara);

@@ -30,7 +30,7 @@ public sealed class PopupGachaHistoryView : ScrollingPopupView
     {
         row.Toggle();
         column.Arrange();
-        // The list may have become shorter than it was scrolled.
+        // The list may now be shorter than its scroll position.
         if (scrollRect.VerticalPosition < 0)
             scrollRect.VerticalPosition = 0;
     }
@@ -41,7 +41,7 @@ public sealed class PopupGachaHistoryModel(GachaHistoryResultEntity history) : R
     public GachaHistoryEntity[] Draws => history.gacha_history_list;
 }
 
-/// <summary>Lists the player's last draws; each opens to the characters that it gave.</summary>
+/// <summary>Lists the player's last draws. A tap on a draw shows its characters.</summary>
 public sealed class PopupGachaHistoryPresenter()
     : PopupPresenterBase<PopupGachaHistoryModel, PopupGachaHistoryView>("Assets/Prefabs/Popup/Gacha/PopupGachaHistory.prefab")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>One past draw. Its characters' lines are made when it is first opened.</summary>
+/// <summary>A draw in the history. The rows of its characters are created when it is first opened.</summary>
 [FromTemplate]
 public sealed class PopupGachaHistorySubListItemView : Component
 {

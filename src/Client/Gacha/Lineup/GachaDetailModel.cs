@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>One way to draw a gacha: its button, its price and its limits. A limit below 0 is none.</summary>
+/// <summary>One option to draw from a gacha, with its button, its price and its limits. A limit below 0 means that there is none.</summary>
 public sealed class GachaDetailModel(GachaDataEntity gacha, GachaTradeDataEntity trade, GachaPurse purse)
 {
     const int SpecialColor = 2;
@@ -9,19 +9,19 @@ public sealed class GachaDetailModel(GachaDataEntity gacha, GachaTradeDataEntity
     public int GachaId => gacha.gacha_id;
     public int TradeId => trade.trade_id;
 
-    /// <summary>How many characters it draws.</summary>
+    /// <summary>The number of characters that are drawn.</summary>
     public int GachaNum => trade.gacha_count;
     public string GachaButtonName => trade.button_name;
 
-    /// <summary>The line above the button.</summary>
+    /// <summary>The text above the button.</summary>
     public string GachaButtonDetail => trade.button_detail;
     public bool IsSpecial => trade.button_color_type == SpecialColor;
 
-    /// <summary>The button wears a ribbon.</summary>
+    /// <summary>Whether the button has the ribbon for free draws.</summary>
     public bool IsViewIcon => trade.free_1_series > 0;
     public bool PushesStamp => gacha.gacha_stamp_card_id > 0 && UseItemType == UseItemType.Paid && GachaNum == FullDraw;
 
-    /// <summary>Empty where the draw brings no lots.</summary>
+    /// <summary>The note about the lottery tickets that come with the draw; empty if there are none.</summary>
     public string DisplayLotteryText => trade.is_display_lottery_text > 0 ? trade.is_display_lottery_attention_text : "";
 
     public UseItemType UseItemType => GachaPurse.KindOf(trade.cost_type);
@@ -38,7 +38,7 @@ public sealed class GachaDetailModel(GachaDataEntity gacha, GachaTradeDataEntity
     public int StockCount => trade.stock_count;
     public int RemainExecCount => trade.remain_exec_count;
 
-    /// <summary>Where there is a stock, it alone counts.</summary>
+    /// <summary>Whether this option can't be used any more. If there is a stock, only that counts, and not the limits.</summary>
     public bool IsUsedUp =>
         StockCount >= 0 ? RemainExecCount < 1 : (DailyLimit >= 0 && DailyExecCount >= DailyLimit) || (Limit >= 0 && ExecCount >= Limit);
 }

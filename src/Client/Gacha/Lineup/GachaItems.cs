@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Items as the gacha's answers tell of them.</summary>
+/// <summary>Converts items from the gacha's answers.</summary>
 public static class GachaItems
 {
     /// <returns>Null for an item without a picture.</returns>

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The protocol counts these from 1.</summary>
+/// <summary>The kinds of gachas. The protocol's values are higher by 1.</summary>
 public enum GachaType
 {
     Nomal = 0,
@@ -10,16 +10,16 @@ public enum GachaType
     tutorial = 90,
 }
 
-/// <summary>What a gacha's header counts.</summary>
+/// <summary>What the header of a gacha shows.</summary>
 public enum GachaHeaderType
 {
-    /// <summary>What it costs, and its points.</summary>
+    /// <summary>The item that the gacha costs, and the gacha's points.</summary>
     Nomal = 0,
     JewelGacha = 1,
     ItemGacha = 2,
 }
 
-/// <summary>One running gacha.</summary>
+/// <summary>One of the gachas that are available now.</summary>
 /// <param name="stampCard">Null for a gacha without one.</param>
 public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaStampCardDataModel? stampCard)
 {
@@ -27,14 +27,14 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
     public string GachaName => gacha.gacha_name;
     public GachaType GachaType => (GachaType)(gacha.gacha_type - 1);
 
-    /// <summary>The step that a step-up has reached; 0 for any other gacha.</summary>
+    /// <summary>The current step of a step-up gacha; 0 for other gachas.</summary>
     public int StepCount => gacha.now_step_count;
     public GachaDetailModel[] GachaDetailList { get; } = [.. gacha.trade_list.Select(trade => new GachaDetailModel(gacha, trade, purse))];
 
-    /// <summary>The player has not seen it yet.</summary>
+    /// <summary>Whether the player hasn't seen this gacha yet.</summary>
     public bool IsNew { get; set; } = gacha.notice_flg > 0;
 
-    /// <summary>Null for a gacha that stays.</summary>
+    /// <summary>The period in which the gacha is available; null if it has no end.</summary>
     public (DateTime Start, DateTime End)? Schedule =>
         GachaDates.Read(gacha.period_data.start_date) is { } start && GachaDates.Read(gacha.period_data.end_date) is { } end
             ? (start, end)
@@ -49,10 +49,10 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
 
     public GachaPointDataEntity GachaPointData => gacha.gacha_point_data;
 
-    /// <summary>Where its points are exchanged.</summary>
+    /// <summary>The id of the shop that accepts the gacha's points.</summary>
     public int ShopId => gacha.shop_id;
 
-    /// <summary>The points are enough for something.</summary>
+    /// <summary>Whether the player has enough points to exchange them for something.</summary>
     public bool IsExchange => gacha.available_for_exchange_flg > 0;
     public GachaPickupTicketEntity PickupTicket => gacha.pick_up_gacha_ticket_data;
     public GachaStampCardDataModel? StampCard => stampCard;
@@ -61,7 +61,7 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
     public int HaveLotteryCount => gacha.have_lottery_count;
     public string LotteryIllustId => gacha.lottery_illust_id;
 
-    /// <summary>The pick-up characters.</summary>
+    /// <summary>The ids of the pick-up characters.</summary>
     public int[] CharaIdList { get; private set; } = [.. gacha.pick_up_unit_list.Select(unit => unit.unit_id)];
     public bool IsExistUnitDetail { get; private set; } = gacha.exist_unit_detail > 0;
 
@@ -76,7 +76,7 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
         : CostsStones ? GachaHeaderType.JewelGacha
         : GachaHeaderType.ItemGacha;
 
-    /// <summary>Takes the player's choice, and the pick-ups that the server has made of it.</summary>
+    /// <summary>Stores the player's choice, and the pick-up characters that the server has returned for it.</summary>
     public void UpdateSelection(IEnumerable<UnitModel> chosen, GachaSelectUnitSaveEntity saved)
     {
         SelectUnits = [.. chosen];

@@ -1,17 +1,17 @@
 namespace VEM.Gacha;
 
-/// <summary>What a draw is paid with.</summary>
+/// <summary>What the player pays for a draw.</summary>
 public enum UseItemType
 {
     None = 0,
 
-    /// <summary>Free stones first, and paid ones for the rest.</summary>
+    /// <summary>Free stones first, then paid ones for the rest.</summary>
     Free = 1,
     Paid = 2,
     PickupTicket = 6,
 }
 
-/// <summary>What the player held to pay draws with, when an answer was given.</summary>
+/// <summary>The items with which the player can pay for draws, as they were when the server answered.</summary>
 public sealed class GachaPurse(IReadOnlyList<GachaCostItemEntity> items)
 {
     sealed class Nothing : GachaCostItemEntity;
@@ -28,7 +28,7 @@ public sealed class GachaPurse(IReadOnlyList<GachaCostItemEntity> items)
             _ => UseItemType.None,
         };
 
-    /// <summary>An item that the answer has not told of has no name, and none of it is held.</summary>
+    /// <summary>Returns an item. One that isn't in the server's answer has no name and a count of 0.</summary>
     public GachaCostItemEntity Find(int itemId) => Last(item => item.item_id == itemId);
 
     GachaCostItemEntity Last(Func<GachaCostItemEntity, bool> matches) => items.LastOrDefault(matches) ?? new Nothing();

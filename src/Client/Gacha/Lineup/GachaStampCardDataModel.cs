@@ -1,7 +1,7 @@
 namespace VEM.Gacha;
 
-/// <param name="StampCount">How many stamps are pushed.</param>
-/// <param name="StampRewardList">One for each stamp, in the card's order.</param>
+/// <param name="StampCount">The number of stamps on the card.</param>
+/// <param name="StampRewardList">One reward for each stamp, in the card's order.</param>
 public sealed record GachaStampCardDataModel(int StampCount, RewardDetail[] StampRewardList)
 {
     public static GachaStampCardDataModel Of(GachaStampCardDataEntity card) =>

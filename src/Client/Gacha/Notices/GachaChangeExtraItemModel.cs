@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Points or pick-up tickets of a gacha that is over, and the items that they have become.</summary>
+/// <summary>The points or pick-up tickets of a gacha that has ended, and the items into which they were converted.</summary>
 public sealed record GachaChangeExtraItemModel(GachaChangeExtraItemModel.Side From, GachaChangeExtraItemModel.Side To)
 {
     public sealed record Side(string Name, string IllustId, int Count);

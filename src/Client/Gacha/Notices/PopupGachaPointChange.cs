@@ -22,6 +22,6 @@ public sealed class PopupGachaPointChangeModel(GachaChangeExtraItemModel[] chang
     public GachaChangeExtraItemModel[] PointDataList => changes;
 }
 
-/// <summary>Tells what the points and tickets of gachas that are over have become.</summary>
+/// <summary>Shows into what the points and tickets of ended gachas were converted.</summary>
 public sealed class PopupGachaPointChangePresenter()
     : PopupPresenterBase<PopupGachaPointChangeModel, PopupGachaPointChangeView>("Assets/Prefabs/Popup/Gacha/PopupGachaChangePoint.prefab");

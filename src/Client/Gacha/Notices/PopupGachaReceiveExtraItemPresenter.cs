@@ -9,7 +9,7 @@ public sealed class PopupGachaReceiveExtraItemModel : PopupRewardListModel
     }
 }
 
-/// <summary>Lists the items that have come on top of a draw.</summary>
+/// <summary>Lists the bonus items of a draw.</summary>
 public sealed class PopupGachaReceiveExtraItemPresenter : PopupRewardListPresenter
 {
     static readonly TimeSpan glance = TimeSpan.FromSeconds(1);

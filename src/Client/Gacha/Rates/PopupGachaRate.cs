@@ -1,11 +1,14 @@
 namespace VEM.Gacha;
 
-/// <summary>A gacha's rates, for one step and one band of draws at a time.</summary>
+/// <summary>
+/// The rates of a gacha. Some gachas have several steps, and within a step the last draw can have other rates than those before. The popup
+/// shows one such group of draws at a time.
+/// </summary>
 public sealed class PopupGachaRateModel(GachaRateListResultEntity rates) : ReadingPopupModel
 {
     const int Column = 3;
 
-    // Both count from 0.
+    // The indices of the selected step, and of the selected group of draws within it.
     int step;
     int band;
 
@@ -15,16 +18,16 @@ public sealed class PopupGachaRateModel(GachaRateListResultEntity rates) : Readi
     public TabModel StepTab => TabModel.Of([.. rates.rate_list.Select((_, i) => $"{i + 1}STEP目")], step);
     public TabModel NumTab => TabModel.Of([.. Bands.Select(BandText)], band);
 
-    /// <summary>In percent, the highest rarity first.</summary>
+    /// <summary>The rate of each rarity in percent, starting with the highest rarity.</summary>
     public float[] RareRateList => [.. Blocks.Select(block => block.rarity_rate)];
 
-    /// <summary>For each rarity a heading, and its characters side by side.</summary>
+    /// <summary>The rows of the list: for each rarity a heading, followed by rows of characters.</summary>
     public IEnumerable<PopupGachaSubRateListItemModel> Rows =>
         Blocks.SelectMany(block =>
             block.unit_list.Chunk(Column).Prepend([]).Select(units => new PopupGachaSubRateListItemModel(block.rarity, units))
         );
 
-    /// <summary>A step begins with its first band.</summary>
+    /// <summary>Selects a step, and the first group of draws within it.</summary>
     public void SelectStep(int index) => (step, band) = (index, 0);
 
     public void SelectBand(int index) => band = index;
@@ -41,10 +44,10 @@ public sealed class PopupGachaRateView : ScrollingPopupView
     TabView stepTabView = null!;
     TabView numTabView = null!;
 
-    /// <summary>Stands in the place of a single band's tab; its parent is its frame.</summary>
+    /// <summary>Replaces the tabs if there is only one group of draws. The label's parent is the frame around it.</summary>
     VEMTextLabel defaultNumTabText = null!;
 
-    /// <summary>The highest rarity first.</summary>
+    /// <summary>The rate of each rarity, starting with the highest rarity.</summary>
     VEMTextLabel[] rateTexts = [];
 
     ListView rateListView = null!;
@@ -71,7 +74,7 @@ public sealed class PopupGachaRateView : ScrollingPopupView
         rateListView.GetScrollRect().StopMovement();
     }
 
-    /// <returns>Whether there is anything to choose.</returns>
+    /// <returns>Whether there are several tabs to choose from. If not, the bar is hidden.</returns>
     static bool ShowBar(TabView bar, TabModel tabs)
     {
         bool isChoice = tabs.GetTabsValue().Count > 1;
@@ -82,7 +85,7 @@ public sealed class PopupGachaRateView : ScrollingPopupView
     }
 }
 
-/// <summary>Lists how likely each character is.</summary>
+/// <summary>Lists the probability to draw each character.</summary>
 public sealed class PopupGachaRatePresenter()
     : PopupPresenterBase<PopupGachaRateModel, PopupGachaRateView>("Assets/Prefabs/Popup/Gacha/PopupGachaRate.prefab")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>One character and her rate.</summary>
+/// <summary>One character, and the probability to draw her.</summary>
 [FromTemplate]
 public sealed class PopupGachaRateCharaView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <param name="units">Empty for the heading of a rarity.</param>
+/// <param name="units">The characters of the row; empty for the heading of a rarity.</param>
 public sealed class PopupGachaSubRateListItemModel(int rarity, GachaRateUnitList[] units) : PlainListItemModel(0)
 {
     public int Rarity => rarity;

@@ -1,16 +1,16 @@
 namespace VEM.Gacha;
 
-/// <param name="canPlayAnimation">The newest stamp comes down before the player's eyes.</param>
+/// <param name="canPlayAnimation">Whether to animate the newest stamp.</param>
 public sealed class PopupGachaStampCardModel(GachaStampCardDataModel card, bool canPlayAnimation)
     : PopupModel(PopupLayer.First, [new(-1, Se.Cancel)], autoHide: true)
 {
     public GachaStampCardDataModel Card => card;
 
-    /// <summary>The place of the stamp that comes down; null where none does.</summary>
+    /// <summary>The index of the stamp that is animated; null for none.</summary>
     public int? Newest =>
         canPlayAnimation && card.StampCount >= 1 && card.StampCount <= card.StampRewardList.Length ? card.StampCount - 1 : null;
 
-    /// <summary>The popup has closed because the player wants to see her.</summary>
+    /// <summary>The character whose detail the player wants to see, for which the popup has closed; null for none.</summary>
     public int? ChosenUnitId { get; set; }
 }
 
@@ -19,10 +19,10 @@ public sealed class PopupGachaStampCardView : PopupViewBase
 {
     PopupGachaStampListItemView[] stamps = [];
 
-    /// <summary>Catches touches of the rewards while a stamp comes down.</summary>
+    /// <summary>Blocks touches of the rewards while a stamp is animated.</summary>
     SceneObject disabledClickPlate = null!;
 
-    /// <summary>Its id is the stamp's place.</summary>
+    /// <summary>Raised when a reward is clicked. The event's id is the index of its stamp.</summary>
     public Observable<CustomEventData> OnStampItemClick => stamps.Select(stamp => stamp.OnClick).Merge();
 
     public void Draw(PopupGachaStampCardModel model)
@@ -40,7 +40,7 @@ public sealed class PopupGachaStampCardView : PopupViewBase
     }
 }
 
-/// <summary>Shows a stamp card; a touch of a reward tells more about it.</summary>
+/// <summary>Shows a stamp card. A tap on a reward shows its details.</summary>
 public sealed class PopupGachaStampCardPresenter()
     : PopupPresenterBase<PopupGachaStampCardModel, PopupGachaStampCardView>("Assets/Prefabs/Popup/Gacha/PopupGachaStampCard.prefab")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>One place of a stamp card.</summary>
+/// <summary>One field of a stamp card, with its number, its reward and its stamp.</summary>
 [FromTemplate]
 public sealed class PopupGachaStampListItemView : Component
 {
@@ -11,12 +11,12 @@ public sealed class PopupGachaStampListItemView : Component
     SceneObject stampMark = null!;
     TimelinePlayer getAnimation = null!;
 
-    /// <summary>What flies off a stamp that comes down.</summary>
+    /// <summary>The sparks of a stamp that is animated.</summary>
     SceneObject sparks = null!;
 
     public Observable<CustomEventData> OnClick => iconView.OnClick;
 
-    /// <param name="reward">Null hides the place.</param>
+    /// <param name="reward">Null hides the field.</param>
     public void Show(int place, RewardDetail? reward, bool isPushed)
     {
         Object.SetActive(reward is not null);

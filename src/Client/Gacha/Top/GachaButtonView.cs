@@ -1,28 +1,28 @@
 namespace VEM.Gacha;
 
-/// <summary>One draw button.</summary>
+/// <summary>A button that starts a draw.</summary>
 [FromTemplate]
 public sealed class GachaButtonView : Component
 {
     ButtonWrapper button = null!;
 
-    /// <summary>The golden face, and what shines on it.</summary>
+    /// <summary>The golden background and its light effects.</summary>
     SceneObject decoration = null!;
 
     VEMTextLabel buttonText = null!;
     VEMTextLabel useItemNumText = null!;
     SpriteView useItemIcon = null!;
 
-    /// <summary>Its parent is its frame.</summary>
+    /// <summary>The text above the button. The label's parent is the frame around it.</summary>
     VEMTextLabel topicsText = null!;
 
-    /// <summary>Its parent is its frame.</summary>
+    /// <summary>The number of draws that are left. The label's parent is the frame around it.</summary>
     VEMTextLabel remainCountText = null!;
 
     SceneObject stampCardBalloon = null!;
     SceneObject ribbon = null!;
 
-    /// <summary>Covers a button that is used up, and catches its touches.</summary>
+    /// <summary>Covers a button that can't be used any more, and blocks its touches.</summary>
     SceneObject limitObject = null!;
 
     GachaDetailModel? shown;

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>A gacha's logo, and until when it runs.</summary>
+/// <summary>A gacha's logo, and its period.</summary>
 [FromTemplate]
 public sealed class GachaEventLogoView : Component
 {

@@ -6,7 +6,7 @@ public enum GachaHeaderButtonType
     ChangeShop = 1,
 }
 
-/// <summary>What the player holds of a gacha's currency, and its points.</summary>
+/// <summary>The amount that the player has of the item that a gacha costs, and the player's points.</summary>
 [FromTemplate]
 public sealed class GachaHeaderView : Component
 {
@@ -21,7 +21,7 @@ public sealed class GachaHeaderView : Component
     VEMTextLabel pointNum = null!;
     ButtonWrapper changeShop = null!;
 
-    /// <summary>Says that the points are enough for something.</summary>
+    /// <summary>The badge that there are enough points to exchange them for something.</summary>
     SceneObject exchangeBadge = null!;
 
     public Observable<GachaHeaderButtonType> OnClick =>
@@ -45,7 +45,10 @@ public sealed class GachaHeaderView : Component
         UIUtility.SlideVertical(content.Object, UIUtility.CommonTime, from: Drop, to: 0);
     }
 
-    /// <summary>Free stones pay for no draw that wants paid ones: where there is such a draw, these are counted apart.</summary>
+    /// <summary>
+    /// Shows the amount of stones or tickets. Some draws cost paid stones, for which free ones can't be used. If a gacha has such draws,
+    /// the paid stones are also shown separately.
+    /// </summary>
     void ShowHoldings(GachaModel gacha)
     {
         if (gacha.GachaDetailList is not [{ Purse: var purse } first, ..])

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>A gacha as a row of the banner list; its id is its place in the lineup.</summary>
+/// <summary>A gacha as a row of the banner list. The row's id is the gacha's index in the lineup.</summary>
 public sealed class GachaSubListItemModel(GachaTopModel lineup, int index) : PlainListItemModel(index)
 {
     public GachaModel Gacha { get; } = lineup.GachaDataList[index];

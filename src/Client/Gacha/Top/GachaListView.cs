@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The window with all gachas' banners, which slides in from the side.</summary>
+/// <summary>The window with the banners of all gachas. It slides in from the side.</summary>
 [FromTemplate]
 public sealed class GachaListView : Component
 {
@@ -11,7 +11,7 @@ public sealed class GachaListView : Component
     SceneObject closeIcon = null!;
     SceneObject newIcon = null!;
 
-    /// <summary>Lies over the screen while the window is open.</summary>
+    /// <summary>Covers the screen while the window is open. A tap on it closes the window.</summary>
     CustomEventView closePanel = null!;
 
     readonly ListModel rows = new(CustomeEventType.Click);
@@ -20,7 +20,7 @@ public sealed class GachaListView : Component
     public float Way { get; set; }
     public bool IsOpen { get; private set; }
 
-    /// <summary>The handle, and the screen beside the open window.</summary>
+    /// <summary>Raised when the player taps the window's handle, or the screen beside the open window.</summary>
     public Observable<Unit> OnClick => bannerButton.OnClick.Merge(closePanel.OnClick.AsUnitObservable());
     public Observable<CustomEventData> OnClickList => list.OnClick;
 
@@ -37,7 +37,7 @@ public sealed class GachaListView : Component
         list.UpdateView(rows);
     }
 
-    /// <param name="current">The row that is in sight when it opens.</param>
+    /// <param name="current">The row to which the list scrolls when the window opens.</param>
     public Task Toggle(int current)
     {
         IsOpen = !IsOpen;

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The top's buttons beside those that draw, in the order of its template.</summary>
+/// <summary>The buttons of the gacha's top that don't start a draw, in the order of its template.</summary>
 public enum GachaOtherButton
 {
     CharaDetail,

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Plays the cut-ins of a gacha's pick-ups over its picture, one after the other and round and round.</summary>
+/// <summary>Plays the cut-ins of a gacha's pick-up characters in front of its picture, one after another in a loop.</summary>
 [FromTemplate]
 public sealed class GachaPickupAnimView : Component
 {
@@ -10,15 +10,15 @@ public sealed class GachaPickupAnimView : Component
     SkeletonGraphic charaSkillCutin = null!;
     SpriteView backdrop = null!;
 
-    /// <summary>The layer behind her.</summary>
+    /// <summary>The layer behind the character.</summary>
     CanvasGroup bgCanvasGroup = null!;
 
-    /// <summary>The white flash over her.</summary>
+    /// <summary>The white flash in front of the character.</summary>
     CanvasGroup frontCanvasGroup = null!;
 
     int[] characters = [];
 
-    // In seconds.
+    // All times are in seconds.
     public float CutinWaitTime { get; set; } = 5;
     public float AnimfadeTime { get; set; }
     public float IntervalTime { get; set; }
@@ -28,7 +28,7 @@ public sealed class GachaPickupAnimView : Component
     public Ease TweenMoveType { get; set; }
     public Ease TweenSclaeType { get; set; }
 
-    /// <summary>Ends what plays, and begins with these characters.</summary>
+    /// <summary>Stops the current cut-in, and starts with those of other characters.</summary>
     public void Play(int[] ids)
     {
         characters = ids;
@@ -76,7 +76,7 @@ public sealed class GachaPickupAnimView : Component
         }
     }
 
-    /// <summary>A cut-in weighs many megabytes, so only the one that plays is held. One that is missing is passed over.</summary>
+    /// <summary>Plays a character's cut-in, if there is one. Its file is large, so it is loaded only while it plays.</summary>
     async Task PlayCutin(int id, GachaTopSkeletonData place, CancellationToken stop)
     {
         using IDisposableAsset<SkeletonData>? cutin = await AssetWrapper<SkeletonData>.Load(
@@ -114,7 +114,7 @@ public sealed class GachaPickupAnimView : Component
         return Wait(MoveTime + IntervalTime, stop);
     }
 
-    /// <summary>It ends half-way, where she begins to move.</summary>
+    /// <summary>Plays the zoom. The task already ends half-way, because the character starts to move then.</summary>
     Task Zoom(GachaTopSkeletonData place, CancellationToken stop)
     {
         Put(place.cut3_pos, place.cut3_scale[0]);

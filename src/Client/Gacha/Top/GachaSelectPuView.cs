@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The pick-ups that the player has chosen; a touch opens the choice.</summary>
+/// <summary>Shows the pick-up characters that the player has chosen. A tap opens the choice.</summary>
 [FromTemplate]
 public sealed class GachaSelectPuView : Component
 {

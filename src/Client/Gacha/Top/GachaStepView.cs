@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Tells a step-up's step, and that each brings a bonus.</summary>
+/// <summary>Shows the current step of a step-up gacha, and that each step gives a bonus.</summary>
 [FromTemplate]
 public sealed class GachaStepView : Component
 {

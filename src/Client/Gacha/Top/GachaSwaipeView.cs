@@ -1,15 +1,15 @@
 namespace VEM.Gacha;
 
-/// <summary>Turns a drag into a swipe, at most one for each press.</summary>
+/// <summary>Converts a drag into a swipe, at most one for each touch.</summary>
 public sealed class GachaSwaipeView : Component, IDragBegin, IDrag
 {
     readonly Subject<bool> onDrag = new();
     bool isSpent;
 
-    /// <summary>How far a drag must go sideways.</summary>
+    /// <summary>How far the finger must move sideways.</summary>
     public float Sensibility { get; set; } = 100;
 
-    /// <summary>True when the finger has moved to the left.</summary>
+    /// <summary>Raised for each swipe, with true if the finger has moved to the left.</summary>
     public Observable<bool> OnDrag => onDrag.TakeUntil(Gone);
 
     void IDragBegin.OnDragBegin(PointerEvent pointer) => isSpent = false;

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>How many tickets or lots of a gacha the player holds.</summary>
+/// <summary>The number of pick-up tickets or lottery tickets that the player has for a gacha.</summary>
 [FromTemplate]
 public sealed class GachaTokenView : Component
 {

@@ -1,20 +1,22 @@
 namespace VEM.Gacha;
 
-/// <summary>The running gachas, and which of them is shown.</summary>
+/// <summary>The gachas that are available now, and which of them is shown.</summary>
 public sealed class GachaTopModel : IModel
 {
     public GachaModel[] GachaDataList { get; private set; } = [];
 
-    /// <summary>What the points and tickets of gachas that are over have become, the points first.</summary>
+    /// <summary>Into what the points and tickets of ended gachas were converted. The points come first.</summary>
     public GachaChangeExtraItemModel[] ChangeGachaPointList { get; private set; } = [];
     public int CurrentIndex { get; private set; }
     public GachaModel Current => GachaDataList[CurrentIndex];
 
-    /// <summary>Whether the footer calls the player here: for a gacha that has come lately, or for a free draw.</summary>
+    /// <summary>
+    /// Whether the gacha button in the footer gets a badge: for a new gacha that is only available for some time, or for a free draw.
+    /// </summary>
     public bool HasNews =>
         GachaDataList.Any(gacha => gacha is { IsNew: true, Schedule: not null } || gacha.GachaDetailList.Any(trade => trade.IsViewIcon));
 
-    /// <param name="gachaId">The one to show; where the lineup has none such, the place stays.</param>
+    /// <param name="gachaId">The gacha to show. If it isn't in the lineup, the selected index stays the same.</param>
     public void InjectData(GachaListResultEntity lineup, int gachaId)
     {
         var purse = new GachaPurse(lineup.cost_item_list);
@@ -33,7 +35,7 @@ public sealed class GachaTopModel : IModel
                 : null;
     }
 
-    /// <summary>Behind the last gacha comes the first, and before the first the last.</summary>
+    /// <summary>Selects a gacha. After the last one follows the first, and before the first comes the last.</summary>
     public void TurnTo(int index) =>
         CurrentIndex =
             index >= GachaDataList.Length ? 0

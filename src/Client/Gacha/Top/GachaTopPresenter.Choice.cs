@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-// Gachas whose pick-ups the player chooses.
+// The choice of pick-up characters, in gachas that let the player choose them.
 public sealed partial class GachaTopPresenter
 {
     async Task RemindOfChoice()
@@ -9,7 +9,7 @@ public sealed partial class GachaTopPresenter
             await ChoosePickUps(model.Current.SelectUnits);
     }
 
-    /// <param name="chosen">With whom the popup begins.</param>
+    /// <param name="chosen">The characters that are already chosen when the popup opens.</param>
     async Task ChoosePickUps(IReadOnlyList<UnitModel> chosen)
     {
         GachaModel gacha = model.Current;

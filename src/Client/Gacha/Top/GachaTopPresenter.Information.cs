@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-// What the player can read about a gacha, and the ways to its shops.
+// The buttons that show information about a gacha, and those that open its shops.
 public sealed partial class GachaTopPresenter
 {
     Task PressInHeader(GachaHeaderButtonType button) =>
@@ -63,8 +63,8 @@ public sealed partial class GachaTopPresenter
             ? Ask<PopupGachaPointChangePresenter>(new PopupGachaPointChangeModel(model.ChangeGachaPointList))
             : Task.CompletedTask;
 
-    /// <param name="unitId">Null for all pick-ups.</param>
-    /// <param name="afterwards">What goes on when the player is back.</param>
+    /// <param name="unitId">The character; null for all pick-up characters.</param>
+    /// <param name="afterwards">Called when the player returns from the detail.</param>
     async Task ShowCharaDetail(int? unitId, Func<Task>? afterwards = null)
     {
         await Task.WhenAll(FadeOut(), HeaderController.Hide(), FooterController.Hide());

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Shows one running gacha at a time, and starts its draws.</summary>
+/// <summary>Shows one of the available gachas at a time, and starts its draws.</summary>
 [SubScreen(GachaPresenterType.Top, "Assets/Prefabs/View/Gacha/GachaTopView.prefab")]
 public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView view, GachaRootModel root, GachaRootView rootView)
     : PresenterBase<GachaTopModel, GachaTopView>(model, view)
@@ -8,10 +8,10 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
     const float RootFadeTime = 1;
     const int TutorialHint = 6;
 
-    /// <summary>Pictures that take more frames than this come when they can.</summary>
+    /// <summary>The maximum number of frames to wait for pictures. If they need longer, they appear later.</summary>
     const int LongestLoad = 900;
 
-    /// <summary>Opens the popup again from which the player has left for a character's detail.</summary>
+    /// <summary>Opens the popup again from which the player has opened a character's detail; null for none.</summary>
     Func<Task>? resume;
 
     public override bool IsTopPresenter() => true;
@@ -87,10 +87,12 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
         return view.ToggleListWindow(model.CurrentIndex);
     }
 
-    /// <summary>Only builds with the development tools have it.</summary>
+    /// <summary>Implemented only in builds with the development tools.</summary>
     partial void SubscribeDebug();
 
-    /// <param name="isPatient">Whether the player waits for the pictures. Another row can be tapped before they have come.</param>
+    /// <param name="isPatient">
+    /// Whether to wait until the pictures are loaded. The list doesn't wait, so that the player can tap another row meanwhile.
+    /// </param>
     async Task ChangeGacha(int index, bool isPatient = true)
     {
         model.TurnTo(index);
@@ -123,7 +125,7 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
             await ShowResult();
             return;
         }
-        // The server knows better than the lineup that is shown.
+        // The server has refused the draw, so the lineup may be out of date.
         await LoadLineup();
         await ShowChangedPoints();
     }
@@ -138,7 +140,7 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
 
     async Task ShowResult()
     {
-        // They come while the screen turns white, so that it does not stay so.
+        // Start loading the draw's movie now, so that the screen stays white only briefly.
         Preload<Template>([GachaExecutionView.Template, .. root.ResultData!.GachaMovieData.Paths]).Forget();
         await Task.WhenAll(FooterController.Hide(), HeaderController.Hide());
         await rootView.RootFadeOut(RootFadeTime);

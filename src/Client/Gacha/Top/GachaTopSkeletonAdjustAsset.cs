@@ -1,11 +1,13 @@
 namespace VEM.Gacha;
 
-/// <summary>How the camera goes over a character's frozen cut-in: two pans, then a zoom. Places are those of her figure.</summary>
+/// <summary>
+/// How the view moves over a character's frozen cut-in: two pans, then a zoom. The positions are those of the cut-in itself.
+/// </summary>
 public sealed record GachaTopSkeletonData
 {
     public string CharaId { get; init; } = "0";
 
-    /// <summary>From where and to where.</summary>
+    /// <summary>The start and the end of the first pan.</summary>
     public float[][] cut1_pos { get; init; } =
     [
         [-845, 100],
@@ -20,14 +22,14 @@ public sealed record GachaTopSkeletonData
     public float cut2_scale { get; init; } = 1.5f;
     public float[] cut3_pos { get; init; } = [0, 0];
 
-    /// <summary>At the zoom's beginning and at its end.</summary>
+    /// <summary>The scale at the start and at the end of the zoom.</summary>
     public float[] cut3_scale { get; init; } = [1.5f, 1];
 
-    /// <summary>The second of her animation at which she stands still.</summary>
+    /// <summary>The time at which the cut-in's animation is frozen, in seconds.</summary>
     public float freezeTime { get; init; } = 0.2f;
 }
 
-/// <param name="saveData">The first entry serves all who have none of their own.</param>
+/// <param name="saveData">One entry for each character. The first one is also used for characters without an entry.</param>
 public sealed record GachaTopSkeletonAdjustAsset(GachaTopSkeletonData[] saveData)
 {
     public const string AssetPath = "Assets/AssetBundles/GachaCharaAnim/gachaTopAdjustData/GachaTopSkeletonAdjustAsset.asset";

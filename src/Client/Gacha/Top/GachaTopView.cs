@@ -11,10 +11,10 @@ public sealed class GachaTopView : SubViewBase
     GachaEventLogoView logoView = null!;
     GachaPickupAnimView pickupAnimationView = null!;
 
-    /// <summary>From the right.</summary>
+    /// <summary>The draw buttons, from right to left.</summary>
     GachaButtonView[] gachaButtons = [];
 
-    /// <summary>By <see cref="GachaOtherButton"/>.</summary>
+    /// <summary>One button for each <see cref="GachaOtherButton"/>.</summary>
     ButtonWrapper[] otherButtons = [];
 
     VEMTextLabel stampProgressText = null!;
@@ -28,10 +28,10 @@ public sealed class GachaTopView : SubViewBase
 
     public Observable<Unit> OnClickListWindow => listView.OnClick;
 
-    /// <summary>Its id is the gacha's place in the lineup.</summary>
+    /// <summary>Raised when a banner is clicked. The event's id is the gacha's index in the lineup.</summary>
     public Observable<CustomEventData> OnClickList => listView.OnClickList;
 
-    /// <summary>1 for the next gacha, -1 for the one before.</summary>
+    /// <summary>Raised with 1 for the next gacha, and with -1 for the previous one.</summary>
     public Observable<int> OnTurn => arrowView.OnClick.Merge(swaipeView.OnDrag.Select(isLeftwards => isLeftwards ? 1 : -1));
     public Observable<GachaHeaderButtonType> OnClickHeaderButton => headerView.OnClick;
     public Observable<GachaDetailModel> OnClickGachaButton => gachaButtons.Select(button => button.OnClick).Merge();
@@ -57,7 +57,7 @@ public sealed class GachaTopView : SubViewBase
         arrowView.Object.SetActive(!listView.IsOpen);
     }
 
-    /// <summary>Shows the lineup's current gacha at once; the task ends when its logo has come too.</summary>
+    /// <summary>Shows the lineup's current gacha. The task ends when its logo is loaded.</summary>
     public Task ChangeGachaData(GachaTopModel lineup)
     {
         GachaModel gacha = lineup.Current;

@@ -1,28 +1,30 @@
 namespace VEM.Items;
 
-/// <summary>A thing that the player wants to know more about.</summary>
-/// <param name="autoHide">Off for an opener that acts on <see cref="UseButton"/> while the popup is still there.</param>
+/// <summary>An item whose details are shown.</summary>
+/// <param name="autoHide">
+/// Whether the popup closes after an answer. Callers that handle <see cref="UseButton"/> while the popup is still open turn this off.
+/// </param>
 public sealed class PopupItemDetailModel(ProductModel.DetailModel detailModel, bool autoHide = true)
     : PopupModel(PopupController.TopLayer, PopupButtons.CrossAndClose, autoHide)
 {
-    /// <summary>The answer of a player who wants to use the item.</summary>
+    /// <summary>The popup's answer if the player wants to use the item.</summary>
     public const int UseButton = DialogButton.Yes;
 
     public ProductModel.DetailModel DetailModel => detailModel;
 
-    /// <summary>Whether a pack may be opened from here.</summary>
+    /// <summary>Whether the player can open a pack from this popup.</summary>
     public bool IsUseGroupItem { get; init; }
 
-    /// <summary>The gacha that a ticket leads to; 0 for none.</summary>
+    /// <summary>The gacha for which the item is a ticket; 0 for none.</summary>
     public int GachaId { get; init; }
 
-    /// <summary>Whether it can be drunk or eaten from here.</summary>
+    /// <summary>Whether the item refills stamina, and can be used from this popup.</summary>
     public bool RefillsStamina { get; init; }
 
-    /// <summary>Whether the player holds enough of a pack for one use.</summary>
+    /// <summary>Whether the player has enough packs for one use.</summary>
     public bool IsCost { get; init; }
 
-    /// <summary>What a pack holds; null until somebody has asked the server.</summary>
+    /// <summary>The contents of a pack; null until they are fetched.</summary>
     public GroupItemDetailEntity? ItemDetailEntity { get; set; }
 
     public bool OffersUse => (detailModel.Reward.IsGroupItem && IsUseGroupItem) || GachaId > 0 || RefillsStamina;
@@ -63,7 +65,7 @@ public sealed class PopupItemDetailView : PopupViewBase
     }
 }
 
-/// <summary>Says what a thing is and how many the player holds. A pack can be looked into.</summary>
+/// <summary>Shows what an item is, and how many the player has. The contents of a pack can be viewed.</summary>
 public sealed class PopupItemDetailPresenter()
     : PopupPresenterBase<PopupItemDetailModel, PopupItemDetailView>("Assets/Prefabs/Popup/Shop/PopupItemDetail.prefab")
 {

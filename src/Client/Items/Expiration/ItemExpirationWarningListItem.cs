@@ -1,7 +1,7 @@
 namespace VEM.Items;
 
-/// <summary>Something that expires soon.</summary>
-/// <param name="item">Its count is that of those that end.</param>
+/// <summary>An item that expires soon.</summary>
+/// <param name="item">The item. Its count is the number that will expire.</param>
 public sealed class ItemExpirationWarningListItemModel(RewardDetail item, string remainingTime, int gachaId = 0)
     : PlainListItemModel(item.Id)
 {
@@ -24,7 +24,7 @@ public sealed class ItemExpirationWarningListItemModel(RewardDetail item, string
     public RewardDetail Item => item;
     public string RemainingTime => remainingTime;
 
-    /// <summary>The gacha for which it is a ticket; 0 for none.</summary>
+    /// <summary>The gacha for which the item is a ticket; 0 for none.</summary>
     public int GachaId => gachaId;
 }
 

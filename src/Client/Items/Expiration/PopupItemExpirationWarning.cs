@@ -1,7 +1,11 @@
 namespace VEM.Items;
 
-/// <summary>What expires soon. Where the player is asked whether to get it all the same, <see cref="DialogButton.Yes"/> agrees.</summary>
-/// <param name="goToGacha">Leaves for the gacha of a ticket that the player wants to use; rows without tickets need none.</param>
+/// <summary>
+/// The items that expire soon. If the popup asks whether to receive them all the same, <see cref="DialogButton.Yes"/> means yes.
+/// </summary>
+/// <param name="goToGacha">
+/// Opens the gacha of a ticket that the player wants to use. Not needed if there are no tickets among the rows.
+/// </param>
 public sealed class PopupItemExpirationWarningModel(IEnumerable<ItemExpirationWarningListItemModel> rows, Func<int, Task>? goToGacha = null)
     : PopupQuestionModel
 {
@@ -33,7 +37,9 @@ public sealed class PopupItemExpirationWarningView : PopupViewBase
     }
 }
 
-/// <summary>Warns of items that expire soon. A touch of one tells more about it; a ticket leads to its gacha.</summary>
+/// <summary>
+/// Warns about items that expire soon. A tap on an icon shows the item's details, and the button of a ticket opens its gacha.
+/// </summary>
 public class PopupItemExpirationWarningPresenter(string layout)
     : PopupPresenterBase<PopupItemExpirationWarningModel, PopupItemExpirationWarningView>(layout)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Items;
 
-/// <summary>One group of a pack's contents: a line with its stars and its rate, and its rows.</summary>
+/// <summary>One group of a pack's contents: a heading with stars and a rate, followed by the rows.</summary>
 [FromTemplate]
 public sealed class GroupItemDetailView : Component
 {
@@ -13,7 +13,7 @@ public sealed class GroupItemDetailView : Component
     [FromTemplate]
     Template rowTemplate = null!;
 
-    /// <summary>Makes the rows, and becomes as high as they need.</summary>
+    /// <summary>Creates the rows, and adjusts the height to them.</summary>
     public GroupItemView[] UpdateView(PopupGroupItemDetailModel pack, GroupItemDetailModel group, string heading)
     {
         bool hasStars = pack.Item.GroupItemType is GroupItemType.Random or GroupItemType.SelectUnit;

@@ -11,7 +11,7 @@ public enum GroupItemType
     SelectGroupItem = 5,
 }
 
-/// <summary>What a pack holds, in groups.</summary>
+/// <summary>The contents of a pack, in groups.</summary>
 public sealed record GroupItemModel(GroupItemType GroupItemType, IReadOnlyList<GroupItemDetailModel> DetailList)
 {
     public static GroupItemModel Of(GroupItemDetailEntity pack) =>
@@ -23,8 +23,8 @@ public sealed record GroupItemModel(GroupItemType GroupItemType, IReadOnlyList<G
     static GroupItemDataModel Entry(GroupItemDataEntity entry) => new(RewardDetail.Of(entry) with { IsTransformed = true }, entry.rate);
 }
 
-/// <param name="Rate">In percent; below 0 it is not shown.</param>
+/// <param name="Rate">The rate in percent. It is not shown if it is below 0.</param>
 public sealed record GroupItemDetailModel(int Rarity, float Rate, IReadOnlyList<GroupItemDataModel> ItemList);
 
-/// <param name="Rate">In percent; below 0 it is not shown.</param>
+/// <param name="Rate">The rate in percent. It is not shown if it is below 0.</param>
 public sealed record GroupItemDataModel(RewardDetail Reward, float Rate);

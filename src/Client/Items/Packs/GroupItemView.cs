@@ -1,6 +1,6 @@
 namespace VEM.Items;
 
-/// <summary>One thing in a pack.</summary>
+/// <summary>One entry of a pack's contents.</summary>
 [FromTemplate]
 public sealed class GroupItemView : Component
 {
@@ -12,7 +12,7 @@ public sealed class GroupItemView : Component
 
     public GroupItemDataModel Entry { get; private set; } = null!;
 
-    /// <summary>Silent where there is nothing to choose.</summary>
+    /// <summary>Raised when the row is clicked, if the player can choose from the pack.</summary>
     public Observable<GroupItemDataModel> OnClick => eventView.OnClick.Select(_ => Entry);
     public Observable<GroupItemDataModel> OnClickIcon => iconView.OnClick.Select(_ => Entry);
 
@@ -30,7 +30,7 @@ public sealed class GroupItemView : Component
         return this;
     }
 
-    /// <summary>The chance in a draw; in a choice, that a companion is there already.</summary>
+    /// <summary>Returns the note on an entry: its rate or, for a character, that the player already has her.</summary>
     static string Note(GroupItemDataModel entry) =>
         entry switch
         {

@@ -1,15 +1,17 @@
 namespace VEM.Items;
 
-/// <summary>A pack's contents, to be looked at or chosen from. The choice is confirmed with <see cref="DialogButton.Yes"/>.</summary>
+/// <summary>
+/// The contents of a pack, to view them or to choose from them. The answer <see cref="DialogButton.Yes"/> confirms the choice.
+/// </summary>
 public sealed class PopupGroupItemDetailModel(GroupItemDetailEntity contents) : PopupQuestionModel
 {
     public GroupItemModel Item { get; } = GroupItemModel.Of(contents);
 
-    /// <summary>How many packs are about to be opened; 0 where the player only looks.</summary>
+    /// <summary>The number of packs that are being opened; 0 if the player only views the contents.</summary>
     public int UseCount { get; init; }
     public bool IsUse => UseCount > 0;
 
-    /// <summary>Null until a row is chosen.</summary>
+    /// <summary>The entry that the player has chosen; null for none.</summary>
     public GroupItemDataModel? Selected { get; set; }
 }
 
@@ -60,7 +62,7 @@ public sealed class PopupGroupItemDetailView : PopupViewBase
     }
 }
 
-/// <summary>Shows what a pack holds, and lets the player choose from it where it is being opened.</summary>
+/// <summary>Shows the contents of a pack. If the pack is being opened, the player can choose from them.</summary>
 public sealed class PopupGroupItemDetailPresenter()
     : PopupPresenterBase<PopupGroupItemDetailModel, PopupGroupItemDetailView>("Assets/Prefabs/Popup/GroupItem/PopupItemAcquisition.prefab")
 {
@@ -77,7 +79,10 @@ public sealed class PopupGroupItemDetailPresenter()
         view.SetItemSelectView(entry);
     }
 
-    /// <summary>A character's detail is a screen, for which the pack is not left: her face counts as her row.</summary>
+    /// <summary>
+    /// Opens the detail of an item or a piece of equipment. A tap on a character selects her row instead: her detail is a separate screen,
+    /// and the pack must stay open.
+    /// </summary>
     async Task OnClickIcon(GroupItemDataModel entry)
     {
         if (entry.Reward.Type is RewardType.Item or RewardType.Equip)

@@ -1,7 +1,7 @@
 namespace VEM.Items;
 
-/// <summary>How often a pack is to be used. The count is confirmed with <see cref="DialogButton.Yes"/>.</summary>
-/// <param name="cost">How many of the pack one use takes.</param>
+/// <summary>How many times a pack will be used. The answer <see cref="DialogButton.Yes"/> confirms the number.</summary>
+/// <param name="cost">The number of packs that one use costs.</param>
 public sealed class PopupUseGroupItemModel(RewardDetail pack, int cost) : PopupQuestionModel
 {
     public RewardDetail Pack => pack;
@@ -38,7 +38,7 @@ public sealed class PopupUseGroupItemView : PopupViewBase
     }
 }
 
-/// <summary>Asks how often a pack is to be used.</summary>
+/// <summary>Asks how many times to use a pack.</summary>
 public sealed class PopupUseGroupItemPresenter()
     : PopupPresenterBase<PopupUseGroupItemModel, PopupUseGroupItemView>("Assets/Prefabs/Popup/GroupItem/PopupItemUse.prefab")
 {

@@ -1,9 +1,11 @@
 namespace VEM.Items;
 
-/// <summary>A tab's filter while the player edits it. It counts after <see cref="DialogButton.Yes"/>.</summary>
+/// <summary>The filter of a tab while the player edits it. It is applied after the answer <see cref="DialogButton.Yes"/>.</summary>
 public sealed class PopupPresentBoxFilterModel(FilterFlags filterValues) : PopupQuestionModel
 {
-    /// <summary>No present is of the kind 0, so that flag has no toggle: it would hide them all.</summary>
+    /// <summary>
+    /// The options of the filter. There is none for kind 0: no present has this kind, so the option would hide all presents.
+    /// </summary>
     public static readonly FilterGroup Kinds = new(
         (int)PresentBoxFilterType.Kind,
         "種類",

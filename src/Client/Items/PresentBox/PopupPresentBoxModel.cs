@@ -1,11 +1,11 @@
 namespace VEM.Items;
 
-/// <summary>One opening of the present box. Each tab has an order and a filter of its own.</summary>
-/// <param name="wayBack">Makes the way back to a tab, for a player who leaves for a character's detail.</param>
+/// <summary>The present box while it is open. Each tab has its own order and its own filter.</summary>
+/// <param name="wayBack">Creates the history entry that leads back to a tab. Used if the player opens a character's detail.</param>
 public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<PresentBoxListType, HistoryModel> wayBack)
     : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
 {
-    // As the server counts them.
+    // The values that the server uses for these conditions.
     const int Limited = 1;
     const int Unlimited = 2;
     const int NewestFirst = 1;
@@ -17,7 +17,7 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
     public PresentBoxListType ListType => (PresentBoxListType)TabModel.GetSelectedTabValue();
     public HistoryModel WayBack => wayBack(ListType);
 
-    /// <summary>Of the tab that is shown.</summary>
+    /// <summary>The order and the filter of the current tab.</summary>
     public ListSettings Settings
     {
         get => settings[(int)ListType];
@@ -28,17 +28,17 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
     public int HaveCount { get; private set; }
     public int MaxCount { get; private set; }
 
-    /// <summary>How many presents wait, as the server has told it last; null when only the history was seen.</summary>
+    /// <summary>The number of presents that can be received, from the server's last answer; null if only the history was opened.</summary>
     public int? ReciveCount { get; private set; }
 
-    /// <summary>The tab is empty, and the presents wait in the next one.</summary>
+    /// <summary>Whether this tab is empty, but the next one has presents.</summary>
     public bool IsNextDoor { get; private set; }
 
     int LimitCondition => ListType == PresentBoxListType.Recive ? Limited : Unlimited;
 
     public PresentBoxReciveItemRequest ListRequest() => new() { limit_condition = LimitCondition };
 
-    /// <summary>Asks for all that the tab shows, in its order.</summary>
+    /// <summary>Creates the request to receive all presents that the tab shows, in its order.</summary>
     public PresentBoxReciveRequeset ReciveAllRequest() =>
         new()
         {

@@ -1,6 +1,8 @@
 namespace VEM.Items;
 
-/// <summary>Hands the player what the server keeps for them. When the server refuses a list or a present, the box closes.</summary>
+/// <summary>
+/// Shows the presents that the server keeps for the player, and receives them. If the server refuses a request, the popup closes.
+/// </summary>
 public sealed class PopupPresentBoxPresenter()
     : PopupPresenterBase<PopupPresentBoxModel, PopupPresentBoxView>("Assets/Prefabs/Popup/Home/PresentBox/PopupPresentBoxView.prefab")
 {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Items;
 
-/// <summary>A present that waits, or one that was received.</summary>
+/// <summary>A present that can be received, or one from the history.</summary>
 public sealed class PopupPresentBoxSubListItemModel : PlainListItemModel
 {
     public PopupPresentBoxSubListItemModel(PresentBoxReciveItemEntity present)
@@ -23,13 +23,13 @@ public sealed class PopupPresentBoxSubListItemModel : PlainListItemModel
     public PresentBoxKindFilterType ItemType { get; }
     public bool IsReceived { get; }
 
-    /// <summary>Why it was sent.</summary>
+    /// <summary>The reason why the present was sent.</summary>
     public string Detail { get; }
 
-    /// <summary>How long it still waits; "" for one that does not end.</summary>
+    /// <summary>How long the present can still be received; "" if there is no limit.</summary>
     public string ReciveLimit { get; } = "";
 
-    /// <summary>When it came, or when it was received.</summary>
+    /// <summary>When the present was sent or, in the history, when it was received.</summary>
     public DateTime? Schedule { get; }
 }
 

@@ -3,7 +3,7 @@ namespace VEM.Items;
 [FromTemplate]
 public sealed class PopupPresentBoxView : PopupViewBase
 {
-    /// <summary>By tab.</summary>
+    /// <summary>One note for each tab.</summary>
     static readonly string[] warnings =
     [
         "※期限が切れたプレゼントは自動的に削除されます。一度に受け取れるプレゼントは100件までです。",
@@ -14,7 +14,7 @@ public sealed class PopupPresentBoxView : PopupViewBase
     TabView tabView = null!;
     ListView list = null!;
 
-    /// <summary>What each tab shows while it is empty, and what all show whose filter hides everything.</summary>
+    /// <summary>The texts for an empty list: one for each tab. The last one is for a filter that hides all presents.</summary>
     SceneObject[] attentionText = [];
 
     SceneObject countRoot = null!;
@@ -39,7 +39,7 @@ public sealed class PopupPresentBoxView : PopupViewBase
         return base.UpdateView(model);
     }
 
-    /// <summary>Draws the tab that the model has selected, and all that belongs to it.</summary>
+    /// <summary>Draws the current tab, and everything that depends on it.</summary>
     public void UpdateList(PopupPresentBoxModel box, bool toTop)
     {
         int tab = (int)box.ListType;

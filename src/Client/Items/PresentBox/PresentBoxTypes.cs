@@ -1,15 +1,15 @@
 namespace VEM.Items;
 
-/// <summary>The box's tabs.</summary>
+/// <summary>The tabs of the present box.</summary>
 public enum PresentBoxListType
 {
-    /// <summary>Presents that end.</summary>
+    /// <summary>Presents with an expiry date.</summary>
     Recive = 0,
     NotLimit = 1,
     History = 2,
 }
 
-/// <summary>The kinds of presents: the server's <c>present_type</c>, and the flags of the filter.</summary>
+/// <summary>The kinds of presents. The values are the server's <c>present_type</c>, and the flags of the filter.</summary>
 public enum PresentBoxKindFilterType
 {
     None = 0,
@@ -23,7 +23,7 @@ public enum PresentBoxKindFilterType
     MAX = 8,
 }
 
-/// <summary>The groups of the filter.</summary>
+/// <summary>The groups of the present box's filter.</summary>
 public enum PresentBoxFilterType
 {
     None = 0,

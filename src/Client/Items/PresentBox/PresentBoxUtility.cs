@@ -1,11 +1,11 @@
 namespace VEM.Items;
 
-/// <summary>Which presents a tab shows, and in which order.</summary>
+/// <summary>The sorting and the filters of the present box.</summary>
 public static class PresentBoxUtility
 {
     const int Kinds = (int)PresentBoxFilterType.Kind;
 
-    /// <summary>The newest first, and nothing hidden.</summary>
+    /// <summary>Returns the initial settings of a tab: the newest presents first, and no filter.</summary>
     public static ListSettings Blank(PresentBoxListType tab) =>
         new(
             (int)(tab == PresentBoxListType.History ? PresentBoxSortType.Limit : PresentBoxSortType.Id),
@@ -13,7 +13,10 @@ public static class PresentBoxUtility
             new FilterFlags(0, (int)PresentBoxKindFilterType.MAX)
         );
 
-    /// <summary>Rows of one date keep the server's order, which turns with the list.</summary>
+    /// <summary>
+    /// Returns the rows that pass the filter, in the chosen order. Rows with the same date have the server's order, or the reverse of it in
+    /// a descending list.
+    /// </summary>
     public static IEnumerable<PopupPresentBoxSubListItemModel> Arrange(
         IEnumerable<PopupPresentBoxSubListItemModel> rows,
         ListSettings settings
@@ -28,7 +31,9 @@ public static class PresentBoxUtility
             .ThenBy(row => row.Index, settings.Order)
             .Select(row => row.Item);
 
-    /// <summary>The flag of characters also lets sisters and frames pass.</summary>
+    /// <summary>
+    /// Returns whether a kind of present passes a flag of the filter. The flag for characters also includes sisters and frames.
+    /// </summary>
     static bool Matches(PresentBoxKindFilterType kind, PresentBoxKindFilterType flag) =>
         kind == flag
         || (flag == PresentBoxKindFilterType.Chara && kind is PresentBoxKindFilterType.Sister or PresentBoxKindFilterType.IconFrame);

@@ -1,11 +1,11 @@
 namespace VEM.Items;
 
-/// <summary>An item with which stamina or tickets can be refilled, as a row whose id is the item's.</summary>
+/// <summary>An item that can refill stamina or tickets, as a row of a list. The row's id is that of the item.</summary>
 public interface IRecoveryWay : IListItemModel
 {
     RewardDetail Item { get; }
 
-    /// <summary>What it brings, and at what price.</summary>
+    /// <summary>The text that describes the item's effect and its price.</summary>
     string EffectText { get; }
     bool CanChoose { get; }
 }

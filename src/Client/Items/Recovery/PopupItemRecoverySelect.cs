@@ -1,6 +1,6 @@
 namespace VEM.Items;
 
-/// <summary>The items that can be exchanged for raid tickets, and the exchanges that belong to them.</summary>
+/// <summary>The items that can be exchanged for raid tickets, and the products of these exchanges.</summary>
 public sealed class PopupItemRecoverySelectModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
     : PopupRecoveryModel(layer, buttons, autoHide)
 {
@@ -16,7 +16,7 @@ public sealed class PopupItemRecoverySelectModel(PopupLayer layer, PopupButton[]
         ]);
     }
 
-    /// <summary>The chosen item, or else the first.</summary>
+    /// <summary>Returns the item that the player has chosen; the first one if none is chosen.</summary>
     public RecoveryMaterialModel? GetSelectedMaterial() => Materials.GetItem(SelectItemId) as RecoveryMaterialModel;
 
     public WorldRaidProductModel? GetSelectProduct() => GetSelectedMaterial() is { } material ? PaidWith(material.Item.Id) : null;
@@ -24,6 +24,6 @@ public sealed class PopupItemRecoverySelectModel(PopupLayer layer, PopupButton[]
     WorldRaidProductModel? PaidWith(int itemId) => Products.FirstOrDefault(product => product.CostId == itemId);
 }
 
-/// <summary>Lets the player choose what to exchange for raid tickets.</summary>
+/// <summary>Lets the player choose which item to exchange for raid tickets.</summary>
 public sealed class PopupItemRecoverySelectPresenter()
     : PopupRecoveryPresenter("Assets/Prefabs/Popup/Common/Recovery/PopupItemRecoverySelectView.prefab");

@@ -1,6 +1,9 @@
 namespace VEM.Items;
 
-/// <summary>The ways to refill something. It outlives its popup: the opener reads the choice, and may show it again.</summary>
+/// <summary>
+/// The items that can refill something. The caller uses the model after the popup has closed, to read the choice or to show the popup
+/// again.
+/// </summary>
 public abstract class PopupRecoveryModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
     public enum ButtonType
@@ -8,15 +11,15 @@ public abstract class PopupRecoveryModel(PopupLayer layer, PopupButton[] buttons
         Close = 0,
         Cancel = 1,
 
-        /// <summary>The player has chosen a way.</summary>
+        /// <summary>The player has chosen an item.</summary>
         MaterialSelect = 2,
     }
 
-    /// <summary>Its rows are <see cref="IRecoveryWay"/>s.</summary>
+    /// <summary>The rows of the list. Each is an <see cref="IRecoveryWay"/>.</summary>
     public ListModel Materials { get; } = new(CustomeEventType.Click);
     public int SelectItemId { get; private set; }
 
-    /// <summary>Empty keeps the template's title; the same holds for the text.</summary>
+    /// <summary>The title. If it is empty, the template's own title stays. The same holds for the text below.</summary>
     public string TitleText { get; protected set; } = "";
     public string BodyText { get; protected set; } = "";
 
@@ -34,7 +37,7 @@ public sealed class PopupRecoveryView : PopupViewBase
     [FromTemplate(Optional = true)]
     VEMTextLabel? bodyText;
 
-    /// <summary>Touches of the rows' buttons and icons.</summary>
+    /// <summary>Raised when a row's button or icon is clicked.</summary>
     public Observable<CustomEventData> OnClickUseButton => listView.OnClick;
 
     public override async Task UpdateView(IModel model)
@@ -47,7 +50,7 @@ public sealed class PopupRecoveryView : PopupViewBase
     }
 }
 
-/// <summary>Lets the player choose what to refill something with. An icon tells more about its item.</summary>
+/// <summary>Lets the player choose an item that refills something. A tap on an icon shows the item's details.</summary>
 public abstract class PopupRecoveryPresenter(string templatePath) : PopupPresenterBase<PopupRecoveryModel, PopupRecoveryView>(templatePath)
 {
     protected override Task Setup(PopupRecoveryModel model, PopupRecoveryView view)

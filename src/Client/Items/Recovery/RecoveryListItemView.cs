@@ -1,6 +1,6 @@
 namespace VEM.Items;
 
-/// <summary>One way to refill something.</summary>
+/// <summary>A row with an item that can refill something.</summary>
 [FromTemplate]
 public sealed class RecoveryListItemView : ButtonRowView<IRecoveryWay>
 {

@@ -1,7 +1,7 @@
 namespace VEM.Items;
 
 /// <summary>An item that can be exchanged for raid tickets.</summary>
-/// <param name="product">Null when it can't be exchanged.</param>
+/// <param name="product">The exchange that accepts the item; null for none.</param>
 public sealed class RecoveryMaterialModel(CostEntity value, WorldRaidProductModel? product)
     : PlainListItemModel(value.item_id),
         IRecoveryWay

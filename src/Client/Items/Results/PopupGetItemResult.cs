@@ -1,16 +1,18 @@
 namespace VEM.Items;
 
-/// <summary>What a pack, a purchase or an exchange has brought.</summary>
+/// <summary>What the player has received from a pack, a purchase or an exchange.</summary>
 public sealed class PopupGetItemResultModel : PopupRewardListModel
 {
     const string BoxNote = "※所持上限を超えた分は、プレゼントボックスに送られます。";
 
-    /// <summary>Characters have become pieces.</summary>
+    /// <summary>Whether characters were converted into pieces.</summary>
     public bool IsChangePiece { get; init; }
 
     public override IEnumerable<string> Notes() => IsChangePiece ? [BoxNote, PieceNote] : [BoxNote];
 
-    /// <param name="rows">Whatever <see cref="RewardDetail.Of"/> reads; one that names no count is a single thing.</param>
+    /// <param name="rows">
+    /// Any records that <see cref="RewardDetail.Of"/> can read. A record without a count stands for a single item.
+    /// </param>
     public void InjectData(IEnumerable<object> rows) =>
         SetRows(rows.Select(RewardDetail.Of).Select(row => row with { IsTransformed = true, Count = Math.Max(1, row.Count) }));
 
@@ -26,5 +28,5 @@ public sealed class PopupGetItemResultModel : PopupRewardListModel
     }
 }
 
-/// <summary>Lists what a <see cref="PopupGetItemResultModel"/> tells of.</summary>
+/// <summary>Lists the rewards of a <see cref="PopupGetItemResultModel"/>.</summary>
 public sealed class PopupGetItemResultPresenter() : PopupRewardListPresenter("Assets/Prefabs/Popup/Common/PopupGetItemResult.prefab");

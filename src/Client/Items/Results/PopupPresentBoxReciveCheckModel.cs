@@ -1,6 +1,6 @@
 namespace VEM.Items;
 
-/// <summary>Presents that were received, or what a lent character has earned.</summary>
+/// <summary>The presents that the player has received, or the earnings of a lent character.</summary>
 public sealed class PopupPresentBoxReciveCheckModel : PopupRewardListModel
 {
     const int HoursADay = 24;
@@ -27,8 +27,8 @@ public sealed class PopupPresentBoxReciveCheckModel : PopupRewardListModel
         (isSchedulLimit, isChangePiece) = (entity.is_receive_limit > 0, entity.is_convert_chara_piece > 0);
     }
 
-    /// <param name="rewards">Whatever <see cref="RewardDetail.Of"/> reads.</param>
-    /// <param name="passedTime">For how many hours the character was lent.</param>
+    /// <param name="rewards">Any records that <see cref="RewardDetail.Of"/> can read.</param>
+    /// <param name="passedTime">The number of hours for which the character was lent; 0 for presents.</param>
     public void InjectData(IEnumerable<object> rewards, int passedTime, int isItemCountLimit)
     {
         string lent = passedTime < 1 ? "" : $"経過時間：{passedTime / HoursADay}日{passedTime % HoursADay}時間";

@@ -1,5 +1,5 @@
 namespace VEM.Items;
 
-/// <summary>Lists what a <see cref="PopupPresentBoxReciveCheckModel"/> tells of.</summary>
+/// <summary>Lists the rewards of a <see cref="PopupPresentBoxReciveCheckModel"/>.</summary>
 public sealed class PopupPresentBoxRecivePresenter()
     : PopupRewardListPresenter("Assets/Prefabs/Popup/Home/PresentBox/PopupReciveCheckView.prefab");

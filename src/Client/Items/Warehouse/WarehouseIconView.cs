@@ -1,6 +1,6 @@
 namespace VEM.Items;
 
-/// <summary>An item on a shelf, with the time that it has left.</summary>
+/// <summary>An item in the warehouse, with the time until it expires.</summary>
 [FromTemplate]
 public sealed class WarehouseIconView : CommonListIconView
 {

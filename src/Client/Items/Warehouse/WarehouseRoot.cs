@@ -9,7 +9,7 @@ public sealed class WarehouseRootModel : ModelBase
 
 public sealed class WarehouseRootView : HostView;
 
-/// <summary>The warehouse scene: its room, the home's music, and its one sub-screen.</summary>
+/// <summary>The warehouse scene: its background, its music and its only sub-screen.</summary>
 public sealed class WarehouseRootPresenter(WarehouseRootModel model, WarehouseRootView view)
     : RootPresenterBase<WarehouseRootModel, WarehouseRootView>(model, view)
 {

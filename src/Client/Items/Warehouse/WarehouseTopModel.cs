@@ -1,6 +1,6 @@
 namespace VEM.Items;
 
-/// <summary>What the player holds, by tab, in the server's order.</summary>
+/// <summary>The player's items on each tab, in the server's order.</summary>
 public sealed class WarehouseTopModel : ModelBase
 {
     WarehouseItemEntity[][] shelves = [];
@@ -18,7 +18,7 @@ public sealed class WarehouseTopModel : ModelBase
         ]);
     }
 
-    /// <summary>By <see cref="WarehouseType"/>.</summary>
+    /// <summary>One list for each <see cref="WarehouseType"/>.</summary>
     public IReadOnlyList<PopupStageDetailListModel> Lists { get; private set; } = [];
 
     public void InjectData(WarehouseListEntity[] entity)

@@ -1,6 +1,8 @@
 namespace VEM.Items;
 
-/// <summary>Shows what the player holds. From an item's detail a ticket leads to its gacha, and a pack is opened.</summary>
+/// <summary>
+/// Shows the player's items. From an item's details, the player can refill stamina, open a pack, or go to the gacha of a ticket.
+/// </summary>
 [SubScreen(WarehouseSubPresenterType.Top, "Assets/Prefabs/View/Warehouse/WarehouseTopView.prefab")]
 public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopView view)
     : PresenterBase<WarehouseTopModel, WarehouseTopView>(model, view)
@@ -44,7 +46,9 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(Presenter.Warehouse, new WarehouseElementsModel((WarehouseType)model.TabModel.GetSelectedTabValue()));
 
-    /// <summary>A player who backs out of using a pack is at its detail again.</summary>
+    /// <summary>
+    /// Shows an item's details, and uses it if the player wants to. If the player cancels the use of a pack, its details are shown again.
+    /// </summary>
     async Task OpenItem(WarehouseItemEntity item)
     {
         if (model.RefillsStamina(item))
@@ -69,7 +73,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         return (await Fetch(ApiName.GetGroupItemDetail, request)).result;
     }
 
-    /// <returns>Whether the player wants to open it. For a ticket's gacha the screen is left from here.</returns>
+    /// <returns>Whether the player wants to use the item. For a ticket, this method opens its gacha instead of returning.</returns>
     async Task<bool> AskToUse(WarehouseItemEntity item, GroupItemDetailEntity? contents)
     {
         var detail = new PopupItemDetailModel(new ProductModel.DetailModel(WarehouseTopModel.DetailOf(item)), autoHide: false)
@@ -95,7 +99,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         }
     }
 
-    /// <returns>Null when the player has changed their mind.</returns>
+    /// <returns>Null if the player has cancelled.</returns>
     async Task<UseGroupItemEntity?> Use(WarehouseItemEntity pack, GroupItemDetailEntity contents)
     {
         var type = (GroupItemType)contents.distribution_type;

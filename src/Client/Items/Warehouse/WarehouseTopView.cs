@@ -10,10 +10,10 @@ public sealed class WarehouseTopView : SubViewBase, IView
 
     public Observable<int> OnClickTab => tabView.OnClick;
 
-    /// <summary>The id of an item that was touched.</summary>
+    /// <summary>Raised with the id of the item that was clicked.</summary>
     public Observable<int> OnClickItem => pages.Select(page => page.OnClickList).Merge().Select(touch => touch.Id);
 
-    /// <summary>Draws the selected tab's page alone, so that the others load nothing until they are looked at.</summary>
+    /// <summary>Draws only the selected tab's page, so that the others load no pictures until they are opened.</summary>
     public void UpdateView(WarehouseTopModel model, bool fromTop)
     {
         int tab = model.TabModel.GetSelectedTabValue();

@@ -13,5 +13,5 @@ public enum WarehouseType
     Piece = 2,
 }
 
-/// <summary>The tab to which a way back leads.</summary>
+/// <summary>Opens the warehouse on a certain tab.</summary>
 public sealed record WarehouseElementsModel(WarehouseType Tab) : IPresenterElementsModel;

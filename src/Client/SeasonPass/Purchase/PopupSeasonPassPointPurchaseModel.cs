@@ -1,31 +1,33 @@
 namespace VEM.SeasonPass;
 
-/// <summary>How many units of points to buy, and what they would cost and reach.</summary>
+/// <summary>How many units of points the player wants to buy, what they cost, and which rewards they would reach.</summary>
 public sealed class PopupSeasonPassPointPurchaseModel(SeasonPassPointDataEntity offer, IEnumerable<SeasonPassListItemModel> rows)
     : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
 {
     readonly SeasonPassListItemModel[] ahead = [.. rows.Where(row => !row.IsClear)];
     readonly Purse purse = Purse.For(offer.cost_id, offer.cost_mtrl_list);
 
-    /// <summary>Its count is what one unit brings.</summary>
+    /// <summary>The points. Their count is the number of points in one unit.</summary>
     public RewardDetail PointItem { get; } = RewardDetail.Of(offer.product_detail_data);
 
-    /// <summary>The price of a unit.</summary>
+    /// <summary>The price of one unit.</summary>
     public int PointRate => offer.cost_count;
 
-    /// <summary>The units that are chosen.</summary>
+    /// <summary>The number of units that the player has chosen.</summary>
     public int PurchasePoint { get; private set; }
     public int BeforePoint => PointItem.HaveCount;
     public int AfterPoint => BeforePoint + PurchasePoint * PointItem.Count;
 
-    /// <summary>The free stones, then the paid ones.</summary>
+    /// <summary>The player's free stones and paid stones, before and after the purchase.</summary>
     public Balance[] Stones => purse.After(PointRate * PurchasePoint);
 
-    /// <summary>What the chosen units would newly reach on the player's tracks.</summary>
+    /// <summary>The additional rewards that the chosen units would reach, on the tracks that the player has.</summary>
     public RewardDetail[] Preview =>
         [.. from row in ahead where row.Point <= AfterPoint from cell in row.Cells where cell?.IsOpen == true select cell.Item];
 
-    /// <summary>As many as reach the last row that does not repeat, and can be paid.</summary>
+    /// <summary>
+    /// The maximum number of units: enough for the last row that doesn't repeat, but no more than the player can pay for.
+    /// </summary>
     public int MaxCount
     {
         get

@@ -1,6 +1,6 @@
 namespace VEM.SeasonPass;
 
-/// <summary>Lets the player choose how many points to buy; its opener buys them.</summary>
+/// <summary>Lets the player choose how many points to buy. The caller buys them.</summary>
 public sealed class PopupSeasonPassPointPurchasePresenter()
     : PopupPresenterBase<PopupSeasonPassPointPurchaseModel, PopupSeasonPassPointPurchaseView>(
         "Assets/Prefabs/Popup/SeasonPass/PopupSeasonPassPointPurchase.prefab"

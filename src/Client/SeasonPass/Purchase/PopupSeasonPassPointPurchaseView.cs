@@ -10,7 +10,7 @@ public sealed class PopupSeasonPassPointPurchaseView : PopupViewBase
     VEMTextLabel rateText = null!;
     Cost points = null!;
 
-    /// <summary>The free ones, then the paid ones.</summary>
+    /// <summary>The rows for the free stones and for the paid ones.</summary>
     List<Cost> stones = [];
 
     StepCountView stepCountView = null!;
@@ -19,7 +19,7 @@ public sealed class PopupSeasonPassPointPurchaseView : PopupViewBase
 
     public Observable<StepCountBtn> OnClickStep => stepCountView.OnClickBtn;
 
-    /// <summary>The id of a tap is a position in the preview.</summary>
+    /// <summary>Raised when a reward is clicked. The event's id is the reward's position in the preview.</summary>
     public Observable<CustomEventData> OnClickIcon => rewardListView.OnClick;
 
     public async Task Dress(PopupSeasonPassPointPurchaseModel model)

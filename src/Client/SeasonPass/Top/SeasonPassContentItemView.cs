@@ -1,10 +1,10 @@
 namespace VEM.SeasonPass;
 
-/// <summary>One reward of a pass. While it can be received it blinks, and a panel over its icon takes the taps.</summary>
+/// <summary>One reward of a season pass. If it can be received, it blinks, and a panel above its icon receives the taps.</summary>
 [FromTemplate]
 public sealed class SeasonPassContentItemView : Component
 {
-    /// <summary>The type of a tap on the panel; that of one on the icon is its track.</summary>
+    /// <summary>The type of the panel's touch events. Those of the icon have the track as their type.</summary>
     public const int Receive = -1;
 
     const string UnlockPath = "Assets/AssetBundles/Sprites/SeasonPass/pass_unlock/pass_unlock_SkeletonData.asset";
@@ -21,7 +21,7 @@ public sealed class SeasonPassContentItemView : Component
     [FromTemplate]
     public CanvasGroup effect { get; private set; } = null!;
 
-    /// <summary>The id of a tap is the row.</summary>
+    /// <summary>Raised when the reward is clicked. The event's id is that of the row.</summary>
     public Observable<CustomEventData> OnClick =>
         iconView.OnClick.Select(tap => new CustomEventData(tap.Id, (int)Track, tap.Position, tap.PointerEvent)).Merge(panel.OnClick);
 
@@ -50,7 +50,7 @@ public sealed class SeasonPassContentItemView : Component
         unlockAnim.Unload();
     }
 
-    /// <summary>Lets the lock spring open.</summary>
+    /// <summary>Plays the animation of the opening lock.</summary>
     public async Task StartUnlockAnim()
     {
         bool isOvertaken = await unlockAnim.UpdateRender(UnlockPath, isAdjust: false);

@@ -1,6 +1,6 @@
 namespace VEM.SeasonPass;
 
-/// <summary>One step of a pass, which its list shows as a column. Its id is its position.</summary>
+/// <summary>One step of a season pass, which the list shows as a column. Its id is its position.</summary>
 public sealed class SeasonPassListItemModel : PlainListItemModel
 {
     public SeasonPassListItemModel(SeasonPassTopEntity pass, int index)
@@ -16,30 +16,30 @@ public sealed class SeasonPassListItemModel : PlainListItemModel
         IsClear = pass.season_point_data.product_detail_data.have_count >= (last?.need_count ?? 0);
     }
 
-    /// <summary>In the order of <see cref="SeasonPassContentType"/>; null where a track pays nothing.</summary>
+    /// <summary>One reward for each <see cref="SeasonPassContentType"/>; null if the track has no reward here.</summary>
     public SeasonPassListItemContentModel?[] Cells { get; }
 
-    /// <summary>What the normal track needs; the server knows the row by it.</summary>
+    /// <summary>The points that are needed on the normal track. The server identifies the row by this number.</summary>
     public int Point { get; }
     public bool IsMain { get; }
 
-    /// <summary>The player's points reach it.</summary>
+    /// <summary>Whether the player has enough points for this row.</summary>
     public bool IsClear { get; init; }
 
     public SeasonPassListItemContentModel? NomalItem => Cells[(int)SeasonPassContentType.Nomal];
     public SeasonPassListItemContentModel? PremiumItem => Cells[(int)SeasonPassContentType.Premium];
 
-    /// <summary>It comes again and again, so no purchase aims at it.</summary>
+    /// <summary>Whether the row repeats. Points are not sold for it.</summary>
     public bool IsLoop => NomalItem?.IsLoop != false && PremiumItem?.IsLoop != false;
 }
 
-/// <summary>A column of the pass: the points that it needs, above a cell for each track that its layout has.</summary>
+/// <summary>A column of the season pass: the points that are needed, and a cell for each track of the layout.</summary>
 [FromTemplate]
 public sealed class SeasonPassListItemView : ListItemViewBase<SeasonPassListItemModel>
 {
     VEMTextLabel pointTextView = null!;
 
-    /// <summary>Lights the road as far as the player has come.</summary>
+    /// <summary>Highlights the steps that the player has reached.</summary>
     SceneObject reached = null!;
 
     SceneObject mainMark = null!;

@@ -1,6 +1,6 @@
 namespace VEM.SeasonPass;
 
-/// <summary>The tracks of a pass.</summary>
+/// <summary>The tracks of a season pass, each with its own rewards.</summary>
 public enum SeasonPassContentType
 {
     Nomal = 0,
@@ -8,10 +8,10 @@ public enum SeasonPassContentType
     Special = 2,
 }
 
-/// <summary>What one track pays in one row.</summary>
-/// <param name="Point">The points that it needs.</param>
-/// <param name="IsOpen">The player has its track.</param>
-/// <param name="StockCount">How often it is due.</param>
+/// <summary>The reward of one track in one row.</summary>
+/// <param name="Point">The points that are needed for the reward.</param>
+/// <param name="IsOpen">Whether the player has this track.</param>
+/// <param name="StockCount">How many times the player can receive the reward now.</param>
 public sealed record SeasonPassListItemContentModel(
     RewardDetail Item,
     int Point,
@@ -22,7 +22,7 @@ public sealed record SeasonPassListItemContentModel(
     int StockCount
 )
 {
-    /// <returns>Null where the track pays nothing.</returns>
+    /// <returns>Null if the track has no reward here.</returns>
     public static SeasonPassListItemContentModel? Of(SeasonPassRewardDataEntity? track, bool isOpen) =>
         track?.reward_list is [var reward, ..]
             ? new(

@@ -6,7 +6,7 @@ public sealed class SeasonPassTopModel : ModelBase
 {
     const string Pictures = "Assets/AssetBundles/Sprites/EventQuest/";
 
-    /// <summary>So many received rows stay in sight before the last one.</summary>
+    /// <summary>The number of received rows that stay visible before the last one.</summary>
     const int RowsBehind = 2;
 
     readonly ReactiveProperty<SeasonPassListItemModel?> currentMainItem = new();
@@ -15,17 +15,17 @@ public sealed class SeasonPassTopModel : ModelBase
 
     public SeasonPassListItemModel[] Rows { get; private set; } = [];
 
-    /// <summary>The milestone that lies ahead of what the list shows; null for a pass without any.</summary>
+    /// <summary>The next milestone after the visible part of the list; null if the season pass has none.</summary>
     public ReadOnlyReactiveProperty<SeasonPassListItemModel?> CurrentMainItem => currentMainItem;
 
     public SeasonPassPointDataEntity PointData => pass.season_point_data;
     public int CurrentPoint => PointData.product_detail_data.have_count;
 
-    /// <summary>Below 0 where there is nothing more to reach.</summary>
+    /// <summary>The points for the next reward; below 0 if there is none.</summary>
     public int MaxPoint => PointData.next_achieved_value;
     public bool IsAllReceiveEnable => pass.is_receivable_reward > 0;
 
-    /// <summary>Points are sold only up to the last row that does not repeat.</summary>
+    /// <summary>Whether the player can buy points. They are sold only up to the last row that doesn't repeat.</summary>
     public bool CanUsePoints => Array.Exists(Rows, row => row is { IsClear: false, IsLoop: false });
     public string Note => pass.note;
     public string SisterName => pass.premium_reward_data.reward_name;
@@ -36,21 +36,21 @@ public sealed class SeasonPassTopModel : ModelBase
     public string Schedule =>
         $"{Date(pass.period_data.start_date, "yyyy/MM/dd")}～{Date(pass.period_data.end_date, "yyyy/MM/dd HH:mm:ss")}まで";
 
-    /// <summary>The row at which the list begins.</summary>
+    /// <summary>The index of the row at which the list opens.</summary>
     public int ReachIndex => Math.Max(0, Array.FindLastIndex(Rows, row => row.NomalItem?.IsReceived == true) - RowsBehind);
 
     public void InjectTopData(SeasonPassTopEntity entity)
     {
         pass = entity;
         Rows = [.. entity.reward_data_list.Select((_, index) => new SeasonPassListItemModel(entity, index))];
-        // Beside the list a milestone is only announced: it is received in the list.
+        // The milestone beside the list is only a preview, so it never counts as reached. Its reward is received in the list.
         milestones =
         [
             .. Rows.Where(row => row.IsMain).Select(row => new SeasonPassListItemModel(entity, row.GetIdValue()) { IsClear = false }),
         ];
     }
 
-    /// <param name="scroll">From 0 at the list's left end to 1.</param>
+    /// <param name="scroll">The scroll position, from 0 at the left end to 1 at the right end.</param>
     public void UpdateThreshold(float scroll) =>
         currentMainItem.Value = Array.Find(milestones, row => (float)row.GetIdValue() / Rows.Length > scroll) ?? milestones.LastOrDefault();
 

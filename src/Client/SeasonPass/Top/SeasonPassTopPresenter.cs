@@ -1,6 +1,6 @@
 namespace VEM.SeasonPass;
 
-/// <summary>Shows a pass, receives its rewards and buys its points.</summary>
+/// <summary>Shows a season pass, receives its rewards and buys points for it.</summary>
 [SubScreen(SeasonPassSubPresenterType.Top, "Assets/Prefabs/View/SeasonPass/SeasonPassTopView.prefab")]
 [SubScreen(SeasonPassSubPresenterType.Top2, "Assets/Prefabs/View/SeasonPass/SeasonPassTopView2.prefab")]
 public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassTopView view, SeasonPassRootModel root)
@@ -50,11 +50,11 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         return tap.Type == SeasonPassContentItemView.Receive ? ExecGetReward(row.Point) : OpenRewardDetail(row.Cells[tap.Type]!.Item);
     }
 
-    /// <param name="value">The points of the row up to which everything is received; 0 for all rows.</param>
+    /// <param name="value">The points of the last row from which rewards are received; 0 for all rows.</param>
     async Task ExecGetReward(int value)
     {
         var request = new SeasonPassGetRequest { season_pass_id = root.Pass.SeasonPassId, achieved_value = value };
-        // After a refusal the cells are out of date too: the pass may have begun anew.
+        // After a refusal, load the season pass again: a new season may have started.
         if (await TryFetch(ApiName.SeasonPassGet, request) is not { result: var got })
         {
             await Reload();
@@ -69,7 +69,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         var purchase = new PopupSeasonPassPointPurchaseModel(model.PointData, model.Rows);
         if ((await Ask<PopupSeasonPassPointPurchasePresenter>(purchase)).BtnId != DialogButton.Yes)
             return;
-        // A refusal means that the price, the stones or the pass itself are out of date.
+        // A refusal means that the price, the stones or the season pass itself are out of date.
         if (await TryFetch(ApiName.ShopGetProduct, purchase.Request()) is not { } bought)
         {
             await Reload();

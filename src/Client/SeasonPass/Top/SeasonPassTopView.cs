@@ -26,7 +26,7 @@ public sealed class SeasonPassTopView : SubViewBase
 
     public Observable<CustomEventData> OnClickCell => rewardList.OnClick.Merge(mainItem.OnClick);
 
-    /// <summary>From 0 at the list's left end to 1.</summary>
+    /// <summary>The scroll position, from 0 at the left end to 1 at the right end.</summary>
     public float Scroll => rewardList.GetScrollRect().HorizontalPosition;
     public Observable<float> UpdateScroll => rewardList.GetScrollRect().OnChange.Select(_ => Scroll);
 
@@ -39,7 +39,7 @@ public sealed class SeasonPassTopView : SubViewBase
         flash.SetCanvasGroup(Cells.Select(cell => cell.effect));
     }
 
-    /// <summary>Shows what stays the same through a visit.</summary>
+    /// <summary>Shows everything that doesn't change during a visit.</summary>
     public async Task Dress(SeasonPassTopModel model)
     {
         rewardName.SetText(model.SisterName);
@@ -52,7 +52,10 @@ public sealed class SeasonPassTopView : SubViewBase
         rewardChara.CenterSister();
     }
 
-    /// <summary>Shows what receiving, buying and a new season change. The list stays where it is.</summary>
+    /// <summary>
+    /// Shows everything that changes when rewards are received, points are bought, or a new season starts. The list keeps its scroll
+    /// position.
+    /// </summary>
     public void UpdateProgress(SeasonPassTopModel model)
     {
         scheduleText.SetText(model.Schedule);

@@ -1,13 +1,13 @@
 namespace VEM.Shop;
 
-/// <summary>Says, before the player pays, that what is there already will turn into something else.</summary>
+/// <summary>The notice that a reward will be converted into other items, because the player already has it.</summary>
 [FromTemplate]
 public sealed class ConversionNoticeView : Component
 {
     SpriteView noticeSpriteView = null!;
     VEMTextLabel noticeCharaText = null!;
 
-    /// <summary>Hides itself for what stays as it is.</summary>
+    /// <summary>Shows the notice. It is hidden if the reward isn't converted.</summary>
     public void Show(ProductModel.DetailModel thing, int times = 1)
     {
         Object.SetActive(thing.Converts);

@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>What the popups answer that confirm an exchange.</summary>
+/// <summary>The buttons of the popups that confirm an exchange.</summary>
 public enum ShopConfirmButtons
 {
     Close = 0,
@@ -9,8 +9,8 @@ public enum ShopConfirmButtons
     Law = 4,
 }
 
-/// <summary>An order that a popup shows before it is sent. The popup sends nothing, and stays until its opener closes it.</summary>
-/// <param name="product">The one about which further questions are asked.</param>
+/// <summary>An order that a popup shows for confirmation. The popup doesn't send it, and stays open until the caller closes it.</summary>
+/// <param name="product">The product about which the further questions are asked.</param>
 public abstract class GetProductModel(ProductModel product)
     : PopupModel(PopupController.TopLayer, [.. PopupButtons.CrossNoYes, new((int)ShopConfirmButtons.Law, Se.Select)], autoHide: false)
 {
@@ -18,13 +18,13 @@ public abstract class GetProductModel(ProductModel product)
 
     public int SelectCount { get; protected set; } = 1;
 
-    /// <summary>It gives pieces that will not bring their character.</summary>
+    /// <summary>Whether the product gives pieces that can't be exchanged for their character.</summary>
     public bool IsLimited => product.Main.Need is { IsLimited: true };
 
-    /// <summary>It gives a character whom the player has already.</summary>
+    /// <summary>Whether the order contains a character whom the player already has. She becomes pieces.</summary>
     public virtual bool BecomesPieces => product.Details.Any(detail => detail.BecomesPieces);
 
-    /// <summary>What it does to all that it is paid with.</summary>
+    /// <summary>The amounts of the items that the order costs, before and after it.</summary>
     public virtual IReadOnlyList<Balance> Balances => product.Purse.After(product.CostCount * SelectCount);
 
     public virtual bool CanExecute => Balances.All(balance => balance.After >= 0);
@@ -38,7 +38,9 @@ public abstract class GetProductModel(ProductModel product)
         };
 }
 
-/// <summary>What the popups share that confirm an exchange: the prices before and after, and a button that works when they are met.</summary>
+/// <summary>
+/// The base of the popups that confirm an exchange. Shows the amounts before and after it, and enables the button if the player can pay.
+/// </summary>
 [FromTemplate]
 public abstract class GetProductView : ScrollingPopupView
 {

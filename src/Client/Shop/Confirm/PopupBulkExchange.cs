@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>The products that the player has picked, each as often as planned.</summary>
+/// <summary>The products that the player has selected for a bulk exchange, each with its planned count.</summary>
 public sealed class PopupBulkExchangeModel(BulkExchange bulk) : GetProductModel(bulk.Picked[0])
 {
     const int Several = -1;
@@ -15,7 +15,7 @@ public sealed class PopupBulkExchangeModel(BulkExchange bulk) : GetProductModel(
                 .SelectMany(product => product.Purse.After(bulk.ConsumptionCost(product.CostId))),
         ];
 
-    /// <summary>What each of them gives in all, in the shop's order.</summary>
+    /// <summary>The total reward of each selected product, in the shop's order.</summary>
     public IEnumerable<ProductModel.DetailModel> Rewards =>
         bulk.Picked.OrderByDescending(product => product.OrderNo).Select(product => Total(product.Main, BulkExchange.PlanOf(product)));
 
@@ -57,7 +57,7 @@ public sealed class PopupBulkExchangeView : GetProductView
 {
     ListView commonIconList = null!;
 
-    /// <summary>Says that characters will turn into pieces.</summary>
+    /// <summary>The notice that characters will become pieces.</summary>
     SceneObject noticeRoot = null!;
 
     public override Task UpdateView(IModel model)
@@ -70,6 +70,6 @@ public sealed class PopupBulkExchangeView : GetProductView
     }
 }
 
-/// <summary>Shows all that a bulk exchange gives and takes.</summary>
+/// <summary>Shows everything that a bulk exchange gives and costs.</summary>
 public sealed class PopupBulkExchangePresenter()
     : PopupPresenterBase<PopupBulkExchangeModel, PopupBulkExchangeView>("Assets/Prefabs/Popup/Shop/PopupShopBulkExchangeConfirm.prefab");

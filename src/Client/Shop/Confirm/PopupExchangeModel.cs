@@ -1,24 +1,26 @@
 namespace VEM.Shop;
 
-/// <summary>An exchange whose count the player chooses.</summary>
-/// <param name="isPieceShop">There the count stops where the character reaches her next step.</param>
+/// <summary>An exchange for which the player chooses the count.</summary>
+/// <param name="isPieceShop">
+/// Whether the shop sells characters' pieces. The count is then limited to what the character needs for her next step.
+/// </param>
 public sealed class PopupExchangeModel(ProductModel product, bool isPieceShop = false) : GetProductModel(product)
 {
-    /// <summary>For what neither price nor stock limits.</summary>
+    /// <summary>The maximum count if neither the price nor the stock limits it.</summary>
     const int MostAtOnce = 99_999;
 
     ProductModel.DetailModel Main => ProductModel.Main;
 
-    /// <summary>Shows a button that runs it.</summary>
+    /// <summary>Called by the info button. Without a function, the button is hidden.</summary>
     public Func<Task>? InfoAction { get; init; }
 
-    /// <summary>At 0 the popup still shows one exchange, which can't be made.</summary>
+    /// <summary>The maximum count. If it is 0, the popup shows a single exchange, which can't be confirmed.</summary>
     public int SelectCountMax
     {
         get
         {
             int stock = ProductModel.IsUnlimited ? MostAtOnce : ProductModel.NowStock;
-            // Once she is there, another copy becomes pieces, and may have another price.
+            // Exchange only one copy of a new character: further copies become pieces, and may have another price.
             if (Main.Reward is { Type: RewardType.Chara, HaveCount: 0 })
                 stock = Math.Min(stock, 1);
             int most = Math.Min(ProductModel.Purse.Affords(ProductModel.CostCount), stock);
@@ -31,12 +33,12 @@ public sealed class PopupExchangeModel(ProductModel product, bool isPieceShop = 
 
     public override bool CanExecute => SelectCountMax > 0;
 
-    /// <summary>The pieces that the player has cover all that their character can still reach.</summary>
+    /// <summary>Whether the player already has all pieces that the character can still use.</summary>
     public bool IsPieceChangeLimit => Main.Need is { InAll: 0 };
 
     public int AfterHaveCount => Main.Reward.HaveCount + Main.Reward.Count * SelectCount;
 
-    /// <summary>The character's next step, and the pieces that it lacks after this exchange.</summary>
+    /// <summary>The character's next step, and how many pieces are still missing for it after this exchange.</summary>
     public (string Text, int Count)? Remaining =>
         Main.Need?.Next is var (text, missing) ? (text, Math.Max(0, missing - Main.Reward.Count * SelectCount)) : null;
 

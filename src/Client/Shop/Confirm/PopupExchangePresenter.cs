@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>Lets the player choose how often to exchange, and look at what it gives.</summary>
+/// <summary>Lets the player choose how many times to exchange, and view the reward's details.</summary>
 public sealed class PopupExchangePresenter()
     : PopupPresenterBase<PopupExchangeModel, PopupExchangeView>("Assets/Prefabs/Popup/Shop/PopupShopExchangeConfirm.prefab")
 {

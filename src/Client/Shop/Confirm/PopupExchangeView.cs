@@ -11,7 +11,7 @@ public sealed class PopupExchangeView : GetProductView
     ConversionNoticeView noticeRoot = null!;
     SceneObject noticeBoyText = null!;
 
-    /// <summary>How far the player's best copy of an ornament has come.</summary>
+    /// <summary>Shows how far the player's best copy of an ornament has grown.</summary>
     SceneObject maxLimitBreakCountRoot = null!;
 
     VEMTextLabel equipBreakLabel = null!;
@@ -46,7 +46,7 @@ public sealed class PopupExchangeView : GetProductView
         return base.UpdateView(model);
     }
 
-    /// <summary>Shows all that follows from the chosen count.</summary>
+    /// <summary>Updates everything that depends on the chosen count.</summary>
     public void UpdateCount(PopupExchangeModel order)
     {
         ProductModel product = order.ProductModel;

@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>One purchase of a product.</summary>
+/// <summary>A single purchase of a product.</summary>
 public sealed class PopupPurchaseModel(ProductModel product) : GetProductModel(product);
 
 [FromTemplate]
@@ -16,13 +16,13 @@ public sealed class PopupPurchaseView : GetProductView
     VEMTextLabel costValueText = null!;
     SceneObject priceRoot = null!;
 
-    /// <summary>What the player holds of the price, before and after.</summary>
+    /// <summary>The amounts of stones or items before and after the purchase.</summary>
     SceneObject balanceRoot = null!;
 
     SceneObject itemListRoot = null!;
     ListView itemListView = null!;
 
-    /// <summary>The position of a bundle's reward.</summary>
+    /// <summary>Raised with the position of the reward that was clicked in a bundle.</summary>
     public Observable<int> OnIconClick => itemListView.OnClick.Select(touch => touch.Id);
 
     public override Task UpdateView(IModel model)
@@ -44,7 +44,7 @@ public sealed class PopupPurchaseView : GetProductView
         return base.UpdateView(model);
     }
 
-    /// <summary>Nothing is paid, so no holdings change.</summary>
+    /// <summary>Shows a free product. The amounts before and after are hidden, because nothing is paid.</summary>
     void ShowAsGift()
     {
         balanceRoot.SetActive(false);
@@ -52,7 +52,7 @@ public sealed class PopupPurchaseView : GetProductView
         btns[(int)ShopConfirmButtons.Execute].UpdateText("受け取る");
     }
 
-    /// <summary>A long one scrolls.</summary>
+    /// <summary>Shows the description. A long one scrolls.</summary>
     void ShowDescription(string text)
     {
         detaileValueText.SetText(text);
@@ -70,7 +70,7 @@ public sealed class PopupPurchaseView : GetProductView
     }
 }
 
-/// <summary>Shows a purchase and its price. What a bundle holds can be looked at one by one.</summary>
+/// <summary>Shows a purchase and its price. The player can view the details of each reward in a bundle.</summary>
 public sealed class PopupPurchasePresenter()
     : PopupPresenterBase<PopupPurchaseModel, PopupPurchaseView>("Assets/Prefabs/Popup/Shop/PopupShopPurchaseConfirm.prefab")
 {

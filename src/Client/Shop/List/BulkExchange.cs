@@ -1,19 +1,19 @@
 namespace VEM.Shop;
 
-/// <summary>What the button of the automatic choice would do.</summary>
+/// <summary>The states of the button for the automatic selection.</summary>
 public enum AutoSelectState
 {
     Unavailable,
     Ready,
 
-    /// <summary>It has chosen, and would undo that.</summary>
+    /// <summary>The automatic selection was made. The button now undoes it.</summary>
     Applied,
 }
 
 /// <summary>
-/// Several products that are exchanged with one request, each as often as its stock, its use and the materials allow. A product
-/// keeps the count that it had when it was picked; the others are planned from what is left. While it lasts, each product has a
-/// <see cref="ProductModel.Bulk"/>.
+/// A selection of products that are exchanged with one request. Each of them is exchanged as often as its stock, its use and the player's
+/// materials allow. A selected product keeps the count that it had when it was selected. The counts of the others are calculated from the
+/// materials that are left. While the selection exists, each product has a <see cref="ProductModel.Bulk"/>.
 /// </summary>
 public sealed class BulkExchange : IDisposable
 {
@@ -29,10 +29,12 @@ public sealed class BulkExchange : IDisposable
         Plan();
     }
 
-    /// <summary>In the order in which they were picked.</summary>
+    /// <summary>The selected products, in the order of selection.</summary>
     public IReadOnlyList<ProductModel> Picked => picked;
 
-    /// <summary>A product that costs stones makes it ready too, although it is never picked.</summary>
+    /// <summary>
+    /// The state of the button for the automatic selection. Products that cost stones also make it ready, although they are never selected.
+    /// </summary>
     public AutoSelectState AutoSelect =>
         isAutomatic ? AutoSelectState.Applied
         : products.Any(CallsForAutoSelect) ? AutoSelectState.Ready
@@ -45,12 +47,12 @@ public sealed class BulkExchange : IDisposable
 
     static bool GivesStones(ProductModel product) => product.Main.Reward is { Type: RewardType.Item, Id: StoneId };
 
-    /// <summary>What the picked ones take of a material together.</summary>
+    /// <summary>Returns the amount of a material that all selected products cost together.</summary>
     public int ConsumptionCost(int costId) =>
         picked.Where(product => product.CostId == costId).Sum(product => product.CostCount * PlanOf(product));
 
-    /// <summary>Picks a product, or puts it back.</summary>
-    /// <returns>Why it could not be picked.</returns>
+    /// <summary>Selects a product, or deselects it.</summary>
+    /// <returns>The reason why the product can't be selected.</returns>
     public BulkObstacle Toggle(ProductModel product)
     {
         if (product.Bulk!.Obstacle != BulkObstacle.None)
@@ -65,14 +67,17 @@ public sealed class BulkExchange : IDisposable
         return BulkObstacle.None;
     }
 
-    /// <summary>Picks all that it can, the featured ones first; each as it is asked for, so that the player can watch.</summary>
+    /// <summary>
+    /// Selects all products that it can, featured ones first. Each is selected only when the caller asks for the next one, so that the
+    /// player can watch.
+    /// </summary>
     public IEnumerable<ProductModel> PickAutomatically()
     {
         foreach (ProductModel product in products.OrderByDescending(product => product.IsFeature))
         {
             if (product.Bulk!.IsPicked || Toggle(product) != BulkObstacle.None)
                 continue;
-            // The last pick is seen together with the choice that it completes.
+            // Set this before the last product is returned, so that the view shows the finished selection together with it.
             isAutomatic = AutoSelect == AutoSelectState.Unavailable;
             yield return product;
         }
@@ -100,7 +105,7 @@ public sealed class BulkExchange : IDisposable
         int left = product.Purse.Cost.GetItemCountValue() - ConsumptionCost(product.CostId);
         int affordable = product.CostCount < 1 ? product.NowStock : left / product.CostCount;
         int plan = Math.Min(affordable, product.NowStock);
-        // The pieces of a fully grown character keep their plan, for their price is not what stands in the way.
+        // The pieces of a fully grown character keep their count. With 0, the price would be shown in red, although it isn't the obstacle.
         if (product.Main.Need is { InAll: > 0 })
             plan = Math.Min(plan, useful!.Value);
         BulkObstacle obstacle =
@@ -112,7 +117,7 @@ public sealed class BulkExchange : IDisposable
         return new BulkLine(plan, obstacle);
     }
 
-    /// <summary>The whole exchanges that fit into what a character still needs; null for anything but her pieces.</summary>
+    /// <summary>Returns how many exchanges of a character's pieces are still useful for her; null if the product isn't pieces.</summary>
     int? Useful(ProductModel product)
     {
         if (product.Main is not { Need.InAll: { } needed, Reward: var pieces })

@@ -6,16 +6,16 @@ public enum BulkObstacle
     None,
     SoldOut,
 
-    /// <summary>It has no limit, costs stones or gives them.</summary>
+    /// <summary>The product has no limit, costs stones or gives them.</summary>
     Excluded,
 
-    /// <summary>Its character needs no more pieces.</summary>
+    /// <summary>The character needs no more pieces.</summary>
     NotNeeded,
     TooDear,
 }
 
-/// <summary>A product's part in a bulk exchange.</summary>
-/// <param name="ExchangePlan">How often it is exchanged if it is picked.</param>
+/// <summary>The plan for one product in a bulk exchange.</summary>
+/// <param name="ExchangePlan">How often the product is exchanged if it is selected.</param>
 public sealed record BulkLine(int ExchangePlan, BulkObstacle Obstacle)
 {
     public bool IsPicked { get; init; }

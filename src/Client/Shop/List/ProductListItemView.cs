@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>A product's card: a purchase has its picture, an exchange the icon of what it gives.</summary>
+/// <summary>The card of a product, with the product's own picture or else the icon of its reward.</summary>
 [FromTemplate]
 public sealed class ProductListItemView : ListItemViewBase<ProductModel>
 {
@@ -16,7 +16,7 @@ public sealed class ProductListItemView : ListItemViewBase<ProductModel>
     SceneObject soldoutImage = null!;
     SceneObject newImage = null!;
 
-    /// <summary>Marks one that is picked for a bulk exchange.</summary>
+    /// <summary>Marks a product that is selected for a bulk exchange.</summary>
     SceneObject gray = null!;
 
     SceneObject Impossible = null!;
@@ -35,7 +35,7 @@ public sealed class ProductListItemView : ListItemViewBase<ProductModel>
         soldoutImage.SetActive(product.IsSoldOut);
         newImage.SetActive(product.IsNew);
         gray.SetActive(product.Bulk is { IsPicked: true });
-        // One that is sold out says so already.
+        // A product that is sold out already has a mark for that.
         Impossible.SetActive(product.Bulk is { Obstacle: not (BulkObstacle.None or BulkObstacle.SoldOut) });
         DrawStock(product);
         DrawPrice(product);

@@ -1,13 +1,13 @@
 namespace VEM.Shop;
 
-/// <summary>A tab: a shop's banner.</summary>
+/// <summary>A tab of the list, with the banner of a shop.</summary>
 [FromTemplate]
 public sealed class ShopListItemView : ListItemViewBase<ShopModel>
 {
     SpriteView spriteView = null!;
     SceneObject selected = null!;
 
-    /// <summary>Dims the tabs that are not selected.</summary>
+    /// <summary>Darkens the tabs that aren't selected.</summary>
     SceneObject shade = null!;
 
     SceneObject badge = null!;

@@ -1,25 +1,25 @@
 namespace VEM.Shop;
 
-/// <summary>The tabs of one list, and what the selected one shows.</summary>
+/// <summary>The tabs of the purchases or of the exchanges, and the products of the selected tab.</summary>
 public sealed class ShopListModel : IModel
 {
-    /// <summary>The tab that the player has come for; it stands first among exchanges.</summary>
+    /// <summary>The tab with which the list was opened. Among the exchanges it comes first.</summary>
     int askedId;
 
     public ShopType ShopType { get; private set; }
 
     public IReadOnlyList<ShopModel> Shops { get; private set; } = [];
 
-    /// <summary>There is one as soon as there are tabs.</summary>
+    /// <summary>The selected tab. It is set if there are any tabs.</summary>
     public ShopModel Selected { get; private set; } = null!;
 
-    /// <summary>Null for a tab that is neither sorted nor filtered.</summary>
+    /// <summary>The sort and filter settings; null if the tab has none.</summary>
     public ListSettings? Settings { get; private set; }
 
-    /// <summary>The selected tab's, as they are shown.</summary>
+    /// <summary>The selected tab's products that pass the filter, in the chosen order.</summary>
     public IReadOnlyList<ProductModel> Products { get; private set; } = [];
 
-    /// <summary>Null while the player is not putting one together.</summary>
+    /// <summary>The bulk exchange that the player is preparing; null for none.</summary>
     public BulkExchange? Bulk { get; private set; }
 
     public bool IsPurchase => ShopType == ShopType.Purchase;
@@ -27,14 +27,14 @@ public sealed class ShopListModel : IModel
     public string PeriodText =>
         string.IsNullOrEmpty(Selected.ShopEndText) ? "" : $"{(IsPurchase ? "購入可能期間：" : "交換可能期間：")}{Selected.ShopEndText}";
 
-    /// <summary>Opens a list at a tab, or at the first where there is no such tab.</summary>
+    /// <summary>Opens a list on the given tab or, if it doesn't exist, on the first one.</summary>
     public void Enter(ShopPresenterElementModel place, ShopListResultEntity answer)
     {
         (ShopType, askedId) = (place.ShopType, place.ShopId);
         Build(answer.shop_list, answer.cost_mtrl_list, place.ShopId);
     }
 
-    /// <summary>Takes the present stock and holdings; the selected tab stays.</summary>
+    /// <summary>Updates the stock, and the amounts that the player has. The selected tab stays the same.</summary>
     public void InjectData(GetProductResultEntity answer) => Build(answer.shop_list, answer.cost_mtrl_list, Selected.GetIdValue());
 
     /// <inheritdoc cref="InjectData(GetProductResultEntity)"/>
@@ -61,7 +61,7 @@ public sealed class ShopListModel : IModel
         Show(Selected.FilterType == ShopFilterType.None ? null : ShopListUtitlity.Store(Selected.FilterType).Load());
     }
 
-    /// <summary>Sorts and filters anew, for all tabs of the selected one's family and for later runs too.</summary>
+    /// <summary>Applies other settings to the selected tab, and saves them for all tabs of the same type.</summary>
     public void Keep(ListSettings settings)
     {
         ShopListUtitlity.Store(Selected.FilterType).Save(settings);
@@ -82,7 +82,9 @@ public sealed class ShopListModel : IModel
         Bulk = isOn ? new BulkExchange(Products) : null;
     }
 
-    /// <summary>The product that the player has come for, whatever the filter; null if it is sold out.</summary>
+    /// <summary>
+    /// Returns the product with which the shop was opened, even if the filter hides it. Null if there is none, or if it is sold out.
+    /// </summary>
     public ProductModel? Asked(ShopPresenterElementModel place)
     {
         ProductModel? product =

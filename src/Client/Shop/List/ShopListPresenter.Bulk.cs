@@ -1,9 +1,9 @@
 namespace VEM.Shop;
 
-// Putting a bulk exchange together.
+// The mode in which the player prepares a bulk exchange.
 public sealed partial class ShopListPresenter
 {
-    /// <summary>The automatic choice picks one after the other, so that the materials are seen to run down.</summary>
+    /// <summary>The time between two automatic selections, so that the player can watch the materials decrease.</summary>
     const int MillisecondsAPick = 45;
 
     void SwitchBulk(ModeChangeType mode)

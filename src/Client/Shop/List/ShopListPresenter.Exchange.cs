@@ -1,9 +1,12 @@
 namespace VEM.Shop;
 
-// From the tap on a product to what it has brought.
+// The exchange of a product: the popup, further questions, the request and the result.
 public sealed partial class ShopListPresenter
 {
-    /// <summary>The product whose popup is open; the way back from a detail opens it again.</summary>
+    /// <summary>
+    /// The product whose popup is open. It is part of the history entry, so that the popup opens again when the player returns from a
+    /// detail.
+    /// </summary>
     ProductModel? opened;
 
     async Task PopupConfirm(ProductModel product)
@@ -21,7 +24,9 @@ public sealed partial class ShopListPresenter
         );
     }
 
-    /// <summary>A player who backs out of a further question is at the popup again.</summary>
+    /// <summary>
+    /// Shows an order, and sends it if the player agrees. If the player says no to a further question, the popup stays open.
+    /// </summary>
     async Task Confirm<TPopup>(GetProductModel order)
         where TPopup : PopupPresenterBase, new()
     {
@@ -97,7 +102,7 @@ public sealed partial class ShopListPresenter
         GetProductRequestEntity request = order.Request(model.Selected.GetIdValue());
         if (await TryFetch(ApiName.ShopGetProduct, request) is not { result: var answer })
         {
-            // It may have ended, or its stock changed, since the list came.
+            // The product may have ended, or its stock may have changed, since the list was loaded.
             await Renew();
             return;
         }

@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-// The balance of stones, and what the law wants the player told.
+// The player's stones, and the legal notices.
 public sealed partial class ShopListPresenter
 {
     static PlatformSettings Platform => ClientSettings.Current.Platform;

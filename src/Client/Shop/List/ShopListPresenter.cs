@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>The purchases or the exchanges: the shops of one kind as tabs, and the products of the selected one.</summary>
+/// <summary>The list of purchases or of exchanges. Each shop is a tab, and the products of the selected one are shown.</summary>
 [SubScreen(ShopPresenterType.List, "Assets/Prefabs/View/Shop/ShopListView.prefab")]
 public sealed partial class ShopListPresenter(ShopListModel model, ShopListView view, ShopRootModel root)
     : PresenterBase<ShopListModel, ShopListView>(model, view)
@@ -14,7 +14,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
         TextType title = model.IsPurchase ? TextType.PURCHASE : TextType.EXCHANGE;
         HeaderController.InjectData(user, useBackBtn: true, title, useHeaderElements: model.IsPurchase, isHelpButton: true);
         FooterController.InjectData(user, FooterBtnType.Shop);
-        // It would only lead here.
+        // Hide the stone button: it would only open the shop, where the player already is.
         HeaderController.UpdateStoneBtnActive(false);
         Alive.Register(() => HeaderController.UpdateStoneBtnActive(true));
         view.Open(model);
@@ -49,7 +49,8 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
         On(view.OnShopClick, SelectShop, Se.Select);
         On(view.OnProductClick, OnProduct, Se.Decide);
         On(view.OnClickEvent, FollowLink, Se.Decide);
-        // A button tells of its click a moment after the touch, and by then the tab may be one that does not have it.
+        // A button reports its click a moment after the touch. Meanwhile, the player may have switched to a tab without this button, so
+        // check that.
         On(view.OnClickDisplaySetting.Where(_ => model.Settings is not null), ChangeSettings, Se.Decide);
         On(view.OnClickOrderBtn.Where(_ => model.Settings is not null), () => Keep(model.Settings!.Reversed()), Se.Decide);
         On(view.OnClickItemBulkButton.Where(_ => model.Selected.OffersBulk), SwitchBulk, Se.Decide);
@@ -71,7 +72,9 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
         await PopupConfirm(product);
     }
 
-    /// <summary>A tab keeps its mark while the player looks at it.</summary>
+    /// <summary>
+    /// Switches to another tab. The previous tab loses its mark for new products only now, so that it was visible until here.
+    /// </summary>
     async Task SelectShop(int shopId)
     {
         model.Selected.DisableIsNew();
@@ -80,18 +83,20 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
         view.UpdateView(model, fromTop: true);
     }
 
-    /// <summary>Tells the server that a new tab has been seen. If it refuses, the tab is new once more the next time.</summary>
+    /// <summary>
+    /// Tells the server that the player has seen a new tab. If the server refuses, the tab is marked as new again the next time.
+    /// </summary>
     async Task Check(ShopModel shop)
     {
         var request = new ShopCheckRequestEntity { shop_id = shop.GetIdValue() };
         if (!shop.IsNew || await Tell(ApiName.ShopCheck, request) is null)
             return;
-        // The footer's mark stands for both lists, and may have lost its last reason.
+        // The footer's badge is for both lists. This may have been the last new tab, so update the badge.
         if (await Tell<ShopTopRepository>(ApiName.ShopTop) is { result: var top })
             FooterController.UpdateShopBadge(top.purchase_new_batch + top.exchange_new_batch > 0);
     }
 
-    /// <param name="id">No product of this tab has it when another tab was touched at the same time.</param>
+    /// <param name="id">The product's id. If another tab was touched at the same time, the current tab may not have this product.</param>
     Task OnProduct(int id) =>
         model.Selected.Find(id) is not { } product ? Task.CompletedTask
         : model.Bulk is { } bulk ? ToggleInBulk(bulk, product)
@@ -122,7 +127,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     protected override async Task BackbuttonAction()
     {
         Presenter? before = SceneController.GetLastHistory()?.Presenter;
-        // A battle is over by now; the top forgets the way to it.
+        // The player can't return to a battle, because it is over. The shop's top clears the history.
         if (before is null or Presenter.Battle)
             root.Enter(place: null);
         else

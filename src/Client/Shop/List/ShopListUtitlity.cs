@@ -2,7 +2,7 @@ using static VEM.Shop.ShopEquipFilterType;
 
 namespace VEM.Shop;
 
-/// <summary>Its values are stored on players' disks.</summary>
+/// <summary>How products can be sorted. The values are saved on players' computers, so they must not change.</summary>
 public enum ShopListSortType
 {
     Default = 0,
@@ -10,7 +10,10 @@ public enum ShopListSortType
     Newest = 2,
 }
 
-/// <summary>The shops that are sorted and filtered alike, and share their settings. The names are part of the stored keys.</summary>
+/// <summary>
+/// The types of shops that have sort and filter settings. Shops of the same type share them. The names are part of the keys under which
+/// they are saved, so they must not change.
+/// </summary>
 public enum ShopFilterType
 {
     None = -1,
@@ -19,7 +22,7 @@ public enum ShopFilterType
     Unit = 2,
 }
 
-/// <summary>The groups of a filter of equipment on sale, in their stored order.</summary>
+/// <summary>The groups of the filter for equipment in shops, in the order in which they are saved.</summary>
 public enum ShopEquipFilterType
 {
     LimitBreakCount = 0,
@@ -28,7 +31,9 @@ public enum ShopEquipFilterType
     EnableAwake = 3,
 }
 
-/// <summary>How products, and the characters that a draw lets the player choose, are sorted, filtered and remembered.</summary>
+/// <summary>
+/// The sorting, the filters and the saved settings for products. Also sorts the characters among whom a gacha lets the player choose.
+/// </summary>
 public static class ShopListUtitlity
 {
     static readonly ListTable<UnitModel> characters = new(Sorts<UnitModel>(unit => (unit.GetIdValue(), unit.NameKana, unit.StartDate)), []);
@@ -52,7 +57,7 @@ public static class ShopListUtitlity
             sorts,
             [new(0, "Orvane", 2, (product, flag) => HaveFlag(product.IsPieceUnitHave) == flag, new(0, "所持"), new(1, "未所持"))]
         ),
-        // A character on sale has no core level, and nothing to strengthen.
+        // There are no filters for the core level and for possible steps of growth, because characters in a shop have neither.
         [ShopFilterType.Unit] = new(
             sorts,
             [
@@ -66,7 +71,9 @@ public static class ShopListUtitlity
         ),
     };
 
-    /// <summary>They are given a list with the largest number first, and so leave equals in both directions.</summary>
+    /// <summary>
+    /// Creates the sort types. They get a list that starts with the highest number, and equal items keep that order in both directions.
+    /// </summary>
     static ListSort<T>[] Sorts<T>(Func<T, (int Number, string Reading, DateTime Start)> keys) =>
         [
             new((int)ShopListSortType.Default, "デフォルト", (items, order) => items.OrderBy(item => keys(item).Number, order)),
@@ -76,7 +83,7 @@ public static class ShopListUtitlity
             new((int)ShopListSortType.Newest, "追加順", (items, order) => items.OrderBy(item => keys(item).Start, order)),
         ];
 
-    /// <summary>A product that is no equipment always passes.</summary>
+    /// <summary>Creates a filter for equipment. Other products always pass.</summary>
     static ListFilter<ProductModel> OfEquip(
         ShopEquipFilterType group,
         string title,
@@ -113,7 +120,7 @@ public static class ShopListUtitlity
             _ => ShopFilterType.None,
         };
 
-    /// <summary>What the display-setting popup offers for a family of shops.</summary>
+    /// <summary>Returns the options in the popup for the display settings.</summary>
     public static DisplayChoices Choices(ShopFilterType family) => tables[family].Choices;
 
     public static ListSettingsStore Store(ShopFilterType family) =>
@@ -125,7 +132,7 @@ public static class ShopListUtitlity
             FilterFormat.ByGroup
         );
 
-    /// <summary>The products that the settings show, in their order.</summary>
+    /// <summary>Returns the products that pass the filter, in the chosen order.</summary>
     public static IEnumerable<ProductModel> Arrange(IEnumerable<ProductModel> products, ShopFilterType family, ListSettings settings) =>
         tables[family].Arrange(products.OrderByDescending(product => product.OrderNo), settings);
 

@@ -1,6 +1,9 @@
 namespace VEM.Shop;
 
-/// <summary>A column of tabs beside the selected one's products, between what the player holds and a row of buttons.</summary>
+/// <summary>
+/// The view of a shop list: a column of tabs, the products of the selected one, the items with which they are paid for, and a row of
+/// buttons.
+/// </summary>
 [FromTemplate]
 public sealed class ShopListView : SubViewBase
 {
@@ -24,7 +27,7 @@ public sealed class ShopListView : SubViewBase
     ModeChangeButtonView ItemBulkButton = null!;
     ModeChangeButtonView AutoSelectButton = null!;
 
-    /// <summary>Stands in its place while there is nothing to choose.</summary>
+    /// <summary>Replaces the button if there is nothing to select.</summary>
     SceneObject AutoSelectButtonGray = null!;
 
     ButtonWrapper ItemBulkOrderButton = null!;
@@ -49,7 +52,7 @@ public sealed class ShopListView : SubViewBase
         AutoSelectButton.Initialize();
     }
 
-    /// <summary>Makes the rows of a kind of list.</summary>
+    /// <summary>Prepares the view for purchases or for exchanges.</summary>
     public void Open(ShopListModel model)
     {
         titleText.SetText(model.IsPurchase ? TextType.PURCHASE_LIST : TextType.EXCHANGE_LIST);
@@ -62,11 +65,11 @@ public sealed class ShopListView : SubViewBase
             model.IsPurchase ? ListView.eItemType.SearchQuestItem : ListView.eItemType.NormalQuestItem
         );
         UpdateView(model, fromTop: true);
-        // The player may have come for a later one.
+        // The shop may have been opened with a later tab, so scroll to it.
         shopList.ScrollTo(model.Shops.ToList().IndexOf(model.Selected));
     }
 
-    /// <param name="fromTop">Whether the products scroll back to the first.</param>
+    /// <param name="fromTop">Whether to scroll the products back to the first one.</param>
     public void UpdateView(ShopListModel model, bool fromTop = false)
     {
         shopList.UpdateView(ListModel.OfClickable(model.Shops));
@@ -82,7 +85,7 @@ public sealed class ShopListView : SubViewBase
         UpdateBulk(model.Bulk);
     }
 
-    /// <summary>Brings a product into view, unless the filter hides it.</summary>
+    /// <summary>Scrolls to a product, unless the filter hides it.</summary>
     public void ScrollTo(ProductModel product, ShopListModel model)
     {
         if (model.Products.ToList().IndexOf(product) is not (>= 0 and var index))
@@ -121,7 +124,7 @@ public sealed class ShopListView : SubViewBase
         AutoSelectButtonGray.SetActive(auto == AutoSelectState.Unavailable);
     }
 
-    /// <returns>Null for a link that leads nowhere.</returns>
+    /// <returns>The text of the button; null if the link has no target.</returns>
     static string? LabelOf(MoveType link) =>
         link switch
         {

@@ -1,9 +1,9 @@
 namespace VEM.Shop;
 
-/// <summary>One tab of a list.</summary>
+/// <summary>One shop, which is a tab of the list.</summary>
 public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType type) : PlainListItemModel(record.shop_id)
 {
-    /// <summary>A kind of price that the header does not show: a character's pieces.</summary>
+    /// <summary>The item type of a character's pieces. The header doesn't show prices of this type.</summary>
     const int PieceItemType = 16;
 
     public string ShopEndText => record.shop_end_text;
@@ -24,7 +24,7 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
 
     public bool IsNew { get; private set; } = record.notice_flg == 1;
 
-    /// <summary>All of its products, those that are sold out last.</summary>
+    /// <summary>All products of the shop. Those that are sold out come last.</summary>
     public IReadOnlyList<ProductModel> BaseProducts { get; } =
     [
         .. (record.product_list ?? [])
@@ -34,7 +34,7 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
 
     public bool IsValidProduct => BaseProducts.Any(product => !product.IsSoldOut);
 
-    /// <summary>Whether the player is asked again before so many exchanges.</summary>
+    /// <summary>Returns whether the player is asked again before this number of exchanges.</summary>
     public bool IsHeadsUp(int count) => record.display_caution_flg == 1 && count >= record.cost_count_caution_limit;
 
     public ProductModel? Find(int productId) => BaseProducts.FirstOrDefault(product => product.GetIdValue() == productId);
@@ -46,7 +46,9 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
             product.IsNew = false;
     }
 
-    /// <summary>What it is paid with, as the header shows it: both kinds of stones first, as one.</summary>
+    /// <summary>
+    /// Returns the items with which the products are paid for, as the header shows them. Free and paid stones come first, as one amount.
+    /// </summary>
     public IEnumerable<CostModel> HeaderCosts(int totalStones)
     {
         if (BaseProducts.Any(product => product.CostsStones))
@@ -55,7 +57,7 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
             stones.InjectData(new CostEntity { illust_id = "item_0001001", item_count = totalStones });
             yield return stones;
         }
-        // In the record's order: what has just sold out must not move the costs about.
+        // Use the order of the server's record. That of the products changes when one is sold out, and the header must not change with it.
         IEnumerable<ProductModel> products = (record.product_list ?? []).Select(product => Find(product.product_id)!);
         foreach (ProductModel product in products.DistinctBy(product => product.CostId))
         {

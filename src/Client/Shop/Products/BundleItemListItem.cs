@@ -5,7 +5,7 @@ public sealed class BundleItemListItemModel(ProductModel.DetailModel detail, int
 {
     public string RemainingTime => detail.RemainingTime;
 
-    /// <summary>A piece of equipment shows its level in the place of its count.</summary>
+    /// <summary>Whether a piece of equipment shows its level instead of its count.</summary>
     public bool ShowsLevel { get; private init; }
 
     public static ListModel ListOf(IEnumerable<ProductModel.DetailModel> details, bool showsLevels = false) =>

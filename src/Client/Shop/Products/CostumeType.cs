@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>What a character wears in a product's picture.</summary>
+/// <summary>The clothes that a character wears in a product's picture.</summary>
 public enum CostumeType
 {
     None = 0,

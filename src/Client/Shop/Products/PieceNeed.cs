@@ -1,27 +1,29 @@
 namespace VEM.Shop;
 
-/// <summary>What a character's pieces are still good for.</summary>
-/// <param name="steps">The open steps of her growth, in order. The first is also a code for those that have none.</param>
-/// <param name="held">The pieces that the player has.</param>
+/// <summary>Calculates how many more pieces of a character the player can use.</summary>
+/// <param name="steps">
+/// The character's further steps of growth, in order. If there are none, the first element is a code for the reason.
+/// </param>
+/// <param name="held">The number of pieces that the player has.</param>
 public sealed class PieceNeed(UnitRarityUpCostEntity[] steps, int held)
 {
     const int MostStars = 5;
 
-    /// <summary>The protocol counts so many levels before the core's first.</summary>
+    /// <summary>The difference between the level in the protocol and the core level.</summary>
     const int LevelsBeforeCore = 2;
 
-    /// <summary>The player does not have her, and pieces will not bring her.</summary>
+    /// <summary>Whether the player doesn't have the character, and can't get her with pieces.</summary>
     public bool IsLimited => steps[0].rarity < 0;
 
     bool IsFullyGrown => steps[0] is { rarity: >= 1, unique_skill_lv: >= 1, cost_count: < 0 };
 
-    /// <summary>What all open steps take beyond those held; null where that can't be said.</summary>
+    /// <summary>The number of pieces that are missing for all further steps; null if it is unknown.</summary>
     public int? InAll =>
         IsLimited ? null
         : IsFullyGrown ? 0
         : Math.Max(0, steps.Sum(step => step.cost_count) - held);
 
-    /// <summary>The first step for which the player has too few, and how many; null where there is no such step.</summary>
+    /// <summary>The first step for which the player has too few pieces, and how many are missing; null if there is none.</summary>
     public (string Text, int Missing)? Next
     {
         get

@@ -2,13 +2,13 @@ namespace VEM.Shop;
 
 partial class ProductModel
 {
-    /// <summary>One thing that an exchange gives, and what the item detail popup shows.</summary>
-    /// <param name="Reward">All that it has in common with the rewards of other features.</param>
+    /// <summary>One reward of a product. The popup for an item's details also uses this model.</summary>
+    /// <param name="Reward">The data that rewards have in common in all features.</param>
     public sealed record DetailModel(RewardDetail Reward)
     {
         public static DetailModel Nothing { get; } = new(new RewardDetail(RewardType.None, 0));
 
-        /// <summary>What it turns into for a player who has it already.</summary>
+        /// <summary>The number of pieces into which the reward is converted if the player already has it.</summary>
         public int ChangePieceCount { get; private init; }
 
         public string PieceIllustId { get; private init; } = "";
@@ -19,23 +19,23 @@ partial class ProductModel
 
         public bool IsExpirationAlert { get; private init; }
 
-        /// <summary>The character whose own equipment it is; 0 for none.</summary>
+        /// <summary>The picture id of the only character who can wear the equipment; 0 if everybody can.</summary>
         public int EquipUnitIllustId { get; private init; }
 
-        // These tell of the best piece of its kind that the player has.
+        // The next five properties describe the best piece of this kind that the player has.
         public int EquipLimitBreakCount { get; private init; }
         public int EquipMaxLimitBreakCount { get; private init; }
         public bool IsEquipAwake { get; private init; }
         public int EquipResonanceCount { get; private init; }
         public int MaxEquipResonanceCount { get; private init; }
 
-        /// <summary>Null for anything but a character's pieces.</summary>
+        /// <summary>How many more pieces of the character the player can use; null if the reward isn't pieces.</summary>
         public PieceNeed? Need { get; private init; }
 
-        /// <summary>A character whom the player has already.</summary>
+        /// <summary>Whether the reward is a character whom the player already has.</summary>
         public bool BecomesPieces => Reward is { Type: RewardType.Chara, HaveCount: > 0 };
 
-        /// <summary>A sister who is there already becomes something else too.</summary>
+        /// <summary>Whether the reward is converted because the player already has it. This can also happen to sisters.</summary>
         public bool Converts => BecomesPieces || (Reward is { Type: RewardType.Sister, HaveCount: > 0 } && ChangePieceCount > 0);
 
         public static DetailModel Of(ProductDetailEntity record) =>
@@ -55,7 +55,7 @@ partial class ProductModel
                 Need = record.unit_rarity_up_cost_list is [_, ..] steps ? new PieceNeed(steps, record.have_count) : null,
             };
 
-        /// <param name="costume">It counts for characters alone.</param>
+        /// <param name="costume">The clothes of a character. They don't matter for other rewards.</param>
         public string GetThumbPath(CostumeType costume) => (Reward with { IsTransformed = costume == CostumeType.Combat }).GetPath();
 
         public string GetPiecePath() => $"Assets/AssetBundles/Sprites/Item/S/{PieceIllustId}.png";

@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace VEM.Shop;
 
-/// <summary>One offer of a shop.</summary>
-/// <param name="costs">What the player holds of the things that the answer's products are paid with.</param>
+/// <summary>A product of a shop.</summary>
+/// <param name="costs">The items with which the products in the server's answer are paid for, with the amounts that the player has.</param>
 public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> costs) : PlainListItemModel(record.product_id)
 {
     public const int Unlimited = -1;
@@ -24,7 +24,7 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
 
     public bool IsFeature => record.is_feature != 0;
 
-    /// <summary>Exchanges left; it says nothing of one that <see cref="IsUnlimited"/>.</summary>
+    /// <summary>The number of exchanges that are left. It has no meaning if <see cref="IsUnlimited"/> is set.</summary>
     public int NowStock => record.now_stock;
 
     public int MaxStock => record.max_stock;
@@ -33,7 +33,7 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
 
     public bool IsSoldOut => !IsUnlimited && NowStock == 0;
 
-    /// <summary>The picture that a purchase has of its own; null where its first reward stands for it.</summary>
+    /// <summary>The path of the product's own picture; null if the icon of its first reward is shown instead.</summary>
     public string? PicturePath =>
         string.IsNullOrEmpty(record.illust_id) ? null : $"Assets/AssetBundles/Sprites/Shop/Product/{record.illust_id}.png";
 
@@ -41,7 +41,7 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
 
     public bool CostsStones => CostType is CostType.Stone or CostType.PaidStone;
 
-    /// <summary>The item that it is paid with.</summary>
+    /// <summary>The id of the item with which the product is paid for.</summary>
     public int CostId => record.cost_id;
 
     /// <summary>The price of one exchange.</summary>
@@ -56,16 +56,16 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
     public DateTime StartDate { get; } =
         DateTime.TryParse(record.start_date, CultureInfo.InvariantCulture, out DateTime start) ? start : DateTime.MinValue;
 
-    /// <summary>What one exchange gives.</summary>
+    /// <summary>The rewards of one exchange.</summary>
     public IReadOnlyList<DetailModel> Details { get; } = [.. (record.product_detail_list ?? []).Select(DetailModel.Of)];
 
-    /// <summary>The reward that stands for all; an empty one for a product that names none.</summary>
+    /// <summary>The first reward, which represents the product. Empty if there are no rewards.</summary>
     public DetailModel Main => Details is [var first, ..] ? first : DetailModel.Nothing;
 
-    /// <summary>The player has the character whose own equipment it is.</summary>
+    /// <summary>Whether the player has the only character who can wear this equipment.</summary>
     public bool IsEquipUnitHave => record.is_equip_unit_have > 0;
 
-    /// <summary>The player has the character whose pieces it is.</summary>
+    /// <summary>Whether the player has the character to whom these pieces belong.</summary>
     public bool IsPieceUnitHave => record.is_piece_unit_have > 0;
 
     public int UnitInitRarity => record.unit_init_rarity;
@@ -80,6 +80,6 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
 
     public int UnitAffiliation => record.unit_affiliation;
 
-    /// <summary>Its part in a bulk exchange; null while the player is not putting one together.</summary>
+    /// <summary>The plan for this product in a bulk exchange; null if the player isn't preparing one.</summary>
     public BulkLine? Bulk { get; set; }
 }

@@ -1,12 +1,12 @@
 namespace VEM.Shop;
 
-/// <summary>Shows a product by its own picture, or else by the icon of its first reward.</summary>
+/// <summary>Shows a product with its own picture or, if there is none, with the icon of its first reward.</summary>
 [FromTemplate]
 public sealed class ProductPictureView : Component
 {
     SpriteView sprite = null!;
 
-    /// <summary>Of the character whose own equipment it is.</summary>
+    /// <summary>The face of the only character who can wear the equipment.</summary>
     SpriteView faceIcon = null!;
 
     SceneObject faceIconRoot = null!;

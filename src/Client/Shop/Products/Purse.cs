@@ -1,12 +1,14 @@
 namespace VEM.Shop;
 
-/// <summary>What the player has to pay a price with. Free stones go first, and paid ones make up the rest.</summary>
-/// <param name="PaidStones">Only beside free stones, and only where the server has told of them.</param>
+/// <summary>The items with which the player can pay a price. Free stones are used first, then paid ones for the rest.</summary>
+/// <param name="PaidStones">
+/// Only set if the price is in stones for which both kinds can be used, and the server has sent the amount of paid ones.
+/// </param>
 public sealed record Purse(CostModel Cost, CostModel? PaidStones = null)
 {
     public int Held => Cost.GetItemCountValue() + (PaidStones?.GetItemCountValue() ?? 0);
 
-    /// <summary>Of a thing that the server has not told of, the player holds none.</summary>
+    /// <summary>Returns the items for a price. If the server has sent no amount for an item, the player has none.</summary>
     public static Purse For(int costId, IEnumerable<CostEntity> costs)
     {
         CostEntity cost = costs.FirstOrDefault(each => each.item_id == costId) ?? new CostEntity { item_id = costId };
@@ -22,10 +24,10 @@ public sealed record Purse(CostModel Cost, CostModel? PaidStones = null)
         return cost;
     }
 
-    /// <summary>How often it can pay a price.</summary>
+    /// <summary>Returns how many times the player can pay a price.</summary>
     public int Affords(int price) => price < 1 ? int.MaxValue : Held / price;
 
-    /// <summary>One line for each thing that it holds.</summary>
+    /// <summary>Returns the amounts before and after a payment, with one element for each item.</summary>
     public Balance[] After(int price)
     {
         int rest = Cost.GetItemCountValue() - price;

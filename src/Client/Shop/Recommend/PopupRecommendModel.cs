@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>The products that the server recommends to the player, one on each page; there is at least one.</summary>
+/// <summary>The products that the server recommends to the player, one on each page. There must be at least one.</summary>
 public sealed class PopupRecommendModel(RecommendShopProductListEntity[] products, CostEntity[] costs)
     : PopupModel(PopupLayer.Third, PopupButtons.CrossAndClose, autoHide: true)
 {
@@ -8,7 +8,9 @@ public sealed class PopupRecommendModel(RecommendShopProductListEntity[] product
 
     public IReadOnlyList<RecommendShopProductListEntity> RecommendList => products;
 
-    /// <summary>The player has asked for them at home, so the server need not hear that they were seen.</summary>
+    /// <summary>
+    /// Whether the player has opened the popup on the home screen. The server isn't told then that the products were seen.
+    /// </summary>
     public bool CallHome { get; init; }
 
     public int Page { get; private set; }
@@ -23,6 +25,6 @@ public sealed class PopupRecommendModel(RecommendShopProductListEntity[] product
     /// <summary>The time left for the product that ends first.</summary>
     public string FirstLimitTime => products.MinBy(product => Countdown.Seconds(product.limit_time))!.limit_time;
 
-    /// <summary>The first page follows the last.</summary>
+    /// <summary>Turns the pages. The first page follows the last one.</summary>
     public void UpdatePage(int step) => Page = (Page + step + products.Length) % products.Length;
 }

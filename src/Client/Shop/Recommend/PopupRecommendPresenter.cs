@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>Pages through the recommended products, and tells the server once of each that the player has seen.</summary>
+/// <summary>Shows the recommended products on pages, and tells the server once about each product that the player has seen.</summary>
 public sealed class PopupRecommendPresenter()
     : PopupPresenterBase<PopupRecommendModel, PopupRecommendView>("Assets/Prefabs/Popup/Recommend/PopupRecommendNewRoot.prefab")
 {

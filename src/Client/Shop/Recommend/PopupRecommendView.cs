@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>One offer as a present, with the time that is left of it.</summary>
+/// <summary>One recommended product, with the time until the offer ends.</summary>
 [FromTemplate]
 public sealed class PopupRecommendView : PopupViewBase
 {
@@ -20,15 +20,15 @@ public sealed class PopupRecommendView : PopupViewBase
     SpriteView m_SaleCharaImage = null!;
     ListView rewardList = null!;
 
-    /// <summary>What the shown product had left when the popup was filled; null before that.</summary>
+    /// <summary>The remaining seconds of the current offer, at the time when the popup was filled; null before that.</summary>
     int? limit;
     float elapsed;
     int shownSeconds = -1;
 
-    /// <summary>By how many pages to turn.</summary>
+    /// <summary>Raised with the number of pages to turn, which is -1 or 1.</summary>
     public Observable<int> OnClickArrow => leftBtn.OnClick.Select(_ => -1).Merge(rightBtn.OnClick.Select(_ => 1));
 
-    /// <summary>The position of a reward.</summary>
+    /// <summary>Raised with the position of the reward that was clicked.</summary>
     public Observable<int> OnClickItemIcon => rewardList.OnClick.Select(touch => touch.Id);
 
     public override Task UpdateView(IModel model)

@@ -8,7 +8,7 @@ public abstract partial class PresenterBase
         if (products is not { Length: > 0 })
             return;
         await Ask<PopupRecommendPresenter>(new PopupRecommendModel(products, costs) { CallHome = homeCall });
-        // Updates the home screen's icon, and the envelope, which must no longer list what was seen.
+        // Fetch the list again: this updates the icon on the home screen, and removes the products that the player has seen.
         await TryFetch<RecommendShopProductListRepository>(ApiName.RecommendShopProductList);
         HeaderController.Refresh();
     }

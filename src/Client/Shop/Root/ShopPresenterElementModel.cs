@@ -8,6 +8,6 @@ public enum ShopType
     Max = 3,
 }
 
-/// <summary>What the shop opens with. An id of -1 chooses nothing.</summary>
+/// <summary>Opens the shop on a list, and optionally on a tab, at a product or at an item. An id of -1 means none.</summary>
 public sealed record ShopPresenterElementModel(ShopType ShopType, int ShopId = -1, int ProductId = -1, int ItemId = -1)
     : IPresenterElementsModel;

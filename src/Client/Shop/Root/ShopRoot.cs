@@ -11,17 +11,17 @@ public enum ShopPresenterType
     SisterDetail = 3,
 }
 
-/// <summary>What the shop's sub-screens tell each other.</summary>
+/// <summary>The data that the shop's sub-screens share.</summary>
 public sealed class ShopRootModel : ModelBase, IPreviewHost
 {
     public ReactiveProperty<ShopPresenterType> Type { get; } = new(ShopPresenterType.Top);
 
-    /// <summary>What the list opens with.</summary>
+    /// <summary>The tab and the product with which the list opens.</summary>
     public ShopPresenterElementModel Place { get; private set; } = new(ShopType.Exchange);
 
     public DetailPreview Preview { get; private set; } = new(PreviewSource.Shop);
 
-    /// <summary>Shows a list; the top where none is named.</summary>
+    /// <summary>Opens a list; the shop's top if none is given.</summary>
     public void Enter(ShopPresenterElementModel? place)
     {
         if (place is null or { ShopType: ShopType.None })
@@ -35,7 +35,7 @@ public sealed class ShopRootModel : ModelBase, IPreviewHost
 
     public void ShowDetail(ShopPresenterType detail, int unitId, ShopPresenterElementModel? back)
     {
-        // Also a detail that fails to open leads back there.
+        // Set this now, so that the player also returns to the right place if the detail can't be opened.
         Place = back ?? Place;
         Preview = new DetailPreview(PreviewSource.Shop, unitId, Back: () => Enter(back));
         Type.Value = detail;
@@ -44,7 +44,7 @@ public sealed class ShopRootModel : ModelBase, IPreviewHost
 
 public sealed class ShopRootView : HostView;
 
-/// <summary>The shop scene: its room and music, its top and lists, and the details of those who are on sale.</summary>
+/// <summary>The shop scene: its background and music, its top and its lists, and the details of characters and sisters on sale.</summary>
 public sealed class ShopRootPresenter(ShopRootModel model, ShopRootView view) : RootPresenterBase<ShopRootModel, ShopRootView>(model, view)
 {
     const string Music = "BGM_H006";

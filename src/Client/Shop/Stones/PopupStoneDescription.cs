@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>The player's stones: how many are free and paid, on what terms, and until when.</summary>
+/// <summary>The player's stones: the numbers of free and paid ones, the terms of use, and when the paid ones expire.</summary>
 public sealed class PopupStoneDescriptionModel(StoneDetailResultEntity answer) : ReadingPopupModel
 {
     public TabModel Tab { get; } = TabModel.Of(["内訳", "利用規約", "利用期限"], selected: 0);
@@ -18,7 +18,7 @@ public sealed class PopupStoneDescriptionView : ScrollingPopupView
 {
     TabView tabView = null!;
 
-    /// <summary>One for each tab.</summary>
+    /// <summary>One page for each tab.</summary>
     SceneObject[] tabContents = [];
 
     VEMTextLabel freeValueText = null!;

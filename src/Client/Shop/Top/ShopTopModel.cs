@@ -8,7 +8,7 @@ public sealed class ShopTopModel : IModel
 
     public bool ExchangeNew { get; private set; }
 
-    /// <summary>When the first of the purchases ends that are on sale for a while; "" without any.</summary>
+    /// <summary>When the first of the limited offers ends; "" if there are none.</summary>
     public string PurchaseLimitTimeText { get; private set; } = "";
 
     public void InjectData(ShopTopEntity answer) =>
@@ -18,7 +18,7 @@ public sealed class ShopTopModel : IModel
             answer.purchase_limit_time_text
         );
 
-    /// <summary>What the host says of a list.</summary>
+    /// <summary>Returns what the host says about a list.</summary>
     public static string BalloonText(ShopType list) =>
         list == ShopType.Purchase ? "ヴァルネ晶が思う存分購入できる購買部だぞ！" : "いろんなアイテムと物々交換ができる交換所だぞ！";
 }

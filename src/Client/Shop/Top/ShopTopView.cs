@@ -13,7 +13,7 @@ public sealed class ShopTopView : SubViewBase
 
     public Observable<ShopType> OnClickBtn => OnEither(button => button.OnClick);
 
-    /// <summary>The pointer has come over a button, or a finger rests on it.</summary>
+    /// <summary>Raised when the pointer moves over a button, or a finger rests on it.</summary>
     public Observable<ShopType> OnPoint => OnEither(button => button.OnEnter).Merge(OnEither(button => button.OnHold));
 
     public Observable<ShopType> OnExit => OnEither(button => button.OnExit);

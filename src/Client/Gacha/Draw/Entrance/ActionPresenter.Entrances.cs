@@ -1,16 +1,16 @@
 namespace VEM.SceneManagement;
 
-// The entrances of characters outside a draw.
+// Plays the entrances of new characters outside the gacha.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Plays the entrance of each new character among the received things, until the player skips the rest.</summary>
+    /// <summary>Plays the entrance of each new character among the received rewards, until the player skips the rest.</summary>
     protected async Task Welcome(IEnumerable<RewardDetail> received)
     {
         int[] newcomers = [.. received.Where(thing => thing.Type == RewardType.Chara).Select(thing => thing.Id).Distinct()];
         bool isSkipped = false;
         foreach (int id in newcomers)
         {
-            // The rewards count even if the entrance can't be played.
+            // Continue if an entrance can't be played: the player has the rewards in any case.
             await Attempt(async () =>
             {
                 if (await Introduce(id) is { } her)
@@ -22,7 +22,7 @@ public abstract partial class ActionPresenter
         }
     }
 
-    /// <returns>Null for a character that isn't new: some lists name her when pieces were received.</returns>
+    /// <returns>Null if the character isn't new. Some lists of rewards contain her although the player has received pieces.</returns>
     async Task<GachaEmissionModel?> Introduce(int id)
     {
         UnitEntity her = (await Fetch(ApiName.UnitDetail, new UnitDetailRequestEntity { unit_id = id })).result;
@@ -43,8 +43,8 @@ public abstract partial class ActionPresenter
     }
 
     /// <summary>Plays an entrance above everything that is open, until the player taps.</summary>
-    /// <param name="isFollowed">Whether there is a button that skips her and all who follow.</param>
-    /// <returns>Whether the player has pressed it.</returns>
+    /// <param name="isFollowed">Whether to show a button that skips this entrance and all that follow.</param>
+    /// <returns>Whether the player has pressed that button.</returns>
     protected async Task<bool> PlayEntrance(GachaEmissionModel her, bool isFollowed = false)
     {
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();

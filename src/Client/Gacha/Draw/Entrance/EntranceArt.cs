@@ -1,15 +1,15 @@
 namespace VEM.Gacha;
 
-/// <summary>What one character's entrance is made of. Any of it may be missing.</summary>
-/// <param name="First">In everyday clothes; null for one who does not transform.</param>
-/// <param name="Final">In battle dress; her cut-in of the battle stands in where that is missing.</param>
+/// <summary>The pictures and skeletons of a character's entrance. Each of them may be missing.</summary>
+/// <param name="First">The character in everyday clothes; null if she doesn't transform.</param>
+/// <param name="Final">The character in battle dress. If that is missing, her cut-in from the battle is used.</param>
 public sealed record EntranceArt(SkeletonData? First, SkeletonData? Final, Sprite? Backdrop, Sprite? Crest, Sprite? Motif)
 {
     public const string Folder = "Assets/AssetBundles/GachaCharaAnim";
 
     public static EntranceArt None { get; } = new(null, null, null, null, null);
 
-    /// <param name="shown">Gives everything back.</param>
+    /// <param name="shown">Releases the assets when it is cancelled.</param>
     public static async Task<EntranceArt> Load(GachaEmissionModel result, CancellationToken shown)
     {
         var assets = new BattleLoadManager(shown);
@@ -27,7 +27,7 @@ public sealed record EntranceArt(SkeletonData? First, SkeletonData? Final, Sprit
         );
     }
 
-    /// <summary>One of the skeletons that all characters share; null where it is missing.</summary>
+    /// <summary>Loads one of the skeletons that all characters share; null if it is missing.</summary>
     public static Task<SkeletonData?> LoadStaging(string name, CancellationToken shown) =>
         new BattleLoadManager(shown).Load<SkeletonData>($"{Folder}/{name}/{name}_SkeletonData.asset");
 

@@ -1,8 +1,9 @@
 namespace VEM.Gacha;
 
 /// <summary>
-/// Presents characters one after the other: card, body and name plate. A tap ends what is shown, and a skip leaves out all who are
-/// neither new nor of the top rarity. Only the character who is shown has her pictures loaded; they come while her card plays.
+/// Presents characters one after another: a card, then the character herself with a name plate. A tap ends the current part. A skip leaves
+/// out all further characters that are neither new nor of the top rarity. Only the current character's pictures are loaded, while her card
+/// is shown.
 /// </summary>
 [FromTemplate]
 public sealed class GachaCharaGetAnimView : Component
@@ -23,7 +24,7 @@ public sealed class GachaCharaGetAnimView : Component
     bool isNotSkip;
     bool isCovered;
 
-    /// <summary>Tells at the start of each character whether she can be skipped.</summary>
+    /// <summary>Raised at the start of each character, with whether the player can skip her.</summary>
     public event Action<bool>? ChangeSkipBtnStatus;
 
     protected override void Awake()
@@ -33,16 +34,16 @@ public sealed class GachaCharaGetAnimView : Component
         skipRest.OnClick.Subscribe(_ => SkipRest()).RegisterTo(Gone);
     }
 
-    /// <summary>Loads what all entrances share.</summary>
-    /// <param name="shown">Gives it back.</param>
+    /// <summary>Loads the assets that all entrances share.</summary>
+    /// <param name="shown">Releases the assets when it is cancelled.</param>
     public Task Setup(CancellationToken shown) =>
         Task.WhenAll(IntroAnim.LoadAsset(shown), CharaAnim.LoadAsset(shown), CharaNameAnim.LoadAsset(shown));
 
-    /// <summary>Plays a draw's entrances, from white to white.</summary>
+    /// <summary>Plays the entrances of a draw. The screen is white before and after them.</summary>
     public async Task CharaAnimPlay(IEnumerable<GachaEmissionModel> results, CancellationToken stop)
     {
         Open();
-        // The screen is white already.
+        // The screen is already white, so the first transition to white is left out.
         isCovered = true;
         foreach (GachaEmissionModel result in results)
         {
@@ -55,8 +56,8 @@ public sealed class GachaCharaGetAnimView : Component
         await Cover(stop);
     }
 
-    /// <summary>Plays one entrance in full over whatever screen holds this view, and takes it away after the closing tap.</summary>
-    /// <param name="isFollowed">Whether others come after her, whom the player may skip together with the rest of hers.</param>
+    /// <summary>Plays one entrance in full above the current screen, and hides this view after the last tap.</summary>
+    /// <param name="isFollowed">Whether further entrances follow. If so, a button skips them and the rest of this one.</param>
     /// <returns>Whether the player has skipped.</returns>
     public async Task<bool> Replay(GachaEmissionModel result, CancellationToken stop, bool isFollowed = false)
     {
@@ -178,7 +179,7 @@ public sealed class GachaCharaGetAnimView : Component
         SoundManager.Instance.AllStopVoice();
     }
 
-    /// <summary>Waits until something is over, or the player has had enough of it.</summary>
+    /// <summary>Waits until a part has ended, or the player taps or skips.</summary>
     Task Watch(Func<bool> isOver, CancellationToken stop) => Clock.Until(() => isOver() || isEndTap || isSkip, stop);
 
     async Task Cover(CancellationToken stop)

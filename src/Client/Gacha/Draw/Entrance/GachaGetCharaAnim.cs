@@ -1,6 +1,8 @@
 namespace VEM.Gacha;
 
-/// <summary>A drawn character before her own backdrop: she transforms where she has two forms, and then waits beside her name.</summary>
+/// <summary>
+/// A drawn character in front of her own background. If she has two forms, she transforms first. Then she waits beside her name.
+/// </summary>
 [FromTemplate]
 public sealed class GachaGetCharaAnim : Component
 {
@@ -18,7 +20,7 @@ public sealed class GachaGetCharaAnim : Component
     Image crest = null!;
     PictureSwarm[] motifs = [];
 
-    /// <summary>Whether she has come to her waiting pose.</summary>
+    /// <summary>Whether the character has reached her waiting pose.</summary>
     public bool IsEnd { get; private set; }
 
     static bool IsAdultRating => GameManager.Existing?.GameRating != GameRatingType.general;
@@ -39,14 +41,14 @@ public sealed class GachaGetCharaAnim : Component
         Wait(clip: "Enter");
     }
 
-    /// <summary>Cuts a transformation short.</summary>
+    /// <summary>Shows the waiting pose, even if the transformation hasn't ended.</summary>
     public void StartAnim_wait()
     {
         if (!IsEnd)
             Wait(clip: "Settle");
     }
 
-    /// <summary>Hides her and lets go of her pictures.</summary>
+    /// <summary>Hides the character, and releases her pictures.</summary>
     public void DisableAnim()
     {
         stage.Stop();
@@ -69,7 +71,7 @@ public sealed class GachaGetCharaAnim : Component
         float meeting = first?.Animation.Events.FirstOrDefault(passed => passed.Name == FinalFormEvent)?.Time ?? 0;
         chara_nomal.Restart(cut).Then(StartOutAnim);
         PlayEffect(cut);
-        // The general rating leaves out all that comes before her final form.
+        // With the general rating, start when the final form appears, and leave out everything before.
         float start = IsAdultRating ? 0 : meeting;
         stage.Play("Change");
         stage.Time = start;
@@ -81,7 +83,9 @@ public sealed class GachaGetCharaAnim : Component
             first!.Event += (entry, _) => ShowFinalForm(entry.AnimationTime);
     }
 
-    /// <param name="time">How far the first form has come; the final one has stood still while it was hidden.</param>
+    /// <param name="time">
+    /// The time that the first form's animation has reached. The final form's animation must skip it, because it stood still while hidden.
+    /// </param>
     void ShowFinalForm(float time)
     {
         if (chara_nomal.Object.ActiveSelf)

@@ -1,6 +1,8 @@
 namespace VEM.Gacha;
 
-/// <summary>The card that announces a character: her stars and her line. For the rarest it goes on, and she is heard.</summary>
+/// <summary>
+/// The card that announces a character, with her stars and her line. For the top rarity it has a second part, in which she speaks.
+/// </summary>
 [FromTemplate]
 public sealed class GachaGetCharaIntro : Component
 {
@@ -39,7 +41,7 @@ public sealed class GachaGetCharaIntro : Component
     {
         m_TextRoot.SetActive(true);
         m_SkeletonUi.Restart("intro_2").Then(() => IsEnd = true);
-        // The routine ends with the card, so her voice never comes over another's.
+        // The routine ends with the card, so the voice can't overlap with that of the next character.
         StartRoutine(async stop =>
         {
             await Clock.Delay(voiceDelay, stop);

@@ -1,6 +1,8 @@
 namespace VEM.Gacha;
 
-/// <summary>The plate with a character's names, element and stars, and after it the new mark or her pieces.</summary>
+/// <summary>
+/// The plate with a character's names, attribute and stars, followed by the mark for new characters or the pieces received.
+/// </summary>
 [FromTemplate]
 public sealed class GachaGetCharaNameAnim : Component
 {
@@ -44,7 +46,7 @@ public sealed class GachaGetCharaNameAnim : Component
         plate.Then(() => IsEnd = true);
     }
 
-    /// <summary>A replay is neither new nor brings pieces, and shows nothing here.</summary>
+    /// <summary>Shows the mark for new characters, or the pieces. A replayed entrance has neither.</summary>
     public void ActiveIcon(GachaEmissionModel result)
     {
         newIcon_object.SetActive(result.IsNew);

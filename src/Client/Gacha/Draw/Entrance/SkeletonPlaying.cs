@@ -2,8 +2,8 @@ namespace VEM.Gacha;
 
 static class SkeletonPlaying
 {
-    /// <summary>Begins an animation on a fresh skeleton, so that nobody listens to the one before.</summary>
-    /// <returns>Null where the figure or the animation is missing.</returns>
+    /// <summary>Starts an animation on a new skeleton, so that no event handlers of the previous animation are left.</summary>
+    /// <returns>Null if the skeleton or the animation is missing.</returns>
     public static TrackEntry? Restart(this SkeletonGraphic figure, string animation, bool loop = false)
     {
         figure.Initialise(overwrite: true);
@@ -14,7 +14,7 @@ static class SkeletonPlaying
         return entry;
     }
 
-    /// <summary>Goes on when an animation is over, and at once where there is none.</summary>
+    /// <summary>Calls a function when an animation has ended, or immediately if there is no animation.</summary>
     public static void Then(this TrackEntry? entry, Action next)
     {
         if (entry is null)

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The faces that flash by in the draw's movie: a flip-book.</summary>
+/// <summary>The cut-in with characters' faces in a draw's movie. It is a sequence of pictures.</summary>
 [FromTemplate]
 public sealed class GachaCutinAnim : Component
 {
@@ -11,9 +11,9 @@ public sealed class GachaCutinAnim : Component
 
     Sprite[] spriteList = [];
 
-    /// <summary>Loads a book; of one with a page missing nothing is shown.</summary>
-    /// <param name="type">How many characters it shows.</param>
-    /// <param name="shown">Gives the pages back.</param>
+    /// <summary>Loads the pictures. If one of them is missing, nothing is shown.</summary>
+    /// <param name="type">The number of characters in the cut-in.</param>
+    /// <param name="shown">Releases the pictures when it is cancelled.</param>
     public async Task SetData(int type, CancellationToken shown)
     {
         var assets = new BattleLoadManager(shown);

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Who cuts into the movie's last cut.</summary>
+/// <summary>Which characters appear in the cut-in at the end of the movie.</summary>
 public enum GachaCutInPattern
 {
     None,
@@ -8,7 +8,7 @@ public enum GachaCutInPattern
     All,
 }
 
-/// <param name="FileList">Its clips, in the order of their cuts.</param>
+/// <param name="FileList">The movie's clips, in their order.</param>
 public sealed record GachaMovieData(IReadOnlyList<string> FileList, GachaCutInPattern CutInPt)
 {
     public IEnumerable<string> Paths => FileList.Select(name => $"{EntranceArt.Folder}/gachaMovie/{name}");

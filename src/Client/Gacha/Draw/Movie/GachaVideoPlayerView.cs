@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Plays the three cuts of a draw's movie in a row, with their sounds and the cut-in over the last.</summary>
+/// <summary>Plays the three clips of a draw's movie, with their sounds and the cut-in over the last one.</summary>
 [FromTemplate]
 public sealed class GachaVideoPlayerView : Component
 {
@@ -13,7 +13,9 @@ public sealed class GachaVideoPlayerView : Component
     static readonly TimeSpan riseTime = TimeSpan.FromSeconds(0.8);
     static readonly TimeSpan burstTime = TimeSpan.FromSeconds(4.5);
 
-    /// <summary>The draw is paid for: a movie that takes longer to load is left out.</summary>
+    /// <summary>
+    /// The maximum loading time. A movie that takes longer is left out, because the player has paid for the draw and wants to see it.
+    /// </summary>
     static readonly TimeSpan timeOut = TimeSpan.FromSeconds(14);
 
     static readonly (int Who, string Line)[] singleVoice = [(1008001, "0004")];
@@ -24,11 +26,13 @@ public sealed class GachaVideoPlayerView : Component
 
     CancellationTokenSource? running;
 
-    /// <summary>Seconds from the start of the last cut to the cut-in.</summary>
+    /// <summary>The seconds from the start of the last clip to the cut-in.</summary>
     public float CutInDelay { get; set; }
 
-    /// <summary>Loads and plays a movie, until its end or a skip. Its last picture stays until <paramref name="onEnd"/> has covered it.</summary>
-    /// <param name="onStart">Not called for a movie that can't be loaded, or is skipped before it begins.</param>
+    /// <summary>
+    /// Loads and plays a movie until it ends or is skipped. Its last picture stays visible until <paramref name="onEnd"/> has covered it.
+    /// </summary>
+    /// <param name="onStart">Called when the movie starts. Not called if it can't be loaded, or is skipped before.</param>
     public async Task MoviePlay(GachaMovieData movie, Action onStart, Func<Task> onEnd, CancellationToken stop)
     {
         using var shown = CancellationTokenSource.CreateLinkedTokenSource(stop, Gone);
@@ -80,7 +84,7 @@ public sealed class GachaVideoPlayerView : Component
         await PlayCut(2, skipped, cut => PlayCutIn(voices, cut));
     }
 
-    /// <returns>Whether all cuts are there.</returns>
+    /// <returns>Whether all clips were loaded.</returns>
     async Task<bool> LoadMovie(GachaMovieData movie, int cutInCount, CancellationToken shown)
     {
         var assets = new BattleLoadManager(shown);
@@ -95,7 +99,7 @@ public sealed class GachaVideoPlayerView : Component
         return videoPlayerList.All(player => player.Clip is not null);
     }
 
-    /// <param name="beside">What happens during the cut, and ends with it.</param>
+    /// <param name="beside">Runs at the same time, and is cancelled when the clip ends.</param>
     async Task PlayCut(int cut, CancellationToken skipped, Func<CancellationToken, Task>? beside = null)
     {
         using var lasting = CancellationTokenSource.CreateLinkedTokenSource(skipped);

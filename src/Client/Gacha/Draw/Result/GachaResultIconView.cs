@@ -1,6 +1,8 @@
 namespace VEM.Gacha;
 
-/// <summary>One card of the result. Pieces stand in the place of her name, or take turns with it when she is new.</summary>
+/// <summary>
+/// One card of the result. Pieces are shown instead of the character's name. If she is new and there are also pieces, both alternate.
+/// </summary>
 [FromTemplate]
 public sealed class GachaResultIconView : Component
 {
@@ -16,15 +18,15 @@ public sealed class GachaResultIconView : Component
     CrossFade crossFade = null!;
     CustomEventView trigger = null!;
 
-    /// <summary>Its id is the character's.</summary>
+    /// <summary>Raised when the card is clicked. The event's id is that of the character.</summary>
     public Observable<CustomEventData> OnClick => trigger.OnClick;
 
-    /// <summary>By the number of stars.</summary>
+    /// <summary>The card for each number of stars, starting with 1.</summary>
     public Sprite[] CardSprites { get; set; } = [];
 
     protected override void Awake() => trigger.Initialize(CustomeEventType.Click);
 
-    /// <summary>Ends when its pictures are there.</summary>
+    /// <summary>Shows a drawn character. The task ends when the pictures are loaded.</summary>
     public Task UpdateIcon(GachaEmissionModel result)
     {
         bool hasPieces = result.PiecePath is not null;

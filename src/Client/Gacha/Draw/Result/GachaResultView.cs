@@ -1,13 +1,13 @@
 namespace VEM.Gacha;
 
-/// <summary>The values are the places in the view's list of buttons.</summary>
+/// <summary>The buttons below the result. The values are their indices in the view's list.</summary>
 public enum GachaResultButtonType
 {
     ReturnTop,
     Repeat,
 }
 
-/// <summary>All that a draw has brought, the points that it has earned, and the ways on.</summary>
+/// <summary>Shows all characters of a draw, the points that the player has earned, and the buttons that lead on.</summary>
 [FromTemplate]
 public sealed class GachaResultView : Component
 {
@@ -30,21 +30,21 @@ public sealed class GachaResultView : Component
     SceneObject RemainCountRoot = null!;
     Label RemainCountText = null!;
 
-    /// <summary>The looks of the two buttons in normal play; the tutorial swaps them.</summary>
+    /// <summary>The backgrounds of the two buttons. The tutorial swaps them, and the text colours too.</summary>
     public Sprite[] BtnSprites { get; set; } = [];
     public SKColor[] BtnTextColors { get; set; } = [];
 
     public Observable<Unit> OnClick(GachaResultButtonType button) => btns[(int)button].OnClick;
 
-    /// <summary>The character on the touched card.</summary>
+    /// <summary>Raised with the id of the character whose card was clicked.</summary>
     public Observable<int> OnClickCard => iconViews.Select(cell => cell.OnClick).Merge().Select(touch => touch.Id);
 
-    /// <summary>Fills as many cards as there are places; ends when their pictures are there.</summary>
+    /// <summary>Shows the drawn characters on the cards. The task ends when the pictures are loaded.</summary>
     public Task SetIcons(IReadOnlyList<GachaEmissionModel> results)
     {
         foreach ((int place, GachaResultIconView cell) in iconViews.Index())
             cell.Object.SetActive(place < results.Count);
-        // A single card stands large in the middle.
+        // A single card is shown larger, in the middle.
         bool isSingle = results.Count == 1;
         grid.Place.LocalScale = new Vector3(isSingle ? SingleScale : 1);
         grid.Place.AnchoredPosition = isSingle ? -SingleScale * iconViews[0].Place.AnchoredPosition : Vector2.Zero;
@@ -60,7 +60,7 @@ public sealed class GachaResultView : Component
             GachaPointIcon.UpdateRender(path).Forget();
     }
 
-    /// <param name="trade">The way to draw again; null where there is none.</param>
+    /// <param name="trade">The option to draw again; null if there is none.</param>
     public void SettingResultButton(GachaDetailModel? trade, bool isTutorial)
     {
         foreach ((int place, ButtonWrapper button) in btns.Index())
@@ -72,7 +72,7 @@ public sealed class GachaResultView : Component
         }
         ButtonWrapper again = btns[(int)GachaResultButtonType.Repeat];
         again.Object.SetActive(trade is not null && CanRepeat(trade));
-        // A button that is alone stands in the middle.
+        // A button without the other one is in the middle.
         btns[(int)GachaResultButtonType.ReturnTop].Place.AnchoredPosition = again.Object.ActiveSelf
             ? -again.Place.AnchoredPosition
             : Vector2.Zero;
@@ -86,7 +86,7 @@ public sealed class GachaResultView : Component
     static string PriceOf(GachaDetailModel trade) =>
         trade.UseItemCount < 1 ? "無料" : $"{trade.CostItemData.item_name}×{trade.UseItemCount}";
 
-    /// <summary>Shows the cards as they were left, for a player who comes back to them.</summary>
+    /// <summary>Shows the cards without their animation, because the player has seen it before.</summary>
     public void EndEntry()
     {
         foreach (
@@ -95,11 +95,11 @@ public sealed class GachaResultView : Component
                 .Where(player => player is { PlaysOnEnable: true, Loop: false })
         )
             entry.Time = entry.Duration;
-        // The end of a clip shows its sparks, which would fly again.
+        // The jump to the end of the clips would start their sparks again, so stop them.
         Object.GetAllInChildren<Burst>().ForEach(sparks => sparks.Stop());
     }
 
-    /// <summary>Deals the cards; the buttons follow.</summary>
+    /// <summary>Shows the cards with their animation, and then the buttons.</summary>
     public async Task ResutltAnimPlay(CancellationToken stop)
     {
         Object.SetActive(true);
@@ -107,7 +107,9 @@ public sealed class GachaResultView : Component
         btnParentObject.SetActive(true);
     }
 
-    /// <summary>Of two limits, one that is not reached is enough here; the server has the last word.</summary>
+    /// <summary>
+    /// Returns whether another draw is offered: not if the stock is used up, or all limits are reached. The server checks each limit.
+    /// </summary>
     static bool CanRepeat(GachaDetailModel trade) =>
         trade.StockCount >= 0
             ? trade.RemainExecCount > 0
