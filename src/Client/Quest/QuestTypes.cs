@@ -79,7 +79,7 @@ public enum QuestType
     Weekly = 7,
 }
 
-/// <summary>The towers.</summary>
+/// <summary>The towers, with the numbers that the server uses.</summary>
 public enum eFinisGateType
 {
     Normal = 400,

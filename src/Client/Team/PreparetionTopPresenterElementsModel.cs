@@ -3,7 +3,7 @@ namespace VEM.Team;
 /// <summary>The parameters for returning to team editing, or to a detail page in the list of characters, as the player left it.</summary>
 /// <param name="Type">The sub-screen to open, as a number from the enum of the scene that is opened.</param>
 /// <param name="CharaId">The id of the character or sister that was shown.</param>
-/// <param name="IdList">The ids between which a detail page can turn.</param>
+/// <param name="IdList">The ids of all characters or sisters to which a detail page can turn.</param>
 public record PreparetionTopPresenterElementsModel(int Type, int CharaId, IReadOnlyList<int> IdList) : IPresenterElementsModel
 {
     public IReadOnlyList<SisterRequestEntity> SisterIdList { get; init; } = [];

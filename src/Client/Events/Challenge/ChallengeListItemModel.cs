@@ -5,7 +5,7 @@ public sealed class ChallengeListItemModel(int position, int eventId, EnchantQue
 {
     const string Pictures = "Assets/AssetBundles/Sprites/EventQuest/";
 
-    /// <summary>The number of easier stages, which are below this one.</summary>
+    /// <summary>The number of easier stages. They are below this one in the list.</summary>
     public required int Class { get; init; }
     public required int StageId { get; init; }
     public required string StageName { get; init; }

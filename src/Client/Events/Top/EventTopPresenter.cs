@@ -1,9 +1,9 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The base class for the tops of all events. A visit runs in this order: <see cref="Load"/>, the scenarios, <see cref="Draw"/>, the key
-/// visual, <see cref="BeforeGuide"/>, the guide's pages, the greeting, <see cref="Announce"/>, and the missions if they were open when the
-/// player left.
+/// The base class for the tops of all events, which are their main screens. A visit runs in this order: <see cref="Load"/>, the scenarios,
+/// <see cref="Draw"/>, the key visual, <see cref="BeforeGuide"/>, the guide's pages, the greeting, <see cref="Announce"/>, and the missions
+/// if they were open when the player left.
 /// </summary>
 public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel model, TView view, QuestRootModel root)
     : PresenterBase<TModel, TView>(model, view)
@@ -12,7 +12,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     where TData : EventDataModel, new()
 {
     /// <summary>
-    /// Whether the player is still arriving. Mission banners are held back until then, because they would cover the announcements.
+    /// Whether announcements are still being shown. Meanwhile, mission banners are held back, because they would cover them.
     /// </summary>
     bool isArriving;
 

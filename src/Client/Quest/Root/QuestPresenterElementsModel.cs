@@ -36,7 +36,7 @@ public abstract record QuestPresenterElementsModel : IPresenterElementsModel
     /// <summary>The id of the character or sister that was shown.</summary>
     public int CharaId { get; init; }
 
-    /// <summary>The ids between which a detail page can turn.</summary>
+    /// <summary>The ids of all characters or sisters to which a detail page can turn.</summary>
     public IReadOnlyList<int> IdList { get; init; } = [];
 
     /// <summary>The open tab of the detail page.</summary>
@@ -47,7 +47,7 @@ public abstract record QuestPresenterElementsModel : IPresenterElementsModel
     public IReadOnlyList<int> AssigndList { get; init; } = [];
     public IReadOnlyList<SisterRequestEntity> AssigndSisterList { get; init; } = [];
 
-    /// <summary>Which of them is borrowed, and from whom; null for none.</summary>
+    /// <summary>The member of the team that is borrowed, and from whom; null for none.</summary>
     public TeamCharaFriendData? Borrowed { get; init; }
 
     /// <summary>The number of the edited place for a sister. <see cref="SelectSisterId"/> is the sister who was there.</summary>

@@ -20,7 +20,7 @@ public sealed partial class QuestRootModel : TeamSelection
 
     public void SetSubPresenterType(QuestSubPresenterType type)
     {
-        // Detail pages have a portrait where the guide and the campaign button are.
+        // Hide the guide and the campaign button: detail pages have a portrait in their place.
         if (IsDetail(type))
             UseChara.Value = UseCampaignBtn.Value = false;
         Type.Value = type;

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-// The daily skip: its settings, the sisters who help with it, the confirmation and the result.
+// The daily skip, which skips a stage of each quest at once: its settings, the sisters who help with it, the confirmation and the result.
 public sealed partial class SearchQuestTopListPresenter
 {
     const int PatrolCategory = 2;

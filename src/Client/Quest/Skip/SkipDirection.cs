@@ -61,7 +61,7 @@ public sealed class SkipRunner : Component
 /// <param name="Team">The small figures of the members, by their paths.</param>
 public sealed record SkipCast(Sprite[] Ground, IReadOnlyDictionary<string, SkeletonData> Team)
 {
-    /// <summary>Two friends are needed, and one more member in case the leader is one of them.</summary>
+    /// <summary>The most members to load: two to show as friends, and one more in case the leader is among them.</summary>
     const int Most = 3;
 
     static readonly string[] layers = ["Far", "Middle", "Floor"];

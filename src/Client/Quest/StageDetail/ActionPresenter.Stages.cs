@@ -19,7 +19,7 @@ public abstract partial class ActionPresenter
     protected Task OpenEnemyDetail(QuestStageEnemyEntity enemy, bool isDamageChallenge = false) =>
         Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy) { WithSpSkills = true, IsDamageChallenge = isDamageChallenge });
 
-    /// <returns>Whether the player wants to spend one of the item.</returns>
+    /// <returns>Whether the player agrees to spend the item.</returns>
     protected async Task<bool> AskBossUnlock(UnlockCostItemEntity item) =>
         (await Ask<PopupQuestCompCheckItemPresenter>(new PopupQuestCompCheckItemModel(item))).BtnId == DialogButton.Yes;
 

@@ -30,7 +30,7 @@ public abstract class StaminaConfirmModel(PopupLayer layer, bool autoHide) : Pop
     }
 
     /// <summary>Calculates what is left after a number of refills.</summary>
-    /// <returns>The stamina that they add.</returns>
+    /// <returns>The stamina that the refills add.</returns>
     protected abstract int Calculate(int count);
 
     public void CalcUse(int delta)

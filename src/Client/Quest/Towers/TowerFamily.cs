@@ -21,7 +21,7 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
     public override bool CountsRentals => !IsExtra;
     protected override QuestSubPresenterType BackTarget => QuestSubPresenterType.Finis;
 
-    /// <summary>Towers with their own teams also have their own team numbers.</summary>
+    /// <summary>Attribute towers have their own teams, so the chosen one is saved separately.</summary>
     protected override SaveManager.Key SavedTeamKey => Tower.HasRanks() ? base.SavedTeamKey : SaveManager.Key.TowerSelectTeamId;
     protected override ApiName StageEndpoint => IsExtra ? ApiName.ExtraFinisStageDetail : ApiName.FinisStageDetail;
 

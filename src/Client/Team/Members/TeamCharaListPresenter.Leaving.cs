@@ -25,7 +25,7 @@ public sealed partial class TeamCharaListPresenter
             [.. list.Members.OfType<RosterEntry>().Where(member => !member.IsRental).Select(member => member.GetIdValue())]
         );
 
-    /// <param name="pages">The ids of the members between which the detail page can turn.</param>
+    /// <param name="pages">The ids of all members to which the detail page can turn.</param>
     async Task OpenDetail(int id, IReadOnlyList<int> pages)
     {
         TeamPage detail = list.Kind == UnitType.Sister ? TeamPage.SisterDetail : TeamPage.Detail;

@@ -29,7 +29,7 @@ public sealed class TeamRootModel : TeamSelection, IDetailHost
         };
 
     /// <summary>Restores the scene's state from the parameters for coming back.</summary>
-    /// <returns>False if the scene can't open with the sub-screen that they name.</returns>
+    /// <returns>False if the scene can't open with the sub-screen in the parameters.</returns>
     public bool Restore(PreparetionTopPresenterElementsModel entry)
     {
         var type = (TeamSubPresenterType)entry.Type;

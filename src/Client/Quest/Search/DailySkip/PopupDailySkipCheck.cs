@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
 /// <param name="rows">The stages that will be skipped. The caller still uses them after the popup has closed.</param>
-/// <param name="stamina">The stamina that they cost together.</param>
+/// <param name="stamina">The stamina that all skipped stages cost together.</param>
 public sealed class PopupDailySkipCheckModel(IReadOnlyList<DailySkipCheckListItemModel> rows, int stamina)
     : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
 {
