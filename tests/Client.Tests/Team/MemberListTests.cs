@@ -18,6 +18,8 @@ public sealed class MemberListTests : QuestSceneTest
     int[] Drawn => [.. Slots.Select(slot => slot.CharaId)];
     UnitListItemView[] Rows => [.. Page.list.CurrentList.GetItemViews().OfType<UnitListItemView>().Where(row => row.Object.IsActive)];
 
+    bool CanAccept => play.Find("決定")!.GetInParents<VEMButton>()!.interactable;
+
     Server.Team Saved(int id) => play.Arrange(call => call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, id));
 
     static PreparetionTopPresenterElementsModel Entry(
@@ -121,6 +123,25 @@ public sealed class MemberListTests : QuestSceneTest
         play.Server.Interfere = null;
         play.Tap("決定");
         Assert.Equal([.. three, Akari], Saved(2).Characters);
+    }
+
+    [Fact]
+    public void An_empty_team_is_accepted_once_somebody_has_joined_and_a_full_one_also_after_all_have_left()
+    {
+        using (Open(Entry(3, [])))
+        {
+            Assert.False(CanAccept);
+            Tap(Row(Akari));
+            Assert.True(CanAccept);
+            Tap(Slots[0]);
+            Assert.False(CanAccept);
+        }
+        using (Open(Entry(2, three)))
+        {
+            foreach (int _ in three)
+                Tap(Slots[0]);
+            Assert.True(Drawn is [] && CanAccept);
+        }
     }
 
     [Fact]

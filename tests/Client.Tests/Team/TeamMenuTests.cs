@@ -62,6 +62,16 @@ public class TeamMenuTests : SortieSceneTest
     }
 
     [Fact]
+    public void The_list_begins_at_the_member_whom_the_player_wants_to_replace()
+    {
+        play.GoTo(Presenter.Team);
+        play.Tap(CharacterTable.Get(Kohaku).Name);
+        play.WaitFor("変更中の仲間と入れ替わります");
+        var rows = play.Find<TeamListView>()!.list.CurrentList.GetItemViews().OfType<UnitListItemView>();
+        Assert.Equal([Kohaku], rows.Where(row => row is { Object.IsActive: true, Shown.IsSelect: true }).Select(row => row.CharaId));
+    }
+
+    [Fact]
     public void A_borrowed_sister_is_left_out_and_an_own_one_moves_up()
     {
         var entity = new TeamListItemEntity

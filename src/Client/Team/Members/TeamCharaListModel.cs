@@ -10,6 +10,7 @@ public class TeamCharaListModel : TeamListModel
     const int Places = TeamModel.UnitPlaces;
 
     readonly TeamSelection scene;
+    readonly bool wasEmpty;
 
     /// <param name="borrowed">The friend's character that is in the team. She is removed from it, and has to be borrowed again.</param>
     public TeamCharaListModel(TeamSelection scene, UnitFilterType? hiddenGroup = null, TeamCharaFriendData? borrowed = null)
@@ -21,6 +22,7 @@ public class TeamCharaListModel : TeamListModel
     {
         this.scene = scene;
         Ids = [.. Ids.Where(id => id != borrowed?.UnitId)];
+        wasEmpty = IsEmpty;
     }
 
     public override UnitType Kind => UnitType.Chara;
@@ -32,6 +34,12 @@ public class TeamCharaListModel : TeamListModel
     /// The place whose member the next chosen character replaces; null for none. In a full team it can be the place that was filled last.
     /// </summary>
     public override int? MarkedPlace => scene.ReplacedUnitId != 0 && Ids.IndexOf(scene.ReplacedUnitId) is >= 0 and var place ? place : null;
+
+    /// <summary>
+    /// Whether the team can be saved. One that was empty needs a member first: the character in the cursor's frame hasn't joined it, and
+    /// the player would get an empty team.
+    /// </summary>
+    public override bool CanAccept => base.CanAccept && !(wasEmpty && IsEmpty);
 
     /// <summary>The member that is borrowed from a friend; null for none.</summary>
     public TeamCharaFriendData? FriendChara { get; private set; }
@@ -65,6 +73,7 @@ public class TeamCharaListModel : TeamListModel
     public static bool CanFight(RosterEntry row) => row is UnitModel { IsUsed: false, IsProhibited: false };
 
     bool IsFull => !Ids.Contains(0);
+    bool IsEmpty => Ids.All(id => id == 0);
 
     public override bool Pick(RosterEntry row)
     {

@@ -29,6 +29,7 @@ public sealed partial class TeamTopPresenter
     Task SelectCharacters(int place)
     {
         host.ReplacedUnitId = model.Shown.Units[place].GetIdValue();
+        host.SetUnitIdValue(host.ReplacedUnitId);
         return SelectMembers(TeamPage.Members);
     }
 
