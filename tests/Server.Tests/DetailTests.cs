@@ -106,4 +106,18 @@ public sealed class DetailTests : ServerTest
         Assert.Equal(1, (await Sister()).extra_support_skill_data.extra_support_skill_flg);
         Assert.Equal(Refusal.NoticeOnly, await Strengthen(3, 1));
     }
+
+    [Theory]
+    [InlineData(0, Halfway)]
+    [InlineData(1, 2009001, Halfway)]
+    [InlineData(2, 2009001, 2008001)]
+    public async Task A_sister_helps_to_skip_from_the_release_of_her_ability_if_there_is_room(int helpers, params int[] then)
+    {
+        await SignIn();
+        GivePlenty();
+        Arrange(call => call.Searches().Sisters = [.. then.Take(helpers)]);
+        await Strengthen(1, 6, 2, 7);
+        await Strengthen(3, 1);
+        Assert.Equal(then, Arrange(call => call.Searches().Sisters));
+    }
 }

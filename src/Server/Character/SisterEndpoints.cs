@@ -67,5 +67,6 @@ sealed class SisterEndpoints : IEndpoints
         call.Pay(Growth.ExtraCost);
         owned.HasExtra = true;
         call.Did(DeedKind.SisterAbilityReleased, owned.Id);
+        call.HelpSkips(owned);
     }
 }

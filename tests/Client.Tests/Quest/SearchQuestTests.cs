@@ -47,7 +47,7 @@ public sealed class SearchQuestTests : SortieSceneTest
         Open("合同演習");
         View.List.SetVerticleNormalizedPosition(0);
         play.Settle();
-        play.Tap("挑戦回数");
+        play.Tap("残り挑戦回数");
     }
 
     void ReadSkipResult()
@@ -162,7 +162,8 @@ public sealed class SearchQuestTests : SortieSceneTest
         Open("合同演習");
         play.Tap(AllSkipPlate);
         play.Tap("変更");
-        foreach (int id in new[] { Noetta, Pirika, Mariela })
+        // The first tap takes out the one who has helped since the release of her ability.
+        foreach (int id in new[] { Mariela, Noetta, Pirika, Mariela })
             play.Tap("適用", near: SisterTable.Get(id).Name);
         play.Tap("閉じる");
         play.Tap("変更");

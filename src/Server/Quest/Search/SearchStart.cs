@@ -14,6 +14,7 @@ sealed class SearchStart : IStartPart
         StageResults results = call.Searches().Stages;
         foreach (var (stage, rank) in seasoned.Ranks)
             results.Note(stage, rank, score: 0);
+        call.Player.Get<SisterBook>().Sisters.ForEach(call.HelpSkips);
         call.Grant(seasoned.Things);
     }
 }

@@ -5,6 +5,17 @@ public static class Searching
 {
     public static SearchBook Searches(this Call call) => call.Player.Get<SearchBook>();
 
+    /// <summary>
+    /// Lets a sister with a released ability increase the drops of the all-skip, if there is room for her. Players seldom find the list in
+    /// which they could add her themselves.
+    /// </summary>
+    public static void HelpSkips(this Call call, OwnedSister sister)
+    {
+        SearchBook book = call.Searches();
+        if (sister.HasExtra && book.Sisters.Length < SearchRules.Values.MostSisters)
+            book.Sisters = [.. book.Sisters, sister.Id];
+    }
+
     public static int CountsLeft(this Call call, SearchKind kind) => call.Searches().Left(kind, call.Today);
 
     /// <summary>The condition that the player still has to meet; null for an open kind.</summary>
