@@ -24,6 +24,12 @@ public sealed class SoloRaidTests : IDisposable
         play.ClosePopups();
     }
 
+    void EnterChallenge()
+    {
+        Enter(cleared: 2);
+        play.Tap("RightArrow");
+    }
+
     /// <summary>Taps through a battle and its result until something can be touched or read.</summary>
     void Reach(string goal)
     {
@@ -86,7 +92,6 @@ public sealed class SoloRaidTests : IDisposable
     {
         Enter(cleared: 3);
         play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, Server.Team.Of([Akari], [])));
-        play.Tap("LeftArrow");
         play.Tap("Battle");
         play.Tap("解放する");
         Fight(until: "次へ");
@@ -102,7 +107,6 @@ public sealed class SoloRaidTests : IDisposable
     public void Skipping_uses_the_counts_up_and_practice_still_starts()
     {
         Enter(cleared: 4);
-        play.Tap("LeftArrow");
         play.Tap("Skip");
         play.Tap("最大");
         play.Tap("スキップ", near: "キャンセル");
@@ -121,7 +125,7 @@ public sealed class SoloRaidTests : IDisposable
     [Fact]
     public void A_challenge_is_fought_again_and_then_confirmed()
     {
-        Enter(cleared: 2);
+        EnterChallenge();
         play.Arrange(call => call.Player.Get<CharacterBook>().Characters.ForEach(each => each.Level = each.MaxLevel));
         play.Tap("Battle");
         Fight(until: "スコア確定");
@@ -144,7 +148,7 @@ public sealed class SoloRaidTests : IDisposable
     [Fact]
     public void A_lost_challenge_goes_on_from_the_defeat()
     {
-        Enter(cleared: 2);
+        EnterChallenge();
         play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, Server.Team.Of([Akari], [])));
         play.Tap("Battle");
         Assert.Contains("戦闘回数", play.Texts);
@@ -158,7 +162,7 @@ public sealed class SoloRaidTests : IDisposable
     [Fact]
     public void A_score_that_is_confirmed_after_the_end_is_told_to_be_lost()
     {
-        Enter(cleared: 2);
+        EnterChallenge();
         play.Arrange(call => call.Player.Get<CharacterBook>().Characters.ForEach(each => each.Level = each.MaxLevel));
         play.Tap("Battle");
         Fight(until: "スコア確定");
@@ -175,7 +179,7 @@ public sealed class SoloRaidTests : IDisposable
     [InlineData(true)]
     public void Ranking_and_profile_open_again_after_the_trophies(bool fromSortie)
     {
-        Enter(cleared: 2);
+        EnterChallenge();
         if (fromSortie)
         {
             play.Tap("Battle");
@@ -203,7 +207,7 @@ public sealed class SoloRaidTests : IDisposable
     public void An_icon_in_a_row_opens_its_own_detail(string button, int place, string? enemy = null)
     {
         string name = enemy ?? play.Arrange(call => call.Describe(SoloRaid.Of(Cup).Bands[0].Rewards[place]).Name);
-        Enter(cleared: 2);
+        EnterChallenge();
         play.Tap(button);
         IconSlots first = play
             .Host.Loop.Stage.Root.GetAllInChildren<IconSlots>()

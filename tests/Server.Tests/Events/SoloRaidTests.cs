@@ -81,7 +81,7 @@ public class SoloRaidTests : EventTest
 
         SoloRaidEventTopEntity top = await Top();
         Assert.Empty(top.challenge_stage);
-        Assert.Equal([0, 0, 1, 0, 1], top.stage_list.Select(stage => stage.stage_data.is_first_view));
+        Assert.Equal([0, 0, 1, 0, 0], top.stage_list.Select(stage => stage.stage_data.is_first_view));
         Assert.All(top.stage_list[1].reward_list.first_only, reward => Assert.Equal(1, reward.is_receive));
     }
 

@@ -71,7 +71,10 @@ static class SoloRaidEntities
             challenge_count = isChallenge ? visit.ChallengesLeft : 0,
             is_unlock = (lockText is null).AsFlag(),
             unlock_condition = lockText ?? "",
-            is_first_view = (lockText is null && visit.Visit.IsRunning && visit.Visit.Progress.TakeFirst($"phase {stage.No}")).AsFlag(),
+            // The screen opens on what is marked here. The challenge opens together with a phase, and must not hide it.
+            is_first_view = (
+                !isChallenge && lockText is null && visit.Visit.IsRunning && visit.Visit.Progress.TakeFirst($"phase {stage.No}")
+            ).AsFlag(),
             is_clear = isCleared.AsFlag(),
             is_skip = (!isChallenge).AsFlag(),
             unlock_skip = (isCleared && !isChallenge).AsFlag(),
