@@ -48,6 +48,7 @@ public sealed class FriendListItemView : ListItemViewBase<FriendSubListItemModel
         followBtn.UpdateText(player.IsFollow ? "フォロー解除" : "フォロー");
         followBtn.Object.SetActive(!isFollowerTab);
         followBtn_s.UpdateText(player.IsFollow ? "フォロー中" : "フォロー");
+        followBtn_s.SetGrayOut(player.IsFollow);
         followBtn_s.Object.SetActive(isFollowerTab);
         UnFollowBtn_s.Object.SetActive(isFollowerTab);
     }
