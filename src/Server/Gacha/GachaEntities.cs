@@ -22,7 +22,7 @@ static class GachaEntities
             available_for_exchange_flg = CanExchange(call, gacha.Points).AsFlag(),
             notice_flg = (!open.Progress.IsSeen).AsFlag(),
             period_data = call.PeriodOf<PeriodEntity>(gacha.Period),
-            trade_list = [.. trades.Select(trade => Trade(open, trade))],
+            trade_list = [.. trades.Select(trade => call.Trade(open, trade))],
             pick_up_unit_list = [.. open.PickUps.Select(id => new GachaPickupCharaEntity { unit_id = id })],
             pick_up_gacha_ticket_data = gacha.Ticket is { } ticket ? Ticket(call, ticket, gacha.Period) : new(),
             exist_unit_detail = (open.PickUps.Length > 0).AsFlag(),
@@ -82,7 +82,7 @@ static class GachaEntities
         };
     }
 
-    static GachaTradeDataEntity Trade(OpenGacha open, GachaTrade trade)
+    static GachaTradeDataEntity Trade(this Call call, OpenGacha open, GachaTrade trade)
     {
         Item cost = ItemTable.Get(trade.Price.Id);
         Reward? lots = Array.Find(trade.Extras, extra => extra.Id == open.Gacha.Lottery?.Item);
@@ -101,7 +101,7 @@ static class GachaEntities
             cost_count = trade.Price.Count,
             cost_illust_id = cost.Illust,
             button_name = trade.Name,
-            button_detail = trade.Topic,
+            button_detail = trade.Topic.Length == 0 && open.Gacha.Kind == GachaKind.Ticket ? $"所持 {call.Held(cost.Id)}枚" : trade.Topic,
             button_color_type = trade.IsSpecial ? 2 : 1,
             is_display_lottery_text = (lots is not null).AsFlag(),
             is_display_lottery_attention_text = lots is null ? "" : $"おまけで{ItemTable.Get(lots.Id).Name}が{lots.Count}枚もらえます",

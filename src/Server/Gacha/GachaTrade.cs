@@ -8,7 +8,7 @@ public sealed record GachaTrade(int Id, int Count, Reward Price, string Name)
 {
     public const int Unlimited = -1;
 
-    /// <summary>The line above the button.</summary>
+    /// <summary>The line above the button. A ticket gacha's button without one shows how many of its tickets the player holds.</summary>
     public string Topic { get; init; } = "";
     public bool IsSpecial { get; init; }
     public int DailyLimit { get; init; } = Unlimited;

@@ -87,9 +87,10 @@ public sealed class GachaTopTests : IDisposable
     [Fact]
     public void Arrows_and_swipes_go_round_and_a_gacha_that_was_seen_is_no_longer_new()
     {
+        play.SetHeld(Reward.Item(Ticket, 7));
         Open(Standard);
         play.Tap("LeftArrow");
-        play.WaitFor(ItemTable.Get(Ticket).Name);
+        play.WaitFor("所持 7枚");
         play.Host.Drag(new(60, 100), new(-340, 100));
         play.WaitFor("交換所");
         Assert.Equal(
