@@ -29,8 +29,17 @@ static class StoryEntities
             reward_id = reward.Id,
             reward_count = reward.Count,
             reward_illust_id = reward.Illust,
-            release_cost_item = episode.Key is { } key ? call.AsCost(key) : null,
+            release_cost_item = episode.Key is { } key ? PriceOf(call, key) : null,
         };
+    }
+
+    /// <summary>The player reads the name alone, so it also tells how many are needed.</summary>
+    static UnlockCostItemEntity PriceOf(Call call, Reward key)
+    {
+        UnlockCostItemEntity price = call.AsCost(key);
+        if (key.Count > 1)
+            price.item_name += $"×{key.Count}";
+        return price;
     }
 
     public static StoryContinuousScenarioEntity AsContinuation(this Call call, Episode episode)

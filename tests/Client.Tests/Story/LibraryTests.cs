@@ -98,6 +98,7 @@ public sealed class LibraryTests : IDisposable
         Open(StoryModeType.Event, story: Mermaid, from: Presenter.Home);
         Tap(Episode(Mermaid, 2), "解放する", Episode(Mermaid, 2), "再生確認", "閉じる", Episode(Mermaid, 3));
         Reward key = StoryTable.Find(Mermaid)!.Episodes[2].Key!;
+        Assert.Contains($"{ItemTable.Get(key.Id).Name}×{key.Count}", play.Texts);
         Assert.Contains($"{play.Held(key.Id) - key.Count}", play.Texts);
         Tap("キャンセル");
         play.Back();
