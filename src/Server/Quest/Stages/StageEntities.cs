@@ -62,7 +62,7 @@ public static class StageEntities
         };
     }
 
-    public static string SkipLockText => "GODランクでクリアすると\nスキップできるようになります。";
+    public static string SkipLockText => "神（GOD）ランクでクリアすると\nスキップできるようになります。";
 
     public static bool CanBeSkipped(this Stage stage, StageResults results) =>
         !stage.IsChallenge && results.Of(stage.Id).Rank >= StageRules.Values.TopRank;
