@@ -96,6 +96,21 @@ public sealed class ShopRoadTests : ShopTest
     }
 
     [Theory]
+    [InlineData(0, false)]
+    [InlineData(-1, true)]
+    public void A_price_that_can_not_be_paid_is_red(int more, bool isRed)
+    {
+        Reward dearest = play.Arrange(call => call.FindShop(Medals)!.Products.Select(each => each.Price).MaxBy(price => price.Count)!);
+        play.SetHeld(dearest with { Count = dearest.Count + more });
+        Open(Medals);
+        ProductListItemView[] cards = [.. play.Find("productList")!.Get<ListView>()!.GetItemViews().OfType<ProductListItemView>()];
+        VEMTextLabel price = cards
+            .SelectMany(card => card.Object.GetAllInChildren<VEMTextLabel>())
+            .First(label => label.Object.Name == "costValueText" && label.Text == $"{dearest.Count}");
+        Assert.Equal(isRed, price.Color == cards[0].Red);
+    }
+
+    [Theory]
     [InlineData(2, "使用期限の確認", "キャンセル", "交換する")]
     [InlineData(6, "{0}を{1}個使用し{2}を{3}個獲得しますがよろしいですか？", "いいえ", "はい")]
     public void Only_accepting_a_further_question_sends_the_request(int product, string question, string no, string yes)

@@ -51,7 +51,7 @@ public sealed class ProductListItemView : ListItemViewBase<ProductModel>
 
     void DrawPrice(ProductModel product)
     {
-        int times = product.Bulk?.ExchangePlan ?? 1;
+        int times = product.Bulk?.ExchangePlan ?? Math.Min(1, product.Purse.Affords(product.CostCount));
         costIcon.UpdateRender(product.Purse.Cost).Forget();
         costValueText.SetText(product.IsFree ? "無料" : $"{product.CostCount * Math.Max(1, times)}");
         costValueText.SetColor(times == 0 ? Red : NavyBlue);
