@@ -1,13 +1,13 @@
 namespace VEM.Home;
 
-/// <summary>Lets a notice pop in, with a copy that trails behind it, and go again.</summary>
+/// <summary>Animates a notice: it pops in, followed by a fading copy of itself, and disappears again.</summary>
 [FromTemplate]
 public sealed class AnnounceAnimation : Component
 {
-    /// <summary>Seconds by which the trail comes later.</summary>
+    /// <summary>The delay of the copy, in seconds.</summary>
     const float Trailing = 0.15f;
 
-    /// <summary>Seconds for which the notice stands.</summary>
+    /// <summary>How long the notice is fully visible, in seconds.</summary>
     const float Standing = 0.3f;
 
     CanvasGroup announce = null!;
@@ -15,16 +15,16 @@ public sealed class AnnounceAnimation : Component
 
     public bool PlayOnEnabled { get; set; }
 
-    /// <summary>Whether it goes again after it has played by itself.</summary>
+    /// <summary>Whether the notice disappears again if <see cref="PlayOnEnabled"/> has started it.</summary>
     public bool HideOnCompleted { get; set; } = true;
     public float StartScale { get; set; } = 1.25f;
     public Ease TrailEaseType { get; set; } = Ease.InBounce;
     public float TrailAlpha { get; set; } = 0.5f;
 
-    /// <summary>Whether the notice grows slowly while it stands and goes.</summary>
+    /// <summary>Whether the notice keeps growing slowly until it is gone.</summary>
     public bool ExpandingToEnd { get; set; }
 
-    /// <summary>Seconds in which it comes, and in which it goes.</summary>
+    /// <summary>How long the notice takes to appear and to disappear, in seconds.</summary>
     public float FirstHalfTime { get; set; } = 0.4f;
     public float LatterHalfTime { get; set; } = 0.4f;
 
@@ -34,8 +34,8 @@ public sealed class AnnounceAnimation : Component
             Play(null, 0, HideOnCompleted);
     }
 
-    /// <param name="delay">Seconds.</param>
-    /// <param name="hide">Whether the notice goes; otherwise only its trail does.</param>
+    /// <param name="delay">The time before the notice appears, in seconds.</param>
+    /// <param name="hide">Whether the notice disappears at the end. Its copy always does.</param>
     public void Play(Action? oncomplete, float delay, bool hide)
     {
         SceneObject badge = announce.Object;

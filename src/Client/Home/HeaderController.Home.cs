@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-// What the home screen tells its header.
+// The data that the home screen passes to the header.
 public static partial class HeaderController
 {
     public static void InjectData(HomeBeginnerMissionModel beginnerMissionModel) => Presenter.InjectData(beginnerMissionModel);

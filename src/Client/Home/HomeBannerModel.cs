@@ -12,20 +12,20 @@ public sealed class HomeBannerModel : ModelBase, IListItemModel
     public int OrderNo { get; private set; }
     public string FileName { get; private set; } = "";
 
-    /// <summary>An address outside the game; "" for a banner that leads to a screen.</summary>
+    /// <summary>The web page that the banner opens; "" if it opens a screen of the game.</summary>
     public string URL { get; private set; } = "";
     public int MoveType { get; private set; }
     public int MoveValue { get; private set; }
     public int MoveValue2 { get; private set; }
 
-    /// <summary>Whether the player may go where it leads; otherwise <see cref="UnlockText"/> says what is missing.</summary>
+    /// <summary>Whether the banner's target is unlocked. If not, <see cref="UnlockText"/> contains the condition.</summary>
     public bool IsRelease { get; private set; }
     public string UnlockText { get; private set; } = "";
 
-    /// <summary>The last day; "" for a banner that stays.</summary>
+    /// <summary>The end date that the banner shows; "" for none.</summary>
     public string ScheduleEnd { get; private set; } = "";
 
-    /// <summary>The banner's place in the carousel.</summary>
+    /// <summary>The banner's index in the carousel.</summary>
     public ReadOnlyReactiveProperty<int> Id => id;
     public int Type => 0;
 

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The banners, which turn by themselves unless the player holds them, and the campaigns behind the header's button.</summary>
+/// <summary>The banner carousel, which advances by itself unless the player holds it, and the popup with the campaigns.</summary>
 sealed class HomeBanners(HomePresenter home, HomeModel model, HomeView view) : ActionPart(home)
 {
     readonly LatestOrder turning = new();

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <param name="position">Where the character stands; it never moves to another place.</param>
+/// <param name="position">The character's position on the home screen. It never changes.</param>
 public class HomeCharaPictureModel(HomePictureTypes pictureType, HomeScreenPosition position) : PictureModel
 {
     public HomePictureTypes PictureType => pictureType;
@@ -9,7 +9,7 @@ public class HomeCharaPictureModel(HomePictureTypes pictureType, HomeScreenPosit
     public ScenarioModel Scenario { get; } = new();
 }
 
-/// <summary>The character who hands the player the reports.</summary>
+/// <summary>The character who gives the player the activity reports.</summary>
 public sealed class HomeUniquePictureModel(HomePictureTypes pictureType, HomeScreenPosition position)
     : HomeCharaPictureModel(pictureType, position)
 {

@@ -1,12 +1,12 @@
 namespace VEM.Home;
 
 /// <summary>
-/// Renews the badges of the missions. The screen's own answer counts them once, but presents, favourites and music achieve some from
-/// here.
+/// Updates the badges of the mission buttons. The screen's own data contains them only as they were at the start, but missions can also be
+/// achieved here, for example by receiving presents or by choosing music.
 /// </summary>
 sealed class HomeMissionBadges(HomePresenter home, HomeModel model) : ActionPart(home)
 {
-    /// <summary>The player goes on meanwhile.</summary>
+    /// <summary>Starts the update without waiting for its end, so that the player isn't held up.</summary>
     public Task BeginToRenew()
     {
         Renew().Forget();
@@ -39,7 +39,7 @@ sealed class HomeMissionBadges(HomePresenter home, HomeModel model) : ActionPart
         HeaderController.InjectData(model.BeginnerMissionModel);
     }
 
-    /// <param name="campaign">0 for one that is not running.</param>
+    /// <param name="campaign">The id of a campaign's mission group; 0 if none is running.</param>
     async Task<int> CountDue(int campaign)
     {
         if (campaign < 1)
@@ -50,7 +50,7 @@ sealed class HomeMissionBadges(HomePresenter home, HomeModel model) : ActionPart
         return CountDue(answer.result.mission_tab_list.SelectMany(tab => tab.mission_list)) + (isComplete ? 1 : 0);
     }
 
-    /// <summary>Without an answer, the badges stay as they are.</summary>
+    /// <summary>Returns the answer. If there is none, the update is cancelled, so that the badges stay as they are.</summary>
     static T Given<T>(T? answer)
         where T : class => answer ?? throw new OperationCanceledException();
 

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-// What the server says.
+// Fills the model with the server's data.
 public sealed partial class HomeModel
 {
     public void InjectData(HomeDataRepository repository)
@@ -23,7 +23,7 @@ public sealed partial class HomeModel
         InjectBanners(data.banner_list);
     }
 
-    /// <summary>Places the characters anew; slots that nobody is named for keep theirs.</summary>
+    /// <summary>Sets the characters of the slots. A slot for which the server sends none keeps its character.</summary>
     public void InjectData(HomeUnitEntity[] homeUnitEntities)
     {
         foreach (HomeUnitEntity unit in homeUnitEntities)

@@ -1,11 +1,11 @@
 namespace VEM.Home;
 
-// The three places: which one is shown, and what there is to see beside it.
+// The three positions: which one is shown, and where characters have stories.
 public sealed partial class HomeModel
 {
-    /// <summary>Goes one place on.</summary>
-    /// <param name="isRight">Whether the player drags the place on the right into view.</param>
-    /// <returns>False at the end, where nothing changes.</returns>
+    /// <summary>Moves to the next position on the left or on the right.</summary>
+    /// <param name="isRight">Whether to move to the position on the right.</param>
+    /// <returns>Whether the position has changed. False if there is none on this side.</returns>
     public bool ChangeScreenPosition(bool isRight)
     {
         HomeScreenPosition next = (screenPosition.Value, isRight) switch
@@ -30,8 +30,8 @@ public sealed partial class HomeModel
     public HomeScreenPosition GetScreenPosition() => screenPosition.Value;
 
     /// <summary>
-    /// How what stands at a place moves in the last change: 1 to the right, -1 to the left, 0 when it takes no part or when the
-    /// places change at once.
+    /// Returns how the content of a position moves during the last change: 1 for to the right, -1 for to the left, and 0 if it isn't
+    /// involved or the change has no animation.
     /// </summary>
     public int GetScreenMoveDirection(HomeScreenPosition position)
     {
@@ -47,13 +47,13 @@ public sealed partial class HomeModel
 
     public HomeScreenPosition GetScreenPositionByPictureType(int type) => CharaPictures[type].Position;
 
-    /// <summary>Who stands at the present place, from front to back.</summary>
+    /// <summary>Returns the slots of the characters at the current position, from front to back.</summary>
     public List<int> GetActiveCharaIndices() =>
         screenPosition.Value == HomeScreenPosition.Center
             ? [(int)HomePictureTypes.First, (int)HomePictureTypes.Guest, (int)HomePictureTypes.Unique]
             : [CharaPictures.First(picture => picture.Position == screenPosition.Value).Idx];
 
-    // The marks at the edges: beyond them someone has a story to tell.
+    // The marks at the left and right edges. They show that a character further on this side has a story.
 
     public bool GetRightAdvAnnounceIsDisplayed() => Beyond(HomeScreenPosition.Right).Any(HasScenario);
 
@@ -63,7 +63,9 @@ public sealed partial class HomeModel
 
     public bool GetLeftAdvAnnounceIsNotPlayed() => Beyond(HomeScreenPosition.Left).Any(IsNotPlayed);
 
-    /// <summary>A slot in which nobody stands has no story, whatever its model says.</summary>
+    /// <summary>
+    /// Returns whether the character in a slot has a story. An empty slot has none, even if its model still contains one.
+    /// </summary>
     public static bool HasScenario(HomeCharaPictureModel picture) =>
         picture.GetIdValue() != 0 && picture.Scenario.GetScenarioValue() is not null;
 

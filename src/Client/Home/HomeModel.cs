@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>What the home screen knows: who stands where, its background and music, its buttons, banners and campaigns.</summary>
+/// <summary>The data of the home screen: its characters, background, music, buttons, banners and campaigns.</summary>
 public sealed partial class HomeModel : ModelBase
 {
     const string JukeboxFolder = "Assets/AssetBundles/Sprites/Bg/Home/Jukebox/";
@@ -9,21 +9,21 @@ public sealed partial class HomeModel : ModelBase
     readonly ReactiveProperty<string?> campaignInfo = new(null);
     readonly ReactiveProperty<string> bgId = new("");
 
-    /// <summary>The place before the last move.</summary>
+    /// <summary>The position that was shown before the last change.</summary>
     public HomeScreenPosition BeforeScreenPosition { get; private set; }
 
-    /// <summary>What the first campaign says; null before the server has answered.</summary>
+    /// <summary>The text of the first campaign; "" if there is none, null before the server has answered.</summary>
     public ReadOnlyReactiveProperty<string?> CampaignInfo => campaignInfo;
 
     /// <summary>The background's name, such as home_bg_harbor_2: the last digit is the time of day, counted from 1.</summary>
     public ReadOnlyReactiveProperty<string> BgId => bgId;
     public string GetBgId => bgId.Value;
 
-    /// <summary>Counted from 1.</summary>
+    /// <summary>The time of day that the background shows, counted from 1.</summary>
     public int TimeOfDay => bgId.Value.Length > 0 && char.IsAsciiDigit(bgId.Value[^1]) ? bgId.Value[^1] - '0' : 1;
     public string? BgmId { get; set; }
 
-    /// <summary>By <see cref="HomePictureTypes"/>.</summary>
+    /// <summary>The character slots, by <see cref="HomePictureTypes"/>.</summary>
     public IReadOnlyList<HomeCharaPictureModel> CharaPictures { get; } =
     [
         new HomeCharaPictureModel(HomePictureTypes.First, HomeScreenPosition.Center),
@@ -35,17 +35,17 @@ public sealed partial class HomeModel : ModelBase
 
     public HomeUniquePictureModel UniquePicture => (HomeUniquePictureModel)CharaPictures[(int)HomePictureTypes.Unique];
 
-    /// <summary>By <see cref="HomeBtnType"/>.</summary>
+    /// <summary>The buttons, by <see cref="HomeBtnType"/>.</summary>
     public IReadOnlyList<ButtonModel> Buttons { get; } = [.. Enumerable.Range(0, (int)HomeBtnType.Max).Select(_ => new ButtonModel())];
 
-    /// <summary>One for each campaign, without those that say the same.</summary>
+    /// <summary>The running campaigns. Of several with the same text only one is listed.</summary>
     public List<IListItemModel> CampaignModels { get; } = [];
     public ListModel SubBannerList { get; } = new(CustomeEventType.Click);
     public HomePopularityModel PopuplarityModel { get; } = new();
     public HomeBeginnerMissionModel BeginnerMissionModel { get; private set; } = new();
     public HomeSeasonPassModel SeasonPassModel { get; private set; } = new();
 
-    /// <summary>0 for none.</summary>
+    /// <summary>The mission groups of the special and the comeback missions; 0 for none.</summary>
     public int SpecialMissionGroupId { get; private set; }
     public int ComeBackMissionId { get; private set; }
     public int ReportIconId { get; private set; }
@@ -54,7 +54,7 @@ public sealed partial class HomeModel : ModelBase
 
     public IReactionModel? GetCharaGreeting(int index) => CharaPictures[index].GetGreeting();
 
-    /// <summary>Says whether another report waits.</summary>
+    /// <summary>Sets whether another report is waiting.</summary>
     public void SetReportStack(bool value) => UniquePicture.SetHasReport(value);
 
     public void SetReportId(int id) => ReportIconId = id;
@@ -79,7 +79,7 @@ public sealed partial class HomeModel : ModelBase
         return $"{folder}/{bgId.Value}_{side}_{(isFront ? "front" : "back")}.png";
     }
 
-    /// <summary>The jukebox looks as the background's place does.</summary>
+    /// <summary>Returns the path of the jukebox's picture, which matches the location in the background.</summary>
     public string GetJukeBoxPath() => $"{JukeboxFolder}jukebox_{bgId.Value.Split('_').ElementAtOrDefault(2)}.png";
 
     public string GetJukeBoxEffectPath() => $"{JukeboxFolder}jukebox_effect.png";

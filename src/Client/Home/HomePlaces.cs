@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The three places of the home screen, and who stands there.</summary>
+/// <summary>The three positions of the home screen, and the characters there.</summary>
 sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, HomeVoices voices) : ActionPart(home)
 {
     public Task ChangeScreenPosition(bool isRight)
@@ -9,7 +9,7 @@ sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, Home
         return model.ChangeScreenPosition(isRight) ? MoveTo(model.GetScreenPosition()) : Task.CompletedTask;
     }
 
-    /// <summary>Sends away what stood at the last place, and brings in what stands at the next.</summary>
+    /// <summary>Moves the content of the previous position out of the screen, and that of the next one in.</summary>
     public async Task MoveTo(HomeScreenPosition next)
     {
         if (next != HomeScreenPosition.Right)
@@ -36,7 +36,7 @@ sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, Home
         view.UpdateRightdvAnnouce(model.GetRightAdvAnnounceIsDisplayed(), model.GetRightAdvAnnounceIsNotPlayed());
     }
 
-    /// <summary>Shows the characters that the model names, now and later.</summary>
+    /// <summary>Shows the characters of the model, now and whenever they change.</summary>
     public void SubscribeCharaRP()
     {
         foreach (HomeCharaPictureModel chara in model.CharaPictures)
@@ -65,7 +65,7 @@ sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, Home
         UpdateAnnounce();
     }
 
-    /// <summary>A character answers a tap with a face, a jump and a line.</summary>
+    /// <summary>Lets the tapped character react with another face, a jump and a voice line.</summary>
     public async Task OnClickChara(int slot)
     {
         CancellationToken unwanted = voices.Begin(slot);
@@ -75,7 +75,7 @@ sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, Home
         view.UpdateFace(slot, reaction.Face);
         view.DoTapAction(slot);
         await Clock.Until(() => !view.IsTapAction(slot), unwanted);
-        // The player need not hear her out.
+        // Don't wait for the end of the line: the player can go on meanwhile.
         voices.Speak(slot, line, unwanted).Forget();
     }
 
@@ -94,8 +94,8 @@ sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, Home
     }
 
     /// <summary>
-    /// Home draws its own scenery. The shared background waits behind it with the same picture, and shows it while the player is on
-    /// the way to another screen.
+    /// Gives the shared background the same picture as the home screen's own, and hides it. It is shown again when the player leaves for
+    /// another screen.
     /// </summary>
     async Task HandOverScenery()
     {

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-// The screen's buttons, those in its header, and the ways out of it.
+// The buttons of the screen and of its header, and the screens that they open.
 public sealed partial class HomePresenter
 {
     void SubscribeBtnRP()
@@ -11,7 +11,7 @@ public sealed partial class HomePresenter
             ButtonModel button = model.Buttons[i];
             Bind(button.Interactable, value => view.UpdateBtnInteracatbale(index, value));
             Bind(button.Active, value => view.UpdateBtnActive(index, value));
-            // News have a mark without a number.
+            // The badge of the news button has no number.
             if (index == (int)HomeBtnType.Information)
                 Bind(button.Badged, value => view.UpdateBtnBadged(index, value));
             else
@@ -31,7 +31,7 @@ public sealed partial class HomePresenter
             _ => TestMessage(),
         };
 
-    /// <summary>Shows the news. Afterwards their button tells whether some are still unread.</summary>
+    /// <summary>Shows the news. Afterwards the badge of the news button shows whether some are still unread.</summary>
     internal async Task OpenInfomation()
     {
         await Ask<PopupInformationPresenter>(
@@ -53,8 +53,8 @@ public sealed partial class HomePresenter
         return GoTo(new PresenterModel(Presenter.SpecialMission, new SpecialMissionPresenterElementModel(-1, type, group)));
     }
 
-    /// <summary>Leaves for another screen.</summary>
-    /// <param name="history">The way back, if there is to be one.</param>
+    /// <summary>Opens another screen.</summary>
+    /// <param name="history">The history entry that leads back here; null for none.</param>
     internal Task GoTo(PresenterModel next, IHistoryModel? history = null)
     {
         bool isFull =
@@ -68,7 +68,7 @@ public sealed partial class HomePresenter
         return ChangeScene(next, history, isSimple: !isFull);
     }
 
-    /// <param name="immediately">Without its motion, for a screen that is still covered.</param>
+    /// <param name="immediately">Whether the popup opens without animation, because the screen is still covered.</param>
     async Task OpenPresentBoxPopup(PresentBoxListType tabType, bool immediately)
     {
         var box = new PopupPresentBoxModel(tabType, wayBack: tab => new HistoryModel(
@@ -80,7 +80,10 @@ public sealed partial class HomePresenter
             model.Buttons[(int)HomeBtnType.Present].SetBadgeCount(waiting);
     }
 
-    /// <summary>For gifts that may have gone to the present box because they didn't fit.</summary>
+    /// <summary>
+    /// Updates the number on the present box's button. Call it after the player has received gifts: those without room are in the present
+    /// box.
+    /// </summary>
     internal async Task CountPresents()
     {
         var request = new PresentBoxReciveItemRequest { limit_condition = 1 };
@@ -88,7 +91,7 @@ public sealed partial class HomePresenter
             model.Buttons[(int)HomeBtnType.Present].SetBadgeCount(box.all_count);
     }
 
-    /// <summary>Leaves for the stories of the character at a slot.</summary>
+    /// <summary>Opens the stories of the character in a slot.</summary>
     Task GotoStories(int slot)
     {
         var stories = new StoryPresenterElementsModel(StoryModeType.Unit, model.CharaPictures[slot].GetIdValue(), ScenarioId: 0);
@@ -120,7 +123,7 @@ public sealed partial class HomePresenter
         await CountPresents();
     }
 
-    /// <summary>Lets the header's icon count down to the end of the product that goes first; a purchase has fetched the list anew.</summary>
+    /// <summary>Shows on the header's icon how long the product that ends first is still sold.</summary>
     static void UpdateHomeRecommend()
     {
         if (RepositoryClient.Get(ApiName.RecommendShopProductList) is not RecommendShopProductListRepository { result: var products })

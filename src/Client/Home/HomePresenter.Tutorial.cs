@@ -2,10 +2,10 @@ using static VEM.Title.ITutorialManageModel;
 
 namespace VEM.Home;
 
-// The tutorial's two visits: the guide says a word and points at the footer, and nothing but that button answers.
+// The tutorial's two visits to the home screen: the guide says something and points at a button of the footer. Only this button works.
 public sealed partial class HomePresenter
 {
-    /// <param name="Message">What the guide says; its cursor points at the button.</param>
+    /// <param name="Message">The number of the guide's message. It also decides where the guide's cursor points.</param>
     sealed record GuidedStop(int Message, FooterBtnType Button, Presenter Next);
 
     readonly bool isGuided = Tutorial.IsProgression();
@@ -26,7 +26,7 @@ public sealed partial class HomePresenter
     {
         GuidedStop stop = Stop!;
         await Tutorial.Tell([stop.Message], Alive);
-        // The last stop: the next time here the player is on their own.
+        // This is the guide's last visit, so the help pages are shown now.
         if (stop.Next == Presenter.Quest)
             await ShowSubTutorial();
         await Tutorial.ShowCursor(stop.Message);

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The home screen: the player's characters, the banners, and the ways to everything else.</summary>
+/// <summary>The home screen: the player's characters, the banners, and the buttons that lead to all other screens.</summary>
 public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeView>
 {
     readonly HomeVoices voices;
@@ -9,13 +9,16 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
     readonly HomeJukebox jukebox;
     readonly HomeMenu menu;
 
-    /// <summary>The popup from which the player has left the screen, if this is the way back.</summary>
+    /// <summary>The popup to open again, if the player has left the home screen from it and now returns.</summary>
     readonly IHomePresenterElementsModel? handOver =
         SceneController.CurrentPresenter?.PresenterElementsModel as IHomePresenterElementsModel;
 
     HomeDataResultEntity data = null!;
 
-    /// <summary>Whether a story was told at this entry. It is greeted with rewards, so the popup from before doesn't come back.</summary>
+    /// <summary>
+    /// Whether a story was played when the screen opened. The start-up popups then show its rewards, so the popup from which the player had
+    /// left isn't opened again.
+    /// </summary>
     bool hasToldStory;
 
     public HomePresenter(HomeModel model, HomeView view)
@@ -34,7 +37,8 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
 
     protected override async Task Setup()
     {
-        // A screen of the tutorial that could not be opened falls back to here, where no button would answer.
+        // If a screen of the tutorial can't be opened, the game falls back to the home screen. No button would work here, so return to the
+        // tutorial.
         if (isGuided && Stop is null)
             await ReturnToTutorial();
         subTutorialType = SubTutorialSceneType.Home;
@@ -49,7 +53,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         FooterController.SetCurrentBgmId(model.BgmId);
         places.SubscribeCharaRP();
         SubscribeBtnRP();
-        // The golden button would draw the eye from the one that the guide points at.
+        // Hide the golden quest button: it would distract from the button at which the guide points.
         if (isGuided)
             view.HideQuestBtn();
         await view.Rehearse();
@@ -88,7 +92,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         voices.SpeakWhenLeftAlone().Forget();
     }
 
-    /// <summary>On the way back to a popup the cover stays until that stands.</summary>
+    /// <summary>Opens the screen. If a popup has to be opened again, the loading screen stays until the popup is there.</summary>
     protected override Task Open() =>
         PopupToReopen != HomeOpenPopupType.None
             ? Task.WhenAll(HeaderController.Show(HeaderType.First, forced: true), FooterController.Show(true))
@@ -110,7 +114,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
 
     protected override Task GotoTitlePopup() => menu.AskForTitle();
 
-    // What the screen gets ready before it opens -------------------------------------------------------------------
+    // Preparations before the screen opens -------------------------------------------------------------------------
 
     static void SetSubTutorialFlg(SubTutorialStatusEntity[] list)
     {
@@ -145,14 +149,14 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         FooterController.InjectBadge(data.footer_data);
     }
 
-    /// <summary>The vote's countdown has ended while the player was here.</summary>
+    /// <summary>Called when the time for voting ends while the player is here: the votes are now being counted.</summary>
     void CloseVote()
     {
         if (model.PopuplarityModel.Phase == HomePopuplarityIconPhase.Open)
             model.PopuplarityModel.Phase = HomePopuplarityIconPhase.Counting;
     }
 
-    /// <summary>Tells the story that waits for the player, if there is one.</summary>
+    /// <summary>Plays the story that the server has sent for this visit, if there is one.</summary>
     async Task PlayAdventure(FirstScenarioData scenario)
     {
         if (scenario.IsEmpty)

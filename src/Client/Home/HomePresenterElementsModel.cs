@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The popup that a way back to the home screen opens again.</summary>
+/// <summary>The popup that is opened again when the player returns to the home screen.</summary>
 public enum HomeOpenPopupType
 {
     None = 0,
@@ -12,7 +12,7 @@ public interface IHomePresenterElementsModel : IPresenterElementsModel
 {
     HomeOpenPopupType OpenedPopupType { get; }
 
-    /// <summary>The present box's tab.</summary>
+    /// <summary>The selected tab of the present box.</summary>
     int TabId { get; }
 }
 

@@ -5,12 +5,12 @@ namespace VEM.Home;
 /// <summary>The popups that greet the player, one after the other.</summary>
 sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
 {
-    /// <summary>Shows all that the server's answer asks for.</summary>
+    /// <summary>Shows the popups for which the server has sent data.</summary>
     public async Task Show(HomeDataResultEntity data)
     {
-        // The login's missions would lie over the popups' titles.
+        // Hold back the notices of achieved missions, which would cover the titles of the popups.
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
-        // They have been given already, so they are told before the player can leave.
+        // The player already has these rewards, so show them before the popups from which another screen can be opened.
         foreach (HomeRewardEntity reward in data.home_reward_data ?? [])
             await OpenHomeRewardPopup(reward);
         if (data.info_forced_display)
@@ -22,7 +22,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
             await OpenItemExpirationWarningPopup(items);
     }
 
-    /// <summary>Shows the notices, and remembers those that the player does not want to see again.</summary>
+    /// <summary>Shows the notices. If the player doesn't want to see them again, those that were seen are reported to the server.</summary>
     async Task StartupNotificatioinPopup(AnnouncementDataEntity[] notices)
     {
         var popup = new PopupStartupNotificationModel(PopupLayer.First, [new(0, Se.Select)], autoHide: true);
@@ -55,7 +55,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
         return Ask<PopupRewardListPresenter>(popup);
     }
 
-    /// <summary>Shows the points that came in since the last visit, if the server names any.</summary>
+    /// <summary>Shows the friend points that were earned since the last visit, if the server has sent any.</summary>
     Task OpenFriendPointPopup(HomeGetFriendPointEntity earned)
     {
         int[] values =
@@ -74,7 +74,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
         return Ask<PopupFriendPointPresenter>(popup);
     }
 
-    /// <summary>The tickets among the items lead to their gacha.</summary>
+    /// <summary>Shows the items that expire soon. Tickets among them can open their gacha.</summary>
     Task OpenItemExpirationWarningPopup(HomeNearingExpirationItemDataEntity[] items) =>
         Ask<PopupItemExpirationWarningPresenter>(
             new PopupItemExpirationWarningModel(items.Select(item => new ItemExpirationWarningListItemModel(item)), gachaId =>

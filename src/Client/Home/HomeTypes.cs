@@ -9,27 +9,27 @@ public enum HomeScreenPosition
     Max = 3,
 }
 
-/// <summary>Who stands on the home screen. The server counts the same slots from 1.</summary>
+/// <summary>The slots for characters on the home screen. The server counts them from 1.</summary>
 public enum HomePictureTypes
 {
     First = 0,
     Second = 1,
     Third = 2,
 
-    /// <summary>The one who reports.</summary>
+    /// <summary>The character who gives the player the activity reports.</summary>
     Unique = 3,
     Guest = 4,
     Max = 5,
 }
 
-/// <summary>The buttons of the home screen, in the order of the view's list.</summary>
+/// <summary>The buttons of the home screen, in the order in which the view lists them.</summary>
 public enum HomeBtnType
 {
     Information = 0,
     Mission = 1,
     Present = 2,
 
-    /// <summary>Has no screen; it is never shown.</summary>
+    /// <summary>Never shown, because there is no screen for it.</summary>
     Clan = 3,
     Menu = 4,
     SpecialMission = 5,

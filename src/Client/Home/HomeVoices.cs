@@ -1,30 +1,32 @@
 namespace VEM.Home;
 
-/// <summary>Lets the characters speak: one at a time, also when the player does nothing.</summary>
+/// <summary>
+/// The voices of the characters. Only one speaks at a time. If it is quiet for a while, a character begins to speak without a tap.
+/// </summary>
 sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : ActionPart(home)
 {
     const int Greeter = (int)HomePictureTypes.First;
     public const int Channel = 0;
 
-    /// <summary>Seconds of silence after which somebody speaks up.</summary>
+    /// <summary>The seconds of silence after which a character speaks without a tap.</summary>
     const int Patience = 30;
 
     readonly LatestOrder voice = new();
     HomeLines? lines;
     SpokenLine? greeting;
 
-    /// <summary>Cancelled when somebody else has spoken since the greeting.</summary>
+    /// <summary>The token of the greeting. It is cancelled as soon as another line begins.</summary>
     CancellationToken? greetingTurn;
 
-    /// <summary>Loads the written form of what the characters say.</summary>
+    /// <summary>Loads the texts of the characters' voice lines.</summary>
     public async Task LoadLines() => lines = await Load<HomeLines>(HomeLines.Path);
 
-    /// <summary>Silences whoever speaks.</summary>
+    /// <summary>Stops the current voice.</summary>
     public void Hush() => voice.Cancel();
 
-    /// <summary>Silences whoever speaks, and makes room for another voice.</summary>
-    /// <param name="slot">Whose face goes back to normal when the new voice is cut off.</param>
-    /// <returns>Cancelled when the next one begins to speak, or with the screen.</returns>
+    /// <summary>Stops the current voice, and reserves the channel for a new one.</summary>
+    /// <param name="slot">The slot of the character who speaks now. Her face returns to normal if the new voice is interrupted.</param>
+    /// <returns>A token that is cancelled when the next voice begins, or when the player leaves the screen.</returns>
     public CancellationToken Begin(int slot)
     {
         CancellationToken unwanted = voice.Begin(Alive);
@@ -36,7 +38,7 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
         return unwanted;
     }
 
-    /// <summary>Has a line ready; one that the player hears for the first time is entered into the picture book.</summary>
+    /// <summary>Loads a voice line. If the player hears it for the first time, it is unlocked in the picture book.</summary>
     public async Task<SpokenLine?> LoadLine(IReactionModel line)
     {
         if (!line.Unlock)
@@ -49,7 +51,9 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
         return await Load<SoundClip>(path) is { } clip ? new SpokenLine(clip, lines?.WordsOf(path) ?? "") : null;
     }
 
-    /// <summary>Speaks a line until it has been heard and read, or until somebody else speaks.</summary>
+    /// <summary>
+    /// Plays a voice line and shows its text, until the voice has ended and there was time to read, or until another line begins.
+    /// </summary>
     public async Task Speak(int slot, SpokenLine line, CancellationToken unwanted)
     {
         view.Say(slot, line.Words);
@@ -74,17 +78,18 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
         Speak(Greeter, greeting, greetingTurn.Value).Forget();
     }
 
-    /// <summary>Cuts the greeting short; other lines are spoken to their end.</summary>
+    /// <summary>Stops the greeting if it is still the latest line. Other lines are played to their end.</summary>
     public void HushGreeting()
     {
         if (greetingTurn is { IsCancellationRequested: false })
             voice.Cancel();
     }
 
-    // Left alone --------------------------------------------------------------------------------------------------
+    // Speaking without a tap --------------------------------------------------------------------------------------
 
-    /// <summary>Whenever the player has done nothing for a while somebody speaks up, unless the settings forbid it or the
-    /// game is minimised.</summary>
+    /// <summary>
+    /// Lets a character speak whenever it has been quiet for a while, unless the settings forbid it or the game is minimised.
+    /// </summary>
     public async Task SpeakWhenLeftAlone()
     {
         int quiet = 0;

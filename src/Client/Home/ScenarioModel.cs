@@ -1,12 +1,12 @@
 namespace VEM.Home;
 
-/// <summary>The story that a character on the home screen has to tell.</summary>
+/// <summary>The story that belongs to a character on the home screen.</summary>
 public sealed class ScenarioModel : ModelBase
 {
     readonly ReactiveProperty<string?> scenario = new("");
     readonly ReactiveProperty<bool> isNotPlayed = new(true);
 
-    /// <summary>The story's number; null for a character without one.</summary>
+    /// <summary>The story's id; null if the character has none.</summary>
     public ReadOnlyReactiveProperty<string?> Scenario => scenario;
     public ReadOnlyReactiveProperty<bool> IsNotPlayed => isNotPlayed;
 

@@ -8,7 +8,7 @@ public sealed class CampaignListItemView : ListItemViewBase<ICampaignModel>
     VEMTextLabel limitTimeLabel = null!;
     SpriteView spriteView = null!;
 
-    /// <summary>At the end of the row: that it leads somewhere, or that the player may not go there yet.</summary>
+    /// <summary>The icons at the end of the row: an arrow if the campaign's target is unlocked, or else a lock.</summary>
     SceneObject arrow = null!;
 
     SceneObject lockMark = null!;

@@ -5,17 +5,21 @@ public interface ICampaignModel : IListItemModel
     string Name { get; }
     string Detail { get; }
 
-    /// <summary>When it ends, as the player reads it.</summary>
+    /// <summary>The text that shows when the campaign ends.</summary>
     string LimitTime { get; }
 
-    /// <summary>"" for none.</summary>
+    /// <summary>The id of the campaign's picture; "" for none.</summary>
     string IconId { get; }
 
-    /// <summary>Where it leads, as a <see cref="VEM.Network.Domain.MoveType"/>, and what that needs to know.</summary>
+    /// <summary>
+    /// The screen to which the campaign leads, as a <see cref="VEM.Network.Domain.MoveType"/>, and the value that is passed to it.
+    /// </summary>
     int MoveType { get; }
     int MoveValue { get; }
 
-    /// <summary>Whether the player may go there; otherwise <see cref="ContentsUnlockConditionText"/> says what is missing.</summary>
+    /// <summary>
+    /// Whether the campaign's target is unlocked. If not, <see cref="ContentsUnlockConditionText"/> contains the condition.
+    /// </summary>
     bool IsReleaseContents { get; }
     string ContentsUnlockConditionText { get; }
     string GetThumbPath();
@@ -35,7 +39,7 @@ public sealed class CampaignModel : ModelBase, ICampaignModel
     public bool IsReleaseContents { get; private set; }
     public string ContentsUnlockConditionText { get; private set; } = "";
 
-    /// <summary>The row's place in the list.</summary>
+    /// <summary>The row's index in the list.</summary>
     public ReadOnlyReactiveProperty<int> Id => id;
     public int Type => 0;
 
@@ -47,7 +51,10 @@ public sealed class CampaignModel : ModelBase, ICampaignModel
         (IsReleaseContents, ContentsUnlockConditionText) = (entity.is_release_contents > 0, entity.contents_unlock_condition_text);
     }
 
-    /// <summary>A campaign of some quests: those say whether the player may go there.</summary>
+    /// <summary>
+    /// Fills the model with a campaign of a kind of quests. The caller passes whether these quests are unlocked, and if not, how to unlock
+    /// them.
+    /// </summary>
     public void InjectData(int index, QuestCampaignEntity entity, bool isRelease, string unlockCondition)
     {
         id.Value = index;

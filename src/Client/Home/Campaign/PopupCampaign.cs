@@ -1,12 +1,12 @@
 namespace VEM.Home;
 
-/// <summary>What the campaign popup answers.</summary>
+/// <summary>The results of the campaign popup.</summary>
 public enum PopupCampaignButtons
 {
     Close = 0,
     CloseBtn = 1,
 
-    /// <summary>The player follows the selected campaign.</summary>
+    /// <summary>The player has chosen a campaign, which the caller opens.</summary>
     CampaignSelect = 2,
 }
 
@@ -25,7 +25,7 @@ public sealed class PopupCampaignModel(PopupLayer layer, PopupButton[] buttons, 
 {
     int selectedIndex;
 
-    /// <summary>The rows are the opener's, and outlive the popup.</summary>
+    /// <summary>The rows. They belong to the caller, which keeps them after the popup has closed.</summary>
     public IListModel CampaignModels { get; private set; } = new ListModel(CustomeEventType.Click);
 
     public void InjectData(List<IListItemModel> models)
@@ -45,7 +45,7 @@ public sealed class PopupCampaignView : PopupViewBase
 {
     ListView listView = null!;
 
-    /// <summary>The touched campaign, by its place in the list.</summary>
+    /// <summary>Raised when a campaign is tapped, with its index in the list.</summary>
     public Observable<CustomEventData> OnUnitClick => listView.OnClick;
 
     public override Task UpdateView(IModel model)
@@ -55,7 +55,7 @@ public sealed class PopupCampaignView : PopupViewBase
         return base.UpdateView(model);
     }
 
-    /// <summary>Lets the popup be closed, or not.</summary>
+    /// <summary>Enables or disables everything that closes the popup: its buttons, and the area around it.</summary>
     public void BtnInteraptable(bool interactable)
     {
         foreach (ButtonWrapper button in btns)
@@ -65,8 +65,8 @@ public sealed class PopupCampaignView : PopupViewBase
 }
 
 /// <summary>
-/// Lists the campaigns that run now. A touch of one that leads somewhere closes the popup, and its opener goes there; one that is
-/// locked says what is missing.
+/// Lists the running campaigns. If the player taps an unlocked one, the popup closes and the caller opens the campaign's target. A locked
+/// one shows its condition.
 /// </summary>
 public sealed class PopupCampaignPresenter()
     : PopupPresenterBase<PopupCampaignModel, PopupCampaignView>("Assets/Prefabs/Popup/Home/Campaign/PopupCampaign.prefab")

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>Someone who can stand on the home screen. The one with the id 0 leaves the choice to the game.</summary>
+/// <summary>A character who can be shown on the home screen. The one with the id 0 means that the game chooses.</summary>
 public sealed class FavoritUnitModel(FavoritUnit unit) : PlainListItemModel(unit.unit_id)
 {
     public int UnitId => unit.unit_id;
@@ -8,13 +8,13 @@ public sealed class FavoritUnitModel(FavoritUnit unit) : PlainListItemModel(unit
     public int Rarity => unit.rarity;
     public string CharacterName => unit.character_name;
 
-    /// <summary>What the character is called in this form.</summary>
+    /// <summary>The nickname that belongs to this version of the character.</summary>
     public string UnitName => unit.unit_name;
 
-    /// <summary>Where the character stands already.</summary>
+    /// <summary>The position at which the character is already shown.</summary>
     public HomeFavoritePosition Post { get; set; }
 
-    /// <summary>The clothing that the list shows.</summary>
+    /// <summary>The clothing in which the list shows the character.</summary>
     public CharaViewType ViewType { get; set; }
 
     public string GetIllustPath() => $"Assets/AssetBundles/Sprites/Chara/Thumb_005/L/chara_{UnitIllustId}_{(int)ViewType}_1.png";

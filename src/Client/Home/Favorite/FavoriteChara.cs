@@ -1,17 +1,17 @@
 namespace VEM.Home;
 
-/// <summary>The large card of the character at one place.</summary>
+/// <summary>The large card that shows the character at one position.</summary>
 [FromTemplate]
 public sealed class FavoriteChara : Component
 {
     TallIconView tallIconView = null!;
 
-    /// <summary>Shown where the game chooses.</summary>
+    /// <summary>Shown if the game chooses the character.</summary>
     SceneObject anybody = null!;
 
     (int Illust, CharaViewType ViewType)? current;
 
-    /// <param name="unit">Null for a place that the game fills as it likes.</param>
+    /// <param name="unit">The character, or null if the game chooses.</param>
     public async Task UpdateView(FavoritUnitModel? unit, CharaViewType viewType)
     {
         (int, CharaViewType) next = (unit?.UnitIllustId ?? 0, viewType);
@@ -25,7 +25,7 @@ public sealed class FavoriteChara : Component
             anybody.SetActive(true);
             return;
         }
-        // Who stands there stays until the next one's picture is there.
+        // The old portrait stays until the new one is loaded.
         string path = unit.GetTallPath(viewType);
         using IDisposableAsset<Sprite>? picture = await AssetWrapper<Sprite>.Load(path, Gone);
         if (next != current || IsDestroyed)

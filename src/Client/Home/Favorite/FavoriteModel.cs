@@ -1,17 +1,17 @@
 namespace VEM.Home;
 
-/// <summary>Who stands on the home screen, and who could. Both popups work on the same one.</summary>
+/// <summary>The characters on the home screen, and those to choose from. Both popups share one instance.</summary>
 public sealed class FavoriteModel
 {
     readonly Subject<Unit> onSetUnit = new();
 
-    /// <summary>The places, in no particular order.</summary>
+    /// <summary>The positions with their characters, in no particular order.</summary>
     public FavoriteSetUnitModel[] SetUnitList { get; private set; } = [];
 
-    /// <summary>The characters to choose from, after the entry that leaves the choice to the game.</summary>
+    /// <summary>The characters to choose from. The first entry lets the game choose.</summary>
     public ListModel UnitList { get; } = new(CustomeEventType.Click);
 
-    /// <summary>Somebody stands elsewhere than before.</summary>
+    /// <summary>Raised when the characters at the positions may have changed.</summary>
     public Observable<Unit> OnSetUnit => onSetUnit;
 
     IEnumerable<FavoritUnitModel> Units => UnitList.ListItems.Cast<FavoritUnitModel>();
@@ -32,14 +32,14 @@ public sealed class FavoriteModel
         onSetUnit.OnNext(Unit.Default);
     }
 
-    /// <summary>Shows the characters in other clothing.</summary>
+    /// <summary>Sets the clothing in which the list shows the characters.</summary>
     public void SetViewType(CharaViewType viewType)
     {
         foreach (FavoritUnitModel unit in Units)
             unit.ViewType = viewType;
     }
 
-    /// <returns>Null when the server has named nobody for the place, or somebody who can't be chosen.</returns>
+    /// <returns>Null if the server has sent no character for the position, or one who isn't in the list.</returns>
     public FavoritUnitModel? GetSetUnitModel(HomeFavoritePosition post) =>
         Find(post) is { } place ? Units.FirstOrDefault(unit => unit.UnitId == place.UnitId) : null;
 

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>Shows a character as it will stand on the home screen.</summary>
+/// <summary>The preview of a character as she will appear on the home screen.</summary>
 [FromTemplate]
 public sealed class FavoritePreview : Component
 {
@@ -8,7 +8,7 @@ public sealed class FavoritePreview : Component
     VEMTextLabel nameText = null!;
     VEMTextLabel nickNameText = null!;
 
-    /// <param name="unit">Null for a place that the game fills as it likes.</param>
+    /// <param name="unit">The character, or null if the game chooses.</param>
     public void UpdateView(FavoritUnitModel? unit, CharaViewType viewType)
     {
         bool isSomebody = unit is { UnitId: not 0 };

@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
-/// <summary>Who stands at one place of the home screen.</summary>
-/// <param name="UnitId">0 leaves the choice to the game.</param>
+/// <summary>The character at one position of the home screen.</summary>
+/// <param name="UnitId">The character's id; 0 if the game chooses.</param>
 public sealed record FavoriteSetUnitModel(HomeFavoritePosition PostType, int UnitId, CharaViewType ViewType)
 {
     public FavoriteSetUnitModel(SetFavoritUnit place)

@@ -1,13 +1,13 @@
 namespace VEM.Home;
 
-/// <summary>A character to choose from. The first card lets the game choose.</summary>
+/// <summary>A card in the list of characters. The first card lets the game choose.</summary>
 [FromTemplate]
 public sealed class FavoriteUnitListItemView : ListItemViewBase<FavoritUnitModel>
 {
     SpriteView unitSprite = null!;
     Image raritySprite = null!;
 
-    /// <summary>By rarity; the first is the frame of the card without a character.</summary>
+    /// <summary>The frames, by rarity. The first one is for the card without a character.</summary>
     [FromTemplate]
     Sprite[] raritySprites = null!;
 

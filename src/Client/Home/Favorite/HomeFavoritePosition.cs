@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The places of the home screen that the player fills, as the server counts them.</summary>
+/// <summary>The positions on the home screen for which the player can choose a character. The values are the server's.</summary>
 public enum HomeFavoritePosition
 {
     None = 0,
@@ -11,7 +11,7 @@ public enum HomeFavoritePosition
 
 public static class HomeFavoritePositions
 {
-    /// <summary>The office that goes with a place.</summary>
+    /// <summary>Returns the title of the office that belongs to a position, such as "副会長" (vice president).</summary>
     public static string GetPostLabel(this HomeFavoritePosition position) =>
         position switch
         {

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>Lets the player choose who stands on the home screen: first the place, then the character.</summary>
+/// <summary>Lets the player choose the characters on the home screen: first a position, then the character for it.</summary>
 sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, HomeVoices voices) : ActionPart(home)
 {
     public async Task OpenFavoritePopup()
@@ -27,7 +27,7 @@ sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, H
             _ => null,
         };
 
-    /// <summary>Lets the player choose, tells the server, and lets the chosen one come.</summary>
+    /// <summary>Lets the player choose a character, sends the choice to the server, and shows the character on the home screen.</summary>
     async Task OpenFavoriteSelectPopup(HomeFavoritePosition position, FavoriteModel favorites)
     {
         var choice = new PopupFavoriteSelectModel(PopupLayer.Second, autoHide: false, position, favorites);
@@ -65,7 +65,7 @@ sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, H
         model.InjectData(answer.result.home_unit_list);
     }
 
-    /// <summary>Whether a slot shows somebody else, or the same one in other clothing.</summary>
+    /// <summary>Returns whether a slot now gets another character, or the same one in other clothing.</summary>
     bool IsNew(HomeUnitEntity unit)
     {
         HomeCharaPictureModel slot = model.CharaPictures[unit.position - 1];

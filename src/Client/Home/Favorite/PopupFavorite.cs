@@ -9,7 +9,7 @@ public enum PopupFavoriteButtons
     Right = 4,
 }
 
-/// <summary>The places of the home screen and who stands there.</summary>
+/// <summary>The model of the popup that shows the positions of the home screen.</summary>
 public sealed class PopupFavoriteModel(PopupLayer layer, bool autoHide, FavoriteModel favoriteModel)
     : PopupModel(layer, [.. Enum.GetValues<PopupFavoriteButtons>().Select(id => new PopupButton((int)id))], autoHide)
 {
@@ -21,7 +21,7 @@ public sealed class PopupFavoriteView : PopupViewBase
 {
     static readonly HomeFavoritePosition[] positions = [HomeFavoritePosition.Center, HomeFavoritePosition.Left, HomeFavoritePosition.Right];
 
-    /// <summary>The one in the middle, on the left and on the right.</summary>
+    /// <summary>The cards for the centre, the left and the right.</summary>
     FavoriteChara[] favoriteCharas = null!;
 
     public Task UpdateFavoriteView(FavoriteModel model) =>
@@ -30,7 +30,9 @@ public sealed class PopupFavoriteView : PopupViewBase
         );
 }
 
-/// <summary>Shows who stands at the three places of the home screen. Each is a button that leads to the choice for it.</summary>
+/// <summary>
+/// Shows the characters at the three positions of the home screen. A tap on one lets the player choose another for this position.
+/// </summary>
 public sealed class PopupFavoritePresenter()
     : PopupPresenterBase<PopupFavoriteModel, PopupFavoriteView>("Assets/Prefabs/Popup/Home/PopupFavorite.prefab")
 {

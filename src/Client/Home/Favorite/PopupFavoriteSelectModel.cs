@@ -5,11 +5,11 @@ public enum PopupFavoriteSelectButtons
     Close = 0,
     CloseBtn = 1,
 
-    /// <summary>No button: a character was chosen.</summary>
+    /// <summary>Belongs to no button: the player has tapped a character.</summary>
     UnitSelect = 2,
 }
 
-/// <summary>The characters to choose from for one place, in one of two kinds of clothing.</summary>
+/// <summary>The characters to choose from for one position, and the clothing in which they are shown.</summary>
 public sealed class PopupFavoriteSelectModel : PopupModel
 {
     static readonly string[] tabTexts = ["制服", "戦闘服"];
@@ -23,12 +23,12 @@ public sealed class PopupFavoriteSelectModel : PopupModel
         SetSelectedTab(0);
     }
 
-    /// <summary>The place to be filled.</summary>
+    /// <summary>The position for which the player chooses a character.</summary>
     public HomeFavoritePosition Position { get; }
     public FavoriteModel FavoriteModel { get; }
     public TabModel Tab { get; } = new();
 
-    /// <summary>The chosen character; 0 leaves the choice to the game.</summary>
+    /// <summary>The id of the chosen character; 0 if the game chooses.</summary>
     public int SelectUnitId { get; set; }
     public CharaViewType ViewType { get; private set; }
 

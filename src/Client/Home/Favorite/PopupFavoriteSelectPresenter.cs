@@ -1,6 +1,8 @@
 namespace VEM.Home;
 
-/// <summary>Lets the player choose the character for a place. It stays open until its caller has told the server.</summary>
+/// <summary>
+/// Lets the player choose the character for a position. The popup stays open until the caller has sent the choice to the server.
+/// </summary>
 public sealed class PopupFavoriteSelectPresenter()
     : PopupPresenterBase<PopupFavoriteSelectModel, PopupFavoriteSelectView>("Assets/Prefabs/Popup/Home/PopupFavoriteSelect.prefab")
 {

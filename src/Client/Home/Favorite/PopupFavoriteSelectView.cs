@@ -7,7 +7,7 @@ public sealed class PopupFavoriteSelectView : PopupViewBase
     ListView unitList = null!;
     VEMTextLabel titleText = null!;
 
-    /// <summary>Who stands at the place, in the clothing of the chosen tab.</summary>
+    /// <summary>The character who is set for the position, in the clothing of the selected tab.</summary>
     FavoritePreview preview = null!;
 
     public Observable<CustomEventData> OnUnitClick => unitList.OnClick;

@@ -17,13 +17,13 @@ sealed class HomeJukebox(HomePresenter home) : ActionPart(home)
             await ChangeMusic(request.Id, request.File, playing);
     }
 
-    /// <param name="playing">The piece that the player has tried last; 0 for silence.</param>
+    /// <param name="playing">The id of the piece that the player has played last in the jukebox; 0 for silence.</param>
     async Task ChangeMusic(int id, string file, int playing)
     {
         var request = new JukeboxRequest { music_id = id };
         if (await TryFetch(ApiName.JukeboxRequest, request) is null)
         {
-            // What was tried stays, as home's music: other screens have to silence it.
+            // The piece from the jukebox keeps playing. Treat it as the home screen's music, so that other screens stop it.
             SoundManager.Instance.SetPlayingHomeBgm(playing != 0);
             return;
         }

@@ -1,13 +1,13 @@
 namespace VEM.Home;
 
-/// <summary>A piece of music: a touch plays or stops it, its switch makes it the home screen's music.</summary>
+/// <summary>A piece of music in the jukebox. A tap plays or stops it; its switch makes it the home screen's music.</summary>
 [FromTemplate]
 public sealed class JukeboxListItemView : ListItemViewBase<JukeboxSubListItemModel>
 {
-    /// <summary>By <see cref="JukeboxMusicType"/>.</summary>
+    /// <summary>The marks for the type of music, by <see cref="JukeboxMusicType"/>.</summary>
     SceneObject[] musicTypeObject = null!;
 
-    /// <summary>Shown while the piece plays, and while it does not.</summary>
+    /// <summary>Two icons: one for a piece that is playing, one for all others.</summary>
     SceneObject[] musicStateIcons = null!;
 
     VEMTextLabel musicTitle = null!;
@@ -16,7 +16,7 @@ public sealed class JukeboxListItemView : ListItemViewBase<JukeboxSubListItemMod
     /// <summary>Shown while the piece plays.</summary>
     SceneObject SelectEffect = null!;
 
-    /// <summary>Its type is a <see cref="JukeboxListButtonType"/>.</summary>
+    /// <summary>Raised when the piece or its switch is tapped. The event's type is a <see cref="JukeboxListButtonType"/>.</summary>
     public override Observable<CustomEventData> OnClick =>
         base.OnClick.Merge(
             button.OnClick.Select(_ => new CustomEventData(Model!.GetIdValue(), (int)JukeboxListButtonType.Request, Vector2.Zero, null))

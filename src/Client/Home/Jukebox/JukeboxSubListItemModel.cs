@@ -1,6 +1,5 @@
 namespace VEM.Home;
 
-/// <param name="index">Its place in the list.</param>
 public sealed class JukeboxSubListItemModel(int index, JukeboxMusicModel music) : PlainListItemModel(index)
 {
     public JukeboxMusicModel MusicModel => music;

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The server counts the same kinds from 1.</summary>
+/// <summary>The types of music: with singing, or instrumental. The server counts them from 1.</summary>
 public enum JukeboxMusicType
 {
     vocal = 0,
@@ -15,12 +15,12 @@ public enum JukeboxFilterType
     Inst = 2,
 }
 
-/// <summary>What a touch of a piece asks for.</summary>
+/// <summary>What a tap in a row does.</summary>
 public enum JukeboxListButtonType
 {
     Play = 0,
 
-    /// <summary>To be the home screen's music.</summary>
+    /// <summary>Makes the piece the home screen's music.</summary>
     Request = 1,
 }
 

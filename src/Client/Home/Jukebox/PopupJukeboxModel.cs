@@ -1,9 +1,9 @@
 namespace VEM.Home;
 
-/// <summary>The pieces that the jukebox can play, which of them plays, and which is to be the home screen's music.</summary>
+/// <summary>The pieces in the jukebox, the one that is playing, and the one that is chosen for the home screen.</summary>
 public sealed class PopupJukeboxModel : PopupModel
 {
-    /// <summary>Who dances to the music.</summary>
+    /// <summary>The id of the character who dances to the music.</summary>
     const int Dancer = 1003001;
 
     static readonly string[] tabTexts = ["ALL", "ボーカル", "インスト"];
@@ -17,26 +17,26 @@ public sealed class PopupJukeboxModel : PopupModel
 
     public TabModel TabModel { get; } = new();
 
-    /// <summary>The rows of the present tab.</summary>
+    /// <summary>The rows of the selected tab.</summary>
     public ListModel SubListModel { get; } = new(CustomeEventType.Click);
 
-    /// <summary>In the server's order.</summary>
+    /// <summary>All pieces, in the server's order.</summary>
     public List<JukeboxMusicModel> MusicModels { get; private set; } = [];
 
-    /// <summary>Null while it is silent.</summary>
+    /// <summary>The piece that is playing; null for none.</summary>
     public JukeboxMusicModel? SelectMusic => MusicModels.Find(music => music.IsPlay);
     public PictureModel SdChara { get; } = new();
 
-    /// <summary>Shown while nothing plays.</summary>
+    /// <summary>The entry that is shown if nothing is playing.</summary>
     public JukeboxMusicModel NoneMusicData { get; } = new(new JukeboxMusicEntity { music_name = "曲が選択されていません" });
 
-    /// <summary>The piece that was tried last; "" before the first.</summary>
+    /// <summary>The file name of the piece that was played last; "" if none was.</summary>
     public string PrePlayMusic { get; set; } = "";
 
-    /// <summary>Hears the id and the file of each requested piece.</summary>
+    /// <summary>Called with the id and the file name when a piece is chosen for the home screen.</summary>
     public Action<int, string>? SelectMusicId { get; set; }
 
-    /// <summary>Hears the id of what plays from now on; 0 for silence.</summary>
+    /// <summary>Called with the id of the piece that plays from now on; 0 for silence.</summary>
     public Action<int>? PlayMusicId { get; set; }
 
     public void InjectData(JukeboxMusicListEntity list)
@@ -45,7 +45,7 @@ public sealed class PopupJukeboxModel : PopupModel
         UpdateListItemModel(JukeboxFilterType.All);
     }
 
-    /// <summary>Shows the pieces of a tab.</summary>
+    /// <summary>Fills the list with the pieces of a tab.</summary>
     public void UpdateListItemModel(JukeboxFilterType type)
     {
         TabModel.SetSelectedTabValue((int)type);
@@ -58,7 +58,7 @@ public sealed class PopupJukeboxModel : PopupModel
         SubListModel.SetListItems([.. shown.Select((music, i) => new JukeboxSubListItemModel(i, music))]);
     }
 
-    /// <param name="musicId">0 for silence.</param>
+    /// <param name="musicId">The piece that is playing now; 0 for none.</param>
     public void PlayMusic(int musicId)
     {
         foreach (JukeboxMusicModel music in MusicModels)

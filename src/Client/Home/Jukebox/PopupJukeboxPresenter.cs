@@ -1,6 +1,8 @@
 namespace VEM.Home;
 
-/// <summary>Lets the player try the game's music, and choose a piece for the home screen. Its caller acts on the choice.</summary>
+/// <summary>
+/// Lets the player listen to the game's music, and choose a piece for the home screen. The caller carries out the choice.
+/// </summary>
 public sealed class PopupJukeboxPresenter()
     : PopupPresenterBase<PopupJukeboxModel, PopupJukeboxView>("Assets/Prefabs/Popup/Home/Jukebox/PopupJukeboxView.prefab")
 {
@@ -58,7 +60,7 @@ public sealed class PopupJukeboxPresenter()
         if (model.PrePlayMusic.Length > 0)
             SoundManager.Instance.ReleseMusic(model.PrePlayMusic);
         model.PrePlayMusic = music.MusicFileName;
-        // The player may go on at once: of several pieces the last one is heard.
+        // Don't wait for the music: the player can choose another piece meanwhile, and the last choice wins.
         SoundManager.Instance.PlayMusic(music.MusicFileName, "", Fade).Forget();
     }
 

@@ -9,7 +9,7 @@ public sealed class PopupJukeboxView : PopupViewBase
     VEMTextLabel musicTitle = null!;
     VEMTextLabel Credit = null!;
 
-    /// <summary>What is to be seen of the music while it plays.</summary>
+    /// <summary>Musical notes that are shown while a piece is playing.</summary>
     SceneObject notes = null!;
 
     public Observable<CustomEventData> OnClickList => listView.OnClick;
@@ -34,10 +34,10 @@ public sealed class PopupJukeboxView : PopupViewBase
         }
     }
 
-    /// <param name="isReset">Whether the list goes to its top.</param>
+    /// <param name="isReset">Whether the list scrolls to its top.</param>
     public void UpdateList(IListModel model, bool isReset = false) => listView.UpdateView(model, isReset);
 
-    /// <summary>Shows what plays; the small figure dances to it.</summary>
+    /// <summary>Shows the current piece. The small figure dances while it is playing.</summary>
     public void UpdateMusicData(JukeboxMusicModel music, bool isPlaying)
     {
         musicTitle.SetText(music.MusicName);

@@ -2,10 +2,10 @@ using VEM.Rules.Battle;
 
 namespace VEM.Home;
 
-/// <summary>The menu and what its entries open.</summary>
+/// <summary>The home screen's menu, and what its entries open.</summary>
 sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox jukebox) : ActionPart(home)
 {
-    /// <param name="immediately">Without its motion, for a screen that is still covered.</param>
+    /// <param name="immediately">Whether the menu opens without animation, because the screen is still covered.</param>
     public Task OpenHomeMenuPopup(bool immediately)
     {
         var menu = new PopupMenuModel(
@@ -31,7 +31,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
         return true;
     }
 
-    /// <returns>Null for a button that closes the menu.</returns>
+    /// <returns>Null if the button closes the menu.</returns>
     Task? OpenEntry(PopupHomeMenuModelButtons button) =>
         button switch
         {
@@ -59,7 +59,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
             await Rehearse();
     }
 
-    /// <summary>Lets the player take one of the tutorial's lessons once more.</summary>
+    /// <summary>Lets the player repeat one of the battle lessons from the tutorial.</summary>
     async Task Rehearse()
     {
         var choice = new PopupDialogModel(
@@ -81,7 +81,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
         await home.ChangeScene(new PresenterModel(Presenter.Battle, elements), history: null);
     }
 
-    /// <summary>Leaves for another screen, whose way back opens the menu again.</summary>
+    /// <summary>Opens another screen. When the player returns from it, the menu opens again.</summary>
     Task MenuChangeScene(Presenter next)
     {
         var back = new HistoryModel(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, TabId: 0));
@@ -98,7 +98,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
             await ReloadPictures();
     }
 
-    /// <summary>Builds the screen anew from the pictures of the other quality.</summary>
+    /// <summary>Reopens the home screen, so that its pictures are loaded in the new quality.</summary>
     Task ReloadPictures()
     {
         GameManager.Instance.SetTextureQualityType();
@@ -119,7 +119,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
 
     // The account -------------------------------------------------------------------------------------------------
 
-    /// <summary>Lets the player set a password for another device.</summary>
+    /// <summary>Lets the player set the password with which another device can take over the account.</summary>
     async Task OpenDataLinkAttentionPopup()
     {
         if ((await Ask<PopupDataLinkAttentionPresenter>(new PopupDataLinkAttentionModel(isAboutPresent: true))).BtnId != DialogButton.Yes)
@@ -128,12 +128,12 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
         await Ask<PopupDataLinkPassSettingPresenter>(password);
     }
 
-    /// <returns>False when the server has refused: the menu closes too.</returns>
+    /// <returns>Whether the menu stays open. It closes if the request has failed.</returns>
     async Task<bool> OpenSerialcodePopup()
     {
         var code = new PopupSerialcodeModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         IPopupData answer = await Ask<PopupSerialcodePresenter>(code);
-        // The gifts may be coins or stones.
+        // The gifts may be coins or stones, which the header shows.
         HeaderController.Refresh();
         await home.CountPresents();
         return answer.BtnId != (int)PopupSerialcodeButtons.Failed;

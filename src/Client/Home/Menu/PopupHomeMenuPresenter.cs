@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The home screen's menu. It stays open under whatever its entries open.</summary>
+/// <summary>The home screen's menu. It stays open below the popups that its entries open.</summary>
 public sealed class PopupHomeMenuPresenter()
     : PopupPresenterBase<PopupMenuModel, PopupMenuView>("Assets/Prefabs/Popup/Home/PopupHomeMenu.prefab")
 {
@@ -11,7 +11,7 @@ public sealed class PopupHomeMenuPresenter()
             menu.SetBadgeActive(PopupHomeMenuModelButtons.Item, entries.is_item_batch > 0);
             menu.SetButtonEnable(PopupHomeMenuModelButtons.Trophy, entries.is_trophy_lock == 0);
         }
-        // Not offered so far, as in the title's menu.
+        // Deleting the account isn't offered yet, so hide its button, as the title's menu does.
         menu.SetButtonEnable(PopupHomeMenuModelButtons.AccountDelete, false);
         return menu.UpdateView(model);
     }

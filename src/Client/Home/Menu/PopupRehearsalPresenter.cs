@@ -1,4 +1,4 @@
 namespace VEM.Home;
 
-/// <summary>Which of the tutorial's lessons the player wants to take again.</summary>
+/// <summary>Asks which battle lesson of the tutorial the player wants to repeat.</summary>
 public sealed class PopupRehearsalPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Home/PopupRehearsal.prefab");

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>Asks the questionnaires that some banners lead to.</summary>
+/// <summary>The questionnaires, which are opened by banners.</summary>
 sealed class HomeQuestionnaires(HomePresenter home, HomeModel model) : ActionPart(home)
 {
     public async Task OpenQuestionnaireCheckPopup(int id)
@@ -21,7 +21,10 @@ sealed class HomeQuestionnaires(HomePresenter home, HomeModel model) : ActionPar
         return (await Ask<PopupQuestionnaireCheckPresenter>(invitation)).BtnId == DialogButton.Yes;
     }
 
-    /// <summary>Ends when the answers have been sent, or the player gives up. Answers that the server refuses stay in their form.</summary>
+    /// <summary>
+    /// Shows the questionnaire until the answers have been sent or the player gives up. If the server refuses the answers, they stay in the
+    /// form.
+    /// </summary>
     Task OpenQuestionnairePopup(int id, QuestionnaireDataEntity questionnaire)
     {
         var popup = new PopupQuestionnaireModel(PopupLayer.First, [new((int)PopupQuestionnaireButtons.Close, Se.Cancel)], autoHide: false);
@@ -35,14 +38,14 @@ sealed class HomeQuestionnaires(HomePresenter home, HomeModel model) : ActionPar
         });
     }
 
-    /// <returns>Whether the player gives the questionnaire up.</returns>
+    /// <returns>Whether the player really wants to leave the questionnaire.</returns>
     async Task<bool> CheckQuestionnairePopup()
     {
         var question = Dialog("ホームに戻る", "アンケートを中断してホームに戻ります。", TextType.CANCEL, TextType.CONFIRM);
         return (await Ask<PopupQuestionnaireInterruptionCheckPresenter>(question)).BtnId == DialogButton.Yes;
     }
 
-    /// <summary>Sends the answers, and shows what the player gets for them.</summary>
+    /// <summary>Sends the answers, and shows the rewards for them.</summary>
     async Task SendQuestionnaireData(int id, IReadOnlyList<IPopupQuestionnaireListItemModel> answers)
     {
         var request = new SaveQuestionnaireAnswerRquest { questionnaire_group_id = id, answer_list = [.. answers.Select(Written)] };

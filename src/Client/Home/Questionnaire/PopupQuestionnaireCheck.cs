@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>Invites the player to a questionnaire.</summary>
+/// <summary>The popup that invites the player to a questionnaire.</summary>
 public sealed class PopupQuestionnaireCheckModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
     : PopupModel(layer, buttons, autoHide)
 {

@@ -1,5 +1,5 @@
 namespace VEM.Home;
 
-/// <summary>Asks whether the player gives a questionnaire up.</summary>
+/// <summary>Asks whether the player really wants to leave the questionnaire.</summary>
 public sealed class PopupQuestionnaireInterruptionCheckPresenter()
     : PopupDialogPresenterBase("Assets/Prefabs/Popup/Home/Questionnaire/PopupQuestionnaireInterruptionCheck.prefab");

@@ -5,22 +5,22 @@ public interface IPopupQuestionnaireListItemModel
     string QuestionnaireText { get; }
     int Id { get; }
 
-    /// <summary>The question's number, as the player reads it.</summary>
+    /// <summary>The question's number that the player sees.</summary>
     int QuestionnaireNo { get; }
     bool RequiredAnswerFlg { get; }
     bool IsAnswered { get; }
 
-    /// <summary>The choices that the player has made.</summary>
+    /// <summary>The ids of the chosen answers.</summary>
     IReadOnlyList<long> IdList { get; }
 
-    /// <summary>What the player has written.</summary>
+    /// <summary>The text that the player has written.</summary>
     string Comment { get; }
     QuestionnaireContentType ContentType { get; }
     void InjectData(QuestionnaireListEntity question);
     void SetData(CustomEventQuestionnaireData answer);
 }
 
-/// <summary>A question and the player's answer to it.</summary>
+/// <summary>A question with the player's answer.</summary>
 public abstract class PopupQuestionnaireListItemModel(QuestionnaireContentType contentType) : IPopupQuestionnaireListItemModel
 {
     public string QuestionnaireText { get; private set; } = "";

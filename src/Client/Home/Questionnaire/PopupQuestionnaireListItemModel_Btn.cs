@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The button after the last question; it has no answer.</summary>
+/// <summary>The button below the last question, which sends the answers.</summary>
 public sealed class PopupQuestionnaireListItemModel_Btn() : PopupQuestionnaireListItemModel(QuestionnaireContentType.Btn)
 {
     public override void InjectData(QuestionnaireListEntity question) { }

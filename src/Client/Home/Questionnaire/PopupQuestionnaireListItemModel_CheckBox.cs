@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>A question with one choice.</summary>
+/// <summary>A question with several answers, of which the player chooses one.</summary>
 public sealed class PopupQuestionnaireListItemModel_CheckBox() : PopupQuestionnaireListItemModel(QuestionnaireContentType.RadioBtn)
 {
     public List<VEMRadioButtonData> RadioList { get; private set; } = [];

@@ -1,9 +1,9 @@
 namespace VEM.Home;
 
-/// <summary>A question that the player answers in words.</summary>
+/// <summary>A question that the player answers with a text.</summary>
 public sealed class PopupQuestionnaireListItemModel_Input() : PopupQuestionnaireListItemModel(QuestionnaireContentType.Text)
 {
-    /// <summary>How many characters there is room for; 0 for no limit.</summary>
+    /// <summary>The maximum number of characters; 0 for no limit.</summary>
     public int LimitTextCount { get; private set; }
 
     public override void InjectData(QuestionnaireListEntity question)

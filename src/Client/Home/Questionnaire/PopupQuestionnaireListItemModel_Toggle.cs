@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>A question with any number of choices.</summary>
+/// <summary>A question with several answers, of which the player can choose any number.</summary>
 public sealed class PopupQuestionnaireListItemModel_Toggle() : PopupQuestionnaireListItemModel(QuestionnaireContentType.Toggle)
 {
     public List<VEMToggleButtonData> ToggleList { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>A row of a questionnaire. It is as high as its question and its choices need.</summary>
+/// <summary>The base of a questionnaire's rows. The label of the question grows with its text.</summary>
 public abstract class PopupQuestionnaireListItemViewBase : Component
 {
     readonly Subject<CustomEventQuestionnaireData> onEvent = new();
@@ -14,7 +14,7 @@ public abstract class PopupQuestionnaireListItemViewBase : Component
     [FromTemplate(Optional = true)]
     SceneObject? requiredMark;
 
-    /// <summary>What the player does with the row.</summary>
+    /// <summary>Raised when the player changes the answer, or taps the button of the row.</summary>
     public Observable<CustomEventQuestionnaireData> OnEvent => onEvent;
 
     public virtual void Initialize(IPopupQuestionnaireListItemModel model)

@@ -1,8 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>
-/// A box in which the player writes. What was written is read in a part that scrolls; while it is changed, it stands in the field.
-/// </summary>
+/// <summary>A question with a text field. While the field isn't edited, its text is shown in an area that can be scrolled.</summary>
 [FromTemplate]
 public sealed class PopupQuestionnaireListItemView_Input : PopupQuestionnaireListItemViewBase
 {
@@ -44,7 +42,7 @@ public sealed class PopupQuestionnaireListItemView_Input : PopupQuestionnaireLis
         float height = Math.Max(scrollText.GetPreferredHeight(), inputScroll.Place.Size.Y);
         scrollText.Place.Size = scrollText.Place.Size with { Y = height };
         inputScroll.Content.Place.Size = inputScroll.Content.Place.Size with { Y = height };
-        // With nothing to scroll, a drag here moves the whole questionnaire.
+        // If the text fits, disable its area, so that dragging it scrolls the whole questionnaire.
         inputScroll.Enabled = height > inputScroll.Place.Size.Y;
         inputScroll.VerticalPosition = 1;
     }

@@ -1,18 +1,18 @@
 namespace VEM.Home;
 
-/// <summary>What the questionnaire answers.</summary>
+/// <summary>The results of the questionnaire popup.</summary>
 public enum PopupQuestionnaireButtons
 {
     Close = 0,
 
-    /// <summary>Everything that must be answered is.</summary>
+    /// <summary>The answers can be sent: all required ones are given.</summary>
     Send = 1,
 }
 
-/// <summary>The questions, and the player's answers as they stand.</summary>
+/// <summary>The questions, with the answers that the player has given so far.</summary>
 public sealed class PopupQuestionnaireModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
-    /// <summary>How many questions are named that still need an answer.</summary>
+    /// <summary>The maximum number of unanswered questions that the message lists one by one.</summary>
     const int MostNamed = 4;
 
     readonly List<IPopupQuestionnaireListItemModel> contentList = [];
@@ -32,7 +32,7 @@ public sealed class PopupQuestionnaireModel(PopupLayer layer, PopupButton[] butt
         contentList.Add(new PopupQuestionnaireListItemModel_Btn());
     }
 
-    /// <returns>Null for a kind of question that this client doesn't know.</returns>
+    /// <returns>Null for a type of question that this client doesn't know.</returns>
     static IPopupQuestionnaireListItemModel? RowFor(QuestionnaireContentType type) =>
         type switch
         {
@@ -48,14 +48,14 @@ public sealed class PopupQuestionnaireModel(PopupLayer layer, PopupButton[] butt
 
     public bool IsRequiredAnswered() => !Missing.Any();
 
-    /// <summary>Says which questions still need an answer.</summary>
+    /// <summary>Returns the message that names the required questions without an answer.</summary>
     public string GetRequiredText()
     {
         string[] numbers = [.. Missing.Select(row => $"「Q{row.QuestionnaireNo}」")];
         return $"{(numbers.Length > MostNamed ? "複数の入力項目" : string.Concat(numbers))}が未入力です。";
     }
 
-    /// <summary>All questions, answered or not.</summary>
+    /// <summary>Returns all questions, even those without an answer.</summary>
     public IReadOnlyList<IPopupQuestionnaireListItemModel> GetSendData() =>
         [.. contentList.Where(row => row.ContentType != QuestionnaireContentType.Btn)];
 }

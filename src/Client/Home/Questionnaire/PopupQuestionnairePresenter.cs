@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The questionnaire. It answers that the player wants to leave, or that the answers can be sent.</summary>
+/// <summary>Shows the questionnaire. The caller gets an answer when the player wants to leave, or when the answers can be sent.</summary>
 public sealed class PopupQuestionnairePresenter()
     : PopupPresenterBase<PopupQuestionnaireModel, PopupQuestionnaireView>(
         "Assets/Prefabs/Popup/Home/Questionnaire/PopupQuestionnaireView.prefab"
@@ -9,7 +9,7 @@ public sealed class PopupQuestionnairePresenter()
     protected override Task Setup(PopupQuestionnaireModel model, PopupQuestionnaireView questions)
     {
         questions.UpdateView(model).Forget();
-        // A text may also end while the player is asked whether to leave.
+        // Use `Bind`, because editing a text can also end while another popup is open: `On` would then ignore the text.
         Bind(questions.OnEvent.Where(change => change.ContentType != QuestionnaireContentType.Btn), TakeAnswer);
         On(questions.OnEvent.Where(change => change.ContentType == QuestionnaireContentType.Btn), Send);
         return Task.CompletedTask;

@@ -7,11 +7,11 @@ public sealed class PopupQuestionnaireView : PopupViewBase
 
     ScrollArea scroll = null!;
 
-    /// <summary>By <see cref="QuestionnaireContentType"/>.</summary>
+    /// <summary>The templates of the rows, by <see cref="QuestionnaireContentType"/>.</summary>
     [FromTemplate]
     Template[] contents = null!;
 
-    /// <summary>What the player does with the rows.</summary>
+    /// <summary>Raised when the player changes an answer, or taps the button that sends them.</summary>
     public Observable<CustomEventQuestionnaireData> OnEvent => onEvent.TakeUntil(Gone);
 
     public override async Task UpdateView(IModel model)
@@ -23,7 +23,7 @@ public sealed class PopupQuestionnaireView : PopupViewBase
             view.OnEvent.Subscribe(onEvent.OnNext);
         }
         await base.UpdateView(model);
-        // The rows have their heights with the next frame.
+        // The heights of the rows are known only in the next frame.
         await Clock.NextFrame(Gone);
         scroll.VerticalPosition = 1;
     }

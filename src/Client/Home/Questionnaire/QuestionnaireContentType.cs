@@ -3,15 +3,15 @@ namespace VEM.Home;
 /// <summary>The kinds of rows of a questionnaire. The server has the same numbers for its questions.</summary>
 public enum QuestionnaireContentType
 {
-    /// <summary>Sends the answers.</summary>
+    /// <summary>The button that sends the answers.</summary>
     Btn = 0,
 
-    /// <summary>One choice.</summary>
+    /// <summary>A question with exactly one answer.</summary>
     RadioBtn = 1,
 
-    /// <summary>Any number of choices.</summary>
+    /// <summary>A question with any number of answers.</summary>
     Toggle = 2,
 
-    /// <summary>Free text.</summary>
+    /// <summary>A question with a text field.</summary>
     Text = 3,
 }

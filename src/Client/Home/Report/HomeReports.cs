@@ -1,6 +1,8 @@
 namespace VEM.Home;
 
-/// <summary>The reports: a character steps forward, says a word, and hands the player what the others have found.</summary>
+/// <summary>
+/// The activity reports: a character steps forward, says a line, and gives the player the rewards that the others have earned.
+/// </summary>
 sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, HomeVoices voices) : ActionPart(home)
 {
     const int Reporter = (int)HomePictureTypes.Unique;
@@ -19,7 +21,7 @@ sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, Hom
         await StepBack(isAnotherWaiting);
     }
 
-    /// <param name="line">One of three, counted from 1.</param>
+    /// <param name="line">The number of the line, from 1 to 3.</param>
     async Task SayReportLine(int line)
     {
         CancellationToken unwanted = voices.Begin(Reporter);
@@ -30,7 +32,7 @@ sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, Hom
     }
 
     /// <summary>Fetches the report, and shows it until the player closes it.</summary>
-    /// <returns>Whether another one waits.</returns>
+    /// <returns>Whether another report is waiting.</returns>
     async Task<bool> CreateReportPopup()
     {
         if (await TryFetch<HomeReportRepository>(ApiName.HomeReport) is not { } answer)
@@ -43,7 +45,7 @@ sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, Hom
         return answer.result.report_info.is_stack == 1;
     }
 
-    /// <summary>Puts the reporter back among the others, and the screen back in order.</summary>
+    /// <summary>Moves the reporter back to the other characters, and shows the screen's buttons again.</summary>
     async Task StepBack(bool isAnotherWaiting)
     {
         view.UpdateActiveReportSerifWindow(false);

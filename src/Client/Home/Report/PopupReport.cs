@@ -1,13 +1,13 @@
 namespace VEM.Home;
 
-/// <summary>The buttons of the report, by position.</summary>
+/// <summary>The buttons of the report popup.</summary>
 public enum PopupReportButtons
 {
     Close = 0,
     CloseBtn = 1,
 }
 
-/// <summary>What a report has brought.</summary>
+/// <summary>The rewards of an activity report.</summary>
 public sealed class PopupReportModel(PopupLayer layer, bool autoHide) : PopupModel(layer, PopupButtons.CrossAndClose, autoHide)
 {
     public int MaxRewardRank { get; private set; }
@@ -35,7 +35,7 @@ public sealed class PopupReportView : PopupViewBase
     }
 }
 
-/// <summary>Lists what a report has brought; a touch tells more about it.</summary>
+/// <summary>Shows the rewards of an activity report. A tap on one opens its details.</summary>
 public sealed class PopupReportPresenter()
     : PopupPresenterBase<PopupReportModel, PopupReportView>("Assets/Prefabs/Popup/Home/Report/PopupReport.prefab")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>Something that a report has brought.</summary>
+/// <summary>A reward of an activity report.</summary>
 [FromTemplate]
 public sealed class ReportListItemView : ListItemViewBase<RewardListItemModel>
 {

@@ -1,13 +1,16 @@
 namespace VEM.Home;
 
-/// <summary>The mark at an edge of the home screen: beyond it someone has a story to tell. A touch leads there.</summary>
+/// <summary>
+/// The mark at the left or right edge of the home screen. It shows that a character further on this side has a story, and a tap leads
+/// there.
+/// </summary>
 [FromTemplate]
 public sealed class HomeAdvAnnounceView : Component
 {
     Image render = null!;
     ButtonWrapper button = null!;
 
-    /// <summary>For a story that was played, and for a new one.</summary>
+    /// <summary>The icons for a story that was played, and for a new one.</summary>
     [FromTemplate]
     Sprite[] srcs = null!;
 

@@ -1,15 +1,15 @@
 namespace VEM.Home;
 
-/// <summary>The backgrounds of the three places. Swipes over it count, also those that begin on a character who stands in it.</summary>
+/// <summary>The backgrounds of the three positions. It also reports the player's swipes, even if they begin on a character.</summary>
 [FromTemplate]
 public sealed class HomeBackgroundView : Component
 {
     const float Distance = 1000;
 
-    /// <summary>How far it follows a finger, in units.</summary>
+    /// <summary>How far the background can follow a finger, in units.</summary>
     const float MostShift = 55;
 
-    /// <summary>By <see cref="HomeScreenPosition"/>.</summary>
+    /// <summary>The backgrounds, by <see cref="HomeScreenPosition"/>.</summary>
     HomeBackgroundElementView[] backgrounds = null!;
 
     SceneObject backdrop = null!;
@@ -18,16 +18,16 @@ public sealed class HomeBackgroundView : Component
     readonly Subject<Unit> onClickSubject = new();
     float dragged;
 
-    /// <summary>How far a finger goes before it counts as a swipe, in units.</summary>
+    /// <summary>The distance from which a drag counts as a swipe, in units.</summary>
     public float Sensibility { get; set; } = 20;
 
-    /// <summary>Once for each swipe: whether the finger went to the left.</summary>
+    /// <summary>Raised once for each swipe. The value is whether the finger moves to the left.</summary>
     public Observable<bool> OnDrag => onDragSubject;
 
-    /// <summary>A tap that did not become a swipe.</summary>
+    /// <summary>Raised by a tap that didn't become a swipe.</summary>
     public Observable<Unit> OnClick => onClickSubject;
 
-    /// <summary>How far the picture has followed the finger, in units.</summary>
+    /// <summary>How far the background currently follows the finger, in units.</summary>
     public float Shift { get; private set; }
 
     public void SubscribeOnTrigger()
@@ -55,15 +55,15 @@ public sealed class HomeBackgroundView : Component
 
     protected override void Update()
     {
-        // The further the finger, the less it takes along.
+        // The further the finger moves, the less the background follows it.
         float rest = MostShift * MathF.Tanh(dragged / 400) - Shift;
         Shift += Math.Abs(rest) < 0.1f ? rest : rest * (1 - MathF.Exp(-9 * Clock.Delta));
     }
 
     public Task UpdateBackground(HomeScreenPosition screen, string[] path) => backgrounds[(int)screen].UpdateBackground(path);
 
-    /// <summary>Brings a place in or sends it away.</summary>
-    /// <param name="direction">1 moves it to the right, -1 to the left; 0 changes it at once.</param>
+    /// <summary>Moves the background of a position into the screen, or out of it.</summary>
+    /// <param name="direction">1 moves it to the right, -1 to the left, and 0 switches it without animation.</param>
     public async Task UpdateActivationBackground(HomeScreenPosition position, int direction, bool active)
     {
         SceneObject place = backgrounds[(int)position].Object;
@@ -78,6 +78,6 @@ public sealed class HomeBackgroundView : Component
         ShowBackdrop(false);
     }
 
-    /// <summary>What shines through the places while they fade.</summary>
+    /// <summary>Shows or hides the backdrop, which is visible through the backgrounds while they fade.</summary>
     public void ShowBackdrop(bool isShown) => backdrop.SetActive(isShown);
 }

@@ -10,7 +10,7 @@ public class HomeCharaView : Component
     ButtonWrapper advBtn = null!;
     Image advBtnRender = null!;
 
-    /// <summary>For a story that was played, and for a new one.</summary>
+    /// <summary>The button's icons: for a story that was played, and for a new one.</summary>
     [FromTemplate]
     Sprite[] advBtnSrcs = null!;
 
@@ -25,7 +25,7 @@ public class HomeCharaView : Component
     public Observable<Unit> OnClickAdvBtn => advBtn.OnClick;
     public Observable<PointerEvent> OnClickChara => onClickChara;
 
-    /// <summary>Whether the jump with which the character answers a tap is under way.</summary>
+    /// <summary>Whether the character is still jumping because of a tap.</summary>
     public bool IsTapAction { get; private set; }
 
     public virtual void Initialize()
@@ -41,7 +41,7 @@ public class HomeCharaView : Component
 
     public void UpdateFace(string? faceId) => chara.UpdateFace(faceId);
 
-    /// <summary>Shows in a balloon what the character says; with an empty text the balloon goes.</summary>
+    /// <summary>Shows a text in the character's speech balloon. An empty text hides the balloon.</summary>
     public void Say(string text)
     {
         words.SetText(text);

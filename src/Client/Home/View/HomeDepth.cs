@@ -1,16 +1,19 @@
 namespace VEM.Home;
 
-/// <summary>Shifts its object as the home screen sways and as the player drags: what is near goes further than what is far.</summary>
+/// <summary>Gives the home screen depth: near objects sway, and move further than distant ones when the player drags.</summary>
 public sealed class HomeDepth : Component
 {
-    /// <summary>How far things sway by themselves, in units, and in how many seconds. The background stands still: it costs most.</summary>
+    /// <summary>
+    /// How far objects sway by themselves, in units, and how long that takes, in seconds. The background doesn't sway, because redrawing it
+    /// costs the most.
+    /// </summary>
     const float Sway = 8;
     const float SwayTime = 13;
 
     HomeView view = null!;
     Vector3 rest;
 
-    /// <summary>How far it goes, compared with the background.</summary>
+    /// <summary>How far the object moves, as a multiple of the background's movement.</summary>
     public float Near { get; set; } = 1;
 
     protected override void Awake()

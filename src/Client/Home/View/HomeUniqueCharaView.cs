@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The character who hands the player the reports, and what it says as it does.</summary>
+/// <summary>The character who gives the player the activity reports, with the window for her lines.</summary>
 [FromTemplate]
 public sealed class HomeUniqueCharaView : HomeCharaView
 {
@@ -27,7 +27,7 @@ public sealed class HomeUniqueCharaView : HomeCharaView
 
     public void UpdateActiveReportBtn(bool active) => reportBtn.Object.SetActive(active);
 
-    /// <summary>Says one of three lines, counted from 1.</summary>
+    /// <summary>Shows one of three lines, counted from 1, in the character's window.</summary>
     public void UpdateReportSerif(int serifNo)
     {
         string? line = serifNo switch

@@ -5,7 +5,7 @@ public sealed partial class HomeView
 {
     const int MostShown = 99;
 
-    /// <summary>For a count, and for one that is too large to show.</summary>
+    /// <summary>The sizes of a badge: for a normal number, and for "99+".</summary>
     [FromTemplate]
     Vector2 badgeSize;
 
@@ -26,7 +26,7 @@ public sealed partial class HomeView
 
     public void UpdateBtnBadged(int index, bool badged) => homeBtns[index].UpdateBadge(badged);
 
-    /// <summary>Shows a count; the menu has a mark without a number.</summary>
+    /// <summary>Shows a number on a button's badge. Only the menu's badge has no number.</summary>
     public void UpdateBtnBadgedText(int index, int count)
     {
         if (index >= homeBtns.Length)

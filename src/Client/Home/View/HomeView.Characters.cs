@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-// The characters, their places, the reports and the jukebox. An index is a slot, a HomePictureTypes.
+// The characters, the positions, the reports and the jukebox. An index is that of a character's slot, a HomePictureTypes.
 public sealed partial class HomeView
 {
     const float Distance = 700;
@@ -19,7 +19,7 @@ public sealed partial class HomeView
     /// <inheritdoc cref="HomeCharaView.Say"/>
     public void Say(int index, string text) => charas[index].Say(text);
 
-    /// <summary>Gives the character its usual face, and takes its balloon away.</summary>
+    /// <summary>Gives the character her usual face, and hides the speech balloon.</summary>
     public void StopTalking(int index)
     {
         ResetFace(index);
@@ -36,9 +36,9 @@ public sealed partial class HomeView
 
     public void UpdateActiveAdvBtn(int index, bool active, bool isNotPlayed) => charas[index].UpdateActiveAdvBtn(active, isNotPlayed);
 
-    /// <summary>Brings a character in or sends it away.</summary>
-    /// <param name="posType">Where it stands.</param>
-    /// <param name="direction">1 moves it to the right, -1 to the left; 0 changes it at once.</param>
+    /// <summary>Moves a character into the screen, or out of it.</summary>
+    /// <param name="posType">The position to which the character belongs.</param>
+    /// <param name="direction">1 moves it to the right, -1 to the left, and 0 switches it without animation.</param>
     public async Task UpdateActivationCharas(int index, HomeScreenPosition posType, int direction, bool active)
     {
         HomeCharaView view = charas[index];
@@ -68,7 +68,7 @@ public sealed partial class HomeView
 
     // Backgrounds -------------------------------------------------------------------------------------------------
 
-    /// <param name="path">The pictures behind the characters and before them.</param>
+    /// <param name="path">The paths of the pictures behind the characters and in front of them.</param>
     public Task UpdateBackground(HomeScreenPosition screen, string[] path) => background.UpdateBackground(screen, path);
 
     /// <inheritdoc cref="HomeBackgroundView.UpdateActivationBackground"/>
@@ -77,12 +77,12 @@ public sealed partial class HomeView
 
     // Reports -----------------------------------------------------------------------------------------------------
 
-    /// <summary>Shows or hides the button that hands over the report.</summary>
+    /// <summary>Shows or hides the button that opens the report.</summary>
     public void UpdateHasReport(bool hasReport) => Unique.UpdateActiveReportBtn(hasReport);
 
     public Task UpdateReportIcon(string path) => reportIconSprite.UpdateRender(path);
 
-    /// <summary>Leaves only the reporter, close to the player.</summary>
+    /// <summary>Shows only the reporter, enlarged.</summary>
     public void ChangeReportLayout()
     {
         for (int i = 0; i < charas.Length; i++)
@@ -90,7 +90,7 @@ public sealed partial class HomeView
         PlaceReporter(new Vector3(-590, -150, 0), 5.3f);
     }
 
-    /// <summary>Puts the reporter back among the others.</summary>
+    /// <summary>Shows the reporter together with the other characters again.</summary>
     public void ChangeDefaultLayout()
     {
         foreach (int slot in centerSlots)

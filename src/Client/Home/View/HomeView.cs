@@ -12,25 +12,25 @@ public sealed partial class HomeView : Component, IView
 
     HomeBackgroundView background = null!;
 
-    /// <summary>By <see cref="HomePictureTypes"/>.</summary>
+    /// <summary>The characters, by <see cref="HomePictureTypes"/>.</summary>
     HomeCharaView[] charas = null!;
 
-    /// <summary>What moves when a character comes or goes.</summary>
+    /// <summary>The objects that are moved when a character comes or goes.</summary>
     SceneObject[] charaBtns = null!;
 
-    /// <summary>By <see cref="HomeBtnType"/>.</summary>
+    /// <summary>The buttons, by <see cref="HomeBtnType"/>.</summary>
     ButtonWrapper[] homeBtns = null!;
 
     ButtonWrapper questBtn = null!;
     HomeAdvAnnounceView leftAdvAnnounce = null!;
     HomeAdvAnnounceView rightAdvAnnounce = null!;
 
-    /// <summary>Everything but the characters.</summary>
+    /// <summary>The layer with everything except the characters.</summary>
     CanvasGroup uiCanvasGroup = null!;
 
     CanvasGroup charaCanvasGroup = null!;
 
-    /// <summary>The shadows under the characters by the time of day.</summary>
+    /// <summary>The colours of the characters' shadows, by time of day.</summary>
     [FromTemplate]
     SKColor[] shadowColors = null!;
 
@@ -42,10 +42,10 @@ public sealed partial class HomeView : Component, IView
     SpriteView jukeboxEffectSprite = null!;
     SpriteView reportIconSprite = null!;
 
-    /// <summary>Seconds for which a banner stays.</summary>
+    /// <summary>How long a banner is shown, in seconds.</summary>
     public float HomeBannerWaitTime { get; set; } = 5;
 
-    /// <summary>Seconds in which the next banner slides in.</summary>
+    /// <summary>How long the next banner takes to slide in, in seconds.</summary>
     public float HomeBannerScorllTime { get; set; } = UIUtility.CommonTime;
 
     HomeUniqueCharaView Unique => (HomeUniqueCharaView)charas[(int)HomePictureTypes.Unique];
@@ -57,26 +57,29 @@ public sealed partial class HomeView : Component, IView
 
     public Observable<Unit> OnClickQuestBtn => questBtn.OnClick;
 
-    /// <summary>A tap on a character, by its slot.</summary>
+    /// <summary>Raised when a character is tapped, with the character's slot.</summary>
     public Observable<int> OnClickChara => onClickCharaSubject.TakeUntil(Gone);
 
-    /// <summary>A tap on the button of a character's story, by its slot.</summary>
+    /// <summary>Raised when the button of a character's story is tapped, with the character's slot.</summary>
     public Observable<int> OnClickCharaAdvBtn => onClickCharaAdvBtnSubject.TakeUntil(Gone);
 
-    /// <summary>A way to the next place, by a swipe or by the mark at an edge: whether it is the one on the right.</summary>
+    /// <summary>
+    /// Raised when the player wants to see the next position, by a swipe or a tap on the mark at an edge. The value is whether it is the
+    /// one on the right.
+    /// </summary>
     public Observable<bool> OnDragBackground =>
         Observable.Merge(background.OnDrag, leftAdvAnnounce.OnClick.Select(_ => false), rightAdvAnnounce.OnClick.Select(_ => true));
 
-    /// <summary>A tap beside the characters.</summary>
+    /// <summary>Raised when the background is tapped, and no character.</summary>
     public Observable<Unit> OnClickBackground => background.OnClick;
     public Observable<Unit> OnClickReportBtn => Unique.OnClickReportBtn;
     public Observable<CustomEventData> OnClickJukebox => jukeboxTrigger.OnClick;
     public Observable<CustomEventData> OnClickBanner => bannerList.OnClick;
 
-    /// <summary>Whether the player holds the banners.</summary>
+    /// <summary>Whether the player is dragging the banners.</summary>
     public ReadOnlyReactiveProperty<bool> IsBannerScrollDrag => bannerList.IsDrag;
 
-    /// <summary>Begins to listen to what the player touches; the screen's scope calls it before the presenter starts.</summary>
+    /// <summary>Subscribes to the player's input. The screen's scope calls it before it creates the presenter.</summary>
     public void Initialize()
     {
         for (int i = 0; i < homeBtns.Length; i++)
@@ -93,13 +96,13 @@ public sealed partial class HomeView : Component, IView
             charas[i].OnClickChara.Subscribe(_ => onClickCharaSubject.OnNext(slot));
         }
         jukeboxTrigger.Initialize(CustomeEventType.Click);
-        // The others stand behind the first one.
+        // Draw the first character in front of the others.
         charas[(int)HomePictureTypes.First].Object.SetAsLastSibling();
     }
 
     /// <summary>
-    /// Draws all three places once as they look on the way from one to the other, while the loading overlay still covers them: the
-    /// first swipe then waits for nothing.
+    /// Draws all three positions once as they look during a swipe, while the loading screen still covers them. This prepares them, so that
+    /// the first swipe isn't delayed.
     /// </summary>
     public async Task Rehearse()
     {

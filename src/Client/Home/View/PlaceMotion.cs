@@ -1,14 +1,16 @@
 namespace VEM.Home;
 
-/// <summary>How things of the home screen come and go when the player moves to another place.</summary>
+/// <summary>The animation with which characters and backgrounds come and go when the player moves to another position.</summary>
 static class PlaceMotion
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>The duration of the animation, in seconds.</summary>
     public const float Time = 0.5f;
 
-    /// <param name="way">How far it comes from the left or leaves to the right, in units.</param>
-    /// <param name="zoom">The scale from which it comes, and to which it leaves.</param>
-    /// <param name="fadeOutTime">Seconds in which it fades when it leaves.</param>
+    /// <param name="way">
+    /// How far from the left the object comes, or how far to the right it leaves, in units. Negative values swap left and right.
+    /// </param>
+    /// <param name="zoom">The scale with which the object starts to come, or ends leaving.</param>
+    /// <param name="fadeOutTime">How long the object takes to fade out when it leaves, in seconds.</param>
     public static async Task Play(SceneObject scene, bool isComing, float way, float zoom, float fadeOutTime, CancellationToken stop)
     {
         scene.SetActive(true);
