@@ -1,10 +1,10 @@
 namespace VEM.SceneManagement;
 
-// What is shown after receiving from missions or the season pass.
+// Shows what the player has received from missions or the season pass.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Updates the header and shows the rewards. If everything went to the present box, says so instead.</summary>
-    /// <param name="praise">A guide's comment above the list.</param>
+    /// <summary>Updates the header and shows the rewards. If all of them went to the present box, a message says so instead.</summary>
+    /// <param name="praise">What the guide says about it, which is shown above the list; null for nothing.</param>
     protected Task ShowReceived(RewardItemEntity[] rewards, int isItemCountLimit, int isConvertCharaPiece, string? praise = null)
     {
         HeaderController.Refresh();

@@ -1,12 +1,15 @@
 namespace VEM.Missions;
 
 /// <summary>
-/// Tells of progress in missions, whatever screen is open: each answer of the server may bring some. One banner follows the other.
+/// Shows a banner for each mission in which the player has made progress, on whatever screen. The server reports this progress in any of
+/// its answers.
 /// </summary>
 [FromTemplate]
 public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManager>
 {
-    /// <summary>Milliseconds from an answer to its first banner, so that the screen can show first what the player did.</summary>
+    /// <summary>
+    /// The milliseconds between an answer and its first banner, in which the screen can show the result of what the player did.
+    /// </summary>
     const int Pause = 1000;
 
     readonly List<MissionProgressDataEntity> missions = [];
@@ -15,10 +18,10 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
 
     MissionNoticeView view = null!;
 
-    /// <summary>Whether banners are shown or waited for.</summary>
+    /// <summary>Whether banners are being shown, or are waiting to be shown.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>An answer has told of a mission that is achieved now, whose banner may still be waiting.</summary>
+    /// <summary>Raised when the server reports that a mission has been achieved. Its banner may be shown later.</summary>
     public Observable<Unit> OnAchieved => onAchieved;
 
     public bool Initialize()
@@ -38,8 +41,8 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
     }
 
     /// <summary>
-    /// Queues what an answer tells; while banners are shown they come after those. A mission that is still waiting keeps its place and
-    /// is told as it stands by then: after a row of battles, old counts would be wrong.
+    /// Adds the missions of an answer to the banners that are waiting. If a mission is already among them, its progress is updated, so that
+    /// its banner isn't out of date.
     /// </summary>
     public void InjectData(MissionProgressDataEntity[]? entries)
     {
@@ -55,21 +58,23 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
             onAchieved.OnNext(Unit.Default);
     }
 
-    /// <summary>Begins to show what is queued, unless that is under way.</summary>
+    /// <summary>Starts to show the waiting banners, if they aren't being shown already.</summary>
     public void Show()
     {
         if (!IsPlaying && missions.Count > 0)
             ShowAll().Forget();
     }
 
-    /// <summary>Lets banners wait while a screen has yet to reveal what they would give away.</summary>
+    /// <summary>
+    /// Keeps banners waiting as long as a function returns true, because they would reveal what the screen hasn't shown yet.
+    /// </summary>
     public void HoldBackWhile(Func<bool> isSecret, CancellationToken screen)
     {
         holds.Add(isSecret);
         screen.Register(() => holds.Remove(isSecret));
     }
 
-    /// <summary>Lets banners wait until a show is over that they would cover.</summary>
+    /// <summary>Keeps banners waiting until the result is disposed of. Use it while something is shown that they would cover.</summary>
     public IDisposable HoldBack()
     {
         Func<bool> always = () => true;

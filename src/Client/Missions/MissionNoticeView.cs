@@ -1,19 +1,21 @@
 namespace VEM.Missions;
 
-/// <summary>The banner that tells how far a mission is.</summary>
+/// <summary>The banner that shows the progress of a mission.</summary>
 [FromTemplate]
 public sealed class MissionNoticeView : Component
 {
-    /// <summary>The longest title that stands in one line.</summary>
+    /// <summary>The maximum length of a title that is written on one line.</summary>
     const int LineLength = 11;
 
     /// <summary>
-    /// How far it moves from beside the back button into the corner: over a popup's dark, so that it lies on no window's title, and where
-    /// the header's title begins there.
+    /// How far the banner moves from beside the back button into the corner. There it covers no title of a popup, and all of the header's
+    /// title if there is no back button.
     /// </summary>
     const float IntoCorner = -80;
 
-    /// <summary>How far it moves where there is no header: a battle's result has its title below that place.</summary>
+    /// <summary>
+    /// How far the banner moves on screens without a header. In its usual place it would cover the title of a battle's result.
+    /// </summary>
     const float ToMiddle = 606;
 
     const string Particles = "：をにでのがも";
@@ -22,17 +24,17 @@ public sealed class MissionNoticeView : Component
     VEMTextLabel missionProgressText = null!;
     Slider progressGauge = null!;
 
-    /// <summary>The stamp on a mission that is done.</summary>
+    /// <summary>The stamp that marks the mission as achieved.</summary>
     SceneObject stampRoot = null!;
 
-    /// <summary>Brings the banner in and out; its length is that of the banner.</summary>
+    /// <summary>The animation that moves the banner in and out. Its length is the time for which the banner is shown.</summary>
     TimelinePlayer missionAnimDirector = null!;
 
     Vector3 home;
 
     protected override void Awake() => home = missionAnimDirector.Place.LocalPosition;
 
-    /// <returns>Ends when the banner has gone.</returns>
+    /// <returns>A task that ends when the banner has disappeared.</returns>
     public async Task Show(MissionProgressDataEntity mission)
     {
         missionTitleText.SetText(InLines(mission.title));
@@ -44,7 +46,7 @@ public sealed class MissionNoticeView : Component
         missionAnimDirector.Play();
         while (missionAnimDirector.IsPlaying)
         {
-            // A popup can open meanwhile.
+            // Do this in each frame, because a popup can open while the banner is shown.
             MoveOffTitles();
             await Clock.NextFrame(Gone);
         }
@@ -65,8 +67,8 @@ public sealed class MissionNoticeView : Component
     }
 
     /// <summary>
-    /// Breaks a long title after the particle nearest to its middle, and the label shrinks it to fit. The label's own lines would be
-    /// full, and in the middle of a word where no phrase ends near their end.
+    /// Breaks a long title into two lines, after the particle that is nearest to its middle. The label itself would break it where the
+    /// first line is full, which may be in the middle of a word.
     /// </summary>
     static string InLines(string title)
     {

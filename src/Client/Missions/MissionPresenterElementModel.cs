@@ -1,4 +1,4 @@
 namespace VEM.Missions;
 
-/// <summary>Names the tab that the missions open on, counted from 0.</summary>
+/// <summary>The tab with which the mission screen opens, counted from 0.</summary>
 public sealed record MissionPresenterElementModel(int TabId) : IPresenterElementsModel;

@@ -7,5 +7,5 @@ public enum SpecialMissionType
     ComeBack = 2,
 }
 
-/// <summary>Names the tab, counted from 0, and the missions that the special missions open on.</summary>
+/// <summary>The campaign with which the screen opens, and its tab, counted from 0; -1 for the last unlocked one.</summary>
 public sealed record SpecialMissionPresenterElementModel(int TabId, SpecialMissionType Type, int MissionGroupId) : IPresenterElementsModel;

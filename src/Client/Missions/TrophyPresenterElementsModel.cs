@@ -1,4 +1,4 @@
 namespace VEM.Missions;
 
-/// <summary>Whose trophies are to be shown; without it the player's own.</summary>
+/// <summary>The id of the player whose trophies the screen shows. Without these parameters it shows the player's own.</summary>
 public record TrophyPresenterElementsModel(string OpenId) : IPresenterElementsModel;

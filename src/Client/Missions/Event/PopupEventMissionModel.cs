@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>The kinds of events; each receives through an endpoint of its own.</summary>
+/// <summary>The kinds of events with missions. Each has its own endpoint for receiving rewards.</summary>
 public enum EventMissionType
 {
     StoryEvent = 0,
@@ -14,12 +14,14 @@ public enum EventMissionType
     StampedeEvent = 8,
 }
 
-/// <summary>The missions of an event, as its top has fetched them.</summary>
+/// <summary>The missions of an event. The event's top screen has fetched them.</summary>
 public sealed class PopupEventMissionModel : PopupModel
 {
     static readonly string[] tabNames = ["デイリー", "期間限定"];
 
-    /// <summary>Those of the first answer; the bar stays when a group drops out.</summary>
+    /// <summary>
+    /// The names of the tabs. They are set only once, so that the tab bar stays the same if a group of missions disappears.
+    /// </summary>
     readonly string[] tabs;
     NomalMissionModel[] missionTabList = [];
 
@@ -36,16 +38,18 @@ public sealed class PopupEventMissionModel : PopupModel
     public bool IsAllRecive { get; private set; }
     public int SelectedTab { get; set; }
 
-    /// <summary>Otherwise the popup closes at the touch of a character among the rewards, with <see cref="DialogButton.Yes"/>.</summary>
+    /// <summary>
+    /// Whether a tap on a character among the rewards opens her detail. If not, it closes the popup with <see cref="DialogButton.Yes"/>.
+    /// </summary>
     public bool LeadsToCharacters => MissionType != EventMissionType.WorldRaid;
 
-    /// <summary>Leads to a mission's content. Without it the link is followed as on the mission screen.</summary>
+    /// <summary>Opens the place where a mission can be done. If null, the mission's link is followed, as on the mission screen.</summary>
     public Func<MissionContentModel, Task>? TransAcion { get; init; }
 
-    /// <summary>Hears after each receive whether there is more to receive.</summary>
+    /// <summary>Called after rewards were received. The value is whether there is more to receive.</summary>
     public Action<bool>? ReceiveAction { get; init; }
 
-    /// <summary>Hears what each receive has brought.</summary>
+    /// <summary>Called after rewards were received, with these rewards.</summary>
     public Action<RewardItemEntity[]>? GetRewardAction { get; init; }
 
     public TabModel TabModel => MissionTabs.Of(tabs.Select((name, tab) => (name, GroupOf(tab)?.NoticeFlg == true)), SelectedTab);

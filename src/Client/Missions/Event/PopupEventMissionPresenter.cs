@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>The missions of an event of any kind, over its top.</summary>
+/// <summary>Shows the missions of an event. All kinds of events use it.</summary>
 public sealed class PopupEventMissionPresenter()
     : PopupPresenterBase<PopupEventMissionModel, PopupEventMissionView>("Assets/Prefabs/Popup/Quest/Event/PopupEventMissionListView.prefab")
 {
@@ -34,7 +34,7 @@ public sealed class PopupEventMissionPresenter()
         );
         if (result is null)
         {
-            // The rows are out of date, and it is the event's top that fetches them.
+            // The rows are out of date, and only the event's top screen can fetch them again.
             Answer(DialogButton.Close);
             return;
         }

@@ -7,7 +7,7 @@ public sealed class PopupEventMissionView : PopupViewBase
 
     public override Task UpdateView(IModel model)
     {
-        // All tabs share the window, which must not jump between them.
+        // Fit the window to the longest tab, so that its size stays the same when the player changes tabs.
         window.Place.Size -= new Vector2(0, board.SpareWith(((PopupEventMissionModel)model).LongestList));
         return base.UpdateView(model);
     }

@@ -1,15 +1,15 @@
 namespace VEM.Missions;
 
-/// <summary>A board with the days of a login bonus.</summary>
+/// <summary>The base of the boards that show the days of a login bonus.</summary>
 [FromTemplate]
 public abstract class LoginBonusBoardView : Component
 {
     protected const string Pictures = "Assets/AssetBundles/Sprites/LoginBonus/";
 
-    /// <summary>Where days can stand.</summary>
+    /// <summary>The icons for the days. A bonus with fewer days hides the others.</summary>
     LoginBonusIconView[] Icons = null!;
 
-    /// <summary>Lets the days jump under the stamp.</summary>
+    /// <summary>The animation in which the days jump when the stamp comes down.</summary>
     TimelinePlayer jolt = null!;
 
     [FromTemplate(Optional = true)]
@@ -31,13 +31,13 @@ public abstract class LoginBonusBoardView : Component
             if (day is not null)
                 loads.Add(icon.UpdateView(day));
         }
-        // A few days stand in the middle of the board, without an empty row below them.
+        // Hide empty rows, so that a few days are in the middle of the board.
         foreach (var row in Icons.GroupBy(icon => icon.Object.Parent!))
             row.Key.SetActive(row.Any(icon => icon.Object.ActiveSelf));
         return Task.WhenAll(loads);
     }
 
-    /// <summary>The place of a day, both counted from 0.</summary>
+    /// <summary>Returns the index of the icon that shows a day. Both are counted from 0.</summary>
     protected virtual int SlotOf(int day, int days) => day;
 
     public void GetPlayAnim()

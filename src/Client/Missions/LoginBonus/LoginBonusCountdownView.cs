@@ -1,15 +1,15 @@
 namespace VEM.Missions;
 
-/// <summary>The board that counts the days to an event; a character looks forward to it.</summary>
+/// <summary>The board that counts the days until an event, with a character who looks forward to it.</summary>
 [FromTemplate]
 public sealed class LoginBonusCountdownView : LoginBonusEventView
 {
-    /// <summary>Where a single day stands.</summary>
+    /// <summary>The index of the icon that is used if there is only one day.</summary>
     const int Middle = 2;
 
     CharacterView chara = null!;
 
-    /// <summary>What is awaited, in the character's words.</summary>
+    /// <summary>What the character says about the event.</summary>
     VEMTextLabel awaitedText = null!;
 
     [FromTemplate(Optional = true)]
@@ -21,7 +21,7 @@ public sealed class LoginBonusCountdownView : LoginBonusEventView
         return Task.WhenAll(base.UpdateView(data), Show(chara, data.Chara), UpdateWindow($"{Pictures}{data.BgId}.png"));
     }
 
-    /// <summary>Some backgrounds have a window that belongs to them.</summary>
+    /// <summary>Shows the window picture that belongs to the background, if there is one.</summary>
     Task UpdateWindow(string background)
     {
         string window = background.Replace("login_bg", "login_window");

@@ -38,10 +38,10 @@ public sealed class LoginBonusDataModel : ModelBase
     /// <summary>Whether both dates are known.</summary>
     public bool IsEnableDate { get; }
 
-    /// <summary>Whether a stamp can still follow tomorrow.</summary>
+    /// <summary>Returns whether the bonus still runs tomorrow.</summary>
     public bool GoesOnAfter(DateTimeOffset now) => !IsEnableDate || EndDate.Date > now.LocalDateTime.Date;
 
-    /// <summary>The days in their order.</summary>
+    /// <summary>The days of the bonus, in their order.</summary>
     public IReadOnlyList<LoginBonusIconModel> ItemDetails { get; }
     public PictureModel Chara { get; }
 

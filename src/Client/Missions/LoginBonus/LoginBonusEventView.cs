@@ -1,10 +1,10 @@
 namespace VEM.Missions;
 
-/// <summary>The board of a bonus that lasts for a time, on a picture of its own.</summary>
+/// <summary>The board of a login bonus that runs for a limited time, with its own background.</summary>
 [FromTemplate]
 public class LoginBonusEventView : LoginBonusBoardView
 {
-    /// <summary>Two rows of four: seven days leave the first place of the second row free.</summary>
+    /// <summary>The board has two rows of four icons. With seven days, the first icon of the second row stays empty.</summary>
     const int Week = 7;
     const int FirstRow = 4;
 

@@ -3,8 +3,8 @@ namespace VEM.Missions;
 /// <summary>One day of a login bonus: its reward, and whether it was stamped.</summary>
 public sealed class LoginBonusIconModel : ModelBase
 {
-    /// <param name="compCount">How many days the player has received, today's included.</param>
-    /// <param name="bonusStamp">The stamp's picture.</param>
+    /// <param name="compCount">The number of days that the player has received, including today's.</param>
+    /// <param name="bonusStamp">The name of the stamp's picture.</param>
     public LoginBonusIconModel(LoginBonusListItemEntity day, int compCount, string bonusStamp)
     {
         LoginNum = day.login_bonus_no;
@@ -25,17 +25,17 @@ public sealed class LoginBonusIconModel : ModelBase
     public RewardType RewardType { get; }
     public string BonusStamp { get; }
 
-    /// <summary>The reward's amount, and all of it but a character.</summary>
+    /// <summary>The reward, unless it is a character. The amount is set for characters too.</summary>
     public ItemModel Item { get; } = new();
     public UnitModel Unit { get; } = new();
 
-    /// <summary>The day of tomorrow.</summary>
+    /// <summary>Whether this is tomorrow's day.</summary>
     public bool IsNext { get; }
 
-    /// <summary>The day that is stamped today.</summary>
+    /// <summary>Whether this is today's day, which is being stamped.</summary>
     public bool IsClear { get; }
 
-    /// <summary>A day that was stamped before.</summary>
+    /// <summary>Whether this day was stamped before today.</summary>
     public bool IsCompleted { get; }
 
     void FillUnit(LoginBonusListItemEntity day)

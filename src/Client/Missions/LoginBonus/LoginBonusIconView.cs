@@ -9,7 +9,7 @@ public sealed class LoginBonusIconView : Component
     [FromTemplate(Optional = true)]
     SpriteView? stampView;
 
-    /// <summary>Stamps the day.</summary>
+    /// <summary>The animation in which the stamp comes down.</summary>
     TimelinePlayer stamp = null!;
 
     [FromTemplate(Optional = true)]
@@ -18,7 +18,7 @@ public sealed class LoginBonusIconView : Component
     [FromTemplate(Optional = true)]
     VEMTextLabel? numText;
 
-    /// <summary>The mark of the days that were stamped before.</summary>
+    /// <summary>The mark on days that were stamped before today.</summary>
     SceneObject GetMark = null!;
 
     [FromTemplate(Optional = true)]
@@ -38,7 +38,7 @@ public sealed class LoginBonusIconView : Component
         nextIcon?.SetActive(false);
         GetMark.SetActive(day.IsCompleted);
         numText?.SetText($"{day.LoginNum}");
-        // Today's stamp stays out of sight until it falls.
+        // Today's stamp is invisible until its animation plays.
         stampView?.UpdateColor(day.IsCompleted ? SKColors.White : SKColors.White.WithAlpha(0));
         stamp.Object.SetActive(day.IsCompleted || day.IsClear);
         stamp.Enabled = !day.IsCompleted;

@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>The board of every day: a character stands beside it and speaks.</summary>
+/// <summary>The board of the ordinary login bonus, with a character who speaks.</summary>
 [FromTemplate]
 public sealed class LoginBonusNomalView : LoginBonusBoardView
 {

@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>How a day's reward looks as an icon.</summary>
+/// <summary>Shows the reward of a day as an icon.</summary>
 static class LoginBonusReward
 {
     public static Task Show(CommonIconView icon, LoginBonusIconModel day)

@@ -1,10 +1,10 @@
 namespace VEM.Missions;
 
-/// <summary>Shows what the player has received today, until a tap.</summary>
+/// <summary>The panel that shows what the player has received today, until a tap.</summary>
 [FromTemplate]
 public sealed class LoginBonusRewardListView : Component
 {
-    /// <summary>Milliseconds of the panel's own entrance, and of the pause after each reward.</summary>
+    /// <summary>How long the panel takes to open, and the pause after each reward, in milliseconds.</summary>
     const int EntranceTime = 1000;
     const int ViewSpeed = 300;
     const float RowScale = 1.2f;
@@ -12,7 +12,7 @@ public sealed class LoginBonusRewardListView : Component
     readonly List<SceneObject> objects = [];
     bool OnTap;
 
-    /// <summary>What each reward's row is made from.</summary>
+    /// <summary>The template of a reward's row.</summary>
     [FromTemplate]
     Template orignal = null!;
 
@@ -26,7 +26,7 @@ public sealed class LoginBonusRewardListView : Component
         eventView.OnClick.Subscribe(_ => OnTap = true);
     }
 
-    /// <returns>Ends when the player has tapped the panel away.</returns>
+    /// <returns>A task that ends when the player taps the panel.</returns>
     public async Task MoveRewardItem(IListModel rewards)
     {
         director.Play();
@@ -48,7 +48,7 @@ public sealed class LoginBonusRewardListView : Component
         row.UpdateView(reward);
     }
 
-    /// <summary>The next bonus begins with an empty panel.</summary>
+    /// <summary>Empties the panel for the next login bonus.</summary>
     protected override void OnDisable()
     {
         foreach (SceneObject row in objects)

@@ -3,18 +3,18 @@ using static VEM.Title.ITutorialManageModel;
 namespace VEM.Missions;
 
 /// <summary>
-/// The day's login bonuses, which every start of the game passes: one board after the other gets its stamp and gives its reward.
-/// From here the way leads on to the promotional movies.
+/// The login bonuses of the day, which the game shows when it starts: on one board after the other, today is stamped and the reward is
+/// shown. The promotional movies follow.
 /// </summary>
 public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonusTopView view)
     : PresenterBase<ILoginBonusTopModel, LoginBonusTopView>(model, view)
 {
     const int VoiceChannel = 0;
 
-    /// <summary>How long the first wait of a bonus lasts without a tap, in seconds.</summary>
+    /// <summary>How long the stamp is shown before the reward, in seconds. A tap ends it earlier.</summary>
     const float WaitTime = 1;
 
-    /// <summary>For how long a countdown lets nobody tap it away, in seconds.</summary>
+    /// <summary>How long the board of a countdown ignores taps, in seconds.</summary>
     const float CountdownTime = 1;
 
     readonly LatestOrder voice = new();
@@ -41,7 +41,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
 
     protected override void SubscribeTriggers()
     {
-        // Showing the boards is the screen's one action; these touches steer it.
+        // Use `Bind`, because showing the boards is one long action, during which `On` ignores taps.
         Bind(view.SkipButton.OnClick.Where(_ => takesTaps), _ => Note(ref isSkip, Se.Decide));
         Bind(view.TapPanel.OnClick.Where(_ => takesTaps), _ => Note(ref isTap, Se.Select));
     }
@@ -54,7 +54,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
 
     protected override async Task Open()
     {
-        // A story may have led here.
+        // The screen is still black if the player comes from a story.
         if (FadeManager.Instance.IsFade)
             FadeManager.Instance.FadeIn(fadeTime, FadeColor.black);
         foreach (LoginBonusDataModel bonus in model.DataModels)
@@ -62,8 +62,8 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
         await GotoNextScene();
     }
 
-    /// <summary>A new player's first login bonus is a step of the tutorial.</summary>
-    /// <returns>False when it could not be saved.</returns>
+    /// <summary>Saves the tutorial's progress, if this is a new player's first login bonus.</summary>
+    /// <returns>False if the progress couldn't be saved.</returns>
     static Task<bool> CompleteTutorial()
     {
         TutorialManager tutorial = GameManager.Instance.TutorialManager;
@@ -101,8 +101,8 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
             SoundManager.Instance.StopVoice(VoiceChannel);
     }
 
-    /// <summary>Waits for a tap or the end of the time.</summary>
-    /// <returns>False when the player skips the bonus.</returns>
+    /// <summary>Waits for a tap, but only for a limited time.</summary>
+    /// <returns>False if the player skips the login bonus.</returns>
     async Task<bool> TapWait(float seconds)
     {
         isTap = false;
@@ -111,7 +111,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
         return !isSkip;
     }
 
-    /// <summary>Lets the player look at a countdown before a tap leaves it.</summary>
+    /// <summary>Ignores taps for a moment, so that the player sees the countdown.</summary>
     async Task Hold()
     {
         view.UpdatePanelInteractable(false);
@@ -119,7 +119,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
         view.UpdatePanelInteractable(true);
     }
 
-    /// <summary>Lets the character speak; a line that still sounds ends with the next one.</summary>
+    /// <summary>Plays the voice of the board's character. A voice that is still playing is stopped.</summary>
     async Task PlayVoice(LoginBonusDataModel bonus)
     {
         CancellationToken stop = voice.Begin(Alive);

@@ -1,6 +1,8 @@
 namespace VEM.Missions;
 
-/// <summary>The login bonus screen: a board for each group of bonuses, the reward panel, and the cover that wipes over them.</summary>
+/// <summary>
+/// The view of the login bonuses: the boards, the panel with the rewards, and the cover that hides each change of boards.
+/// </summary>
 [FromTemplate]
 public sealed class LoginBonusTopView : Component, IView
 {
@@ -13,7 +15,7 @@ public sealed class LoginBonusTopView : Component, IView
     [FromTemplate]
     public ButtonWrapper SkipButton { get; private set; } = null!;
 
-    /// <summary>The whole screen below the skip button.</summary>
+    /// <summary>Reports taps anywhere on the screen except on the skip button.</summary>
     [FromTemplate]
     public CustomEventView TapPanel { get; private set; } = null!;
 
@@ -24,7 +26,7 @@ public sealed class LoginBonusTopView : Component, IView
         wipeView.SetWipePosition(WipePosition.Left);
     }
 
-    /// <summary>Null for a bonus of no kind, which leaves its board as it is.</summary>
+    /// <summary>Returns the board for a login bonus; null if the bonus has no type.</summary>
     LoginBonusBoardView? BoardOf(LoginBonusDataModel data) =>
         data.LoginBonusType switch
         {
@@ -34,7 +36,7 @@ public sealed class LoginBonusTopView : Component, IView
             _ => eventView,
         };
 
-    /// <summary>Shows the board of a bonus and fills it.</summary>
+    /// <summary>Shows the board of a login bonus, and fills it with data.</summary>
     public Task ChangeView(LoginBonusDataModel data)
     {
         LoginBonusBoardView? board = BoardOf(data);
@@ -48,13 +50,13 @@ public sealed class LoginBonusTopView : Component, IView
 
     public Task WipeOut() => wipeView.WipeMove(WipeType.WipeOut);
 
-    /// <summary>Stamps today's day.</summary>
+    /// <summary>Plays the animation that stamps today's day.</summary>
     public void GetMarkAnimPlay(LoginBonusDataModel data) => BoardOf(data)?.GetPlayAnim();
 
-    /// <summary>Points to the day of tomorrow.</summary>
+    /// <summary>Plays the animation that points at tomorrow's day.</summary>
     public void GetNextAnimPlay(LoginBonusDataModel data) => BoardOf(data)?.GetPlayNextAnim();
 
-    /// <summary>Shows what the player has received, until a tap.</summary>
+    /// <summary>Shows the rewards that the player has received, until a tap.</summary>
     public async Task GetAnimPlay(IListModel rewards)
     {
         rewardListView.Object.SetActive(true);
@@ -62,7 +64,7 @@ public sealed class LoginBonusTopView : Component, IView
         rewardListView.Object.SetActive(false);
     }
 
-    /// <summary>Lets the character go on speaking.</summary>
+    /// <summary>Shows the character's second text, if the board has a character who speaks.</summary>
     public void UpdateCharaText(LoginBonusDataModel data)
     {
         if (data.LoginBonusType == LoginBonusType.Nomal)

@@ -1,6 +1,8 @@
 namespace VEM.Missions;
 
-/// <summary>The kinds of login bonuses; each is shown on a board of its own or on that of the events.</summary>
+/// <summary>
+/// The kinds of login bonuses. The ordinary one and the countdown have boards of their own, and all others use the board of events.
+/// </summary>
 public enum LoginBonusType
 {
     None = 0,

@@ -13,7 +13,7 @@ public enum WipeType
     WipeOut = 1,
 }
 
-/// <summary>A cover that crosses the screen from right to left; in its middle the boards change.</summary>
+/// <summary>The cover that moves across the screen from right to left. While it hides everything, the boards are exchanged.</summary>
 [FromTemplate]
 public sealed class LoginBonusWipeView : Component
 {
@@ -24,7 +24,7 @@ public sealed class LoginBonusWipeView : Component
     public void SetWipePosition(WipePosition position) =>
         wipe.Place.LocalPosition = wipe.Place.LocalPosition with { X = postionList[(int)position] };
 
-    /// <returns>Ends when the boards are uncovered, or covered.</returns>
+    /// <returns>A task that ends when the board is fully visible, or fully hidden.</returns>
     public Task WipeMove(WipeType type)
     {
         var arrived = new TaskCompletionSource();

@@ -1,6 +1,8 @@
 namespace VEM.Missions;
 
-/// <summary>Tabs, the missions of one of them, and the button that receives all: what every place with missions shows.</summary>
+/// <summary>
+/// The tabs, the missions of the selected tab, and the button that receives all rewards. All screens and popups with missions use it.
+/// </summary>
 [FromTemplate]
 public sealed class MissionBoardView : Component
 {
@@ -10,14 +12,14 @@ public sealed class MissionBoardView : Component
     ListView listView = null!;
     ButtonWrapper allReceiveBtn = null!;
 
-    /// <summary>It stands where the rows leave it room.</summary>
+    /// <summary>A decoration, which is shown if the rows leave enough room for it.</summary>
     SceneObject owl = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;
     public Observable<MissionTouch> OnClickList => listView.OnClick.Cast<CustomEventData, MissionTouch>();
     public Observable<Unit> OnClickAllReceive => allReceiveBtn.OnClick;
 
-    /// <summary>The height that so many missions leave empty.</summary>
+    /// <summary>Returns the height that remains empty with this number of missions.</summary>
     public float SpareWith(int missions) => Math.Max(0, listView.Place.Size.Y - listView.GetContentSize(missions).Y);
 
     /// <param name="isAllReceive">Whether anything can be received.</param>

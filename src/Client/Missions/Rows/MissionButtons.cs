@@ -1,22 +1,22 @@
 namespace VEM.Missions;
 
-/// <summary>What the buttons and the rewards of a mission's row do, wherever the row stands.</summary>
-/// <param name="receive">Receives one mission.</param>
+/// <summary>Reacts to taps on the buttons and the rewards of missions, on all screens and popups that list them.</summary>
+/// <param name="receive">Receives the rewards of one mission.</param>
 sealed class MissionButtons(ActionPresenter owner, Func<MissionContentModel, Task> receive) : ActionPart(owner)
 {
-    /// <summary>As a request's mission: all that can be received.</summary>
+    /// <summary>The mission id that stands for all missions when rewards are requested.</summary>
     public const int All = 0;
 
-    /// <summary>Stands for the links that name no screen.</summary>
+    /// <summary>Stands for links that lead to no screen.</summary>
     const Presenter Nowhere = Presenter.PreStart;
 
-    /// <summary>The kind of reward that opens nothing here.</summary>
+    /// <summary>The type of rewards that don't open a detail here.</summary>
     public RewardType WithoutDetail { get; init; }
 
-    /// <summary>For an owner who leads to a mission's content by itself.</summary>
+    /// <summary>Opens the place where a mission can be done. If null, the mission's link is followed.</summary>
     public Func<MissionContentModel, Task>? Follow { get; init; }
 
-    /// <summary>For an owner from whom no way leads to a character's detail.</summary>
+    /// <summary>Called instead of opening a character's detail, if this isn't possible here.</summary>
     public Action? InsteadOfCharacter { get; init; }
 
     public Task Press(MissionTouch touch) =>

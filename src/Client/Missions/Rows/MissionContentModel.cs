@@ -1,7 +1,7 @@
 namespace VEM.Missions;
 
-/// <summary>One mission, of whichever list.</summary>
-/// <param name="stamp">That of its tab; null where the row has its own.</param>
+/// <summary>A mission from any of the mission lists.</summary>
+/// <param name="stamp">The picture of the tab's stamp for received missions; null for the usual one.</param>
 public sealed class MissionContentModel(MissionDataEntity entity, string? stamp = null)
 {
     public int MissionId => entity.mission_id;
@@ -11,7 +11,7 @@ public sealed class MissionContentModel(MissionDataEntity entity, string? stamp 
     public bool IsUnlock => entity.is_unlock > 0;
     public bool NoticeFlg => entity.notice_flg > 0;
 
-    /// <summary>Stays set when the reward is taken.</summary>
+    /// <summary>Whether the mission is achieved. Stays true after its reward was received.</summary>
     public bool AchievementFlg => entity.achievement_flg > 0;
     public bool ReceiveFlg => entity.receive_flg > 0;
     public string? ReciveIconId => stamp;
@@ -22,12 +22,12 @@ public sealed class MissionContentModel(MissionDataEntity entity, string? stamp 
     public int MoveValue02 => entity.move_value_2;
     public int MoveValue03 => entity.move_value_3;
 
-    /// <summary>Whether its link can be followed; <see cref="UnlockCondition"/> says why not.</summary>
+    /// <summary>Whether the mission's link can be followed. If not, <see cref="UnlockCondition"/> contains the condition.</summary>
     public bool IsReleaseContent => entity.is_release_contents > 0;
     public string UnlockCondition => entity.contents_unlock_condition_text;
     public int OrderNum => entity.order_no;
     public IReadOnlyList<RewardDetail> RewardList { get; } = [.. entity.reward_list.Select(RewardDetail.Of)];
 
-    /// <summary>Only the missions of campaigns have one.</summary>
+    /// <summary>A hint about the mission. Only the missions of campaigns have one.</summary>
     public string Infomation => (entity as SpecialMissionDataEntity)?.mission_info_text ?? "";
 }

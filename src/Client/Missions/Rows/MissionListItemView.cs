@@ -1,12 +1,14 @@
 namespace VEM.Missions;
 
-/// <summary>The row of a mission. Its buttons and its rewards report <see cref="MissionTouch"/>es; its ground reports nothing.</summary>
+/// <summary>
+/// The row of a mission. It reports taps on its buttons and rewards as <see cref="MissionTouch"/>es. Taps beside them do nothing.
+/// </summary>
 [FromTemplate]
 public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemModel>
 {
     const string OwnStamp = "clear_stamp_01";
 
-    /// <summary>From one reward to the next, and where the last one ends: beside a button, or in its place.</summary>
+    /// <summary>The distance between two rewards, and the right end of the last one: in a row with a button, and in one without.</summary>
     const float RewardStep = 76;
     const float BesideButton = 644;
     const float RowEnd = 784;
@@ -20,11 +22,11 @@ public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemMod
     ButtonWrapper challengeBtn = null!;
     ButtonWrapper receiveBtn = null!;
 
-    /// <summary>Only the rows of campaigns have one.</summary>
+    /// <summary>Opens the hint. Only the rows of campaigns have this button.</summary>
     [FromTemplate(Optional = true)]
     ButtonWrapper? infomationBtn;
 
-    /// <summary>The golden ground of a row that can be received.</summary>
+    /// <summary>The golden background of a mission whose reward can be received.</summary>
     SceneObject shine = null!;
 
     SceneObject newIcon = null!;

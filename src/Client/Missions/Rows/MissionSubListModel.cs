@@ -1,6 +1,8 @@
 namespace VEM.Missions;
 
-/// <summary>Missions in the order of their rows: first those that can be received, last those that have been.</summary>
+/// <summary>
+/// The missions of a list in their order: first those whose reward can be received, last those whose reward was received.
+/// </summary>
 public sealed class MissionSubListModel : ListModel
 {
     public MissionSubListModel(IEnumerable<MissionDataEntity> missions, string? stamp = null)

@@ -1,10 +1,10 @@
 namespace VEM.Missions;
 
-/// <summary>Tab bars of missions are made anew from each answer, so that their badges and ids can't fall out of step with it.</summary>
+/// <summary>Creates the tab bars of missions. Each answer gets a new one, so that badges and ids always match the data.</summary>
 static class MissionTabs
 {
-    /// <param name="firstId">The ids count on from it.</param>
-    /// <param name="lastOpen">Tabs with a higher id are grey, and can be chosen all the same.</param>
+    /// <param name="firstId">The id of the first tab. The others count on from it.</param>
+    /// <param name="lastOpen">The id of the last unlocked tab. Later ones are grey, but can be selected too.</param>
     public static TabModel Of(IEnumerable<(string Name, bool HasBadge)> tabs, int selected, int firstId = 0, int lastOpen = int.MaxValue)
     {
         var model = new TabModel();

@@ -11,7 +11,7 @@ public enum MissionContentButtonType
     Infomation = 7,
 }
 
-/// <summary>A touch of a row. It brings the mission that the row shows, so no list has to be asked for it.</summary>
+/// <summary>A tap on a part of a mission's row. It contains the mission itself.</summary>
 public sealed class MissionTouch(MissionContentModel mission, MissionContentButtonType button)
     : CustomEventData(mission.MissionId, (int)button, Vector2.Zero, pointerEvent: null)
 {

@@ -1,7 +1,7 @@
 namespace VEM.Missions;
 
 /// <summary>A tab of missions: on the mission screen, in a campaign or in an event's popup.</summary>
-/// <param name="NoticeFlg">Something in it can be received.</param>
+/// <param name="NoticeFlg">Whether the tab contains something that can be received.</param>
 public sealed record NomalMissionModel(string TabName, bool NoticeFlg, MissionSubListModel MissionList)
 {
     public static NomalMissionModel Of(MissionEntity tab) =>

@@ -3,7 +3,7 @@ namespace VEM.Missions;
 [FromTemplate]
 public sealed class PopupSpecialMissionInformationView : PopupViewBase
 {
-    /// <summary>How much higher the window becomes for a long hint; the rest scrolls.</summary>
+    /// <summary>The maximum by which the window grows for a long hint. An even longer one can be scrolled.</summary>
     const float MostGrowth = 260;
 
     ScrollingText informationText = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>A campaign, and the day of it that the player looks at.</summary>
+/// <summary>A campaign of missions, and the tab that the player has selected.</summary>
 public sealed class SpecialMissionTopModel : IModel
 {
     public SpecialMissionDataModel MissionDataModel { get; set; } = new(new SpecialMissionListEntity());
@@ -15,7 +15,9 @@ public sealed class SpecialMissionTopModel : IModel
 
     public MissionSubListModel? MissionSubListModel => MissionDataModel.MissionModels.ElementAtOrDefault(SelectTabIndex)?.MissionList;
 
-    /// <param name="tab">Below 0 it stands for the newest that is open; one that is not there, for the nearest.</param>
+    /// <param name="tab">
+    /// The tab's index. A negative one selects the last unlocked tab, and one that is too high selects the last tab.
+    /// </param>
     public void InitialzeTab(int tab) =>
         SelectTabIndex = Math.Max(0, Math.Min(tab < 0 ? MissionDataModel.ReleasedDate : tab, MissionDataModel.MissionModels.Count - 1));
 }

@@ -2,7 +2,7 @@ namespace VEM.Missions;
 
 public sealed class SpecialMissionScope : ScreenScope<SpecialMissionTopModel, SpecialMissionTopView, SpecialMissionTopPresenter>;
 
-/// <summary>A campaign of missions, day by day, whose coins earn a completion reward.</summary>
+/// <summary>The screen of a mission campaign. Its missions are arranged by day, and give coins for a completion reward.</summary>
 public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, SpecialMissionTopView view)
     : RootPresenterBase<SpecialMissionTopModel, SpecialMissionTopView>(model, view)
 {
@@ -45,7 +45,7 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
         On(view.board.OnClickAllReceive, () => Receive(MissionButtons.All), Se.Select);
         On(view.OnClickComplete, ReceiveCompleteReward, Se.Select);
         On(view.OnClickRewardIcon, () => buttons.OpenDetail(model.MissionDataModel.CompleteRewardModel.Reward), Se.Select);
-        // The header's button can achieve one from here.
+        // A mission can be achieved on this screen too, with a button in the header.
         Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(Renew));
     }
 
@@ -85,7 +85,7 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
         view.UpdateView(model);
     }
 
-    /// <summary>For rows that are out of date. After a refusal the campaign has begun anew, or is over.</summary>
+    /// <summary>Fetches the campaign again, because its rows are out of date. If it has ended, the screen closes.</summary>
     async Task Renew()
     {
         if (await TryFetchCampaign() is not { } campaign)

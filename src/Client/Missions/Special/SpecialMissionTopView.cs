@@ -9,7 +9,7 @@ public sealed class SpecialMissionTopView : Component, IView
     VEMTextLabel scheduleText = null!;
     CommonIconView rewardIconView = null!;
 
-    /// <summary>Shines behind a completion reward that can be received.</summary>
+    /// <summary>The light behind a completion reward that can be received.</summary>
     SceneObject rewardLight = null!;
 
     SpriteView clearIcon = null!;
@@ -33,7 +33,9 @@ public sealed class SpecialMissionTopView : Component, IView
             data.IsTransformed
         );
 
-    /// <summary>What changes as soon as something is received; the rest waits until the player has seen the rewards.</summary>
+    /// <summary>
+    /// Updates what must change as soon as rewards have been received. The rest changes after the player has seen the rewards.
+    /// </summary>
     public void UpdateMarks(SpecialMissionTopModel model)
     {
         board.UpdateTab(model.TabModel, model.MissionDataModel.IsAllReceive);

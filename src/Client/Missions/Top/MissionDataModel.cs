@@ -1,13 +1,13 @@
 namespace VEM.Missions;
 
-/// <summary>All that the server has last said of the mission screen.</summary>
+/// <summary>The latest data of the mission screen.</summary>
 public sealed class MissionDataModel
 {
     public IReadOnlyList<NomalMissionModel> NomalMissionList { get; private set; } = [];
     public SpecialMissionModel SpecialMissionData { get; private set; } = new(new SpecialMissionEntity());
     public bool IsAllReceive { get; private set; }
 
-    /// <summary>Null while no pass is running.</summary>
+    /// <summary>The season pass; null if none is running.</summary>
     public MissionSeasonPassData? SeasonPassData { get; private set; }
 
     public void InjectData(MissionListEntity list)

@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>One group of the special tab: its banner, and below it its missions while it is open.</summary>
+/// <summary>A group of missions on the special tab: its banner and, if the group is open, its missions.</summary>
 [FromTemplate]
 public sealed class MissionEventListItemView : Component
 {
@@ -22,7 +22,7 @@ public sealed class MissionEventListItemView : Component
     SceneObject grayOutPanel = null!;
     SceneObject receivedIcon = null!;
 
-    /// <summary>The arrow of a shut group, and that of an open one.</summary>
+    /// <summary>Two arrows: that of a closed group, and that of an open one.</summary>
     SceneObject[] pullDown = [];
 
     VerticalLayout rows = null!;
@@ -41,7 +41,7 @@ public sealed class MissionEventListItemView : Component
         countText.SetText($"<color=#4eb98b>{group.MissionClearCount}</color><size=66%>/{group.MissionCount}</size>");
         (gauge.Max, gauge.Value) = (group.MissionCount, group.MissionClearCount);
         limitText.SetText(group.LimitDataText);
-        // The stamp of a finished group stands in the same place.
+        // The stamp of a finished group is in the same place as the time limit.
         LimitTextBg.SetActive(group.LimitDataText != "" && !group.IsAllReceived);
         newIcon.SetActive(group.NoticeFlg);
         lockIcon.SetActive(!group.IsUnlock);

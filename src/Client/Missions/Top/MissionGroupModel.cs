@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>One group of the special tab.</summary>
+/// <summary>A group of missions on the special tab.</summary>
 public sealed class MissionGroupModel(MissionGroupListEntity entity)
 {
     public int MissionGroupId => entity.mission_group_id;
@@ -12,10 +12,10 @@ public sealed class MissionGroupModel(MissionGroupListEntity entity)
     public bool IsUnlock => entity.is_unlock > 0;
     public string LimitDataText => entity.limit_date_text;
 
-    /// <summary>The shop that sells its key.</summary>
+    /// <summary>The id of the shop that sells the key to this group.</summary>
     public int MoveValue01 => entity.move_value_1;
 
-    /// <summary>Its key is withdrawn from sale.</summary>
+    /// <summary>Whether the key to this group is no longer sold.</summary>
     public bool IsExclusion => entity.is_exclusion > 0;
     public MissionSubListModel MissionList { get; } = new(entity.mission_list);
     public bool IsAllReceived => MissionList.Missions.Count(mission => mission.ReceiveFlg) >= MissionCount;

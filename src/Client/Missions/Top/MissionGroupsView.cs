@@ -1,6 +1,8 @@
 namespace VEM.Missions;
 
-/// <summary>The groups of the special tab, one below the other. They follow each answer, and stay folded as the player has left them.</summary>
+/// <summary>
+/// The groups of the special tab, one below the other. When their data changes, groups that the player has opened stay open.
+/// </summary>
 [FromTemplate]
 public sealed class MissionGroupsView : Component
 {
@@ -27,7 +29,7 @@ public sealed class MissionGroupsView : Component
         eventScroll.VerticalPosition = 1;
     }
 
-    /// <summary>Opens a group that is shut, and shuts one that is open.</summary>
+    /// <summary>Opens a closed group, or closes an open one.</summary>
     public void Fold(MissionGroupModel group)
     {
         if (!unfolded.Remove(group.MissionGroupId))

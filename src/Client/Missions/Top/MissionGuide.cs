@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>The analyst who sets the missions, and which of her voices she uses when.</summary>
+/// <summary>The analyst who sets the missions, and the numbers of her voice lines for each occasion.</summary>
 static class MissionGuide
 {
     public const int Welcome = 7;
@@ -21,8 +21,8 @@ static class MissionGuide
 
     public static Guide Guide { get; } = new(1045001, "roviru", words[Welcome - 1]) { TapVoices = [1, 2, 6], Words = words };
 
-    /// <param name="isAllDone">The reward was for finishing all daily missions.</param>
-    /// <returns>What she has said.</returns>
+    /// <param name="isAllDone">Whether the reward was for finishing all daily missions.</param>
+    /// <returns>The text of her voice line.</returns>
     public static string Praise(this GuideView guide, bool isAllDone)
     {
         int voice = Random.Shared.GetItems(isAllDone ? praiseForAll : praise, 1)[0];

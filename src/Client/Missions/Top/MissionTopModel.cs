@@ -10,7 +10,10 @@ public enum MissionTabType
     Special = 4,
 }
 
-/// <summary>Which tab is open. Tabs keep their ids when the beginners' has gone, since these count back from the special one.</summary>
+/// <summary>
+/// The selected tab of the mission screen. The ids of the tabs are counted back from the special tab, so they stay the same when the
+/// beginners' tab disappears.
+/// </summary>
 public sealed class MissionTopModel : IModel
 {
     const int Special = (int)MissionTabType.Special;
@@ -29,12 +32,12 @@ public sealed class MissionTopModel : IModel
             FirstTab
         );
 
-    /// <summary>Null on the special tab.</summary>
+    /// <summary>The missions of the selected tab; null for the special tab.</summary>
     public MissionSubListModel? MissionSubListModel => data.NomalMissionList.ElementAtOrDefault(SelectTabIndex - FirstTab)?.MissionList;
 
     int FirstTab => Special - data.NomalMissionList.Count;
 
-    /// <param name="tab">One that is not there stands for the first.</param>
+    /// <param name="tab">The id of the tab. If there is no such tab, the first one is selected.</param>
     public void Select(MissionDataModel data, int tab)
     {
         this.data = data;

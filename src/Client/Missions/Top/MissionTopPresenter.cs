@@ -1,11 +1,14 @@
 namespace VEM.Missions;
 
-/// <summary>The tabs of missions: receiving, the ways to what they ask for, to a group's key and to the season pass.</summary>
+/// <summary>
+/// The tabs with missions. Here the player receives rewards, and opens the places where missions can be done, the shop with a group's key,
+/// and the season pass.
+/// </summary>
 [SubScreen(MissionSubPresenterType.Top, "Assets/Prefabs/View/Mission/MissionTopView.prefab")]
 public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView view, MissionRootModel root, MissionRootView rootView)
     : PresenterBase<MissionTopModel, MissionTopView>(model, view)
 {
-    /// <summary>The condition of the mission that asks for all daily ones.</summary>
+    /// <summary>The condition type of the mission to finish all daily missions.</summary>
     const int AllDone = 7;
 
     MissionDataModel Data => root.MissionDataModel;
@@ -27,7 +30,7 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
         On(view.groups.OnClickBuy, Buy, Se.Select);
         On(view.groups.OnClickGroup, view.groups.Fold, Se.Select);
         On(view.OnClickSeasonPass, GotoSeasonPass, Se.Select);
-        // The header's button can achieve one from here.
+        // A mission can be achieved on this screen too, with a button in the header.
         Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(Renew));
     }
 
@@ -46,7 +49,7 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
         view.UpdateView(model, Data);
     }
 
-    /// <param name="mission">Null for all that can be received.</param>
+    /// <param name="mission">The mission; null for all whose rewards can be received.</param>
     async Task Receive(MissionContentModel? mission)
     {
         var request = new MissionReciveRequest { mission_id = mission?.MissionId ?? MissionButtons.All };
@@ -59,8 +62,8 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
             string? praise = result.reward_list.Length > 0 ? rootView.guide.Praise(isAllDone) : null;
             await ShowReceived(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece, praise);
         }
-        // Only the whole list tells whether the rewards' points have reached something in the season pass. After a refusal the rows were
-        // out of date, as they are after midnight.
+        // Fetch the whole list again. Only this list contains whether the points from the rewards have unlocked something in the season
+        // pass. If the server has refused the request, the rows are out of date, for example because it is after midnight.
         await Renew();
     }
 

@@ -9,7 +9,7 @@ public sealed class MissionTopView : SubViewBase, IView
     [FromTemplate]
     public MissionBoardView board { get; private set; } = null!;
 
-    /// <summary>Stands in the place of the board's list on the special tab.</summary>
+    /// <summary>The groups of the special tab. There they replace the list of the board.</summary>
     [FromTemplate]
     public MissionGroupsView groups { get; private set; } = null!;
 

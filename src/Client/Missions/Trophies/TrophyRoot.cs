@@ -11,10 +11,10 @@ public sealed class TrophyRootModel : ModelBase
 {
     public ReactiveProperty<TrophySubPresenterType> Type { get; } = new(TrophySubPresenterType.Top);
 
-    /// <summary>What the screen was opened with; null for the player's own shelf.</summary>
+    /// <summary>The parameters with which the screen was opened; null for the player's own shelf.</summary>
     public TrophyPresenterElementsModel? Elements { get; set; }
 
-    /// <summary>Whose shelf is shown; the server takes "0" for the player.</summary>
+    /// <summary>The id of the player whose shelf is shown. "0" stands for the player's own.</summary>
     public string OpenId => Elements?.OpenId ?? "0";
 }
 

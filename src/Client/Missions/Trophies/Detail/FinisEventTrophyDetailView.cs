@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>How far a tower was climbed.</summary>
+/// <summary>Shows how many stars and floors the player has reached in a tower.</summary>
 [FromTemplate]
 public sealed class FinisEventTrophyDetailView : Component
 {

@@ -1,19 +1,19 @@
 namespace VEM.Missions;
 
-/// <summary>The panels of a trophy's detail.</summary>
+/// <summary>The kinds of trophy details.</summary>
 public enum PopupTrophyDetailEventType
 {
-    /// <summary>The score, with the teams and lines of one battle.</summary>
+    /// <summary>The score of one battle, with its parts and the teams.</summary>
     None = 0,
 
-    /// <summary>Stars and floors.</summary>
+    /// <summary>The stars and floors of a tower.</summary>
     Finis = 1,
 
-    /// <summary>Score and ranking, with teams and lines by round.</summary>
+    /// <summary>The score and the ranking in a solo raid, with the teams and parts of the score for each round.</summary>
     SoloRaid = 2,
 }
 
-/// <summary>An event's trophies, and what the best of them was won with.</summary>
+/// <summary>The trophies of an event, and how the player has won the best one.</summary>
 public sealed class PopupTrophyDetailModel : PopupModel
 {
     const float TabFontSize = 14;
@@ -33,7 +33,7 @@ public sealed class PopupTrophyDetailModel : PopupModel
     public TrophyEventDataModel TrophyEventDataModel { get; }
     public TrophyDetailEntity Detail { get; }
 
-    /// <summary>One for each round.</summary>
+    /// <summary>The tabs, one for each round.</summary>
     public TabModel TabModel { get; } = new();
 
     public PopupTrophyDetailEventType EventType =>
@@ -44,7 +44,7 @@ public sealed class PopupTrophyDetailModel : PopupModel
             _ => PopupTrophyDetailEventType.None,
         };
 
-    /// <summary>Those of the selected round.</summary>
+    /// <summary>The rows for the selected round.</summary>
     public ListModel TeamList =>
         ListModel.OfClickable(Round.clear_team_list.Select((team, position) => new PopupTrophyTeamListItemModel(position, team)));
 

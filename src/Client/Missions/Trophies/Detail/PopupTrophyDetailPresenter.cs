@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>A tap on a trophy only moves the highlight: the panel tells of the best one.</summary>
+/// <summary>Shows the trophies of an event, and how the best one was won. A tap on another trophy only highlights it.</summary>
 public sealed class PopupTrophyDetailPresenter()
     : PopupPresenterBase<PopupTrophyDetailModel, PopupTrophyDetailView>("Assets/Prefabs/Popup/Trophy/PopupTrophyDetail.prefab")
 {

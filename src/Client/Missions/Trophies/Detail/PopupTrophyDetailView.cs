@@ -21,7 +21,9 @@ public sealed class PopupTrophyDetailView : PopupViewBase
 
     TrophyListItemDetailView[] icons = [];
 
-    /// <summary>The position of a tapped trophy, among those that <see cref="UpdateTrophyList"/> has made.</summary>
+    /// <summary>
+    /// Raised when a trophy is tapped, with its position. Subscribe after <see cref="UpdateTrophyList"/>, which creates the trophies.
+    /// </summary>
     public Observable<int> OnClickList => icons.Select(icon => icon.OnClick).Merge().Select(tap => tap.Id);
     public Observable<int> OnClickTab => scoreView.OnClickTab;
 

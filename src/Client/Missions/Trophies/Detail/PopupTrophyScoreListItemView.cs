@@ -6,7 +6,7 @@ public sealed class PopupTrophyScoreListItemModel(TrophyGetScoreDetailEntity lin
     public string PointText => line.point;
 }
 
-/// <summary>One line of a score.</summary>
+/// <summary>One part of a score: what the points were given for, and how many.</summary>
 [FromTemplate]
 public sealed class PopupTrophyScoreListItemView : ListItemViewBase<PopupTrophyScoreListItemModel>
 {

@@ -21,7 +21,7 @@ public sealed class PopupTrophyTeamListItemModel(int position, TrophyGetClearTea
     }
 }
 
-/// <summary>A team's members, to be looked at only.</summary>
+/// <summary>Shows the members of a team. They don't react to taps.</summary>
 [FromTemplate]
 public sealed class PopupTrophyTeamListItemView : ListItemViewBase<PopupTrophyTeamListItemModel>
 {

@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>A score with the teams and lines of one round. A solo raid's has its ranking too, and a tab for each round.</summary>
+/// <summary>Shows the score of one round, with its parts and the teams. A solo raid also has a ranking, and a tab for each round.</summary>
 [FromTemplate]
 public sealed class ScoreTrophyDetailView : Component
 {

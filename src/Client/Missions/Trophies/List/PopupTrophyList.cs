@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>The trophies that a theme event offers, in the order of its answer.</summary>
+/// <summary>The trophies that a theme event offers, in the server's order.</summary>
 public sealed class PopupTrophyListModel(IEnumerable<TrophyListEntity> trophies)
     : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
 {
@@ -18,7 +18,7 @@ public sealed class PopupTrophyListView : PopupViewBase
     public void UpdateList(IListModel rows) => list.Initialize(rows);
 }
 
-/// <summary>Lists a theme event's trophies; an icon opens its item detail.</summary>
+/// <summary>Shows the trophies of a theme event. A tap on an icon opens the detail of the item.</summary>
 public sealed class PopupTrophyListPresenter()
     : PopupPresenterBase<PopupTrophyListModel, PopupTrophyListView>("Assets/Prefabs/Popup/Trophy/PopupTrophyListView.prefab")
 {

@@ -17,7 +17,7 @@ public sealed class PopupTrophyListItemModel(TrophyListEntity trophy, int positi
         };
 }
 
-/// <summary>A trophy and what it takes. Only its icon answers.</summary>
+/// <summary>A trophy, and what the player must do for it. Only its icon can be tapped.</summary>
 [FromTemplate]
 public sealed class PopupTrophyListItemView : ListItemViewBase<PopupTrophyListItemModel>
 {

@@ -1,9 +1,9 @@
 namespace VEM.Missions;
 
-/// <summary>The trophies that a player has of one event.</summary>
-/// <param name="Trophies">At least one, the best last.</param>
+/// <summary>The trophies that a player has won in one event.</summary>
+/// <param name="Trophies">The trophies, at least one. The best is the last.</param>
 public sealed record TrophyEventDataModel(string EventName, string BannerId, TrophyEntity[] Trophies)
 {
-    /// <summary>The one that stands on the shelf.</summary>
+    /// <summary>The trophy that the shelf shows.</summary>
     public TrophyEntity Best => Trophies[^1];
 }

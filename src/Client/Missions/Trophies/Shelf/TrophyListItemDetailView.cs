@@ -1,12 +1,12 @@
 namespace VEM.Missions;
 
-/// <summary>One trophy with its stars, on the shelf or in the detail's row.</summary>
+/// <summary>A trophy with its twinkling stars, on the shelf or in the detail popup.</summary>
 [FromTemplate]
 public sealed class TrophyListItemDetailView : Component
 {
     const string Folder = "Assets/AssetBundles/Sprites/Trophy/";
 
-    /// <summary>From a trophy's kind of effect to the number of its animation.</summary>
+    /// <summary>The difference between the number of a trophy's effect and that of its animation.</summary>
     const int EffectOffset = 2;
 
     readonly LatestOrder starOrder = new();
@@ -25,7 +25,7 @@ public sealed class TrophyListItemDetailView : Component
 
     public Observable<CustomEventData> OnClick => customEventView.OnClick;
 
-    /// <param name="id">What its taps tell, together with <paramref name="type"/>.</param>
+    /// <param name="id">The id that taps report, together with <paramref name="type"/>.</param>
     public Task Show(TrophyEntity trophy, string name, int id, int type)
     {
         customEventView.Initialize(CustomeEventType.Click);
@@ -37,8 +37,8 @@ public sealed class TrophyListItemDetailView : Component
 
     public void SetActiveSelectEffect(bool isOn) => selectEffect?.SetActive(isOn);
 
-    /// <summary>A trophy without an effect has no stars either way.</summary>
-    /// <param name="seconds">How far into their animation they begin.</param>
+    /// <summary>Shows or hides the stars of the trophy. Some trophies have none.</summary>
+    /// <param name="seconds">The time at which the stars' animation starts, in seconds.</param>
     public void SetActiveStarEffect(bool isOn, float seconds = 0)
     {
         CancellationToken outdated = starOrder.Begin(Gone);

@@ -1,15 +1,15 @@
 namespace VEM.Missions;
 
-/// <summary>One board of the shelf. A tap tells the slot as its id and the board as its type.</summary>
+/// <summary>One board of the trophy shelf. A tap reports the trophy's index as its id, and the board's as its type.</summary>
 [FromTemplate]
 public sealed class TrophyListItemView : ListItemViewBase<TrophyTopSubListItemModel>
 {
-    /// <summary>Stars begin anywhere within it, so that no two twinkle in step.</summary>
+    /// <summary>The stars' animations start at random times up to this one, in seconds, so that they don't twinkle in step.</summary>
     const float LatestPhase = 100;
 
     List<TrophyListItemDetailView> trophyDetailList = [];
 
-    /// <summary>What stands on the topmost board, where no trophy does.</summary>
+    /// <summary>The decoration on the topmost board, which has no trophies.</summary>
     SceneObject ornaments = null!;
 
     public override Observable<CustomEventData> OnClick => trophyDetailList.Select(slot => slot.OnClick).Merge();

@@ -5,7 +5,7 @@ public sealed class TrophyTopModel : ModelBase
     const int LeastRows = 4;
     const float TabFontSize = 18;
 
-    /// <summary>By tab; the first has them all.</summary>
+    /// <summary>The events, by tab. The first tab contains all of them.</summary>
     TrophyEventDataModel[][] events = [];
 
     public string UserName { get; private set; } = "";
@@ -13,7 +13,7 @@ public sealed class TrophyTopModel : ModelBase
     public EventTopUnitData? TopUnitData { get; private set; }
     public TabModel TabModel { get; } = new();
 
-    /// <summary>Whether there is any category to choose.</summary>
+    /// <summary>Whether there are tabs for categories.</summary>
     public bool IsTab => events.Length > 1;
     public TrophyTopSubListItemModel[] Rows { get; private set; } = [];
 
@@ -42,7 +42,7 @@ public sealed class TrophyTopModel : ModelBase
                 .Select(each => new TrophyEventDataModel(each.event_name, each.banner_id, each.trophy_list)),
         ];
 
-    /// <summary>Puts a tab's events on boards, with an empty one above and below them.</summary>
+    /// <summary>Arranges the events of a tab on boards, with an empty board above and below them.</summary>
     public void UpdateSubListModel(int tab)
     {
         TrophyEventDataModel[][] boards =

@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>Shows a shelf, the player's own or anybody else's.</summary>
+/// <summary>The trophy shelf of the player, or of somebody else.</summary>
 [SubScreen(TrophySubPresenterType.Top, "Assets/Prefabs/View/Trophy/TrophyTopView.prefab")]
 public sealed class TrophyTopPresenter(TrophyTopModel model, TrophyTopView view, TrophyRootModel root)
     : PresenterBase<TrophyTopModel, TrophyTopView>(model, view)
@@ -35,7 +35,9 @@ public sealed class TrophyTopPresenter(TrophyTopModel model, TrophyTopView view,
         model.TopUnitData?.PlayTransVoice(view.characterView).Forget();
     }
 
-    /// <summary>The friend list gets back what it has sent along, and opens that friend's profile again.</summary>
+    /// <summary>
+    /// Returns to the previous screen. The friend list gets back its own parameters, so that it opens the same friend's profile again.
+    /// </summary>
     protected override Task BackbuttonAction()
     {
         if (SceneController.GetLastHistory()?.Presenter != Presenter.Friend)
@@ -50,7 +52,7 @@ public sealed class TrophyTopPresenter(TrophyTopModel model, TrophyTopView view,
         view.UpdateView(model);
     }
 
-    /// <param name="trophies">Null for a tap that the change of a tab has overtaken.</param>
+    /// <param name="trophies">The trophies of the tapped event; null if the tab was changed in the same moment.</param>
     async Task OpenTrophyDetailPopup(TrophyEventDataModel? trophies)
     {
         if (trophies is null)
