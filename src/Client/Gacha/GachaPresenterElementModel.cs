@@ -1,4 +1,4 @@
 namespace VEM.Gacha;
 
-/// <summary>Opens the gacha scene. The id is that of the gacha to show first; -1 for none in particular.</summary>
+/// <summary>The parameters that open the gacha scene: the id of the gacha to show first, or -1 for none in particular.</summary>
 public sealed record GachaPresenterElementModel(int GachaId = -1) : IPresenterElementsModel;

@@ -25,7 +25,7 @@ public sealed class GachaResultDataModel
     public GachaModel[] GachaRepeatModels { get; }
     public GachaResultGachaPointModel GachaPoint { get; }
 
-    /// <summary>Null if the draw gave no stamp.</summary>
+    /// <summary>The stamp card with the new stamp; null if the draw gave none.</summary>
     public GachaStampCardDataModel? StampCardDataModel { get; }
 
     /// <summary>Whether the player has seen the cards, the stamp and the bonus of this draw.</summary>

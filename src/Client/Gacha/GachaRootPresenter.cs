@@ -6,7 +6,9 @@ public sealed class GachaRootScope : ScreenScope<GachaRootModel, GachaRootView, 
 public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
     : RootPresenterBase<GachaRootModel, GachaRootView>(model, view)
 {
-    /// <summary>In the tutorial there is no header and no footer, so that the player can't leave before the draw.</summary>
+    /// <summary>
+    /// Whether the scene has a header and a footer. In the tutorial it has none, so that the player can't leave before the draw.
+    /// </summary>
     protected override bool HasShell => !GachaRootModel.IsGachaTutorial;
 
     public override bool IsTopPresenter() => model.Type.Value == GachaPresenterType.Top;

@@ -1,4 +1,4 @@
 namespace VEM.SeasonPass;
 
-/// <summary>Opens the screen of a season pass.</summary>
+/// <summary>The parameters that open the screen of a season pass.</summary>
 public sealed record SeasonPassPresenterElementsModel(int SeasonPassId, SeasonPassType SeasonPassType) : IPresenterElementsModel;

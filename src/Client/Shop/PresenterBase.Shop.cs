@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-// The links to the shop.
+// The methods with which other screens open the shop.
 public abstract partial class PresenterBase
 {
     /// <summary>

@@ -7,7 +7,7 @@ namespace VEM.Character;
 public sealed class AttributeIcon : Component
 {
     /// <summary>
-    /// The icon of the second attribute blinks if the attribute lasts no longer than so many counts, and faster in the second half of them.
+    /// The number of remaining counts from which the icon of the second attribute blinks. With half of them left, it blinks faster.
     /// </summary>
     const int BlinkFrom = 10;
     const float SlowBlink = 1;

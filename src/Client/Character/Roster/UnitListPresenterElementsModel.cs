@@ -1,5 +1,5 @@
 namespace VEM.Character;
 
-/// <summary>Opens the roster on a certain tab and at a certain scroll position.</summary>
+/// <summary>The parameters that open the roster on a certain tab and at a certain scroll position.</summary>
 /// <param name="VerticleNormalizedPosition">From 1 at the top to 0 at the bottom.</param>
 public sealed record UnitListPresenterElementsModel(UnitType UnitType, float VerticleNormalizedPosition) : IPresenterElementsModel;

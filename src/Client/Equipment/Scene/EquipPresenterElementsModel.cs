@@ -1,6 +1,9 @@
 namespace VEM.Equipment;
 
-/// <summary>The state with which the equipment scene opens. Scroll positions go from 1 at the top to 0 at the bottom.</summary>
+/// <summary>
+/// The parameters that open the equipment scene, which contain its previous state. Scroll positions go from 1 at the top to 0 at the
+/// bottom.
+/// </summary>
 /// <param name="EquipData">The selected piece.</param>
 /// <param name="Chara">The character who is being equipped; null if the scene was opened for equipment in general.</param>
 /// <param name="IsDirectStrengthen">Whether the scene was opened to strengthen one piece. Going back then skips the list.</param>

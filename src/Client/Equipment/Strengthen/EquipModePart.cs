@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The base of the smithy's modes. Each visit creates them again.</summary>
+/// <summary>The base of the smithy's modes. New objects are created for each visit.</summary>
 abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(screen)
 {
     public abstract SubTutorialSceneType Guide { get; }

@@ -13,5 +13,5 @@ public enum WarehouseType
     Piece = 2,
 }
 
-/// <summary>Opens the warehouse on a certain tab.</summary>
+/// <summary>The parameters that open the warehouse on a certain tab.</summary>
 public sealed record WarehouseElementsModel(WarehouseType Tab) : IPresenterElementsModel;

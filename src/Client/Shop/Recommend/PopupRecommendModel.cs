@@ -9,7 +9,8 @@ public sealed class PopupRecommendModel(RecommendShopProductListEntity[] product
     public IReadOnlyList<RecommendShopProductListEntity> RecommendList => products;
 
     /// <summary>
-    /// Whether the player has opened the popup on the home screen. The server isn't told then that the products were seen.
+    /// Whether the player has opened the popup with the button on the home screen. In that case, the server isn't informed that the
+    /// products were seen.
     /// </summary>
     public bool CallHome { get; init; }
 

@@ -8,6 +8,8 @@ public enum ShopType
     Max = 3,
 }
 
-/// <summary>Opens the shop on a list, and optionally on a tab, at a product or at an item. An id of -1 means none.</summary>
+/// <summary>
+/// The parameters that open the shop on a list, and optionally on a tab, at a product or at an item. An id of -1 means none.
+/// </summary>
 public sealed record ShopPresenterElementModel(ShopType ShopType, int ShopId = -1, int ProductId = -1, int ItemId = -1)
     : IPresenterElementsModel;

@@ -86,7 +86,7 @@ public abstract class DetailView : SubViewBase
         return base.Hide();
     }
 
-    /// <summary>Shows one page in the window. It is built when it is first needed.</summary>
+    /// <summary>Shows one page in the window. It is created when it is first needed.</summary>
     public TPage ShowPage<TPage>(string path, Template template)
         where TPage : Component
     {
@@ -129,7 +129,7 @@ public abstract class DetailView : SubViewBase
             window.SetActive(index == (int)size);
     }
 
-    /// <summary>Without a footer, the name plate must be lower, so that no legs are visible below it.</summary>
+    /// <summary>Moves the name plate down if there is no footer: otherwise, legs would be visible below it.</summary>
     public void SetNameRootLow(bool isLow) =>
         CharaNameRoot.Place.LocalPosition = CharaNameRoot.Place.LocalPosition with { Y = nameY - (isLow ? NameHeight : 0) };
 

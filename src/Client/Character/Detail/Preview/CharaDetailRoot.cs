@@ -2,7 +2,7 @@ namespace VEM.Character;
 
 public sealed class CharaDetailRootLifetimeScope : ScreenScope<CharaDetailRootModel, CharaRootView, CharaDetailRootPresenter>;
 
-/// <summary>Whether the stand-alone detail shows a character or a sister.</summary>
+/// <summary>The kinds of details that have a screen of their own.</summary>
 public enum StandAloneDetail
 {
     Chara,

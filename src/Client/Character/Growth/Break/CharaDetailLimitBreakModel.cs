@@ -17,7 +17,7 @@ public sealed class CharaDetailLimitBreakModel(RarityUpDataResultEntity data, Un
     public int RarityBefore => data.rarity;
     public int RarityAfter => NextStar?.rarity ?? data.rarity;
 
-    /// <summary>0 until the character has all stars.</summary>
+    /// <summary>The highest core level; 0 until the character has all stars.</summary>
     public int MaxCoreLv => IsCore ? data.max_core_lv : 0;
     public int CoreLvBefore => data.core_lv;
     public int CoreLvAfter => Math.Min(data.core_lv + 1, MaxCoreLv);

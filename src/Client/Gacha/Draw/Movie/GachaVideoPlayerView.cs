@@ -14,7 +14,7 @@ public sealed class GachaVideoPlayerView : Component
     static readonly TimeSpan burstTime = TimeSpan.FromSeconds(4.5);
 
     /// <summary>
-    /// The maximum loading time. A movie that takes longer is left out, because the player has paid for the draw and wants to see it.
+    /// The maximum loading time. A movie that takes longer is left out, because the player has paid for the draw and must see its result.
     /// </summary>
     static readonly TimeSpan timeOut = TimeSpan.FromSeconds(14);
 
