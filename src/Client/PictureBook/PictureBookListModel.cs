@@ -1,9 +1,11 @@
 namespace VEM.PictureBook;
 
-/// <summary>The three collections, as the server last told them.</summary>
+/// <summary>The three collections, from the server's latest answer.</summary>
 public sealed class PictureBookListModel(PictureBookListEntity book)
 {
-    /// <summary>By camp. Their records lose their new marks as the player looks at them.</summary>
+    /// <summary>
+    /// The characters, by camp. When the player has looked at a character, the mark for new ones is removed from this data.
+    /// </summary>
     public IReadOnlyList<PictureBookUnitListEntity> UnitDataList => book.unit_book_list;
     public IReadOnlyList<EquipPartDataModel> EquipPartModelList { get; } =
     [.. book.equip_book_list.Select(part => new EquipPartDataModel().InjectData(part))];
@@ -12,7 +14,9 @@ public sealed class PictureBookListModel(PictureBookListEntity book)
     public bool EquipNoticeFlg => book.equip_notice_flg > 0;
     public bool HistoryNoticeFlg => book.album_notice_flg > 0;
 
-    /// <summary>A character and those who stand in one list with her; nobody for one whom the book does not know.</summary>
+    /// <summary>
+    /// Returns the characters in the camp of a character, including herself. Empty if the picture book doesn't contain her.
+    /// </summary>
     public PictureBookUnitEntity[] CampOf(int unitId) =>
         UnitDataList.FirstOrDefault(camp => camp.unit_list.Any(unit => unit.unit_id == unitId))?.unit_list ?? [];
 }

@@ -1,6 +1,8 @@
 namespace VEM.PictureBook;
 
-/// <summary>Opens the picture book on a character's page; any other type opens its top.</summary>
-/// <param name="TabType">The camp that the list shows when it is reached from her page.</param>
+/// <summary>
+/// The parameters with which the picture book opens: the type Profile opens a character's profile, all others open the top.
+/// </summary>
+/// <param name="TabType">The camp that is selected when the player goes back from the profile to the list of characters.</param>
 public sealed record PictureBookPresenterElementsModel(PictureBookRootSubPresenterType Type, int CharaId, eTabType TabType = eTabType.Human)
     : IPresenterElementsModel;

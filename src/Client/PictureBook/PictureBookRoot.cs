@@ -2,18 +2,18 @@ namespace VEM.PictureBook;
 
 public sealed class PictureBookLifetimeScope : ScreenScope<PictureBookRootModel, PictureBookRootView, PictureBookRootPresenter>;
 
-/// <summary>What the sub-screens of the picture book share.</summary>
+/// <summary>The data that the sub-screens of the picture book share.</summary>
 public sealed class PictureBookRootModel : ModelBase
 {
     public ReactiveProperty<PictureBookRootSubPresenterType> Type { get; } = new();
 
-    /// <summary>Empty until the server has been asked.</summary>
+    /// <summary>The three collections. Empty until the server has answered.</summary>
     public PictureBookListModel PictureBookList { get; private set; } = new(new PictureBookListEntity());
 
-    /// <summary>Whose profile is shown.</summary>
+    /// <summary>The id of the character whose profile is shown.</summary>
     public int SelectProfileUnitId { get; set; }
 
-    /// <summary>The camp that the list of characters shows.</summary>
+    /// <summary>The selected camp in the list of characters.</summary>
     public eTabType TabType { get; set; }
 
     public void InjectData(PictureBookListRepository answer) => PictureBookList = new PictureBookListModel(answer.result);
@@ -27,7 +27,7 @@ public sealed class PictureBookRootModel : ModelBase
 
 public sealed class PictureBookRootView : HostView;
 
-/// <summary>The picture book. It lies in the library, and has its room and its music.</summary>
+/// <summary>The scene of the picture book, with the background and the music of the library.</summary>
 public sealed class PictureBookRootPresenter(PictureBookRootModel model, PictureBookRootView view)
     : RootPresenterBase<PictureBookRootModel, PictureBookRootView>(model, view)
 {
@@ -38,7 +38,7 @@ public sealed class PictureBookRootPresenter(PictureBookRootModel model, Picture
         var way = SceneController.CurrentPresenter?.PresenterElementsModel as PictureBookPresenterElementsModel;
         if (way?.Type == PictureBookRootSubPresenterType.Profile)
         {
-            // The top, which otherwise asks for the book, is passed by.
+            // Fetch the book here, because the top, which usually does it, is skipped.
             model.InjectData(await Fetch<PictureBookListRepository>(ApiName.PictureBookList));
             model.TabType = way.TabType;
             model.OpenProfile(way.CharaId);
@@ -46,7 +46,7 @@ public sealed class PictureBookRootPresenter(PictureBookRootModel model, Picture
         await Host(model.Type, view.roots);
     }
 
-    /// <summary>Header and footer of a sub-screen.</summary>
+    /// <summary>Shows the header and the footer of a sub-screen.</summary>
     internal static void ShowShell(TextType name, bool useHeaderElements)
     {
         UserEntity user = RepositoryClient.Envelope!.user_data;

@@ -9,7 +9,7 @@ public enum PictureBookRootSubPresenterType
     Profile = 4,
 }
 
-/// <summary>The tabs of the list of characters: their camps.</summary>
+/// <summary>The tabs of the list of characters, one for each camp.</summary>
 public enum eTabType
 {
     Human = 0,

@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>A still, mounted like a photograph. A locked one reports no taps.</summary>
+/// <summary>A still in the album, framed like a photograph. A locked one doesn't react to taps.</summary>
 [FromTemplate]
 public sealed class PictureBookAlbumListItemView : ListItemViewBase<PictureBookHistoryListItemModel>
 {

@@ -1,18 +1,20 @@
 namespace VEM.PictureBook;
 
-/// <summary>The stills of the stories and, if there are any, those of the characters.</summary>
+/// <summary>The stills, which are pictures from the stories, and from the characters if there are any.</summary>
 public sealed class PictureBookAlbumModel : CollectionModel
 {
     static readonly string[] tabNames = ["ストーリー", "Orvane"];
 
-    /// <summary>The tabs whose news the server has not been told to be seen.</summary>
+    /// <summary>The tabs with new stills that haven't been reported to the server as seen.</summary>
     readonly HashSet<int> dueChecks = [];
 
-    /// <summary>Those of the shown tab that the player has.</summary>
+    /// <summary>The rows of the selected tab whose stills the player has.</summary>
     public IReadOnlyList<PictureBookHistoryListItemModel> Obtained =>
         [.. Shown.Rows.ListItems.Cast<PictureBookHistoryListItemModel>().Where(row => row.StillData.IsGet)];
 
-    /// <summary>The rows of the first visit are kept, so that new stills can be found again while the book is open.</summary>
+    /// <summary>
+    /// Fills the tabs. The rows are created only once, so that new stills keep their marks while the picture book is open.
+    /// </summary>
     public override void InjectData(PictureBookRootModel root)
     {
         Tabs = [.. tabNames.Select(Tab).Where(tab => tab.Type == 0 || tab.Rows.ListItems.Count > 0)];
@@ -31,8 +33,7 @@ public sealed class PictureBookAlbumModel : CollectionModel
     }
 
     /// <summary>
-    /// The request that tells the server that the player has seen the tab's news. Null for a tab without news, and after the first time in
-    /// a visit.
+    /// Returns the request that reports the new stills of the selected tab as seen. Null if there are none, or if it was already returned.
     /// </summary>
     public PictureBookAlubumNoticeRequest? TakeCheck() => dueChecks.Remove(Select) ? new() { check_type = Select + 1 } : null;
 }

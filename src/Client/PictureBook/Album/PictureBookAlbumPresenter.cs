@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>The stills that the stories have shown.</summary>
+/// <summary>The album of stills from the stories.</summary>
 [SubScreen(PictureBookRootSubPresenterType.History, "Assets/Prefabs/View/PictureBook/PictureBookAlbumTopView.prefab")]
 public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, PictureBookAlbumView view, PictureBookRootModel root)
     : CollectionPresenter<PictureBookAlbumModel, PictureBookAlbumView>(model, view, root)
@@ -20,7 +20,7 @@ public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, Pictu
         return Task.CompletedTask;
     }
 
-    /// <summary>Shows a still, and those that the player turns to, until the viewer is closed.</summary>
+    /// <summary>Shows a still on the whole screen, and then those to which the player switches, until the player closes it.</summary>
     async Task OpenFullStill(int id)
     {
         PictureBookStillViewer viewer = view.Viewer;

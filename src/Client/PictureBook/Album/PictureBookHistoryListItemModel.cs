@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <param name="index">Its place in the album, which its touches tell.</param>
+/// <param name="index">The index of the still in the album, which taps report.</param>
 public sealed class PictureBookHistoryListItemModel(int index, PictureBookStillData still) : PlainListItemModel(index)
 {
     public PictureBookStillData StillData => still;

@@ -1,7 +1,7 @@
 namespace VEM.PictureBook;
 
-/// <summary>One kind of stills.</summary>
-/// <param name="StillType">1 of the stories, 2 of the characters.</param>
+/// <summary>The stills of one kind.</summary>
+/// <param name="StillType">1 for those of the stories, 2 for those of the characters.</param>
 public sealed record PictureBookHistoryModel(
     int StillType,
     int StillCount,

@@ -6,6 +6,6 @@ public sealed record PictureBookStillData(string IllustId, bool IsGet, bool Noti
 
     public string StillPath => $"{Folder}{IllustId}.png";
 
-    /// <summary>A blank one until the player has the still.</summary>
+    /// <summary>The path of the small picture. Stills that the player doesn't have share a blank one.</summary>
     public string ThumbnailPath => $"{Folder}Thumb/{(IsGet ? IllustId : "thum_blank")}.png";
 }

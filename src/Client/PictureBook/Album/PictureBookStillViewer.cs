@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>One still over the whole screen. Its picture is held only while it shows.</summary>
+/// <summary>Shows one still on the whole screen. Its picture is in memory only while it is shown.</summary>
 [FromTemplate]
 public sealed class PictureBookStillViewer : Component
 {
@@ -9,20 +9,20 @@ public sealed class PictureBookStillViewer : Component
     const float Seconds = 0.5f;
     const int FadeMilliseconds = (int)(Seconds * 1000);
 
-    /// <summary>A new still is left to be looked at before the next press counts.</summary>
+    /// <summary>The time until the player can switch again, so that there is time to look at the new still.</summary>
     const int SlideMilliseconds = 1000;
 
-    /// <summary>The still that is shown; it changes roles with the other at each slide.</summary>
+    /// <summary>The picture that is shown, and the one that slides in next. They change roles at each slide.</summary>
     SpriteView m_StillSpriteView = null!;
 
     SpriteView m_StillSubView = null!;
     ButtonWrapper m_CloseButton = null!;
     ArrowButtonView arrows = null!;
 
-    /// <summary>-1 for the left arrow, 1 for the right one, or <see cref="Close"/>.</summary>
+    /// <summary>Raised when a button is tapped: -1 for the left arrow, 1 for the right one, or <see cref="Close"/>.</summary>
     public Observable<int> OnClickStill => arrows.OnClick.Merge(m_CloseButton.OnClick.Select(_ => Close));
 
-    /// <summary>The task ends when it begins to appear.</summary>
+    /// <summary>Loads a still and fades it in. The task ends as soon as the still begins to appear.</summary>
     public async Task ShowFullStill(string path, bool hasArrows)
     {
         await m_StillSpriteView.UpdateRender(path);
@@ -33,7 +33,7 @@ public sealed class PictureBookStillViewer : Component
         UIUtility.Fade(Object, Seconds, from: 0, to: 1);
     }
 
-    /// <param name="direction">1 brings it in from the right, -1 from the left.</param>
+    /// <param name="direction">1 if the still comes from the right, -1 if it comes from the left.</param>
     public async Task SlideFullStill(string path, int direction)
     {
         var side = new Vector3(Place.Size.X * direction, 0, 0);

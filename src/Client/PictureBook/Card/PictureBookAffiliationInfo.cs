@@ -1,12 +1,12 @@
 namespace VEM.PictureBook;
 
-/// <summary>A school as its cards show it.</summary>
-/// <param name="File">The name of its emblem and of its pattern.</param>
+/// <summary>How a school is shown on the profile cards.</summary>
+/// <param name="File">The file name of the school's emblem and pattern.</param>
 public sealed record PictureBookAffiliationInfo(string Japanese, string English, string File, SKColor Color)
 {
     const string Folder = "Assets/AssetBundles/Sprites/PictureBook/";
 
-    /// <summary>By a character's affiliation.</summary>
+    /// <summary>The schools, by the number of a character's affiliation.</summary>
     public static IReadOnlyList<PictureBookAffiliationInfo> All { get; } =
     [
         new("無所属", "FREE WANDERER", "Wanderer", new(0x2a, 0x8a, 0x7c)),

@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>A card in the colour and the pattern of her school.</summary>
+/// <summary>A profile card in the colour and the pattern of the character's school.</summary>
 [FromTemplate]
 public sealed class PopupPicturebookProfileView : PopupViewBase
 {
@@ -20,7 +20,7 @@ public sealed class PopupPicturebookProfileView : PopupViewBase
     SpriteView[] emblems = [];
     SpriteView[] patterns = [];
 
-    /// <summary>What takes the school's colour.</summary>
+    /// <summary>The parts that are drawn in the school's colour.</summary>
     Graphic[] tinted = [];
 
     public override Task UpdateView(IModel model)

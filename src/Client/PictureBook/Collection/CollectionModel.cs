@@ -1,11 +1,11 @@
 namespace VEM.PictureBook;
 
-/// <summary>Characters, equipment or stills: lists behind tabs, each with its count.</summary>
+/// <summary>The base of the collections of characters, equipment and stills. Each has tabs with a list and a count.</summary>
 public abstract class CollectionModel : IModel
 {
     public IReadOnlyList<CollectionTab> Tabs { get; protected set; } = [];
 
-    /// <summary>The place of the tab that is shown.</summary>
+    /// <summary>The index of the selected tab.</summary>
     public int Select { get; set; }
 
     public CollectionTab Shown => Tabs[Select];

@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>What the three collections do alike: they change their tab, and go back to the top.</summary>
+/// <summary>The base of the presenters of the three collections. It changes the tabs, and returns to the top of the picture book.</summary>
 public abstract class CollectionPresenter<TModel, TView>(TModel model, TView view, PictureBookRootModel root)
     : PresenterBase<TModel, TView>(model, view)
     where TModel : CollectionModel
@@ -10,7 +10,7 @@ public abstract class CollectionPresenter<TModel, TView>(TModel model, TView vie
     protected abstract TextType Title { get; }
     protected virtual bool UsesHeaderElements => false;
 
-    /// <summary>A tab has come to the front: the first of a visit too.</summary>
+    /// <summary>Called when a tab is shown, including the first one of a visit.</summary>
     protected abstract Task OnTabShown();
 
     protected override Task Setup()

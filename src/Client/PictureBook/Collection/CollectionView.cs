@@ -1,12 +1,12 @@
 namespace VEM.PictureBook;
 
-/// <summary>An open volume. Each tab has a list of its own, which stays where it was scrolled to.</summary>
+/// <summary>The view of a collection. Each tab has its own list, which keeps its scroll position.</summary>
 [FromTemplate]
 public class CollectionView : SubViewBase
 {
     TabView tabView = null!;
 
-    /// <summary>One for each tab.</summary>
+    /// <summary>The lists, one for each tab.</summary>
     ListView[] lists = [];
 
     VEMTextLabel m_HaveCountText = null!;
@@ -14,7 +14,7 @@ public class CollectionView : SubViewBase
 
     public Observable<int> OnClickTab => tabView.OnClick;
 
-    /// <summary>The id of a row of the list that is shown.</summary>
+    /// <summary>Raised when a row of the visible list is tapped, with the row's id.</summary>
     public Observable<int> OnClickList => lists.Select(list => list.OnClick).Merge().Select(touch => touch.Id);
     public Observable<int> OnHoldList => lists.Select(list => list.OnHold_S).Merge().Select(touch => touch.Id);
 
@@ -38,6 +38,6 @@ public class CollectionView : SubViewBase
         }
     }
 
-    /// <param name="isReset">Whether the list goes to its top.</param>
+    /// <param name="isReset">Whether the list scrolls to its top.</param>
     public void UpdateList(CollectionModel model, bool isReset) => lists[model.Select].Show(model.Shown.Rows, fromTop: isReset);
 }

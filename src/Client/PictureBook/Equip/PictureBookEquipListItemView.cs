@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>A kind of equipment, which has no level.</summary>
+/// <summary>The row of a kind of equipment. Only single pieces have a level, so none is shown.</summary>
 public sealed class PictureBookEquipListItemView : EquipListItemView
 {
     protected override void ShowState(EquipSubListItemModel row)

@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>All kinds of equipment by part, in the server's order.</summary>
+/// <summary>All kinds of equipment in the server's order, with a tab for each part.</summary>
 public sealed class PictureBookEquipModel : CollectionModel
 {
     public EquipSubListModel SubListModel => (EquipSubListModel)Shown.Rows;
@@ -28,8 +28,8 @@ public sealed class PictureBookEquipModel : CollectionModel
         }
     }
 
-    /// <summary>Marks a row of the part that is shown, and no other.</summary>
-    /// <returns>Null where the part is empty.</returns>
+    /// <summary>Marks one row of the selected tab as chosen.</summary>
+    /// <returns>The equipment in this row; null if the tab is empty.</returns>
     public EquipDataModel? UpdateSelectIcon(int index)
     {
         EquipDataModel? kind = SubListModel.Rows.ElementAtOrDefault(index)?.EquipData;
@@ -37,6 +37,8 @@ public sealed class PictureBookEquipModel : CollectionModel
         return kind;
     }
 
-    /// <summary>A kind that lacks the phase of the one before begins with its first.</summary>
+    /// <summary>
+    /// Returns the phase that is shown for a kind of equipment: the given one, or the first if this kind doesn't have it.
+    /// </summary>
     public static int PhaseLimit(int phase, EquipDataModel kind) => phase < kind.PhaseStatusDatas.Count ? phase : 0;
 }

@@ -1,6 +1,8 @@
 namespace VEM.PictureBook;
 
-/// <summary>All kinds of equipment. Their new marks stay for the visit that tells the server that they were seen.</summary>
+/// <summary>
+/// The collection of equipment. When it opens, new equipment is reported to the server as seen, but it keeps its marks during this visit.
+/// </summary>
 [SubScreen(PictureBookRootSubPresenterType.Equip, "Assets/Prefabs/View/PictureBook/PictureBookEquipView.prefab")]
 public sealed class PictureBookEquipPresenter(PictureBookEquipModel model, PictureBookEquipView view, PictureBookRootModel root)
     : CollectionPresenter<PictureBookEquipModel, PictureBookEquipView>(model, view, root)

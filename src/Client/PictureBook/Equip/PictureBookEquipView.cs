@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>The volume of equipment, and beside it the chosen kind at one phase of its growth.</summary>
+/// <summary>The list of equipment, and beside it the chosen kind in one phase of its growth.</summary>
 [FromTemplate]
 public sealed class PictureBookEquipView : CollectionView
 {

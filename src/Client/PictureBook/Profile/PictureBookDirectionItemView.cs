@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>A direction, in the colours of her cut-ins.</summary>
+/// <summary>The row of a cut-in or a transformation, with the pictures that decorate the character's cut-ins.</summary>
 [FromTemplate]
 public sealed class PictureBookDirectionItemView : PictureBookUnitProfileListItemView
 {
@@ -8,7 +8,7 @@ public sealed class PictureBookDirectionItemView : PictureBookUnitProfileListIte
     SpriteView crest = null!;
     Image icon = null!;
 
-    /// <summary>By row.</summary>
+    /// <summary>The icons, by the index of the row.</summary>
     [FromTemplate]
     Sprite[] icons = [];
 

@@ -1,20 +1,23 @@
 namespace VEM.PictureBook;
 
-/// <summary>Replays a character's cut-ins and her transformation in the place of her profile. Their pictures are held only meanwhile.</summary>
+/// <summary>
+/// Replays a character's cut-ins and her transformation. Her profile is hidden meanwhile. The pictures are in memory only during the
+/// replay.
+/// </summary>
 sealed class PictureBookDirectionPlayer(ActionPresenter owner, CharaDetailView view) : ActionPart(owner)
 {
     const float FadeSeconds = 0.3f;
 
-    // The row decides what is replayed, whatever its type says.
+    // The row decides what is replayed. The type of an animation is only used to find the data of the transformation.
     const int SecondAttackRow = 1;
     const int ExSkillRow = 2;
 
     const int TransformationType = 4;
 
-    /// <summary>The one character whose entrance is replayed with a single star.</summary>
+    /// <summary>The id of the only character whose entrance is replayed with a single star.</summary>
     const int PlainEntranceId = 1006001;
 
-    /// <summary>However the replay ends, the profile comes back.</summary>
+    /// <summary>Replays the animation of a row. The profile is shown again, even if the replay fails.</summary>
     public async Task PlayDirection(int row, PictureBookUnitEntity unit)
     {
         using var shown = CancellationTokenSource.CreateLinkedTokenSource(Alive);

@@ -1,21 +1,23 @@
 namespace VEM.PictureBook;
 
-/// <summary>A voice or a direction.</summary>
-/// <param name="index">Its place in the record's list, which its touches tell.</param>
+/// <summary>A voice or an animation in the profile of a character.</summary>
+/// <param name="index">The index in the list of the character's data, which taps report.</param>
 public sealed class PictureBookUnitProfileListItemModel(int index) : PlainListItemModel(index)
 {
     public required string Text { get; init; }
 
-    /// <summary>What would open it; null when it is open.</summary>
+    /// <summary>The condition that unlocks it; null if it is unlocked.</summary>
     public required string? LockText { get; init; }
     public required bool IsNew { get; init; }
     public bool IsPlaying { get; set; }
 
-    /// <summary>Whose direction it is.</summary>
+    /// <summary>The id of the character in the animation.</summary>
     public int CharacterId { get; init; }
 }
 
-/// <summary>A voice or a direction. A locked one shows its condition in the place of its name, and reports no taps.</summary>
+/// <summary>
+/// The row of a voice or an animation. If it is locked, it shows the condition instead of the name, and doesn't react to taps.
+/// </summary>
 [FromTemplate]
 public class PictureBookUnitProfileListItemView : ListItemViewBase<PictureBookUnitProfileListItemModel>
 {
@@ -24,7 +26,7 @@ public class PictureBookUnitProfileListItemView : ListItemViewBase<PictureBookUn
     VEMTextLabel m_LockText = null!;
     SceneObject m_NewIcon = null!;
 
-    /// <summary>Lies over a voice's icon while it is heard.</summary>
+    /// <summary>Covers the icon of a voice while it is playing.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? playing;
 

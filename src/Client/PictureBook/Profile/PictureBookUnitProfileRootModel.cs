@@ -1,20 +1,25 @@
 namespace VEM.PictureBook;
 
-/// <summary>The character whose profile is shown. The tab stays from one to the next.</summary>
+/// <summary>The character whose profile is shown. The selected tab stays the same when the player switches to another character.</summary>
 public sealed class PictureBookUnitProfileRootModel : ModelBase
 {
-    /// <summary>From the first type of direction on.</summary>
+    /// <summary>The names of the animations. The first one belongs to type 1.</summary>
     static readonly string[] directionNames = ["通常攻撃1", "通常攻撃2", "EXスキル", "変身シーン"];
 
-    /// <summary>The book's own record: the marks that are cleared here are gone in the list of characters too.</summary>
+    /// <summary>
+    /// The character's data. It is the same object as in the picture book, so marks that are removed here disappear from the list of
+    /// characters too.
+    /// </summary>
     public PictureBookUnitEntity Entity { get; private set; } = new();
     public UnitModel Unit { get; } = new();
     public PictureBookProfileTab SelectTab { get; set; }
 
-    /// <summary>They stay while voices begin and end: a new row would drop the tap that is pending on the old one.</summary>
+    /// <summary>
+    /// The rows of the voices. They are kept when a voice starts or ends, because new rows would lose a tap that is still going on.
+    /// </summary>
     ListModel? voiceRows;
 
-    /// <summary>The row of the voice that is heard.</summary>
+    /// <summary>The row of the voice that is playing; null for none.</summary>
     public int? PlayingVoice
     {
         get;
@@ -68,11 +73,11 @@ public sealed class PictureBookUnitProfileRootModel : ModelBase
             )
         );
 
-    /// <summary>What tells the server that the selected tab was seen; null where nothing on it is new.</summary>
+    /// <summary>The request that reports the selected tab as seen; null if nothing on it is new.</summary>
     public PictureBookUnitNoticeRequest? Notice =>
         HasNotice(SelectTab) ? new PictureBookUnitNoticeRequest { unit_id = Entity.unit_id, check_type = (int)SelectTab + 1 } : null;
 
-    /// <summary>Clears the new marks of the selected tab.</summary>
+    /// <summary>Removes the marks for new entries from the selected tab.</summary>
     public void TakeNotice()
     {
         if (SelectTab == PictureBookProfileTab.Voice)

@@ -1,6 +1,9 @@
 namespace VEM.PictureBook;
 
-/// <summary>A character's profile. The arrows go round her camp; whatever tab is shown counts as seen, and its marks go when the player leaves it.</summary>
+/// <summary>
+/// The profile of a character. The arrows switch between the characters of her camp. A tab counts as seen when it is shown, and its marks
+/// disappear when the player leaves it.
+/// </summary>
 [SubScreen(PictureBookRootSubPresenterType.Profile, CharaDetailView.Template)]
 public sealed class PictureBookUnitProfileRootPresenter(
     PictureBookUnitProfileRootModel model,
@@ -14,7 +17,9 @@ public sealed class PictureBookUnitProfileRootPresenter(
     PictureBookUnitProfileRootView page = null!;
     PictureBookUnitEntity[] camp = [];
 
-    /// <summary>Counts the voices that were begun or stopped: only the last may put its row to rest.</summary>
+    /// <summary>
+    /// Counts how often a voice was started or stopped, so that only the end of the latest one resets <c>PlayingVoice</c>.
+    /// </summary>
     int voiceTurn;
 
     protected override IReadOnlyList<int> Neighbours => [.. camp.Select(unit => unit.unit_id)];
@@ -61,7 +66,7 @@ public sealed class PictureBookUnitProfileRootPresenter(
     protected override async Task BackbuttonAction()
     {
         LeaveTab();
-        // These are the screens that show a character's detail, whose button leads straight here.
+        // From these screens the player has come directly, with the button in a character's detail, so return there.
         if (SceneController.GetLastHistory()?.Presenter is Presenter.Quest or Presenter.Team or Presenter.Chara)
             await GoBack();
         root.Type.Value = PictureBookRootSubPresenterType.Unit;
@@ -76,7 +81,10 @@ public sealed class PictureBookUnitProfileRootPresenter(
         return view.UpdateChara(model.Unit, transformed: true);
     }
 
-    /// <summary>The server is told at once: the footer leads away without a word.</summary>
+    /// <summary>
+    /// Shows the selected tab and reports it as seen. That can't wait until the player leaves, because the footer does so without a
+    /// callback.
+    /// </summary>
     void ShowTab()
     {
         using TabModel tabs = model.Tabs();

@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>Her voices and her directions: the picture book's page in the frame of a character's detail.</summary>
+/// <summary>The page with a character's voices and animations. It is shown in the frame of a character's detail.</summary>
 [FromTemplate]
 public sealed class PictureBookUnitProfileRootView : Component
 {
@@ -10,7 +10,7 @@ public sealed class PictureBookUnitProfileRootView : Component
     public Observable<int> OnClickVoiceList => voiceListView.OnClick.Select(touch => touch.Id);
     public Observable<int> OnClickDirectionList => directionListView.OnClick.Select(touch => touch.Id);
 
-    /// <summary>Shows the list of the selected tab. The other loads nothing meanwhile.</summary>
+    /// <summary>Fills and shows the list of the selected tab, and hides the other one.</summary>
     public void UpdateList(PictureBookUnitProfileRootModel model)
     {
         bool isVoice = model.SelectTab == PictureBookProfileTab.Voice;

@@ -1,12 +1,12 @@
 namespace VEM.PictureBook;
 
-/// <summary>The top shows nothing but what the root knows.</summary>
+/// <summary>Has no data of its own: the top only uses that of the root.</summary>
 public sealed class PictureBookTopModel : IModel;
 
 [FromTemplate]
 public sealed class PictureBookTopView : SubViewBase
 {
-    /// <summary>Characters, equipment, album.</summary>
+    /// <summary>The buttons for the characters, the equipment and the album.</summary>
     ButtonWrapper[] buttons = [];
 
     public Observable<PictureBookRootSubPresenterType> OnClick =>
@@ -21,7 +21,7 @@ public sealed class PictureBookTopView : SubViewBase
     }
 }
 
-/// <summary>A volume for each collection. Every visit asks anew what is in them.</summary>
+/// <summary>The top of the picture book, with a button for each collection. The collections are fetched at every visit.</summary>
 [SubScreen(PictureBookRootSubPresenterType.Top, "Assets/Prefabs/View/PictureBook/PictureBookTopView.prefab")]
 public sealed class PictureBookTopPresenter(PictureBookTopModel model, PictureBookTopView view, PictureBookRootModel root)
     : PresenterBase<PictureBookTopModel, PictureBookTopView>(model, view)

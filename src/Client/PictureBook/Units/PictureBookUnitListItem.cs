@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>A character's card. Its id is hers.</summary>
+/// <summary>A character in the list. The row's id is the character's.</summary>
 public sealed class PictureBookUnitListItemModel(PictureBookUnitEntity unit) : PlainListItemModel(unit.unit_id)
 {
     const float UnownedColorRate = 0.3f;
@@ -11,7 +11,7 @@ public sealed class PictureBookUnitListItemModel(PictureBookUnitEntity unit) : P
         new PictureModel().SetId(unit.unit_id).SetThumbPattern(CharaThumbPattern.Default).GetThumbPath(CharaThumbType.TALL_B);
 }
 
-/// <summary>A tall card without the roster's figures; her names are written below it.</summary>
+/// <summary>The tall card of a character. Unlike those in the roster it shows no values, and her names are below it.</summary>
 [FromTemplate]
 public sealed class PictureBookUnitListItemView : ListItemViewBase<PictureBookUnitListItemModel>
 {

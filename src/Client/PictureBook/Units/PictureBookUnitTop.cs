@@ -1,9 +1,9 @@
 namespace VEM.PictureBook;
 
-/// <summary>The characters by camp. A camp that the server has not named is empty.</summary>
+/// <summary>The characters, with a tab for each camp. A camp that is missing in the server's data is empty.</summary>
 public sealed class PictureBookUnitTopModel : CollectionModel
 {
-    /// <summary>By <see cref="eTabType"/>.</summary>
+    /// <summary>The names of the camps, by <see cref="eTabType"/>.</summary>
     static readonly string[] campNames = ["人間", "神族", "魔族"];
 
     public override void InjectData(PictureBookRootModel root)
@@ -27,7 +27,7 @@ public sealed class PictureBookUnitTopModel : CollectionModel
     }
 }
 
-/// <summary>All characters, also those who have not joined yet. A tap opens her profile.</summary>
+/// <summary>The list of all characters, including those who haven't joined the player yet. A tap opens a character's profile.</summary>
 [SubScreen(PictureBookRootSubPresenterType.Unit, "Assets/Prefabs/View/PictureBook/PictureBookUnitTopView.prefab")]
 public sealed class PictureBookUnitTopPresenter(PictureBookUnitTopModel model, CollectionView view, PictureBookRootModel root)
     : CollectionPresenter<PictureBookUnitTopModel, CollectionView>(model, view, root)
