@@ -1,9 +1,9 @@
 namespace VEM.Profile;
 
-/// <summary>A player as an icon: the favourite character in a frame.</summary>
+/// <summary>Shows players as icons: their favourite character in a frame.</summary>
 public static class PlayerIcons
 {
-    /// <summary>Shows a player, with the marks that the model knows of.</summary>
+    /// <summary>Shows the icon of a player. Level, attribute and rarity are shown if the model contains them.</summary>
     public static Task UpdatePlayer(this CommonIconView icon, ProfilePreviewIconModel player)
     {
         UnitModel unit = player.UnitModel;

@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>How a player looks in lists: the favourite character in a frame.</summary>
+/// <summary>The icon of a player: the favourite character in a frame.</summary>
 public sealed record ProfilePreviewIconModel(UnitModel UnitModel, IconFrameModel? IconFrameModel)
 {
     public static ProfilePreviewIconModel Of(ProfileUnitIconEntity entity)
@@ -10,7 +10,7 @@ public sealed record ProfilePreviewIconModel(UnitModel UnitModel, IconFrameModel
         return new(unit, IconFrameModel.Worn(entity.icon_frame_illust_id, entity.icon_frame_is_skeleton));
     }
 
-    /// <summary>A character of whom nothing is known but her picture.</summary>
+    /// <summary>Creates a character with nothing but a picture.</summary>
     public static UnitModel Pictured(int unitId, int illustId, int viewType)
     {
         var unit = new UnitModel();

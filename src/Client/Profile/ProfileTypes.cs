@@ -6,14 +6,14 @@ public enum ProfileSubPresenterType
     RentalDetail = 1,
 }
 
-/// <summary>The pages of a profile; also their tabs' ids.</summary>
+/// <summary>The pages of a profile. The values are also the ids of their tabs.</summary>
 public enum ProfileType
 {
     Profile = 0,
     DetailData = 1,
 }
 
-/// <summary>The rows of the first page.</summary>
+/// <summary>The rows on the first page of a profile.</summary>
 public enum ProfileStatusButtons
 {
     Name = 0,

@@ -5,7 +5,10 @@ public static class ProfileUtility
     public const int OneLineLimitTextCount = 20;
     public const int MaxLineCount = 2;
 
-    /// <summary>A comment as it is shown: broken after a full line and nowhere else, and cut after the second.</summary>
+    /// <summary>
+    /// Formats a comment for display. Its own line breaks are removed. It is broken after the first full line, and cut off after the
+    /// second.
+    /// </summary>
     public static string CommentMolding(string comment)
     {
         string text = InputFieldUtiltiy.ChangeInputValue(comment.Replace("\r", "").Replace("\n", ""));
@@ -14,7 +17,7 @@ public static class ProfileUtility
             : text[..Math.Min(text.Length, OneLineLimitTextCount * MaxLineCount)].Insert(OneLineLimitTextCount, "\n");
     }
 
-    /// <summary>In groups of three, to be read aloud.</summary>
+    /// <summary>Returns a player's id in groups of three digits, which are easier to read.</summary>
     public static string PlayerIdText(string openId) =>
         (int.TryParse(openId, out int id) ? id : 0).ToString("#,0", System.Globalization.CultureInfo.InvariantCulture).Replace(',', ' ');
 }

@@ -1,13 +1,13 @@
 namespace VEM.Profile;
 
-/// <summary>The choice of the favourite character, her uniform and the frame. Whoever has asked sends it.</summary>
+/// <summary>The choice of the favourite character, her clothing and the icon frame. The caller sends it to the server.</summary>
 public sealed class PopupProfileFavoriteListModel : PopupQuestionModel
 {
     const int SecondTab = 1;
 
     readonly UnitModel[] units;
 
-    /// <summary>In the server's order, after the entry that stands for no frame.</summary>
+    /// <summary>The frames in the server's order. The first entry stands for no frame.</summary>
     readonly IconFrameModel[] frames;
 
     readonly TabModel uniformTabs;
@@ -27,15 +27,15 @@ public sealed class PopupProfileFavoriteListModel : PopupQuestionModel
     public TabModel FavoriteTabs { get; }
     public bool IsFramePage => FavoriteTabs.GetSelectedTabValue() == SecondTab;
 
-    /// <summary>Those of the page that is shown.</summary>
+    /// <summary>The tabs of the current page: the clothing of the characters, or whether to list all frames.</summary>
     public TabModel ListTabs => IsFramePage ? ownedTabs : uniformTabs;
     public UnitModel Unit { get; private set; }
     public CharaViewType Uniform => uniformTabs.GetSelectedTabValue() == SecondTab ? CharaViewType.Battle : CharaViewType.Unitform;
 
-    /// <summary>Null where the server has named no frames.</summary>
+    /// <summary>The chosen frame; null if the server has sent none.</summary>
     public IconFrameModel? Frame { get; private set; }
 
-    /// <summary>Every frame is tried on the chosen character.</summary>
+    /// <summary>The rows of the current page. All frames are shown with the chosen character.</summary>
     public IEnumerable<PopupProfileChoiceModel> Rows =>
         IsFramePage
             ? ShownFrames.Select(frame => new PopupProfileChoiceModel(frame.GetIdValue(), new(Unit, frame), frame == Frame))
@@ -52,7 +52,7 @@ public sealed class PopupProfileFavoriteListModel : PopupQuestionModel
         Dress();
     }
 
-    /// <summary>Chooses a row of the page that is shown.</summary>
+    /// <summary>Chooses a character or a frame, depending on the current page.</summary>
     /// <returns>False for a frame that the player does not own.</returns>
     public bool Choose(int id)
     {

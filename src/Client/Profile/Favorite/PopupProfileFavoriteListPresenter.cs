@@ -1,6 +1,8 @@
 namespace VEM.Profile;
 
-/// <summary>Lets the player try characters, uniforms and frames. A frame that is not theirs tells how it is earned.</summary>
+/// <summary>
+/// Lets the player choose a character, her clothing and an icon frame. A tap on a frame that the player doesn't have shows how to get it.
+/// </summary>
 public sealed class PopupProfileFavoriteListPresenter()
     : PopupPresenterBase<PopupProfileFavoriteListModel, PopupProfileFavoriteListView>(
         "Assets/Prefabs/Popup/Profile/PopupProfileFavoriteList.prefab"

@@ -1,4 +1,7 @@
 namespace VEM.Profile;
 
-/// <summary>A popup in which something is entered, with a cross, a no and a yes. It stays open while its opener sends that.</summary>
+/// <summary>
+/// The base of popups in which the player enters something. They have a cross, a no and a yes button, and stay open while the caller sends
+/// the input.
+/// </summary>
 public abstract class PopupFormModel() : PopupModel(PopupController.TopLayer, PopupButtons.CrossNoYes, autoHide: false);

@@ -2,7 +2,7 @@ namespace VEM.Profile;
 
 public sealed class PopupProfileBirthDaySettingModel : PopupFormModel
 {
-    /// <summary>A leap year, so that every birthday is in it.</summary>
+    /// <summary>A leap year, so that 29 February is accepted.</summary>
     const int BaseYear = 2000;
 
     public int Month { get; set; }
@@ -25,7 +25,7 @@ public sealed class PopupProfileBirthDaySettingView : PopupViewBase
     static Observable<int> NumbersOf(TextField input) => input.OnEndEdit.Select(text => int.TryParse(text, out int number) ? number : 0);
 }
 
-/// <summary>Asks for a month and a day.</summary>
+/// <summary>Asks for the month and the day of the player's birthday.</summary>
 public sealed class PopupProfileBirthDaySettingPresenter()
     : PopupPresenterBase<PopupProfileBirthDaySettingModel, PopupProfileBirthDaySettingView>(
         "Assets/Prefabs/Popup/Profile/PopupProfileBirthDaySettingView.prefab"

@@ -1,6 +1,8 @@
 namespace VEM.Profile;
 
-/// <summary>A text as it stood when the player last left the field. A blank or an unchanged one can't be confirmed.</summary>
+/// <summary>
+/// A text that the player edits. It is updated when the player leaves the field. A blank or an unchanged text can't be confirmed.
+/// </summary>
 public abstract class PopupTextEntryModel(string before, int limit) : PopupFormModel
 {
     readonly string before = before;
@@ -13,7 +15,7 @@ public abstract class PopupTextEntryModel(string before, int limit) : PopupFormM
         set => field = Mold(value);
     } = before;
 
-    /// <summary>Whether a text could be confirmed as it will stand once the player leaves the field.</summary>
+    /// <summary>Returns whether a text can be confirmed, in the form that it gets when the player leaves the field.</summary>
     public bool Accepts(string typed) => Mold(typed) is var text && !string.IsNullOrWhiteSpace(text) && text != before;
 
     protected virtual string Mold(string typed) => typed[..Math.Min(typed.Length, limit)];
@@ -37,7 +39,9 @@ public sealed class PopupTextEntryView : PopupViewBase
     [FromTemplate(Optional = true)]
     VEMTextLabel? countText;
 
-    /// <summary>What the field holds now: a filter of its own may have changed what was typed.</summary>
+    /// <summary>
+    /// Raised when the text changes, with the content of the field. It can differ from what was typed, because the field may have a filter.
+    /// </summary>
     public Observable<string> OnEdit => input.OnChange.Select(_ => input.Text);
     public Observable<string> OnEndEdit => input.OnEndEdit;
     public Observable<string> OnSubmit => input.OnSubmit;
@@ -47,7 +51,7 @@ public sealed class PopupTextEntryView : PopupViewBase
     public void Show(PopupTextEntryModel model, string text)
     {
         int breaks = text.Count(sign => sign == '\n');
-        // A full field takes nothing more: cut afterwards, the text would lose its end.
+        // Stop the input when the field is full. If the text were cut afterwards, it would lose its end instead of the new characters.
         input.MaxLength = model.LimitTextCount + breaks;
         input.Text = text;
         countText?.SetText($"{text.Length - breaks}/{model.LimitTextCount} 文字");
@@ -55,7 +59,10 @@ public sealed class PopupTextEntryView : PopupViewBase
     }
 }
 
-/// <summary>Asks for a text: it is cleaned while it is typed, and laid out as others will see it when the player leaves the field.</summary>
+/// <summary>
+/// The base of popups that ask for a text. Forbidden characters are removed during the input. When the player leaves the field, the text
+/// gets the form in which others see it.
+/// </summary>
 public abstract class PopupTextEntryPresenter(string layout) : PopupPresenterBase<PopupTextEntryModel, PopupTextEntryView>(layout)
 {
     protected override Task Setup(PopupTextEntryModel model, PopupTextEntryView view)

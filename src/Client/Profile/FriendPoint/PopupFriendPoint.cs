@@ -1,17 +1,19 @@
 namespace VEM.Profile;
 
-/// <summary>The friend points that the player has earned, by where they come from, and by how many players.</summary>
+/// <summary>
+/// The friend points that the player has earned. There are three sources, each with the number of players and the points from them.
+/// </summary>
 public sealed class PopupFriendPointModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
-    /// <summary>From players who follow the player.</summary>
+    /// <summary>The player's followers.</summary>
     public int FollowCount { get; private set; }
     public int FollowPoint { get; private set; }
 
-    /// <summary>From others who have borrowed a character.</summary>
+    /// <summary>Players who aren't friends, and have borrowed a character.</summary>
     public int OtherRentalCount { get; private set; }
     public int OtherRentalPoint { get; private set; }
 
-    /// <summary>From friends who have borrowed a character.</summary>
+    /// <summary>Friends who have borrowed a character.</summary>
     public int RentalCount { get; private set; }
     public int RentalPoint { get; private set; }
     public int TotalPoint => FollowPoint + OtherRentalPoint + RentalPoint;

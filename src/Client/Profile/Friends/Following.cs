@@ -1,10 +1,10 @@
 namespace VEM.Profile;
 
-/// <summary>Following and parting, with what the player reads of it. The server's no is an answer like its yes.</summary>
+/// <summary>Follows players, ends that, and shows the result. If the server refuses, that is a normal result and no error.</summary>
 public sealed class Following(ActionPresenter owner) : ActionPart(owner)
 {
-    /// <summary>The server does not say why it refuses: that is told from what the caller knows.</summary>
-    /// <returns>Whether the player has begun to follow.</returns>
+    /// <summary>Follows a player. The server gives no reason when it refuses, so the message depends on what the caller knows.</summary>
+    /// <returns>Whether the server has accepted it.</returns>
     public Task<bool> Follow(string openId, bool isFollow, bool isOwnListFull)
     {
         string refused =
@@ -14,7 +14,7 @@ public sealed class Following(ActionPresenter owner) : ActionPart(owner)
         return Send(ApiName.FriendFollow, openId, "フォローしました。", refused);
     }
 
-    /// <returns>False when the player has thought better of it.</returns>
+    /// <returns>False if the player has cancelled.</returns>
     public async Task<bool> Unfollow(string openId)
     {
         if (!await CheckDialogPopup("確認", "本当にフォロー解除しますか？"))
@@ -23,7 +23,7 @@ public sealed class Following(ActionPresenter owner) : ActionPart(owner)
         return true;
     }
 
-    /// <returns>False when the player has thought better of it.</returns>
+    /// <returns>False if the player has cancelled.</returns>
     public async Task<bool> RemoveFollower(string openId)
     {
         if (!await CheckDialogPopup("確認", "本当にフォロワー解除しますか？"))

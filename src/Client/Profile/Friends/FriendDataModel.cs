@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>A player in one of the lists.</summary>
+/// <summary>A player in one of the friend lists.</summary>
 public sealed class FriendDataModel(FriendUserEntity entity, FriendListTabType tab)
 {
     public string UserName => entity.user_name;
@@ -13,6 +13,6 @@ public sealed class FriendDataModel(FriendUserEntity entity, FriendListTabType t
     public ProfilePreviewIconModel Favorite { get; } = ProfilePreviewIconModel.Of(entity.profile_unit);
     public FriendListTabType TabType => tab;
 
-    /// <summary>Whether the player follows them.</summary>
+    /// <summary>Whether this player is followed by the player of this game.</summary>
     public bool IsFollow => tab == FriendListTabType.Follow || (tab == FriendListTabType.Follower && MutualFollows);
 }

@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>One tab's players, with the counters that came with them.</summary>
+/// <summary>The players of one tab, with the numbers of followed players and of followers.</summary>
 public sealed class FriendSubListModel(FriendListTabType tab, FriendListEntity entity)
 {
     public FriendListTabType TabType => tab;
@@ -10,8 +10,10 @@ public sealed class FriendSubListModel(FriendListTabType tab, FriendListEntity e
     public int FollowerCount => entity.follower_count;
     public int MaxFollowerCount => entity.max_follower_count;
 
-    /// <summary>Keeps recommendations true without asking for others.</summary>
-    /// <param name="change">1 for a follow, -1 for the end of one.</param>
+    /// <summary>
+    /// Updates the recommendations after the player has followed somebody, or stopped. Fetching them again would return other players.
+    /// </summary>
+    /// <param name="change">1 if the player now follows somebody, -1 if the player has stopped.</param>
     public void NoteFollow(string openId, int change)
     {
         FollowCount += change;

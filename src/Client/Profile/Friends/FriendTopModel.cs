@@ -2,6 +2,6 @@ namespace VEM.Profile;
 
 public sealed class FriendTopModel : IModel
 {
-    /// <summary>Null before the first visit.</summary>
+    /// <summary>The players of the selected tab; null before the first visit.</summary>
     public FriendSubListModel? SubListModel { get; set; }
 }

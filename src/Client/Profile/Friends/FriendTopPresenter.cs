@@ -1,11 +1,13 @@
 namespace VEM.Profile;
 
-/// <summary>Whom the player follows, who follows the player, and whom they might like.</summary>
+/// <summary>The lists of friends: whom the player follows, who follows the player, and recommendations.</summary>
 [SubScreen(FriendSubPresenterType.Top, "Assets/Prefabs/View/Friend/FriendTopView.prefab")]
 public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view, FriendRootModel root)
     : PresenterBase<FriendTopModel, FriendTopView>(model, view)
 {
-    /// <summary>The player from whose trophies this visit comes.</summary>
+    /// <summary>
+    /// The id of the player whose profile opens again, because the player returns from that player's trophies; null for none.
+    /// </summary>
     string? reopened;
 
     FriendSubListModel List => model.SubListModel!;
@@ -17,7 +19,7 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
         if (model.SubListModel is null && SceneController.CurrentPresenter?.PresenterElementsModel is FriendTrophyElementsModel back)
         {
             (model.SubListModel, reopened) = (back.SubListModel, back.OpenId.Length > 0 ? back.OpenId : null);
-            // Recommendations are kept, but the header needs the player's values, which come with any answer.
+            // The recommendations are kept. But the header needs the player's current data, which any answer contains.
             if (List.TabType == FriendListTabType.Recomend)
                 await Fetch<FriendListRepository>(ApiName.FriendFollowList);
             await Refresh();
@@ -37,7 +39,7 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
         On(view.OnClickList, touch => OnRow(List.Players[touch.Id], (FriendListItemViewButtonType)touch.Type));
     }
 
-    /// <summary>It leads back to the same tab.</summary>
+    /// <summary>Returns a history entry that leads back to the same tab.</summary>
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         model.SubListModel is null ? base.CreateHeaderHistoryModel() : new(Presenter.Friend, new FriendTrophyElementsModel("", List));
 
@@ -55,7 +57,7 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
         view.UpdateList(List, fromTop);
     }
 
-    /// <summary>Recommendations are only drawn again: the server would answer with others.</summary>
+    /// <summary>Updates the list. Recommendations are only drawn again, because the server would send others.</summary>
     async Task Refresh()
     {
         if (List.TabType == FriendListTabType.Recomend)
@@ -81,7 +83,8 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
                 await Refresh();
             return;
         }
-        // Nobody is asked here, and the next player moves up: the overlay takes the second tap of a double one.
+        // Following needs no confirmation, and the next player moves up into this row. The overlay keeps a double tap from following that
+        // player too.
         await ShowLoading(isSimple: true);
         if (await following.Follow(player.OpenId, player.IsFollow, isOwnListFull: List.FollowCount >= List.MaxFollowCount))
             NoteFollow(player.OpenId, change: 1);

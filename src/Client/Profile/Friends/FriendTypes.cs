@@ -13,16 +13,18 @@ public enum FriendListTabType
     Recomend = 2,
 }
 
-/// <summary>What has been touched of a row: the type of the event.</summary>
+/// <summary>The parts of a row that can be tapped. They are the types of the row's events.</summary>
 public enum FriendListItemViewButtonType
 {
     Content = 1,
 
-    /// <summary>The row's only button: it follows, or stops following.</summary>
+    /// <summary>The button of rows that have only one. It follows the player, or stops following.</summary>
     Button = 2,
     Button_follow = 3,
     Button_UnFollower = 4,
 }
 
-/// <summary>Goes with the player to somebody's trophies, and comes back: the list then stands as it stood.</summary>
+/// <summary>
+/// The parameters for the trophies of a friend. They also contain the friend list, so that it is the same when the player returns.
+/// </summary>
 public sealed record FriendTrophyElementsModel(string OpenId, FriendSubListModel SubListModel) : TrophyPresenterElementsModel(OpenId);

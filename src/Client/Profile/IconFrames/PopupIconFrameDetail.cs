@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>An icon frame that the player wants to know more about.</summary>
+/// <summary>The detail of an icon frame.</summary>
 public sealed class PopupIconFrameDetailModel(ProfileIconFrameDetailEntity frame)
     : PopupModel(PopupController.TopLayer, PopupButtons.CrossAndClose, autoHide: true)
 {
@@ -9,14 +9,14 @@ public sealed class PopupIconFrameDetailModel(ProfileIconFrameDetailEntity frame
     public string UnlockConditionText => frame.unlock_condition_text;
     public bool IsHave => frame.is_have == 1;
 
-    /// <summary>Its picture as an item, which stands still also where the frame moves.</summary>
+    /// <summary>Returns the path of the frame's picture as an item. This picture isn't animated, even if the frame is.</summary>
     public string GetPath() => new RewardDetail(RewardType.IconFrame, Id) { IllustId = frame.illust_id }.GetPath();
 }
 
 [FromTemplate]
 public sealed class PopupIconFrameDetailView : PopupViewBase
 {
-    /// <summary>All frames stand on the ground of this rarity.</summary>
+    /// <summary>The rarity whose background is used for all frames.</summary>
     const int Rarity = 3;
 
     CommonIconView commonIcon = null!;
@@ -37,7 +37,7 @@ public sealed class PopupIconFrameDetailView : PopupViewBase
     }
 }
 
-/// <summary>Shows an icon frame, how it is earned, and whether the player has it.</summary>
+/// <summary>Shows an icon frame, how to get it, and whether the player has it.</summary>
 public sealed class PopupIconFrameDetailPresenter()
     : PopupPresenterBase<PopupIconFrameDetailModel, PopupIconFrameDetailView>("Assets/Prefabs/Popup/Shop/PopupIconFrameDetail.prefab")
 {

@@ -1,14 +1,18 @@
 namespace VEM.SceneManagement;
 
-// What a touch of another player opens, on any screen and in any popup.
+// Opens the profiles of other players, from any screen or popup.
 public abstract partial class ActionPresenter
 {
     /// <summary>
-    /// Shows a player's profile, where they can be followed, until it is closed. Their trophies are another screen: for it, open popups
-    /// close and the action ends here.
+    /// Shows a player's profile until it is closed. There the player can follow them. Their trophies are a separate screen: if it is
+    /// opened, all popups close and the current action ends.
     /// </summary>
-    /// <param name="lender">The scene that shows the player's character when her icon is held. Null to do nothing then.</param>
-    /// <param name="trophies">For screens that need more than the player's id to come back from the trophies.</param>
+    /// <param name="lender">
+    /// The scene that shows the character whom the player lends when her icon is held. Null if that isn't possible.
+    /// </param>
+    /// <param name="trophies">
+    /// The parameters for the trophies. Needed only if the current screen can't be restored from the player's id alone.
+    /// </param>
     /// <param name="onClosed">Called with <see cref="PopupProfileModel.FollowChange"/> when the popup has closed.</param>
     protected async Task OpenPlayerProfile(
         string openId,
@@ -41,7 +45,9 @@ public abstract partial class ActionPresenter
         Abandon();
     }
 
-    /// <summary>What the button of a profile's row does if it can't edit anything.</summary>
+    /// <summary>
+    /// Handles the button of a profile's row that can't be edited. It copies the player's id, and has no other function yet.
+    /// </summary>
     private protected Task PressStatus(ProfileStatusButtons row, string openId)
     {
         if (row != ProfileStatusButtons.PlayerId)

@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>What closes the popup of a profile.</summary>
+/// <summary>The results of the profile popup.</summary>
 public enum PopupProfileModelButtonType
 {
     Close = 0,
@@ -17,7 +17,7 @@ public sealed class PopupProfileModel(ProfileDataModel profile) : ReadingPopupMo
     public ProfileDataModel ProfileDataModel => profile;
     public bool CanHoldRentalChara { get; init; }
 
-    /// <summary>1 when the player has begun to follow here, -1 when they have stopped.</summary>
+    /// <summary>1 if the player has started to follow the other one here, -1 if the player has stopped, or else 0.</summary>
     public int FollowChange => profile.Friend.IsFollow.CompareTo(wasFollow);
 }
 
@@ -47,7 +47,10 @@ public sealed class PopupProfileView : PopupViewBase
     }
 }
 
-/// <summary>Shows another player, and lets the player follow them or part from them. Open it with <c>OpenPlayerProfile</c>.</summary>
+/// <summary>
+/// Shows the profile of another player, with buttons to follow them and to remove them as a follower. Open it with
+/// <c>OpenPlayerProfile</c>.
+/// </summary>
 public sealed class PopupProfilePresenter()
     : PopupPresenterBase<PopupProfileModel, PopupProfileView>("Assets/Prefabs/Popup/Profile/PopupProfile.prefab")
 {

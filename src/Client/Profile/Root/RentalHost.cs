@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>The model of a scene of two sub-screens: its own, and the detail of a lent character.</summary>
+/// <summary>The model of a scene with two sub-screens: its main one, and the detail of a lent character.</summary>
 public abstract class RentalHostModel<TType>(TType top, TType detail, PreviewSource source) : ModelBase, IRentalHost
     where TType : struct, Enum
 {
@@ -16,7 +16,9 @@ public abstract class RentalHostModel<TType>(TType top, TType detail, PreviewSou
 
 public sealed class RentalHostView : HostView;
 
-/// <summary>The root of the profile and of the friends: the room, the home's music, and the sub-screens.</summary>
+/// <summary>
+/// The root of the profile scene and of the friends scene. It sets the background and the music, and shows the sub-screens.
+/// </summary>
 public abstract class RentalHostPresenter<TType>(RentalHostModel<TType> model, RentalHostView view)
     : RootPresenterBase<RentalHostModel<TType>, RentalHostView>(model, view)
     where TType : struct, Enum

@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>The favourite character: her portrait, her name plate, and her icon as others see it.</summary>
+/// <summary>The favourite character: her portrait, her name plate, and the player's icon as others see it.</summary>
 [FromTemplate]
 public sealed class ProfileCharaInfoView : Component
 {
@@ -20,11 +20,11 @@ public sealed class ProfileCharaInfoView : Component
         UnitModel unit = profile.ProfileUnit;
         namePlate.UpdateView(unit, unit.NickName);
         rarityView.UpdateRarity(unit.Rarity, unit.MaxRarity, isForceActive: false);
-        // Bare, as in the choice of frames: her rarity's border would pass for a frame that is worn.
+        // Leave out the rarity, as in the choice of frames: its border could be mistaken for an icon frame.
         CharaViewType uniform = unit.Picture.GetTransformedValue() ? CharaViewType.Battle : CharaViewType.Unitform;
         UnitModel bare = ProfilePreviewIconModel.Pictured(unit.GetIdValue(), unit.Picture.GetIdValue(), (int)uniform);
         Task icon = favoriteIconView.UpdatePlayer(new ProfilePreviewIconModel(bare, profile.ProfileIconFrame));
-        // She does not begin her motion anew because a text has changed.
+        // If only a text has changed, keep the portrait, so that its animation doesn't start again.
         if (unit.Picture.GetCharaPath() == shownPath)
             return icon;
         shownPath = unit.Picture.GetCharaPath();

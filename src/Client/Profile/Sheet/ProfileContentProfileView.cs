@@ -1,16 +1,16 @@
 namespace VEM.Profile;
 
-/// <summary>The first page: who the player is, the comment, and the character whom they lend.</summary>
+/// <summary>The first page of a profile: the player's data, the comment, and the character whom the player lends.</summary>
 [FromTemplate]
 public sealed class ProfileContentProfileView : Component
 {
-    // Both in the order of ProfileStatusButtons.
+    // The texts and the buttons are in the order of ProfileStatusButtons.
 
     VEMTextLabel[] statusTexts = [];
     ButtonWrapper[] statusButtons = [];
     VEMTextLabel comment = null!;
 
-    /// <summary>Stands in the place of an empty comment.</summary>
+    /// <summary>Shown instead of an empty comment.</summary>
     VEMTextLabel noComment = null!;
 
     CommonIconView rentalChara = null!;
@@ -20,7 +20,7 @@ public sealed class ProfileContentProfileView : Component
         statusButtons.Select((button, row) => button.OnClick.Select(_ => (ProfileStatusButtons)row)).Merge();
     public Observable<CustomEventData> OnHoldRentalChara => rentalChara.OnHold_S;
 
-    /// <summary>Whether a held icon shows her detail.</summary>
+    /// <summary>Whether to show the hint that the icon can be held to see the character's detail.</summary>
     public bool CanHoldRentalChara
     {
         set => holdHint.SetActive(value);

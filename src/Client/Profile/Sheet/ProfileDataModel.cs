@@ -1,6 +1,8 @@
 namespace VEM.Profile;
 
-/// <summary>One player's profile, the own or another's. What can be edited is set after the server has taken it.</summary>
+/// <summary>
+/// The profile of the player, or of another one. Values that can be edited are set here after the server has accepted them.
+/// </summary>
 public sealed class ProfileDataModel(ProfileDataEntity entity)
 {
     public string UserName { get; set; } = entity.user_name;

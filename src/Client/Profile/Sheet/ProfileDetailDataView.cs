@@ -1,13 +1,13 @@
 namespace VEM.Profile;
 
-/// <summary>The second page: how far the player has come.</summary>
+/// <summary>The second page of a profile: the player's progress in the game.</summary>
 [FromTemplate]
 public sealed class ProfileDetailDataView : Component
 {
-    /// <summary>By class of the main quest, from 1.</summary>
+    /// <summary>The progress in the main quest, by its classes, starting with class 1.</summary>
     ProfileProgressView[] questList = [];
 
-    /// <summary>Stories, characters, equipment and trophies.</summary>
+    /// <summary>The numbers of stories, characters, equipment and trophies.</summary>
     VEMTextLabel[] detailList = [];
 
     ProfileProgressView stars = null!;

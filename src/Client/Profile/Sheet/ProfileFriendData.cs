@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>How the player stands with the owner of a profile.</summary>
+/// <summary>Whether the player and the owner of a profile follow each other.</summary>
 public sealed class ProfileFriendData(ProfileFriendEntity entity)
 {
     public bool IsFollow { get; set; } = entity.is_follow > 0;

@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>So many of so many, as figures and as a gauge.</summary>
+/// <summary>Shows a progress such as 3/10, as a text and as a gauge.</summary>
 [FromTemplate]
 public sealed class ProfileProgressView : Component
 {

@@ -1,6 +1,9 @@
 namespace VEM.Profile;
 
-/// <summary>A profile as the own screen and the popup both show it: the favourite character, and two pages behind tabs.</summary>
+/// <summary>
+/// The content of a profile: the favourite character, and two pages behind tabs. Both the player's own screen and the popup for other
+/// players use it.
+/// </summary>
 [FromTemplate]
 public sealed class ProfileSheetView : Component
 {
@@ -35,7 +38,7 @@ public sealed class ProfileSheetView : Component
         profileDetailDataView.Object.SetActive(page == ProfileType.DetailData);
     }
 
-    /// <summary>The task ends when the pictures have come.</summary>
+    /// <summary>Shows a profile. The task ends when the pictures are loaded.</summary>
     public Task UpdateView(ProfileDataModel profile)
     {
         trophyButton.Object.SetActive(profile.TrophyCount > 0);

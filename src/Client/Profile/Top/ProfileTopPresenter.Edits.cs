@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-// What the player can change. A form stays open until the server has taken it, so nothing has to be typed twice.
+// Edits the profile. A form stays open until the server has accepted the input, so that nothing must be typed twice.
 public sealed partial class ProfileTopPresenter
 {
     Task ChangeName()
@@ -44,8 +44,10 @@ public sealed partial class ProfileTopPresenter
         }
     }
 
-    /// <summary>A text passes the server's check and the platform's inspection before it is sent to stay.</summary>
-    /// <param name="check">Gets the escaped text, as <paramref name="change"/> does; less than 1 refuses it.</param>
+    /// <summary>Lets the player change a text. It is saved only if the server's check and the platform's inspection accept it.</summary>
+    /// <param name="check">
+    /// Lets the server check the escaped text. A result below 1 means that it is refused. <paramref name="change"/> gets the same text.
+    /// </param>
     Task ChangeText<TPopup>(PopupTextEntryModel entry, Func<string, Task<int>> check, Func<string, int, Task> change, string done)
         where TPopup : PopupPresenterBase, new() =>
         AttendForm<TPopup>(entry, done, "禁止文字が含まれているため変更できませんでした", async () =>
@@ -57,7 +59,7 @@ public sealed partial class ProfileTopPresenter
             return textId != 0;
         });
 
-    /// <returns>0 when the platform has not accepted the text.</returns>
+    /// <returns>The id of the inspected text; 0 if the platform hasn't accepted it.</returns>
     Task<int> InspectionAPI(string text)
     {
         var inspected = new TaskCompletionSource<int>();
@@ -84,7 +86,7 @@ public sealed partial class ProfileTopPresenter
         );
     }
 
-    /// <param name="send">Says whether what was entered has been taken.</param>
+    /// <param name="send">Sends the input, and returns whether it was accepted.</param>
     Task AttendForm<TPopup>(PopupFormModel form, string done, string refused, Func<Task<bool>> send)
         where TPopup : PopupPresenterBase, new() => Attend<TPopup>(form, async pressed =>
         {
@@ -109,7 +111,7 @@ public sealed partial class ProfileTopPresenter
         await Fetch(ApiName.ProfileCharaChange, chara);
         if (choice.Frame is { } frame)
             await TryFetch(ApiName.ChangeIconFrame, new ProfileChangeIconFrameRequest { icon_frame_id = frame.GetIdValue() });
-        // The lent character follows the favourite, and only the profile tells her level.
+        // Reload the profile: the lent character is always the favourite one, and only the profile contains her level.
         await Reload();
     }
 }

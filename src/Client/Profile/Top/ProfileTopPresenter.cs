@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>The player's own profile, from which all of it is edited.</summary>
+/// <summary>The player's own profile, where everything can be edited.</summary>
 [SubScreen(ProfileSubPresenterType.Top, "Assets/Prefabs/View/Profile/ProfileTopView.prefab")]
 public sealed partial class ProfileTopPresenter(ProfileTopModel model, ProfileTopView view, ProfileRootModel root)
     : PresenterBase<ProfileTopModel, ProfileTopView>(model, view)
