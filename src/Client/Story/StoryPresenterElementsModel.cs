@@ -9,12 +9,14 @@ public enum StoryModeType
     MainPartSelect,
 }
 
-/// <summary>Opens the story screen on one scenario, such as the one whose battle has just been fought.</summary>
+/// <summary>
+/// The parameters with which the library opens. They can name a story and an episode, such as the one whose battle has just been fought.
+/// </summary>
 public sealed record StoryPresenterElementsModel(StoryModeType StoryMode, int StoryId, int ScenarioId) : IPresenterElementsModel
 {
     public int PartNum { get; init; }
     public bool IsSideStory { get; init; }
 
-    /// <summary>The scenario's battle was won, or passed over.</summary>
+    /// <summary>Whether the battle of the episode was won or skipped.</summary>
     public bool IsClear { get; init; }
 }

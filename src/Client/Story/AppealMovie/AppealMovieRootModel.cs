@@ -1,12 +1,12 @@
 namespace VEM.Story;
 
-/// <param name="Id">Under which the server hears that it was shown.</param>
-/// <param name="Path">Its key in the catalogue.</param>
+/// <param name="Id">The id with which the movie is reported as shown.</param>
+/// <param name="Path">The path of the movie in the catalogue.</param>
 public sealed record AppealMovieDataModel(int Id, string Path);
 
 public interface IAppealMovieRootModel : IModel
 {
-    /// <summary>In the order in which they are shown.</summary>
+    /// <summary>The movies, in the order in which they are shown.</summary>
     IReadOnlyList<AppealMovieDataModel> MovieDataList { get; }
     void InjectData(AppealMovieDataEntity[] movies);
 }

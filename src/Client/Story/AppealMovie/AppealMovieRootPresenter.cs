@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <summary>Shows the movies that the server has for the player, one after the other, and goes on to the home screen.</summary>
+/// <summary>Shows the promotional movies that the server has for the player, one after the other, and then opens the home screen.</summary>
 public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, AppealMovieRootView view)
     : RootPresenterBase<IAppealMovieRootModel, AppealMovieRootView>(model, view)
 {
@@ -19,7 +19,7 @@ public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, Appeal
 
     protected override void SubscribeTriggers()
     {
-        // Showing the movies is the screen's one action; these touches steer it.
+        // Use `Bind`, because showing the movies is one long action, during which `On` ignores taps.
         Bind(view.OnClickPanel.Where(_ => isPlaying), _ => ShowSkipButton());
         Bind(view.OnClickSkip.Where(_ => isPlaying), _ => AskToSkip().Forget());
     }
@@ -38,12 +38,12 @@ public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, Appeal
             isPlaying = true;
             await view.End.WaitAsync(Alive);
             isPlaying = false;
-            // A question that is still open was about this movie.
+            // The question whether to skip may still be open, but it was about this movie.
             await PopupController.HideAll();
             await (movie == movies[^1] ? ShowLoading(isSimple: false) : FadeOut());
             view.VideoStop();
         }
-        // Loading the home screen takes a while, and would be heard as a silence.
+        // Start the music of the home screen now, so that it isn't silent while that screen is loading.
         ScreenMusic.PlayHome().Forget();
         await GotoNextScene();
     }
@@ -56,7 +56,7 @@ public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, Appeal
         view.UpdateTrigger(true);
     }
 
-    /// <summary>The movie goes on behind the question.</summary>
+    /// <summary>Asks whether to skip the movie, which continues meanwhile.</summary>
     async Task AskToSkip()
     {
         if (PopupController.GetPopupLength() > 0)

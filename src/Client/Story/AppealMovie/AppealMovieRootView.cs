@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <summary>A movie that fills the screen. A tap brings out the button that skips it.</summary>
+/// <summary>A movie that fills the screen. A tap shows the button that skips it.</summary>
 [FromTemplate]
 public sealed class AppealMovieRootView : Component, IView
 {
@@ -9,7 +9,7 @@ public sealed class AppealMovieRootView : Component, IView
 
     VideoPlayer videoPlayer = null!;
 
-    /// <summary>The whole screen.</summary>
+    /// <summary>Reports taps anywhere on the screen.</summary>
     CustomEventView trigger = null!;
 
     CustomEventView skipTrigger = null!;
@@ -17,7 +17,7 @@ public sealed class AppealMovieRootView : Component, IView
     public Observable<CustomEventData> OnClickPanel => trigger.OnClick;
     public Observable<CustomEventData> OnClickSkip => skipTrigger.OnClick;
 
-    /// <summary>Ends with the movie that plays, be it over or skipped.</summary>
+    /// <summary>A task that ends when the current movie has ended or was skipped.</summary>
     public Task End => end.Task;
 
     protected override void Awake()
@@ -27,8 +27,8 @@ public sealed class AppealMovieRootView : Component, IView
         videoPlayer.Ended += () => EndMovie();
     }
 
-    /// <summary>Loads all movies, so that one follows the other at once.</summary>
-    /// <returns>Whether any of them is there.</returns>
+    /// <summary>Loads all movies, so that the next one always starts immediately.</summary>
+    /// <returns>Whether at least one movie exists.</returns>
     public async Task<bool> LoadVideo(IEnumerable<AppealMovieDataModel> movies)
     {
         foreach (IDisposableAsset<Template> clip in await AssetWrapper<Template>.LoadList([.. movies.Select(movie => movie.Path)], Gone))
@@ -51,7 +51,7 @@ public sealed class AppealMovieRootView : Component, IView
 
     public void EndMovie() => end.TrySetResult();
 
-    /// <summary>Shows the skip button, or else waits for the tap that brings it out.</summary>
+    /// <summary>Shows the skip button, or hides it until the next tap on the screen.</summary>
     public void UpdateTrigger(bool isSkipPanel)
     {
         trigger.Object.SetActive(!isSkipPanel);

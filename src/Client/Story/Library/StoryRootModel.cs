@@ -1,9 +1,9 @@
 namespace VEM.Story;
 
-/// <summary>What the sub-screens of the library share.</summary>
+/// <summary>The data that the sub-screens of the library share.</summary>
 public sealed class StoryRootModel : ModelBase
 {
-    /// <summary>A side story has the number of its part with this added.</summary>
+    /// <summary>The number of a side story is the number of its part plus this value.</summary>
     public const int SideStoryId = 1000;
 
     StoryPresenterElementsModel? start;
@@ -39,7 +39,10 @@ public sealed class StoryRootModel : ModelBase
             _ => StorySubPresenterType.Top,
         };
 
-    /// <summary>The way in, for the first list that asks: no later one may open its story again, or claim its victory.</summary>
+    /// <summary>
+    /// Returns the parameters with which the library was opened, but only once. Later lists must not open the same story again, or report
+    /// the same victory.
+    /// </summary>
     public StoryPresenterElementsModel? TakeStart()
     {
         (StoryPresenterElementsModel? taken, start) = (start, null);

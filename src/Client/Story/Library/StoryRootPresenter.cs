@@ -2,7 +2,7 @@ namespace VEM.Story;
 
 public sealed class StoryRootLifetimeScope : ScreenScope<StoryRootModel, StoryRootView, StoryRootPresenter>;
 
-/// <summary>The library, in which all stories are kept: its room, its music and its guide.</summary>
+/// <summary>The library, where the player can read all stories: its background, its music and its guide.</summary>
 public sealed class StoryRootPresenter(StoryRootModel model, StoryRootView view)
     : RootPresenterBase<StoryRootModel, StoryRootView>(model, view)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <summary>A sub-screen of the library.</summary>
+/// <summary>The base of the library's sub-screens.</summary>
 public abstract class StorySubPresenter<TModel, TView>(TModel model, TView view, StoryRootModel root, StoryRootView rootView)
     : PresenterBase<TModel, TView>(model, view)
     where TModel : class, IModel
@@ -26,7 +26,7 @@ public abstract class StorySubPresenter<TModel, TView>(TModel model, TView view,
         FooterController.InjectData(user, FooterBtnType.Story);
     }
 
-    /// <summary>Without its list a sub-screen has nothing to show: a refusal leads to the top.</summary>
+    /// <summary>Fetches the list of a sub-screen. If the server refuses, the top of the library opens instead.</summary>
     protected async Task<T> FetchList<T>(ApiName name)
         where T : class, IResult
     {
@@ -41,7 +41,7 @@ public abstract class StorySubPresenter<TModel, TView>(TModel model, TView view,
 
     protected internal override HistoryModel CreateHeaderHistoryModel() => new(Presenter.Story, root.WayBack(Mode));
 
-    /// <summary>Goes back to the screen that has led here, if one has.</summary>
+    /// <summary>Returns to the previous screen, or to the top of the library if there is none.</summary>
     protected override async Task BackbuttonAction()
     {
         if (SceneController.GetLastHistory() is not null)

@@ -5,7 +5,7 @@ public sealed class OpeningMovieView : Component
 {
     VideoPlayer videoPlayer = null!;
 
-    /// <summary>The whole screen.</summary>
+    /// <summary>Reports taps anywhere on the screen.</summary>
     CustomEventView trigger = null!;
 
     public Observable<CustomEventData> OnClick => trigger.OnClick;
@@ -16,7 +16,7 @@ public sealed class OpeningMovieView : Component
         videoPlayer.Prepare();
     }
 
-    /// <param name="ended">Called at its last picture, which stays.</param>
+    /// <param name="ended">Called when the movie has ended. Its last picture remains visible.</param>
     public void VideoPlay(Action ended)
     {
         videoPlayer.Volume = SoundManager.Instance.GetBgmVolume;
@@ -29,7 +29,7 @@ public sealed class OpeningMovieView : Component
     public void Resume() => videoPlayer.Play();
 }
 
-/// <summary>The film that a new player sees in the tutorial. A tap asks whether to skip it.</summary>
+/// <summary>The movie that a new player sees in the tutorial. After a tap, the player is asked whether to skip it.</summary>
 public sealed class OpeningMoviePresenter : ActionPresenter
 {
     const string ViewPath = "Assets/Prefabs/View/Tutorial/OpeningMovieView.prefab";
@@ -44,7 +44,10 @@ public sealed class OpeningMoviePresenter : ActionPresenter
         return view is not null;
     }
 
-    /// <summary>Ends with the movie, or when the player has confirmed the skip; its last picture stays until it is disposed of.</summary>
+    /// <summary>
+    /// Plays the movie. The task ends when the movie has ended or was skipped. The last picture remains visible until this presenter is
+    /// disposed of.
+    /// </summary>
     public Task MovieStart()
     {
         On(view!.OnClick, AskToSkip, Se.Select);

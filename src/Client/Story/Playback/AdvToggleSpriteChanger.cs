@@ -1,12 +1,12 @@
 namespace VEM.Story;
 
-/// <summary>A button of the scenario screen that is lit while it is on.</summary>
+/// <summary>A button of the scenario screen that can be on or off. It is lit while it is on.</summary>
 [FromTemplate]
 public sealed class AdvToggleSpriteChanger : Component
 {
     ButtonWrapper wrapper = null!;
 
-    /// <summary>Lies over the face that it has while it is off.</summary>
+    /// <summary>Covers the normal picture of the button while it is on.</summary>
     SceneObject onSprite = null!;
 
     public Observable<Unit> OnClick => wrapper.OnClick;

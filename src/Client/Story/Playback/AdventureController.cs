@@ -1,6 +1,9 @@
 namespace VEM.Story;
 
-/// <summary>The way to the one screen that plays all scenarios. Presenters say <c>PlayScenario</c>, which also reports the reading.</summary>
+/// <summary>
+/// Manages the screen that plays all scenarios. Presenters should use <c>PlayScenario</c>, which also reports to the server how the
+/// scenario was read.
+/// </summary>
 public static class AdventureController
 {
     const string ViewTemplate = "Prefab/Common/AdventureView";
@@ -8,12 +11,12 @@ public static class AdventureController
     static SceneObject? parent;
     static AdventureView? view;
 
-    /// <summary>Null until it is built.</summary>
+    /// <summary>The scenario screen; null until it has been created.</summary>
     public static AdventureView? View => view is { IsDestroyed: false } ? view : null;
 
     public static void SetTransform(SceneObject scenarioRoot) => parent = scenarioRoot;
 
-    /// <summary>Builds the screen, unless it is there; false when it can't be built.</summary>
+    /// <summary>Creates the scenario screen if there is none. Returns whether there is one now.</summary>
     public static bool Initialize()
     {
         if (View is null && parent is not null)
@@ -21,9 +24,9 @@ public static class AdventureController
         return View is not null;
     }
 
-    /// <summary>Plays a scenario to its end, and leaves the picture covered with black. One that is not there ends at once.</summary>
-    /// <param name="chapterKey">Such as <c>MainScenario/MainScenario0000</c>.</param>
-    /// <param name="owner">Breaks it off.</param>
+    /// <summary>Plays a scenario, and leaves the screen black. If the scenario doesn't exist, this ends immediately.</summary>
+    /// <param name="chapterKey">The chapter, such as <c>MainScenario/MainScenario0000</c>.</param>
+    /// <param name="owner">A token that stops the scenario.</param>
     public static async Task<ScenarioEnd> PlayAdv(
         string chapterKey,
         string scenarioLabel,
@@ -38,7 +41,10 @@ public static class AdventureController
         return await presenter.Play($"Adventure/{chapterKey}.chapter.asset", scenarioLabel, loadVoice);
     }
 
-    /// <summary>Plays a scenario over whatever is shown and uncovers that again, without a word to the server: for tools and tests.</summary>
+    /// <summary>
+    /// Plays a scenario over the current screen, which is visible again afterwards. Nothing is reported to the server. This is for tools
+    /// and tests.
+    /// </summary>
     public static async Task<ScenarioEnd> Preview(string chapterKey, string scenarioLabel, bool loadVoice = true)
     {
         ScenarioEnd end = await PlayAdv(chapterKey, scenarioLabel, loadVoice);
@@ -47,6 +53,6 @@ public static class AdventureController
     }
 }
 
-/// <param name="IsSkip">The reader has left by the skip button.</param>
-/// <param name="IsFast">It ran fast at its end.</param>
+/// <param name="IsSkip">Whether the player has skipped the rest of the scenario.</param>
+/// <param name="IsFast">Whether the scenario was in fast mode at its end.</param>
 public readonly record struct ScenarioEnd(bool IsSkip, bool IsFast);

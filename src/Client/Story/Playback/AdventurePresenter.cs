@@ -2,17 +2,17 @@ using VEM.Novel;
 
 namespace VEM.Story;
 
-/// <summary>One play of a scenario, from its download to its end, and the buttons in between.</summary>
+/// <summary>Plays one scenario, from its download to its end, and handles the buttons meanwhile.</summary>
 public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
 {
-    /// <summary>Seconds after which the screen answers in the reader's place.</summary>
+    /// <summary>The time after which the scenario can continue without the player, in seconds.</summary>
     const float Patience = 1;
 
     bool isSkipped;
 
     ScenarioEngine Engine => view.AdvEngine;
 
-    /// <summary>The covers that it raises are its caller's to take away.</summary>
+    /// <summary>The caller removes the covers that this presenter shows.</summary>
     private protected override bool OwnsCover => false;
 
     public async Task<ScenarioEnd> Play(string chapterKey, string label, bool loadVoice)
@@ -56,7 +56,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
             return false;
         }
         view.Show();
-        // Until the first pictures are there, only the buttons would be seen.
+        // Wait for the first pictures: before, only the buttons would be visible.
         await Clock.Until(() => Engine.Player is { Current: not null } or { IsPlaying: false } || HttpClient.IsRestarting, Alive);
         FadeManager.Instance.FadeIn(fadeTime, FadeColor.black);
         return true;
@@ -75,7 +75,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
             On(device.OnClickBackKey, Back);
     }
 
-    /// <summary>Ends the scenario as the skip button does.</summary>
+    /// <summary>Ends the scenario, and notes that the player has skipped it.</summary>
     void Skip()
     {
         isSkipped |= Engine.Player.IsPlaying;
@@ -109,7 +109,10 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
         Engine.Config.WindowTransparency = 1 - PopupConfigUtility.GetConfigNomalizeValue(SaveManager.Key.Config_WindowAlpha);
     }
 
-    /// <summary>Ends the waits that need no reader. A real choice is never made for him.</summary>
+    /// <summary>
+    /// Continues after a while if the player does nothing. In fast mode that includes texts and movies, but a choice between several
+    /// answers is always left to the player.
+    /// </summary>
     void Confirm(ScenarioCommand command)
     {
         ScenarioConfig config = Engine.Config;

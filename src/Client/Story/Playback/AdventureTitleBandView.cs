@@ -2,33 +2,35 @@ using VEM.Novel;
 
 namespace VEM.Story;
 
-/// <summary>The band with an episode's title. Window and buttons are away while it shows, and a tap sends it off early.</summary>
+/// <summary>
+/// The banner with the title of an episode. The text window and the buttons are hidden while it is shown. A tap ends it early.
+/// </summary>
 [FromTemplate]
 public sealed class AdventureTitleBandView : Component
 {
     const string Name = "Title";
     const float LeaveTime = 0.4f;
 
-    /// <summary>The designs, in the order of <see cref="TitleType"/>.</summary>
+    /// <summary>The designs of the banner, by <see cref="TitleType"/>.</summary>
     SceneObject[] titleView = null!;
 
-    /// <summary>Shown only with a talk text.</summary>
+    /// <summary>The area for the episode's number in each design. It is hidden if there is no number.</summary>
     SceneObject[] subTitleView = null!;
 
     Label[] talkText = null!;
     Label[] titleText = null!;
 
-    /// <summary>An episode's band, and the plaque of a part or chapter.</summary>
+    /// <summary>The designs: B for an episode, P for a part or a chapter.</summary>
     enum TitleType
     {
         B,
         P,
     }
 
-    /// <summary>Set by its clip once it has been shown.</summary>
+    /// <summary>Whether the banner was shown long enough. Its animation sets this.</summary>
     public bool IsView { get; set; }
 
-    /// <summary>Reads <c>/title: talk,title,type</c>.</summary>
+    /// <summary>Reads a scenario's row that shows the banner: <c>/title: talk,title,type</c>.</summary>
     public static void ReadRow(ScenarioRow row, ChapterReader reader)
     {
         if (reader.Need<GraphicInfo>(row, "@texture", Name) is not { } band || reader.Layer(row, LayerType.Title) is not { } layer)

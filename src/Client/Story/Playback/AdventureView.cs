@@ -2,7 +2,7 @@ using VEM.Novel;
 
 namespace VEM.Story;
 
-/// <summary>The screen of all scenarios: the engine, and the buttons around it.</summary>
+/// <summary>The screen that plays all scenarios: the engine, and the buttons around it.</summary>
 [FromTemplate]
 public sealed class AdventureView : Component
 {
@@ -14,7 +14,7 @@ public sealed class AdventureView : Component
     public ButtonWrapper hideButton = null!;
     public ButtonWrapper backlogButton = null!;
 
-    /// <summary>The buttons that the menu button brings out.</summary>
+    /// <summary>The buttons that the menu button shows and hides.</summary>
     SceneObject menuButtons = null!;
 
     bool isConnected;
@@ -22,10 +22,10 @@ public sealed class AdventureView : Component
     [FromTemplate]
     public ScenarioEngine AdvEngine { get; private set; } = null!;
 
-    /// <summary>The engine's commands and the game's own.</summary>
+    /// <summary>Returns the commands for scenarios: those of the engine, and those that only this game has.</summary>
     public static CommandTable Commands() => new() { ["/title"] = AdventureTitleBandView.ReadRow };
 
-    /// <summary>Gives the engine the game's files, sounds and figures.</summary>
+    /// <summary>Connects the engine with the game's files, sounds and animated characters.</summary>
     public void Connect()
     {
         if (isConnected)

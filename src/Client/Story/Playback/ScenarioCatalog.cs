@@ -2,7 +2,7 @@ using VEM.Novel;
 
 namespace VEM.Story;
 
-/// <summary>Finds the files of scenarios in the catalogue, in the present quality and rating.</summary>
+/// <summary>Finds the files of scenarios in the catalogue, in the current quality and rating.</summary>
 public sealed class ScenarioCatalog : IScenarioSource
 {
     const string RootAddress = "Assets/AssetBundles/";
@@ -21,7 +21,10 @@ public sealed class ScenarioCatalog : IScenarioSource
     public Task<T?> Load<T>(string fileName, CancellationToken unwanted)
         where T : class => AssetWrapper<T>.Hold(GetAdress(fileName), unwanted);
 
-    /// <summary>What fails here is tried again, and told to the player, when it is loaded.</summary>
+    /// <summary>
+    /// Downloads files before they are needed. Errors are ignored here: a missing file is downloaded again when it is loaded, and only then
+    /// the player is told.
+    /// </summary>
     public async Task Download(IEnumerable<string> fileNames, CancellationToken stop)
     {
         if (Catalogue.Main is not { } catalogue)

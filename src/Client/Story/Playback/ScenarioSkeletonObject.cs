@@ -2,7 +2,9 @@ using VEM.Novel;
 
 namespace VEM.Story;
 
-/// <summary>An animated figure in a scenario. Rows choose its skin, its animations and the effects around it.</summary>
+/// <summary>
+/// An animated character or object in a scenario. The scenario's rows choose its skin, its animations, and the effects around it.
+/// </summary>
 public class ScenarioSkeletonObject : GraphicBody
 {
     protected const string Stop = "stop";
@@ -32,7 +34,7 @@ public class ScenarioSkeletonObject : GraphicBody
         new SceneObject("Body", Object).Add(SkeletonUi);
     }
 
-    /// <summary>The effects keep their own colour.</summary>
+    /// <summary>Colours the character. The effects around it keep their own colour.</summary>
     public override void SetEffectColor(SKColor color) => SkeletonUi.Color = color;
 
     public override void SetSkin(string skin)
@@ -61,7 +63,7 @@ public class ScenarioSkeletonObject : GraphicBody
         return isThere;
     }
 
-    /// <summary>Holds the main animation at its beginning, or lets it go round.</summary>
+    /// <summary>Stops the main animation at its beginning, or plays it in a loop.</summary>
     protected void StopOrStart(string animation, string order)
     {
         if (order is not (Stop or Restart))
@@ -99,7 +101,7 @@ public class ScenarioSkeletonObject : GraphicBody
         }
     }
 
-    /// <summary>Only a character's second form has them.</summary>
+    /// <summary>Adds the effects around a character. Only the second form of a character has them.</summary>
     async Task AddCharacterEffect()
     {
         if (hasEffects || SkeletonUi.Data?.Name.Split('_') is not ["ch", var id, "m1", ..])

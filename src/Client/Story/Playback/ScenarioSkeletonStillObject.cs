@@ -2,7 +2,7 @@ using VEM.Novel;
 
 namespace VEM.Story;
 
-/// <summary>A moving picture as wide as the screen, which rows can stop and start.</summary>
+/// <summary>An animated picture that is as wide as the screen. A scenario's rows can stop and start it.</summary>
 public sealed class ScenarioSkeletonStillObject : ScenarioSkeletonObject
 {
     const float baseWidth = 1280;

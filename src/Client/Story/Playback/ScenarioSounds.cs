@@ -8,17 +8,22 @@ sealed class ScenarioSounds : IScenarioSounds
     const int VoiceChannel = 0;
     const int BehindChannel = 0;
 
-    /// <summary>Where the looping effect plays; null while there is none.</summary>
+    /// <summary>The channel of the looping sound effect; null for none.</summary>
     int? loopChannel;
     SoundInfo? playing;
 
     static SoundManager Sound => SoundManager.Instance;
 
-    /// <summary>Also while it is on its way: at the highest speed a page would be gone before it speaks.</summary>
+    /// <summary>
+    /// Whether a voice is playing or still loading. Loading counts too: at the highest speed, the page would otherwise be gone before the
+    /// voice starts.
+    /// </summary>
     public bool IsPlayingVoice => Sound.IsPlayVoice(VoiceChannel) || Sound.Voice[VoiceChannel].IsLoading;
     public float MovieVolume => Sound.GetBgmVolume;
 
-    /// <summary>The piece that plays already goes on; another one fades out beside the new one.</summary>
+    /// <summary>
+    /// Plays music. If the same piece is already playing, it continues. Another piece fades out while the new one starts.
+    /// </summary>
     public void PlayMusic(SoundInfo music, float fade)
     {
         if (music == playing)

@@ -22,7 +22,7 @@ public sealed class PopupStoryReciveRewardView : PopupViewBase
     }
 }
 
-/// <summary>Shows what the first reading of an episode has brought.</summary>
+/// <summary>Shows the reward for reading an episode for the first time.</summary>
 public sealed class PopupStoryReciveRewardPresenter()
     : PopupPresenterBase<PopupStoryReciveRewardModel, PopupStoryReciveRewardView>(
         "Assets/Prefabs/Popup/Story/PopupStoryReciveRewardView.prefab"

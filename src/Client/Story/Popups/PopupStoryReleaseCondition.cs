@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <param name="picturePath">Of the story that waits behind the lock.</param>
+/// <param name="picturePath">The path of the locked story's picture.</param>
 public sealed class PopupStoryReleaseConditionModel(string unlockCondition, string picturePath) : StoryPopupModel
 {
     public string UnlockCondition => unlockCondition;
@@ -22,7 +22,7 @@ public sealed class PopupStoryReleaseConditionView : PopupViewBase
     }
 }
 
-/// <summary>Tells what opens a story or an episode.</summary>
+/// <summary>Shows the condition that unlocks a story or an episode.</summary>
 public sealed class PopupStoryReleaseConditionPresenter()
     : PopupPresenterBase<PopupStoryReleaseConditionModel, PopupStoryReleaseConditionView>(
         "Assets/Prefabs/Popup/Story/PopupReleaseConditionView.prefab"

@@ -18,7 +18,9 @@ public sealed class PopupStoryRowsModel : StoryPopupModel
 
     public ListModel Rows { get; }
 
-    /// <summary>The place of the episode that was tapped, or the quest of the event; null when the popup was only closed.</summary>
+    /// <summary>
+    /// The index of the tapped episode, or the quest id of the tapped event. Null if the popup was closed in another way.
+    /// </summary>
     public int? Chosen { get; set; }
 }
 
@@ -37,7 +39,10 @@ public sealed class PopupStoryRowsView : PopupViewBase
     }
 }
 
-/// <summary>Lists what has just been unlocked. A tap on a row that takes one closes the popup, and the model tells which it was.</summary>
+/// <summary>
+/// The base of the popups that list what has just been unlocked. If a row reacts to taps, a tap closes the popup and sets <see
+/// cref="PopupStoryRowsModel.Chosen"/>.
+/// </summary>
 public abstract class PopupStoryRowsPresenter(string layout) : PopupPresenterBase<PopupStoryRowsModel, PopupStoryRowsView>(layout)
 {
     protected override Task Setup(PopupStoryRowsModel model, PopupStoryRowsView view)

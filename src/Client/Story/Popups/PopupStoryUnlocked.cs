@@ -7,7 +7,7 @@ public sealed class PopupStoryUnlockedModel(StoryDetailModel episode, UnlockCost
     public string ItemPath => ItemModel.GetPath(key.illust_id, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1");
     public int HaveItemCount => key.have_count;
 
-    /// <summary>Below 0 when the player has too few.</summary>
+    /// <summary>The number of items that the player would have left; negative if there are too few.</summary>
     public int LeftItemCount => key.have_count - key.cost_count;
 }
 
@@ -39,6 +39,6 @@ public sealed class PopupStoryUnlockedView : PopupViewBase
     }
 }
 
-/// <summary>Asks whether to spend keys on an event's episode.</summary>
+/// <summary>Asks whether to spend keys to unlock an episode of an event.</summary>
 public sealed class PopupStoryUnlockedPresenter()
     : PopupPresenterBase<PopupStoryUnlockedModel, PopupStoryUnlockedView>("Assets/Prefabs/Popup/Story/PopupStoryUnlockedView.prefab");

@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <summary>A popup of the library. Its first two buttons close it, and each further one does something.</summary>
+/// <summary>The base of the library's popups. Their first two buttons close them, and each further one starts an action.</summary>
 public abstract class StoryPopupModel(int actions = 0)
     : PopupModel(
         PopupLayer.First,

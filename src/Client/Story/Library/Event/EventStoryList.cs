@@ -2,7 +2,7 @@ namespace VEM.Story;
 
 public sealed class EventStoryListView : StoryListViewBase;
 
-/// <summary>The stories of the events, some of whose episodes are unlocked with a key.</summary>
+/// <summary>The list of the events' stories. Some of their episodes can be unlocked with a key.</summary>
 [SubScreen(StorySubPresenterType.Event, "Assets/Prefabs/View/Story/Event/EventStoryListView.prefab")]
 public sealed class EventStoryListPresenter(StoryListModel model, EventStoryListView view, StoryRootModel root, StoryRootView rootView)
     : StoryListPresenterBase<StoryListModel, EventStoryListView>(model, view, root, rootView)

@@ -1,8 +1,8 @@
 namespace VEM.Story;
 
-/// <summary>An episode, and its row.</summary>
-/// <param name="index">Its place in its list.</param>
-/// <param name="unitIconPath">The face of the character whose episode it is.</param>
+/// <summary>An episode of a story, and its row in the list.</summary>
+/// <param name="index">The index of the episode in its story.</param>
+/// <param name="unitIconPath">The path of the icon with the face of the episode's character; "" for none.</param>
 public sealed class StoryDetailModel(ScenarioDetailEntity episode, int index, string unitIconPath = "") : PlainListItemModel(index)
 {
     public int AdvId => episode.adv_id;
@@ -16,16 +16,16 @@ public sealed class StoryDetailModel(ScenarioDetailEntity episode, int index, st
     public bool IsUnlock => episode.is_unlock > 0;
     public string UnlockCondition => episode.unlock_condition_text;
 
-    /// <summary>What a reading still brings.</summary>
+    /// <summary>The number of items that the player gets for reading the episode. 0 if the player already has them.</summary>
     public int RewardItemCount => episode.is_receive > 0 ? 0 : episode.reward_count;
 
-    /// <summary>What would unlock it; null for one that no item does.</summary>
+    /// <summary>The item that unlocks the episode; null if no item does.</summary>
     public UnlockCostItemEntity? CostItem => episode.is_release > 0 ? episode.release_cost_item : null;
 
     public static StoryDetailModel[] Rows(ScenarioDetailEntity[] episodes, string unitIconPath = "") =>
         [.. episodes.Select((episode, index) => new StoryDetailModel(episode, index, unitIconPath))];
 
-    /// <summary>As the offer to continue shows it: without marks or reward.</summary>
+    /// <summary>Creates the row with which the next episode is offered. It has no marks and no reward.</summary>
     public static StoryDetailModel Offered(StoryContinuousScenarioEntity next, string unitIconPath) =>
         new(
             new ScenarioDetailEntity

@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <summary>An episode's row, in the lists and in the popups that ask about it.</summary>
+/// <summary>The row of an episode, in the lists and in the popups about one episode.</summary>
 [FromTemplate]
 public sealed class StoryDetailSubListItem : ListItemViewBase<StoryDetailModel>
 {
@@ -17,7 +17,7 @@ public sealed class StoryDetailSubListItem : ListItemViewBase<StoryDetailModel>
     SceneObject lockIcon = null!;
     VEMTextLabel lockText = null!;
 
-    /// <summary>Shows the episode as it will be once it is open.</summary>
+    /// <summary>Shows a locked episode as it will look after it has been unlocked.</summary>
     public void HideLock()
     {
         lockPanel.SetActive(false);

@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-// From the tap on an episode, through its scenario or its battle, to the offer of the next.
+// Plays an episode, which is a scenario or a battle, then shows the rewards and offers the next episode.
 public abstract partial class StoryListPresenterBase<TModel, TView>
 {
     Task SelectScenario(StoryDetailModel episode) =>
@@ -35,7 +35,10 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
     async Task<PlayStoryEntity> FetchPlay(int advId) =>
         (await Fetch(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = advId })).result;
 
-    /// <summary>Tells what the episode has brought. Whoever follows the link of an unlocked content is told no more.</summary>
+    /// <summary>
+    /// Shows what the episode has unlocked, then its reward, and offers the next episode. If the player follows the link to something
+    /// unlocked, the rest is left out.
+    /// </summary>
     async Task PlayEndAdv(PlayStoryEntity played)
     {
         if (await AskUnlockLink(played.unlock_list, nowhere: Presenter.Story) is { } link)

@@ -1,12 +1,12 @@
 namespace VEM.Story;
 
-/// <summary>A list of stories, each of which opens into the list of its episodes.</summary>
+/// <summary>The base of the lists of stories. A tap on a story opens the list of its episodes.</summary>
 public abstract partial class StoryListPresenterBase<TModel, TView>(TModel model, TView view, StoryRootModel root, StoryRootView rootView)
     : StorySubPresenter<TModel, TView>(model, view, root, rootView)
     where TModel : StoryListModel
     where TView : StoryListViewBase
 {
-    /// <summary>The episode whose battle the player has come back from as the winner.</summary>
+    /// <summary>The id of the episode whose battle the player has just won; null for none.</summary>
     int? won;
 
     protected abstract (TextType Stories, TextType Episodes) Headings { get; }
@@ -28,7 +28,7 @@ public abstract partial class StoryListPresenterBase<TModel, TView>(TModel model
     protected override void SubscribeTriggers()
     {
         On(view.OnClickStoryListItem, id => OpenStory(model.Find(id)!), Se.Decide);
-        // A row reports its tap a moment late: the back key may have closed its list by then.
+        // A row reports its tap with a delay. By then the player may have closed the list with the back key.
         On(
             view.OnClickDetailListItem.Select(index => model.Selected?.ScenarioList.ElementAtOrDefault(index)).WhereNotNull(),
             SelectScenario,
@@ -85,7 +85,9 @@ public abstract partial class StoryListPresenterBase<TModel, TView>(TModel model
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(Presenter.Story, Library.WayBack(Mode, model.Selected?.StoryId ?? -1));
 
-    /// <summary>Whoever was sent here goes straight back, except to the missions: their player first steps up through the lists.</summary>
+    /// <summary>
+    /// Returns to the previous screen. If that is the mission screen, or there is none, it first goes up from the episodes to the stories.
+    /// </summary>
     protected sealed override Task BackbuttonAction() =>
         SceneController.GetLastHistory() is { Presenter: not Presenter.Mission } ? base.BackbuttonAction()
         : model.Selected is not null ? ShowStories()

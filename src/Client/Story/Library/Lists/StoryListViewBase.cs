@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <summary>An open book that lists stories, or the episodes of one of them.</summary>
+/// <summary>The base of the views that show an open book. It lists stories, or the episodes of one story.</summary>
 [FromTemplate]
 public abstract class StoryListViewBase : SubViewBase
 {
@@ -9,10 +9,10 @@ public abstract class StoryListViewBase : SubViewBase
     ListView DetailList = null!;
     SceneObject StoryListObj = null!;
 
-    /// <summary>The story's id.</summary>
+    /// <summary>Raised when a story is tapped, with the story's id.</summary>
     public Observable<int> OnClickStoryListItem => StoryList.OnClick.Select(touch => touch.Id);
 
-    /// <summary>The episode's place in its story.</summary>
+    /// <summary>Raised when an episode is tapped, with the episode's index in its story.</summary>
     public Observable<int> OnClickDetailListItem => DetailList.OnClick.Select(touch => touch.Id);
 
     public void UpdateStoryList(string caption, IEnumerable<StoryModel> stories, bool fromTop)

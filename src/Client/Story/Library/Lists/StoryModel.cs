@@ -1,14 +1,16 @@
 namespace VEM.Story;
 
-/// <summary>A chapter, an event's story or a character's, and its row.</summary>
-/// <param name="storyId">The chapter's number, the event's quest or the unit; the row's touches carry it.</param>
+/// <summary>A story and its row in the list: a chapter of the main story, or the story of an event or a character.</summary>
+/// <param name="storyId">
+/// The number of the chapter, the id of the event's quest, or the id of the character. Taps on the row report it.
+/// </param>
 public abstract class StoryModel(int storyId, string title, int notice, ScenarioDetailEntity[] episodes) : PlainListItemModel(storyId)
 {
     public int StoryId => GetIdValue();
     public string Title => title;
     public bool IsNew => notice > 0;
 
-    /// <summary>Null for one that is open.</summary>
+    /// <summary>The condition that unlocks the story; null if it is unlocked.</summary>
     public virtual string? UnlockCondition => null;
     public virtual string UnitIconPath => "";
     public abstract string PicturePath { get; }
@@ -18,6 +20,6 @@ public abstract class StoryModel(int storyId, string title, int notice, Scenario
 
     public void SetScenarioList(ScenarioDetailEntity[] fresh) => scenarioList = StoryDetailModel.Rows(fresh, UnitIconPath);
 
-    /// <summary>The episode with an id, or else the first.</summary>
+    /// <summary>Returns the episode with this id, or the first one if there is none.</summary>
     public StoryDetailModel? Episode(int advId) => Array.Find(ScenarioList, each => each.AdvId == advId) ?? ScenarioList.FirstOrDefault();
 }

@@ -2,14 +2,14 @@ namespace VEM.Story;
 
 public sealed class MainStoryListView : StoryListViewBase;
 
-/// <summary>The chapters of one part of the main story, or of its side story.</summary>
+/// <summary>The chapters of one part of the main story, or of the side story to this part.</summary>
 [SubScreen(StorySubPresenterType.Main, "Assets/Prefabs/View/Story/Main/MainStoryListView.prefab")]
 public sealed class MainStoryListPresenter(StoryListModel model, MainStoryListView view, StoryRootModel root, StoryRootView rootView)
     : StoryListPresenterBase<StoryListModel, MainStoryListView>(model, view, root, rootView)
 {
     bool isOnlyPart;
 
-    /// <summary>The ids of all side stories.</summary>
+    /// <summary>The ids of the chapters that belong to side stories.</summary>
     int[] sideStories = [];
 
     protected override StoryModeType Mode => StoryModeType.Main;
@@ -20,7 +20,7 @@ public sealed class MainStoryListPresenter(StoryListModel model, MainStoryListVi
         : Library.IsSideStory ? $"第{Library.SelectPartNum}部 サイドストーリー"
         : $"メインストーリー 第{Library.SelectPartNum}部";
 
-    /// <summary>For a side story that is missing, its part's own chapters are shown.</summary>
+    /// <summary>Fetches the chapters to list. If the chosen side story doesn't exist, these are the chapters of its part.</summary>
     protected override async Task<StoryModel[]> FetchStories()
     {
         MainStoryPartEntity[] parts = (await FetchList<MainStoryListRepository>(ApiName.StoryMainList)).result.part_list;
@@ -38,7 +38,7 @@ public sealed class MainStoryListPresenter(StoryListModel model, MainStoryListVi
         return [.. (part?.chapter_list ?? []).Select(chapter => new MainStoryModel(chapter, sideStories.Contains(chapter.chapter_no)))];
     }
 
-    /// <summary>The end of a chapter offers no more; it tells which chapters it has opened.</summary>
+    /// <summary>Offers the next episode. At the end of a chapter, it shows the chapters that were unlocked instead.</summary>
     protected override async Task CheckNextScenario(StoryContinuousScenarioEntity next, PlayStoryEntity played)
     {
         if (next.chapter_no == model.Selected!.StoryId)

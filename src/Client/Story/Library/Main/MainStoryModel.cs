@@ -7,13 +7,13 @@ public sealed class MainStoryModel(MainStoryChapterEntiry chapter, bool isSide)
     public override string? UnlockCondition => chapter.is_unlock > 0 ? null : chapter.unlock_condition_text;
     public override string PicturePath => $"Assets/AssetBundles/Sprites/Story/Chapter/chapter_{StoryId}.png";
 
-    /// <summary>A side story has an id, but no number among the chapters.</summary>
+    /// <summary>The text for the chapter's number. Side stories have an id, but no number.</summary>
     public string Number =>
         isSide ? "サイド"
         : StoryId == 0 ? "序章"
         : $"第{StoryId}章";
 
-    /// <summary>The row that announces a chapter.</summary>
+    /// <summary>Creates the row that announces an unlocked chapter.</summary>
     public static MainStoryModel Unlocked(StoryUnlockScenarioEntity chapter, bool isSide) =>
         new(
             new()

@@ -3,21 +3,23 @@ namespace VEM.Story;
 /// <summary>The button of a part of the main story, or of its side story.</summary>
 public sealed class MainStoryPartButtonModel(MainStoryPartEntity part)
 {
-    /// <summary>As the server counts it.</summary>
+    /// <summary>The number of the part in the server's data.</summary>
     public int Number => part.part_number;
     public bool IsSide => Number > StoryRootModel.SideStoryId;
 
-    /// <summary>A side story has that of its main part.</summary>
+    /// <summary>The number that the player sees. A side story has the same as its part.</summary>
     public int PartNumber => IsSide ? Number - StoryRootModel.SideStoryId : Number;
 
-    /// <summary>It is open, but looks locked until the player has seen the lock break.</summary>
+    /// <summary>
+    /// Whether the part is unlocked but still looks locked, because the player hasn't seen the animation that unlocks it.
+    /// </summary>
     public bool IsFirstUnlock { get; set; } = part.is_first_unlock > 0;
     public bool IsUnlocked => part.is_unlock == 1 && !IsFirstUnlock;
     public bool IsBadged => part.notice_flg == 1;
     public string UnlockText => part.unlock_condition_text;
     public string Title => IsSide ? "サイドストーリー" : $"第{PartNumber}部";
 
-    /// <summary>The assets are named so, "11st" and "21th" too.</summary>
+    /// <summary>The number of the part as in the names of the pictures, which contain forms such as "11st" and "21th" too.</summary>
     string PartName =>
         PartNumber switch
         {
@@ -31,7 +33,7 @@ public sealed class MainStoryPartButtonModel(MainStoryPartEntity part)
         $"Assets/AssetBundles/Sprites/Story/MainParts/btn_{PartName}_{face}/btn_{PartName}_{face}_SkeletonData.asset";
 }
 
-/// <summary>A row of the part select: the part alone, or beside its side story.</summary>
+/// <summary>A row in the selection of parts: a part alone, or a part and its side story.</summary>
 [FromTemplate]
 public sealed class MainStoryPartButtonView : ListItemViewBase<MainStoryPartListItemModel>
 {
@@ -41,7 +43,7 @@ public sealed class MainStoryPartButtonView : ListItemViewBase<MainStoryPartList
 
     public MainStoryPartButtonContentView[] Faces => [wideBtn, narrowBtn, sideBtn];
 
-    /// <summary>Its type is the number of the part, as the server counts it.</summary>
+    /// <summary>Raised when a part is tapped. The event's type is the number of the part in the server's data.</summary>
     public override Observable<CustomEventData> OnClick =>
         Faces
             .Select(face => face.OnClick)

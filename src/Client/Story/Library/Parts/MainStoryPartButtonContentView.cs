@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <summary>One face of a row of parts: a moving picture, and the lock over it.</summary>
+/// <summary>One button in a row of parts: an animated picture, with a lock over it if the part is locked.</summary>
 [FromTemplate]
 public sealed class MainStoryPartButtonContentView : Component
 {
@@ -9,10 +9,10 @@ public sealed class MainStoryPartButtonContentView : Component
     TimelinePlayer locked = null!;
     VEMTextLabel unlockConditionText = null!;
 
-    /// <summary>Which of a part's skeletons it shows.</summary>
+    /// <summary>The variant of the part's picture that this button shows, as in the picture's file name.</summary>
     public string Face { get; set; } = "story";
 
-    /// <summary>Null while it is hidden.</summary>
+    /// <summary>The part that the button shows; null while it is hidden.</summary>
     public MainStoryPartButtonModel? Part { get; private set; }
     public Observable<MainStoryPartButtonModel> OnClick => btn.OnClick.Select(_ => Part!);
 
@@ -30,7 +30,7 @@ public sealed class MainStoryPartButtonContentView : Component
         btn.SetSkeletonData(part.SkeletonPath(Face), loadedActiveChange: false).Forget();
         locked.Stop();
         locked.Object.SetActive(!part.IsUnlocked);
-        // An episode's name takes a line of its own, or the whole would shrink to fit beside the lock.
+        // Put the name of an episode on a line of its own. Otherwise the whole text would shrink to fit beside the lock.
         unlockConditionText.SetText(part.UnlockText.Replace("「", "\n「"));
     }
 

@@ -4,7 +4,7 @@ public sealed class MainStoryPartModel : IModel
 {
     public MainStoryPartButtonModel[] Buttons { get; private set; } = [];
 
-    /// <summary>One for each main part; a side story without its part is not shown.</summary>
+    /// <summary>The rows, one for each part of the main story. A side story without its part isn't shown.</summary>
     public IEnumerable<MainStoryPartListItemModel> Rows =>
         Buttons
             .Where(button => button.Number < StoryRootModel.SideStoryId)

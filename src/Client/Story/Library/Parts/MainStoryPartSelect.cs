@@ -5,12 +5,12 @@ public sealed class MainStoryPartSelectView : SubViewBase
 {
     ListView partList = null!;
 
-    /// <summary>The number of the part, as the server counts it.</summary>
+    /// <summary>Raised when a part is tapped, with its number in the server's data.</summary>
     public Observable<int> OnClick => partList.OnClick.Select(touch => touch.Type);
 
     public void UpdateList(IEnumerable<MainStoryPartListItemModel> rows) => partList.Show(ListModel.OfClickable(rows), fromTop: true);
 
-    /// <summary>A part that is out of sight has nothing to play.</summary>
+    /// <summary>Plays the animation that unlocks these parts, for those that are visible.</summary>
     public Task ShowUnlockAnim(MainStoryPartButtonModel[] parts) =>
         Task.WhenAll(
             from row in partList.GetItemViews().OfType<MainStoryPartButtonView>()
@@ -20,7 +20,7 @@ public sealed class MainStoryPartSelectView : SubViewBase
         );
 }
 
-/// <summary>The parts of the main story and their side stories. The locks of those that have opened since the last visit break.</summary>
+/// <summary>The parts of the main story, and their side stories. Parts that were unlocked since the last visit play an animation.</summary>
 [SubScreen(StorySubPresenterType.MainPartSelect, "Assets/Prefabs/View/Story/Main/MainStoryPartTop.prefab")]
 public sealed class MainStoryPartSelectPresenter(
     MainStoryPartModel model,

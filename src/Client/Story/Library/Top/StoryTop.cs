@@ -18,7 +18,7 @@ public sealed class StoryTopModel : IModel
 [FromTemplate]
 public sealed class StoryTopView : SubViewBase
 {
-    /// <summary>Main, event, character.</summary>
+    /// <summary>The buttons for the main story, the events and the characters.</summary>
     ButtonWrapper[] Buttons = null!;
 
     public Observable<StoryModeType> OnClick => OfEach(button => button.OnClick);
@@ -37,7 +37,7 @@ public sealed class StoryTopView : SubViewBase
         Buttons.Select((button, index) => touches(button).Select(_ => StoryModeType.Main + index)).Merge();
 }
 
-/// <summary>The library's first sub-screen: a book for each kind of story.</summary>
+/// <summary>The top of the library, with a book for each kind of story.</summary>
 [SubScreen(StorySubPresenterType.Top, "Assets/Prefabs/View/Story/StoryTop.prefab")]
 public sealed class StoryTopPresenter(StoryTopModel model, StoryTopView view, StoryRootModel root, StoryRootView rootView)
     : StorySubPresenter<StoryTopModel, StoryTopView>(model, view, root, rootView)

@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <summary>Its values are stored on players' disks.</summary>
+/// <summary>The orders in which the stories can be sorted. Players' settings contain these values.</summary>
 public enum UnitStorySortType
 {
     Default = 0,
@@ -9,7 +9,7 @@ public enum UnitStorySortType
     GetOrder = 3,
 }
 
-/// <summary>How the characters' stories are sorted, filtered and remembered.</summary>
+/// <summary>Sorts and filters the stories of the characters, and saves the player's settings for that.</summary>
 public static class StoryListUtility
 {
     static readonly ListTable<UnitStoryModel> table = new(
@@ -36,7 +36,9 @@ public static class StoryListUtility
             FilterFormat.ByGroup
         );
 
-    /// <summary>Those that the settings show, in their order. A sort type without a key leaves them as they are.</summary>
+    /// <summary>
+    /// Returns the stories that match the settings, in the chosen order. An unknown sort type leaves the order unchanged.
+    /// </summary>
     public static IEnumerable<UnitStoryModel> Arrange(IEnumerable<UnitStoryModel> units, ListSettings settings) =>
         table.Arrange(units, settings);
 

@@ -4,7 +4,7 @@ public sealed class UnitStoryListModel : StoryListModel
 {
     public ListSettings Settings { get; set; } = StoryListUtility.Store.Load();
 
-    /// <summary>The rows as the settings want them.</summary>
+    /// <summary>Returns the rows, filtered and sorted by the settings.</summary>
     public UnitStoryModel[] UpdateUnitList()
     {
         UnitStoryModel[] rows = [.. StoryListUtility.Arrange(StoryModels.Cast<UnitStoryModel>(), Settings)];

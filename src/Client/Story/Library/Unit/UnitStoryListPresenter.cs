@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <summary>The stories of the player's characters, which open as their friendship grows.</summary>
+/// <summary>The stories of the player's characters. More of them are unlocked when a character's friendship level rises.</summary>
 [SubScreen(StorySubPresenterType.Unit, "Assets/Prefabs/View/Story/Unit/UnitStoryListView.prefab")]
 public sealed class UnitStoryListPresenter(UnitStoryListModel model, UnitStoryListView view, StoryRootModel root, StoryRootView rootView)
     : StoryListPresenterBase<UnitStoryListModel, UnitStoryListView>(model, view, root, rootView)

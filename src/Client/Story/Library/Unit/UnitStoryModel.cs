@@ -8,11 +8,11 @@ public sealed class UnitStoryModel(UnitStoryChapterEntity unit)
     public int LoveLv => unit.love_lv;
     public string NameKana => unit.character_name_kana;
 
-    /// <summary>Without what tells her variants apart.</summary>
+    /// <summary>The name of the character, without the addition that distinguishes her versions.</summary>
     public string NameOnly => Title.Split('《', '(')[0];
     public override string UnitIconPath => ItemModel.GetPath($"{StoryId}", (int)ItemType.Chara, (int)ItemThumbType.L, "1", "1");
     public override string PicturePath => UnitIconPath;
 
-    /// <summary>Her row shows her name, and not her love level.</summary>
+    /// <summary>Whether the row shows the character's name instead of her friendship level.</summary>
     public bool ShowsName { get; set; }
 }
