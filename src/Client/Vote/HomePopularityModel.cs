@@ -1,9 +1,11 @@
 namespace VEM.Vote;
 
-/// <summary>The popularity vote on the home screen.</summary>
+/// <summary>The state of the popularity vote, as the home screen needs it.</summary>
 public sealed class HomePopularityModel
 {
-    /// <summary>Decides where the vote's icon leads; the icon itself moves on when its countdown ends.</summary>
+    /// <summary>
+    /// The phase of the vote. It decides what a tap on the vote's icon opens. The icon changes by itself when its countdown ends.
+    /// </summary>
     public HomePopuplarityIconPhase Phase { get; set; }
     public bool IsNotice { get; private set; }
     public string Limit { get; private set; } = "";

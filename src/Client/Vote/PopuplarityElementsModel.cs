@@ -1,4 +1,4 @@
 namespace VEM.Vote;
 
-/// <summary>Opens the vote, or its results.</summary>
+/// <summary>The parameters that open the vote or its result.</summary>
 public sealed record PopuplarityElementsModel(HomePopuplarityIconPhase Phase) : IPresenterElementsModel;

@@ -1,4 +1,4 @@
 namespace VEM.Vote;
 
-/// <summary>The way back to the vote, or to its result.</summary>
+/// <summary>The parameters with which the player returns to the vote or its result.</summary>
 public sealed record PopuplarityPresenterElementsModel(HomePopuplarityIconPhase Type) : IPresenterElementsModel;

@@ -12,7 +12,7 @@ public sealed class PopuplarityRootModel : ModelBase
 {
     public const string CharaFaceNomal = "face1";
 
-    /// <summary>The laughing face.</summary>
+    /// <summary>The laughing face, which a character has when she gets votes.</summary>
     public const string CharaFaceVote = "face2";
 
     public ReactiveProperty<PopuplaritySubPresenterType> Type { get; } = new();
@@ -27,7 +27,7 @@ public sealed class PopuplarityRootModel : ModelBase
 
 public sealed class PopuplarityRootView : HostView;
 
-/// <summary>The theatre in which the popularity vote is held, and its result is told.</summary>
+/// <summary>The scene of the popularity vote and its result, with a theatre as its background.</summary>
 public sealed class PopuplarityRootPresenter(PopuplarityRootModel model, PopuplarityRootView view)
     : RootPresenterBase<PopuplarityRootModel, PopuplarityRootView>(model, view)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-/// <summary>Plays the staged animations of the vote and of its result, and lets the player skip them.</summary>
+/// <summary>Plays the animations of the vote and of its result, and lets the player skip them.</summary>
 [FromTemplate]
 public sealed class VoteShowView : Component
 {
@@ -13,10 +13,10 @@ public sealed class VoteShowView : Component
     SkeletonGraphic figure = null!;
     CustomEventView SkipPanel = null!;
 
-    /// <summary>The player has tapped since <see cref="AllowSkip"/>.</summary>
+    /// <summary>Whether the player has tapped since the last call of <see cref="AllowSkip"/>.</summary>
     public bool IsSkip { get; private set; }
 
-    /// <summary>The animation's events, but for its sounds, which are played here.</summary>
+    /// <summary>Raised for each event in the animation, with its name. Events for sound effects aren't reported, but played here.</summary>
     public Observable<string> OnCue => onCue;
 
     public Skeleton? Skeleton => figure.Skeleton;
@@ -36,7 +36,10 @@ public sealed class VoteShowView : Component
         SkipPanel.Object.SetActive(true);
     }
 
-    /// <summary>Plays an animation once, and then the lasting one where the staging has it. A missing staging is over at once.</summary>
+    /// <summary>
+    /// Plays an animation once, and then repeats <see cref="Lasting"/> if it exists. Without <paramref name="staging"/>, it counts as ended
+    /// immediately.
+    /// </summary>
     public void Play(SkeletonData? staging, string animation = Opening)
     {
         figure.Data = staging;
@@ -51,11 +54,11 @@ public sealed class VoteShowView : Component
             if (staging?.FindAnimation(Lasting) is not null)
                 state.SetAnimation(0, Lasting, loop: true);
         };
-        // No frame shows all its props in a heap.
+        // Apply the first frame now. Otherwise all parts would be visible in a heap for one frame.
         figure.Update(0);
     }
 
-    /// <summary>Ends some seconds after the first animation has, or as soon as the player skips.</summary>
+    /// <summary>Waits until some seconds after the end of the animation, or until the player skips it.</summary>
     public async Task Watch(float linger, CancellationToken stop)
     {
         await Clock.Until(() => isAnimatinoEnd || IsSkip, stop);

@@ -1,6 +1,8 @@
 namespace VEM.Vote;
 
-/// <summary>How many tickets go to a character. The vote is confirmed with <see cref="DialogButton.Yes"/>.</summary>
+/// <summary>
+/// The number of tickets that the player wants to spend on a character. The vote is confirmed with <see cref="DialogButton.Yes"/>.
+/// </summary>
 public sealed class PopupVoteCheckModel(PopuplarityUnitModel unit, EventCostItemData tickets) : PopupQuestionModel
 {
     public PopuplarityUnitModel Unit => unit;

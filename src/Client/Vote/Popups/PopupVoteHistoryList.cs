@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-/// <summary>The characters whom the player has voted for. The rows stay the ranking's, and take no taps here.</summary>
+/// <summary>The characters for whom the player has voted. The rows are the same as in the ranking, but don't react to taps.</summary>
 public sealed class PopupVoteHistoryListModel : ReadingPopupModel
 {
     public PopupVoteHistoryListModel(IEnumerable<PopuplarityListItemModel> voted) => SubListModel.SetListItems([.. voted]);

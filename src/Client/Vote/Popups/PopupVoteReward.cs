@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-/// <summary>Milestones of the vote: all of them, or those that a vote has just reached.</summary>
+/// <summary>The rewards for certain numbers of votes: all of them, or those that the player has just reached.</summary>
 public sealed class PopupVoteRewardModel(string popupTitle, IEnumerable<PopuplarityRewardEntity> rewards, int totalVoteNum)
     : ReadingPopupModel
 {

@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-/// <summary>A reward for having cast so many votes. These are shown without an element.</summary>
+/// <summary>A reward for a certain number of votes. It is shown without an attribute.</summary>
 public sealed class PopuplarityRewardItemModel(PopuplarityRewardEntity entity, int position)
     : RewardListItemModel(RewardDetail.Of(entity) with { AttrType = 0 }, position)
 {

@@ -2,6 +2,6 @@ namespace VEM.Vote;
 
 public sealed class PopuplarityResultModel : IModel
 {
-    /// <summary>The player has seen the places told, and goes straight to the finale.</summary>
+    /// <summary>Whether the player has already seen who won which place. Then only the finale is shown.</summary>
     public bool IsViewResult { get; set; }
 }

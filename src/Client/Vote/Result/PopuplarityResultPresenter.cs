@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-/// <summary>The result of the vote: a scenario, the places from the last to the first, and a finale that goes on.</summary>
+/// <summary>The result of the vote: a scenario, then the places from the last to the first, and a finale that is repeated.</summary>
 [SubScreen(PopuplaritySubPresenterType.Result, "Assets/Prefabs/View/Popuplarity/PopuplarityResultView.prefab")]
 public sealed class PopuplarityResultPresenter(PopuplarityResultModel model, PopuplarityResultView view)
     : PresenterBase<PopuplarityResultModel, PopuplarityResultView>(model, view)

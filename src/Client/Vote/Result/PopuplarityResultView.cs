@@ -1,12 +1,14 @@
 namespace VEM.Vote;
 
-/// <summary>The stage of the result. Its template names the winners, and the stagings' events call them and their voices.</summary>
+/// <summary>
+/// The view of the vote's result. The template sets the winners; events in the animations show them and play their voices.
+/// </summary>
 [FromTemplate]
 public sealed class PopuplarityResultView : SubViewBase
 {
     const string CharacterCue = "ch_";
 
-    /// <summary>One for each place from the first, and last the finale's.</summary>
+    /// <summary>The animations: one for each place, beginning with the first, and at the end that of the finale.</summary>
     SkeletonData?[] stagings = [];
     bool isFinale;
 

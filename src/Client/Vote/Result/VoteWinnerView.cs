@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-/// <summary>One of the five winners: alone when her place is told, and on the podium in the finale.</summary>
+/// <summary>One of the five winners. She is alone when her place is announced, and on the podium in the finale.</summary>
 [FromTemplate]
 public sealed class VoteWinnerView : Component
 {
@@ -15,7 +15,7 @@ public sealed class VoteWinnerView : Component
         return charaView.UpdateChara(path, PopuplarityRootModel.CharaFaceVote, hasWeapon: true, transformed: true);
     }
 
-    /// <summary>The finale calls her in each of its rounds; she enters only once.</summary>
+    /// <summary>Shows the winner. The finale calls this in each of its repetitions, but she enters only once.</summary>
     public void Appear(bool isFinale)
     {
         if (Object.IsActive)

@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-/// <summary>A row of the ranking or of the history. Its id is its position among all candidates, whichever are shown.</summary>
+/// <summary>A row of the ranking or of the history. Its id is its index among all candidates, even if only some are listed.</summary>
 public sealed class PopuplarityListItemModel(int position, PopuplarityUnitModel unit, EventCostItemData voteItem)
     : PlainListItemModel(position)
 {
@@ -22,7 +22,7 @@ public sealed class PopuplarityListItemView : ListItemViewBase<PopuplarityListIt
     Image rankBase = null!;
     PopupEventEffectItemContentView count = null!;
 
-    /// <summary>Plain and golden, as are the <see cref="fontMaterials"/>.</summary>
+    /// <summary>The pictures behind the rank: a plain one, and a golden one. <see cref="fontMaterials"/> has the same order.</summary>
     [FromTemplate]
     Sprite[] rankBaseSprites = [];
 

@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-/// <summary>The state of the vote. The selection and the filter outlast each new answer.</summary>
+/// <summary>The state of the vote. The selected character and the filter are kept when the server sends new data.</summary>
 public sealed class PopuplarityTopModel : IModel
 {
     int selectUnitId;
@@ -10,17 +10,17 @@ public sealed class PopuplarityTopModel : IModel
     public int TotalIndividualVoteCount { get; private set; }
     public int ThresholdRank { get; private set; }
 
-    /// <summary>Those not yet received come first.</summary>
+    /// <summary>The rewards. Those that the player hasn't received yet come first.</summary>
     public IReadOnlyList<PopuplarityRewardEntity> Rewards { get; private set; } = [];
 
-    /// <summary>On: only those whom the player has voted for.</summary>
+    /// <summary>Whether only the characters for whom the player has voted are listed.</summary>
     public ModeChangeType FilterMode { get; set; }
 
     public bool IsCounted => Rows is [{ Unit.Rank: >= PopuplarityUnitModel.Withheld }, ..];
     public IEnumerable<PopuplarityListItemModel> VotedRows => Rows.Where(row => row.Unit.IndividualVoteCount > 0);
     public IEnumerable<PopuplarityListItemModel> ShownRows => FilterMode == ModeChangeType.ON ? VotedRows : Rows;
 
-    /// <summary>Null only where there are no candidates.</summary>
+    /// <summary>The selected character; null if there are no candidates.</summary>
     public PopuplarityUnitModel? Selected => Rows.FirstOrDefault(row => row.IsSelect)?.Unit;
 
     public void InjectData(PopuplarityTopEntity entity)

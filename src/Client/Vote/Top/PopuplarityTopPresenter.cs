@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-/// <summary>The vote while it is open: the player picks a character and spends tickets on her.</summary>
+/// <summary>The screen for voting: the player picks a character, and spends tickets on her.</summary>
 [SubScreen(PopuplaritySubPresenterType.Top, "Assets/Prefabs/View/Popuplarity/PopuplarityTopView.prefab")]
 public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, PopuplarityTopView view)
     : PresenterBase<PopuplarityTopModel, PopuplarityTopView>(model, view)
@@ -42,7 +42,7 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
 
     async Task UpdateUnit(PopuplarityUnitModel unit)
     {
-        // The row answers at once, while the light is still closing.
+        // Mark the row first: the animation of the spotlight takes a while.
         model.Select(unit);
         view.UpdateList(model);
         await Wait(view.CloseSpotLight());

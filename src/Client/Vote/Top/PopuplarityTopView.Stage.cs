@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-// The spotlight, and the stage that clears for one character when she is voted for.
+// The spotlight, and the animations when the player votes for a character, who is then alone on the stage.
 public sealed partial class PopuplarityTopView
 {
     const int CountPlaces = 3;
@@ -9,7 +9,7 @@ public sealed partial class PopuplarityTopView
 
     TimelinePlayer spotLight = null!;
 
-    /// <summary>Moves everything but the character aside, and brings the confetti.</summary>
+    /// <summary>The animation that moves everything except the character aside, and shows confetti.</summary>
     TimelinePlayer layout = null!;
 
     [FromTemplate]
@@ -19,7 +19,7 @@ public sealed partial class PopuplarityTopView
 
     public Task CloseSpotLight() => MoveSpotLight("Close");
 
-    /// <param name="isWide">For the cleared stage.</param>
+    /// <param name="isWide">Whether the light is wide, because the character is alone on the stage.</param>
     public Task OpenSpotLight(bool isWide) => MoveSpotLight(isWide ? "Wide" : "Open");
 
     Task MoveSpotLight(string clip)

@@ -24,7 +24,7 @@ public sealed partial class PopuplarityTopView : SubViewBase
     VEMTextLabel costItemName = null!;
     VEMTextLabel ScrollLastText = null!;
 
-    /// <summary>The position of the tapped character among all.</summary>
+    /// <summary>Raised when a character is tapped, with the index among all candidates.</summary>
     public Observable<int> OnClickList => unitList.OnClick.Select(touch => touch.Id);
     public Observable<ModeChangeType> OnClickFilterMode => modeChangeButtonView.OnClick;
     public Observable<Unit> OnClickVote => voteBtn.OnClick;

@@ -1,10 +1,12 @@
 namespace VEM.Vote;
 
 /// <summary>A character in the ranking.</summary>
-/// <param name="thresholdRank">From this rank on, the server tells no places.</param>
+/// <param name="thresholdRank">The server doesn't reveal the exact ranks from this one on.</param>
 public sealed class PopuplarityUnitModel(PopuplarityUnitDataEntity entity, int thresholdRank)
 {
-    /// <summary>A rank or a count that is kept secret. Less than this has not been counted yet.</summary>
+    /// <summary>
+    /// The value of a rank or a number of votes that is secret. A lower value means that the votes haven't been counted yet.
+    /// </summary>
     public const int Withheld = -1;
 
     public PictureModel Picture { get; } = new() { Id = { Value = entity.unit_id }, Transformed = { Value = entity.unit_view_type > 1 } };

@@ -1,6 +1,6 @@
 namespace VEM.Vote;
 
-/// <summary>A place in golden digits, with its English ending.</summary>
+/// <summary>A rank in golden digits, with its English ending such as "st".</summary>
 [FromTemplate]
 public sealed class VoteRankView : Component
 {
@@ -8,11 +8,11 @@ public sealed class VoteRankView : Component
 
     SpriteCounterView rankCounter = null!;
 
-    /// <summary>By the number of digits; the last serves for all longer ones.</summary>
+    /// <summary>The scale by the number of digits. The last value is used for all longer numbers.</summary>
     [FromTemplate]
     float[] RankScales = [];
 
-    /// <summary>The ending: st, nd, rd or th, from 0.</summary>
+    /// <summary>Returns the index of the rank's English ending in "st, nd, rd, th".</summary>
     public static int SuffixOf(int rank) => rank is not (11 or 12 or 13) && rank % 10 is 1 or 2 or 3 ? rank % 10 - 1 : Th;
 
     public void UpdateRank(int rank)
