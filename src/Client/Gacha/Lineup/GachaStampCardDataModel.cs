@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <param name="StampCount">The number of stamps on the card.</param>
+/// <param name="StampCount">The number of stamps that the player has already received on this card.</param>
 /// <param name="StampRewardList">One reward for each stamp, in the card's order.</param>
 public sealed record GachaStampCardDataModel(int StampCount, RewardDetail[] StampRewardList)
 {

@@ -91,7 +91,8 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
     partial void SubscribeDebug();
 
     /// <param name="isPatient">
-    /// Whether to wait until the pictures are loaded. The list doesn't wait, so that the player can tap another row meanwhile.
+    /// Whether to wait until the pictures are loaded. A tap in the list of banners doesn't wait, so that the player can tap another one
+    /// meanwhile.
     /// </param>
     async Task ChangeGacha(int index, bool isPatient = true)
     {

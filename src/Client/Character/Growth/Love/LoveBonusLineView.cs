@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>One bonus of a love level, behind an icon for its kind.</summary>
+/// <summary>One bonus of a love level, with an icon for its kind in front.</summary>
 [FromTemplate]
 public sealed class LoveBonusLineView : Component
 {
