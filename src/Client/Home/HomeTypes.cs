@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The three places of the home screen, between which the player swipes.</summary>
+/// <summary>The three positions of the home screen, between which the player swipes.</summary>
 public enum HomeScreenPosition
 {
     Center = 0,

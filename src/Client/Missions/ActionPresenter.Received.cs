@@ -4,7 +4,7 @@ namespace VEM.SceneManagement;
 public abstract partial class ActionPresenter
 {
     /// <summary>Updates the header and shows the rewards. If all of them went to the present box, a message says so instead.</summary>
-    /// <param name="praise">What the guide says about it, which is shown above the list; null for nothing.</param>
+    /// <param name="praise">The guide's comment, which is shown above the list; null for none.</param>
     protected Task ShowReceived(RewardItemEntity[] rewards, int isItemCountLimit, int isConvertCharaPiece, string? praise = null)
     {
         HeaderController.Refresh();

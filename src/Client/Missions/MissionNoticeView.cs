@@ -8,8 +8,8 @@ public sealed class MissionNoticeView : Component
     const int LineLength = 11;
 
     /// <summary>
-    /// How far the banner moves from beside the back button into the corner. There it covers no title of a popup, and all of the header's
-    /// title if there is no back button.
+    /// How far the banner moves into the corner. It does so if the header's title begins there, or if a popup is open, whose title it would
+    /// cover otherwise.
     /// </summary>
     const float IntoCorner = -80;
 

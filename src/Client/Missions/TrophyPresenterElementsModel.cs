@@ -1,4 +1,4 @@
 namespace VEM.Missions;
 
-/// <summary>The id of the player whose trophies the screen shows. Without these parameters it shows the player's own.</summary>
+/// <summary>The parameters for showing the trophies of another player. Without them, the screen shows the player's own.</summary>
 public record TrophyPresenterElementsModel(string OpenId) : IPresenterElementsModel;

@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>The three collections, from the server's latest answer.</summary>
+/// <summary>The collections of characters, equipment and stills, from the server's latest answer.</summary>
 public sealed class PictureBookListModel(PictureBookListEntity book)
 {
     /// <summary>

@@ -7,7 +7,7 @@ public sealed class PictureBookRootModel : ModelBase
 {
     public ReactiveProperty<PictureBookRootSubPresenterType> Type { get; } = new();
 
-    /// <summary>The three collections. Empty until the server has answered.</summary>
+    /// <summary>The collections of characters, equipment and stills. Empty until the server has answered.</summary>
     public PictureBookListModel PictureBookList { get; private set; } = new(new PictureBookListEntity());
 
     /// <summary>The id of the character whose profile is shown.</summary>

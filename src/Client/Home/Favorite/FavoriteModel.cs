@@ -11,7 +11,7 @@ public sealed class FavoriteModel
     /// <summary>The characters to choose from. The first entry lets the game choose.</summary>
     public ListModel UnitList { get; } = new(CustomeEventType.Click);
 
-    /// <summary>Raised when the characters at the positions may have changed.</summary>
+    /// <summary>Raised when the characters at the positions have been set.</summary>
     public Observable<Unit> OnSetUnit => onSetUnit;
 
     IEnumerable<FavoritUnitModel> Units => UnitList.ListItems.Cast<FavoritUnitModel>();

@@ -9,7 +9,7 @@ public sealed class PopupJukeboxView : PopupViewBase
     VEMTextLabel musicTitle = null!;
     VEMTextLabel Credit = null!;
 
-    /// <summary>Musical notes that are shown while a piece is playing.</summary>
+    /// <summary>The musical notes that are shown while a piece is playing.</summary>
     SceneObject notes = null!;
 
     public Observable<CustomEventData> OnClickList => listView.OnClick;

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>What the player sees and touches on the home screen.</summary>
+/// <summary>The view of the home screen.</summary>
 [FromTemplate]
 public sealed partial class HomeView : Component, IView
 {

@@ -9,7 +9,7 @@ static class PlaceMotion
     /// <param name="way">
     /// How far from the left the object comes, or how far to the right it leaves, in units. Negative values swap left and right.
     /// </param>
-    /// <param name="zoom">The scale with which the object starts to come, or ends leaving.</param>
+    /// <param name="zoom">The scale from which the object comes, or to which it leaves.</param>
     /// <param name="fadeOutTime">How long the object takes to fade out when it leaves, in seconds.</param>
     public static async Task Play(SceneObject scene, bool isComing, float way, float zoom, float fadeOutTime, CancellationToken stop)
     {

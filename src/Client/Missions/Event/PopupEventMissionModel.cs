@@ -43,7 +43,9 @@ public sealed class PopupEventMissionModel : PopupModel
     /// </summary>
     public bool LeadsToCharacters => MissionType != EventMissionType.WorldRaid;
 
-    /// <summary>Opens the place where a mission can be done. If null, the mission's link is followed, as on the mission screen.</summary>
+    /// <summary>
+    /// Opens the screen on which a mission can be done. If null, the mission's link is followed, as on the mission screen.
+    /// </summary>
     public Func<MissionContentModel, Task>? TransAcion { get; init; }
 
     /// <summary>Called after rewards were received. The value is whether there is more to receive.</summary>

@@ -13,7 +13,7 @@ sealed class MissionButtons(ActionPresenter owner, Func<MissionContentModel, Tas
     /// <summary>The type of rewards that don't open a detail here.</summary>
     public RewardType WithoutDetail { get; init; }
 
-    /// <summary>Opens the place where a mission can be done. If null, the mission's link is followed.</summary>
+    /// <summary>Opens the screen on which a mission can be done. If null, the mission's link is followed.</summary>
     public Func<MissionContentModel, Task>? Follow { get; init; }
 
     /// <summary>Called instead of opening a character's detail, if this isn't possible here.</summary>

@@ -45,7 +45,7 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
         On(view.board.OnClickAllReceive, () => Receive(MissionButtons.All), Se.Select);
         On(view.OnClickComplete, ReceiveCompleteReward, Se.Select);
         On(view.OnClickRewardIcon, () => buttons.OpenDetail(model.MissionDataModel.CompleteRewardModel.Reward), Se.Select);
-        // A mission can be achieved on this screen too, with a button in the header.
+        // Update the missions when one is achieved, because a button in the header can do that while this screen is open.
         Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(Renew));
     }
 

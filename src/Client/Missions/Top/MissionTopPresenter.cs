@@ -30,7 +30,7 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
         On(view.groups.OnClickBuy, Buy, Se.Select);
         On(view.groups.OnClickGroup, view.groups.Fold, Se.Select);
         On(view.OnClickSeasonPass, GotoSeasonPass, Se.Select);
-        // A mission can be achieved on this screen too, with a button in the header.
+        // Update the missions when one is achieved, because a button in the header can do that while this screen is open.
         Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(Renew));
     }
 

@@ -1,6 +1,9 @@
 namespace VEM.PictureBook;
 
-/// <summary>The base of the presenters of the three collections. It changes the tabs, and returns to the top of the picture book.</summary>
+/// <summary>
+/// The base of the presenters for the collections of characters, equipment and stills. It changes the tabs, and returns to the top of the
+/// picture book.
+/// </summary>
 public abstract class CollectionPresenter<TModel, TView>(TModel model, TView view, PictureBookRootModel root)
     : PresenterBase<TModel, TView>(model, view)
     where TModel : CollectionModel

@@ -66,7 +66,7 @@ public sealed class PictureBookUnitProfileRootPresenter(
     protected override async Task BackbuttonAction()
     {
         LeaveTab();
-        // From these screens the player has come directly, with the button in a character's detail, so return there.
+        // The player has come from one of these screens, with the button in a character's detail, so return there.
         if (SceneController.GetLastHistory()?.Presenter is Presenter.Quest or Presenter.Team or Presenter.Chara)
             await GoBack();
         root.Type.Value = PictureBookRootSubPresenterType.Unit;

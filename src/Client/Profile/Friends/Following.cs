@@ -1,6 +1,8 @@
 namespace VEM.Profile;
 
-/// <summary>Follows players, ends that, and shows the result. If the server refuses, that is a normal result and no error.</summary>
+/// <summary>
+/// Follows and unfollows players, removes followers, and shows the result. If the server refuses, that is a normal result and no error.
+/// </summary>
 public sealed class Following(ActionPresenter owner) : ActionPart(owner)
 {
     /// <summary>Follows a player. The server gives no reason when it refuses, so the message depends on what the caller knows.</summary>

@@ -13,6 +13,6 @@ public sealed class FriendDataModel(FriendUserEntity entity, FriendListTabType t
     public ProfilePreviewIconModel Favorite { get; } = ProfilePreviewIconModel.Of(entity.profile_unit);
     public FriendListTabType TabType => tab;
 
-    /// <summary>Whether this player is followed by the player of this game.</summary>
+    /// <summary>Whether the player already follows this person.</summary>
     public bool IsFollow => tab == FriendListTabType.Follow || (tab == FriendListTabType.Follower && MutualFollows);
 }

@@ -7,7 +7,7 @@ public sealed class ProfileDataModel(ProfileDataEntity entity)
 {
     public string UserName { get; set; } = entity.user_name;
 
-    /// <summary>Empty until the player has set it.</summary>
+    /// <summary>The birthday as a text; "" if the player hasn't set it.</summary>
     public string Birthday { get; set; } = entity.birthday;
     public string Comment { get; set; } = entity.comment;
     public int Rank => entity.rank;

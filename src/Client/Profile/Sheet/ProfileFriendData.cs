@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>Whether the player and the owner of a profile follow each other.</summary>
+/// <summary>The relation between the player and the owner of a profile: who follows whom.</summary>
 public sealed class ProfileFriendData(ProfileFriendEntity entity)
 {
     public bool IsFollow { get; set; } = entity.is_follow > 0;
