@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>The ids of those characters and sisters whom tests call by name.</summary>
+/// <summary>The ids of the characters and sisters that tests use by name.</summary>
 static class Cast
 {
     public const int Akari = 1001001,

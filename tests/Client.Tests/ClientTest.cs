@@ -1,16 +1,18 @@
-// The client's services are there once in a process, so its tests run one after the other; ./test starts several processes.
+// The client's services are static, so the tests of a process run one after another; ./test starts several processes.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 [assembly: TestFramework("VEM.Tests.SharedTests", "Client.Tests")]
 [assembly: TestCollectionOrderer("VEM.Tests.WalksFirst", "Client.Tests")]
 
 namespace VEM.Tests;
 
-/// <summary>A test with the client's templates on an empty stage and a virtual clock. Errors that reach nobody fail it.</summary>
+/// <summary>
+/// A test with the client's templates on an empty stage and a virtual clock. It fails if there was an error that nothing has handled.
+/// </summary>
 public abstract class ClientTest : IDisposable
 {
     readonly ClientRun run = new();
 
-    /// <summary>For the files of this test; the player's settings are in it too, and new.</summary>
+    /// <summary>A folder for this test's files. It also contains the player's settings, which are new.</summary>
     protected string Folder => run.Folder;
 
     protected VirtualHost Host => run.Host;

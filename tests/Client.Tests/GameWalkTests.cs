@@ -4,7 +4,9 @@ namespace VEM.Tests;
 
 public class GameWalkTests
 {
-    /// <param name="leastViews">Fewer mean that the walk has lost its way, and proves nothing.</param>
+    /// <param name="leastViews">
+    /// The number of views that a walk must reach. If it reaches fewer, it has got stuck somewhere and proves nothing.
+    /// </param>
     [Theory]
     [InlineData(Start.New, 1, 1, 300, 6)]
     [InlineData(Start.Seasoned, 2, 3, 170, 20)] // A complete, a poor and a rich player.

@@ -4,7 +4,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The faults that every other test relies on being told of.</summary>
+/// <summary>Tests that the harness reports faults, because every other test relies on it.</summary>
 public class HarnessTests
 {
     [Fact]

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>The folders that all features share refer to none of them.</summary>
+/// <summary>Tests that the folders which all features share don't use any feature.</summary>
 public class SharedFolderTests
 {
     static readonly string[] shared = ["Assets", "Core", "Popup", "Shell", "Sound", "Things", "Widgets"];
@@ -25,7 +25,7 @@ public class SharedFolderTests
         bool IsShared(string file) => shared.Contains(FolderOf(file));
     }
 
-    // Each of these is referred to by one kind of code alone.
+    // Each of these types is used in only one kind of place, so that the test finds out if one kind is overlooked.
     sealed class ByField;
 
     sealed class ByLocal;

@@ -6,8 +6,8 @@ using Xunit.Sdk;
 namespace VEM.Tests;
 
 /// <summary>
-/// Lets several processes share the tests, so that they end at the same time: each takes the next class that no other has begun. They note
-/// it in the folder <c>TEST_SHARES</c>, which ./test names.
+/// Lets several processes share the tests and end at the same time: each takes the next class that no other process has begun. The begun
+/// classes are noted in a folder, which ./test sets as <c>TEST_SHARES</c>.
 /// </summary>
 public sealed class SharedTests(IMessageSink log) : XunitTestFramework(log)
 {
@@ -16,7 +16,9 @@ public sealed class SharedTests(IMessageSink log) : XunitTestFramework(log)
     protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name) =>
         new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
 
-    /// <summary>What ./test does once for all processes, an editor and "dotnet test" leave to the tests.</summary>
+    /// <summary>
+    /// Builds the game's content. An editor and "dotnet test" need this; ./test has already done it once for all processes.
+    /// </summary>
     static void MakeContent()
     {
         var here = new DirectoryInfo(AppContext.BaseDirectory);
@@ -74,7 +76,7 @@ public sealed class SharedTests(IMessageSink log) : XunitTestFramework(log)
     }
 }
 
-/// <summary>Walks take longest: what begins last should be short.</summary>
+/// <summary>Runs the walks first: they take longest, and the last test to begin should be a short one.</summary>
 public sealed class WalksFirst : ITestCollectionOrderer
 {
     public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> testCollections) =>

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>Replaces a value of a table until the test ends, for what the table could have but doesn't.</summary>
+/// <summary>Replaces a value of a table until the test ends, for cases that the real table doesn't contain.</summary>
 sealed class Swap<T> : IDisposable
 {
     readonly T[] rows;

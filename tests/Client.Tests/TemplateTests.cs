@@ -5,14 +5,16 @@ namespace VEM.Tests;
 
 public partial class TemplateTests : ClientTest
 {
-    /// <summary>Every template names only components, attributes, pictures and ids that exist, and fills all that must be filled.</summary>
+    /// <summary>
+    /// Every template may only use components, attributes, pictures and ids that exist, and must set everything that is required.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void All_templates_can_be_built(bool withSamples)
     {
         Templates.WithSamples = withSamples;
-        // Kept off the stage, so that nothing starts to run.
+        // Build the templates outside of the stage, so that nothing starts to run.
         var nowhere = new SceneObject("Nowhere");
         HashSet<string> parts =
         [
@@ -29,7 +31,7 @@ public partial class TemplateTests : ClientTest
             SourceContent.Template(Host, path);
             bool isPart = path.StartsWith("Kit/") || parts.Contains(path);
             List<string> found = TemplateCheck.Run(path, nowhere, isPart);
-            // A part's pictures may be named by whoever uses it.
+            // The pictures of a part may be set by the template that uses it.
             if (!isPart)
                 found.AddRange(Host.Faults.Select(fault => fault.Message));
             Host.Excuse<MissingPictureException>();
@@ -37,7 +39,7 @@ public partial class TemplateTests : ClientTest
         }
     }
 
-    /// <summary>Without "sample." the game itself loads that portrait, 13 MB, and it may take the right one's place.</summary>
+    /// <summary>Without "sample.", the game itself would load this portrait of 13 MB, and might show it instead of the right one.</summary>
     [Fact]
     public void Only_samples_preview_a_character()
     {
@@ -61,7 +63,7 @@ public partial class TemplateTests : ClientTest
         Assert.Empty(Host.Faults);
     }
 
-    /// <summary>Their samples show states that never come together.</summary>
+    /// <summary>Templates whose samples show states that the game never shows together.</summary>
     static readonly string[] withSeveralStates =
     [
         "Battle/Stage",

@@ -6,17 +6,19 @@ using System.Runtime.CompilerServices;
 
 namespace VEM.Tests;
 
-/// <summary>A place in the source, and a type of the same assembly that the code there refers to.</summary>
+/// <summary>A line of source code, and a type of the same assembly that it refers to.</summary>
 readonly record struct TypeReference(string File, int Line, Type Type);
 
-/// <summary>Reads from an assembly and its symbols which of its own types each source file refers to.</summary>
+/// <summary>
+/// Finds out which types of an assembly each of its source files refers to. It reads the compiled code and its debug symbols.
+/// </summary>
 /// <remarks>Constants leave no trace in compiled code, so a member of an enum that is only cast to a number isn't found.</remarks>
 sealed class TypeReferences(Assembly assembly)
 {
     const BindingFlags Members =
         BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
-    /// <summary>Marks the symbols that tell where a type without any code stands.</summary>
+    /// <summary>The kind of debug information that contains the source file of a type without code.</summary>
     static readonly Guid typeDefinitionDocuments = new("932E74BC-DBA9-4478-8D46-0F32A7BAB3D8");
 
     static readonly Dictionary<int, OpCode> opCodes = typeof(OpCodes)
@@ -30,7 +32,7 @@ sealed class TypeReferences(Assembly assembly)
 
     readonly Dictionary<Type, string[]> files = [];
 
-    /// <summary>The source files of a type, which are several when it is partial; none for what the compiler adds to an assembly.</summary>
+    /// <summary>Returns the source files of a type: several if it is partial, and none if the compiler has generated it.</summary>
     public string[] FilesOf(Type type)
     {
         if (files.TryGetValue(type, out string[]? known))
@@ -58,7 +60,7 @@ sealed class TypeReferences(Assembly assembly)
 
     static IEnumerable<MethodBase> Methods(Type type) => [.. type.GetMethods(Members), .. type.GetConstructors(Members)];
 
-    /// <summary>Where each piece of a method's code comes from.</summary>
+    /// <summary>Returns the source line of each part of a method's code.</summary>
     List<(int Offset, string File, int Line)> Lines(MethodBase method)
     {
         // The body of an async method or an iterator is in a class of its own.
@@ -73,7 +75,7 @@ sealed class TypeReferences(Assembly assembly)
         ];
     }
 
-    /// <summary>All references of a type's code. Those of its fields and bases count for the first of its files.</summary>
+    /// <summary>Returns all references in a type's code. Those of its fields and base types count for the first of its files.</summary>
     public IEnumerable<TypeReference> Of(Type type)
     {
         string file = FilesOf(type).FirstOrDefault("");
@@ -92,7 +94,7 @@ sealed class TypeReferences(Assembly assembly)
             .. InAttributes(type),
             .. type.GetProperties(Members).SelectMany(InAttributes),
             .. type.GetFields(Members).SelectMany(InAttributes),
-            // What the compiler keeps in fields of its own is found where it is used.
+            // Leave out fields that the compiler has generated: what they hold is found where it is used.
             .. type.GetFields(Members).Where(field => !IsGenerated(field) && !IsGenerated(type)).Select(field => field.FieldType),
         ];
 
@@ -154,7 +156,7 @@ sealed class TypeReferences(Assembly assembly)
             _ => [],
         };
 
-    /// <summary>The types and members that a method's code uses.</summary>
+    /// <summary>Returns the types and members that a method's code uses.</summary>
     static IEnumerable<(int Offset, MemberInfo Member)> MembersIn(MethodBase method)
     {
         byte[] code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
@@ -184,7 +186,7 @@ sealed class TypeReferences(Assembly assembly)
         }
     }
 
-    /// <summary>The types that a written type consists of.</summary>
+    /// <summary>Returns the types of which a type consists, such as a generic type and its arguments.</summary>
     static IEnumerable<Type> Parts(Type type) =>
         type.HasElementType ? Parts(type.GetElementType()!)
         : type.IsGenericParameter ? []

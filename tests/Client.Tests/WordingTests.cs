@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>One thing has one name, on its button and in all that explains it. Stories may call it as they like.</summary>
+/// <summary>Each thing has one name, which its button and all explanations use. Only stories may use other words.</summary>
 public class WordingTests
 {
     static readonly string[] endings = [".cs", ".xml", ".json", ".html", ".txt"];

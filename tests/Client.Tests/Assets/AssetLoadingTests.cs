@@ -4,7 +4,7 @@ using VEM.Engine.Tests;
 
 namespace VEM.Tests;
 
-/// <summary>Loads from a real content server, with its faults.</summary>
+/// <summary>Tests of loading from a real content server, which can also fail.</summary>
 public sealed class AssetLoadingTests : ClientTest
 {
     const string Path = "Assets/Test/";
@@ -46,7 +46,7 @@ public sealed class AssetLoadingTests : ClientTest
         Start(Text("a", "a"), Text("b", "b"));
     }
 
-    /// <summary>Whatever others rest, to show that nothing in use goes with them.</summary>
+    /// <summary>Loads and releases another asset, which pushes earlier unused ones out of memory.</summary>
     void LoadAndGiveBackAnother() => Load<Probe>("b")!.Dispose();
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class AssetManagerTests : ClientTest
         Assert.True(Manager.isLoad());
         Host.Await(Task.WhenAll(loads));
         Load("missing.txt");
-        // One that nobody waits for is there for later.
+        // An asset that was loaded without a callback can be fetched later.
         Host.Await(Manager.LoadDataAsset<string>("b.txt"));
         Assert.Equal("b.txt", Manager.GetDataAsset("b.txt"));
         Assert.Equal(["a.txt", "a.txt", null], answers);
@@ -56,7 +56,7 @@ public sealed class AssetManagerTests : ClientTest
         Assert.Empty(AssetWrapper<string>.GetCache());
     }
 
-    /// <summary>The game remembers that all is there only when it is, whatever became of the download.</summary>
+    /// <summary>The download only counts as complete if every file has arrived, even if nothing was reported as failed.</summary>
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.Tests;
 
-/// <summary>Characters of the battle, put together from their parts.</summary>
+/// <summary>Tests of the characters of the battle, which are put together from several parts.</summary>
 public class BattleCharacterTests : ClientTest
 {
     readonly CharacterSkeletonObject character;
@@ -31,7 +31,9 @@ public class BattleCharacterTests : ClientTest
     string Playing(int part) =>
         string.Join(' ', Enumerable.Range(0, 4).Select(track => Parts[part].State?.Current(track)?.Animation.Name).OfType<string>());
 
-    /// <summary>The parts are, in this order, card, back effect, body, front effect and second back effect.</summary>
+    /// <summary>
+    /// The possible parts are the card, the back effect, the body, the front effect and the second back effect, in this order.
+    /// </summary>
     [Theory]
     [InlineData(1, "_m0", "wait", "")]
     [InlineData(2, "_m1", "wait weapon_0", "")]

@@ -41,7 +41,9 @@ public sealed class ContentFailureTests : ServerTest
         Assert.Equal("b"u8.ToArray(), Host.Await(bytes)!.Value);
     }
 
-    /// <summary>A screen that was loading may have opened below the dialog. Nobody would take a new overlay away.</summary>
+    /// <summary>
+    /// If a screen has opened below the dialog meanwhile, the overlay must not return, because nobody would hide it again.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

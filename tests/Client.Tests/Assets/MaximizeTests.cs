@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>A portrait that fills the screen, steered by fingers, mouse and wheel.</summary>
+/// <summary>Tests of the view that fills the screen with a portrait, which is moved and zoomed with fingers, mouse and wheel.</summary>
 public class MaximizeTests : ClientTest
 {
     readonly MaximizeCharaView view;

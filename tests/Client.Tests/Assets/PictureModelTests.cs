@@ -37,7 +37,9 @@ public class PictureModelTests
     static List<IReactionModel> Lines(params (int Priority, bool Heard)[] lines) =>
         [.. lines.Select(line => new ReactionModel(new VoiceModel(), "face1", line.Heard, line.Priority))];
 
-    /// <summary>The most important lines come once each, unheard ones first; then any unheard line, then any.</summary>
+    /// <summary>
+    /// Lines of the highest importance come once each, unheard ones first. After them comes any unheard line, and then any line.
+    /// </summary>
     [Fact]
     public void Lines_come_by_importance_and_news()
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.Tests;
 
-/// <summary>Characters as they stand on screens, with the portraits of the last content build.</summary>
+/// <summary>Shows characters as the screens do, with the portraits of the last content build.</summary>
 public class PortraitTests : ClientTest
 {
     static IPictureModel Picture(int id) => new PictureModel().SetId(id).SetFace("face1");
@@ -15,7 +15,7 @@ public class PortraitTests : ClientTest
         return view;
     }
 
-    /// <summary>The share of the stage's pixels that differ between two pictures.</summary>
+    /// <summary>Returns the fraction of the screen's pixels that an action changes.</summary>
     double Change(Action change)
     {
         using SKBitmap before = SKBitmap.FromImage(Host.Picture(320, 180));

@@ -117,7 +117,7 @@ public sealed class BattleEffectTests : IDisposable
             SkillType type in (SkillType[])[SkillType.AtkUp, SkillType.Provocation, .. latest, SkillType.AtkUpTransform, SkillType.SubType]
         )
             note.Effects.SetSkillEffect(new(new() { effect_type = (int)type, effect_time = type == SkillType.CrtUp ? 5 : 11 }));
-        // A sister's support lasts for the whole battle, under what is about to end.
+        // A sister's support gives the same effect for the whole battle, but the shorter effect must still blink before it ends.
         note.Effects.SetSkillEffect(
             new(
                 new()
@@ -139,7 +139,7 @@ public sealed class BattleEffectTests : IDisposable
         static bool IsFaint(ZORBattleBuffDebuffIcon icon) => icon.Object.GetInChildren<CanvasGroup>()!.Alpha < 0.5f;
     }
 
-    /// <summary>A collapse has a level beside it, so it keeps an icon of its own.</summary>
+    /// <summary>Collapse is left out: it has an icon of its own, because a level is shown beside it.</summary>
     [Fact]
     public void Effects_share_an_icon_exactly_if_they_have_the_same_picture()
     {

@@ -56,7 +56,7 @@ public sealed class BattleLessonTests : BattleSceneTest
         Assert.Equal(stepAfterwards, play.Player.Get<TutorialBook>().TutorialStep);
     }
 
-    /// <summary>Begins the lesson on charging once more.</summary>
+    /// <summary>Starts the practice battle about charging from the help menu.</summary>
     BattleStage Rehearse()
     {
         play.Host.FrameTime = 1.0 / 20;

@@ -34,7 +34,7 @@ public abstract class BattleSceneTest : IDisposable
             LongestBattle
         );
 
-    /// <summary>Taps the first leader or target that can be chosen. Grey ones only tell who they are.</summary>
+    /// <summary>Taps the first leader or target that can be chosen. Grey icons can be tapped too, but only show who it is.</summary>
     protected void TapChoice(BattleStage stage, bool fromRight = false)
     {
         IEnumerable<string> names = stage

@@ -5,7 +5,7 @@ using VEM.Story;
 
 namespace VEM.Tests;
 
-/// <summary>What comes before and after a fight.</summary>
+/// <summary>Tests of what happens before and after a fight.</summary>
 public sealed class BattleSceneTests : BattleSceneTest
 {
     const int FirstStage = 10001101;
@@ -217,7 +217,7 @@ public sealed class BattleSceneTests : BattleSceneTest
                 unit.unit_key == wave.enemy_team_position_list[0].unit_key
             );
             (fish.hp, setUp.player_team_hp) = (1, 1);
-            // The team strikes first.
+            // Let the player's team strike first.
             (fish.init_position_min, fish.init_position_max) = (30, 30);
         }
     }

@@ -4,7 +4,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The screen shows a fight and changes nothing of it.</summary>
+/// <summary>Tests that the battle screen shows a fight without influencing it.</summary>
 public sealed class BattleStageTests : BattleSceneTest
 {
     [Theory]
@@ -15,7 +15,7 @@ public sealed class BattleStageTests : BattleSceneTest
     public void Auto_battle_ends_as_by_the_rules_alone_at_any_speed_and_frame_rate(string encounter, int speed, int framesPerSecond) =>
         PlayOnAuto(encounter, speed, framesPerSecond);
 
-    /// <summary>One of each mode; with <c>ALL_BATTLES=1</c> all that the world has.</summary>
+    /// <summary>One encounter for each mode; with <c>ALL_BATTLES=1</c>, every encounter of the game.</summary>
     public static TheoryData<string> Encounters() =>
         Environment.GetEnvironmentVariable("ALL_BATTLES") is null
             ? ["treasury", "night-whale", "training", "whale-watch"]
@@ -136,7 +136,7 @@ public sealed class BattleStageTests : BattleSceneTest
     public void An_enemy_under_the_resting_pointer_needs_one_tap_but_not_the_second_of_a_double_tap()
     {
         ZORBattleCommandSelect commands = AttackTogether();
-        // The middle enemy's icon appears there.
+        // The middle enemy's icon will appear at this point.
         Vector2 pointer = MiddleOf("Leader3");
         play.Host.Tap(pointer);
         play.Host.Tap(pointer);
@@ -176,7 +176,7 @@ public sealed class BattleStageTests : BattleSceneTest
         Assert.Equal(ZORBattleTeam.LaneCount, seen.Count);
     }
 
-    /// <summary>Lets all five arrive at once, and begins their attack.</summary>
+    /// <summary>Begins a joint attack of all five characters.</summary>
     ZORBattleCommandSelect AttackTogether()
     {
         BattleStage stage = play.Fight("shore-trial", adjust: setUp =>

@@ -29,7 +29,9 @@ public sealed class BattleWalkTests : BattleSceneTest
 
     BattlePresenterElementsModel Battle() => new(play.Arrange(call => call.Spar("forest-5"))) { IsMockBattle = true };
 
-    /// <summary>Auto battle brings the fight a turn further; then the walk is left somewhere in the menu.</summary>
+    /// <summary>
+    /// Checks that auto battle can still finish a turn. Afterwards it opens a part of the menu, where the random taps continue.
+    /// </summary>
     void GoesOn()
     {
         if (play.Find<BattleStage>() is not { IsFighting: true } stage)

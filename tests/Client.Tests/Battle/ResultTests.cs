@@ -4,7 +4,9 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The result's sequences, on real answers of the server that each test bends to its family.</summary>
+/// <summary>
+/// Tests of the screens after a battle. They show real answers of the server, which each test changes to those of another kind of quest.
+/// </summary>
 public sealed class ResultTests : IDisposable
 {
     const int Stage = 10002102;
@@ -14,7 +16,7 @@ public sealed class ResultTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    /// <summary>Wins a main stage on the server, and shows its result as another family's.</summary>
+    /// <summary>Plays a main stage on the server, and shows its result as that of another kind of quest.</summary>
     Task<bool> Show(
         Func<BattlePresenterElementsModel, BattlePresenterElementsModel>? family = null,
         Action<BattleStartResultEntity, BattleEndBattleResultDataEntity>? bend = null,
@@ -50,7 +52,7 @@ public sealed class ResultTests : IDisposable
         );
     }
 
-    /// <summary>Taps whenever it is asked for, up to the buttons or the end, and names the stages that it has seen.</summary>
+    /// <summary>Taps whenever the result asks for it, until its buttons appear or it ends. Returns the titles that were shown.</summary>
     string PlayThrough(Task<bool> result)
     {
         string[] signs =
@@ -148,7 +150,7 @@ public sealed class ResultTests : IDisposable
     {
         Task<bool> result = Show();
         GameManager.Instance.TutorialManager.InjectProgress(7);
-        // A tap counts before the banner has come.
+        // Wait for the banner: a tap already counts before it is visible.
         play.Host.Run(1);
         Assert.Equal("VICTORY", PlayThrough(result));
         Assert.True(result.IsCompleted);
@@ -331,7 +333,7 @@ public sealed class ResultTests : IDisposable
             Task<bool> result = ShowSoloRaidChallenge(best: 0);
             PlayThrough(result);
             play.Settle();
-            // The second report needs a battle that is still open; the main quest's answer has no ranking.
+            // Begin another battle: confirming the score needs one that is still open.
             play.Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = Stage, team_id = 1 }));
             play.Tap("スコア確定");
             if (isAsked)

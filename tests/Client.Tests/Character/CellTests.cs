@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>The cells of characters and sisters, and the panel from which a team is chosen.</summary>
+/// <summary>Tests of the cells of characters and sisters, and the panel from which a team is chosen.</summary>
 public sealed class CellTests : IDisposable
 {
     readonly PlayHost play = new();
@@ -150,7 +150,7 @@ public sealed class CellTests : IDisposable
     {
         var panel = Make<UnitListView>("UnitListPanel");
         panel.Initialize();
-        // Two friends lend the same card.
+        // Two friends lend a character with the same id.
         UnitModel[] units =
         [
             UnitModel.Of(Record(7, lender: 1)),

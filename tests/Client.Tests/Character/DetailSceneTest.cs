@@ -1,9 +1,9 @@
 namespace VEM.Tests;
 
-/// <summary>The seasoned player, who has read the guides of all screens that lead to a detail.</summary>
+/// <summary>A test of the detail pages. It is played by the seasoned player, who has already read the guides.</summary>
 public abstract class DetailSceneTest : SortieSceneTest
 {
-    /// <summary>What the server was asked since <see cref="Listen"/>.</summary>
+    /// <summary>The endpoints that were called since <see cref="Listen"/>.</summary>
     protected readonly List<ApiName> asked = [];
 
     protected DetailSceneTest()
@@ -24,7 +24,7 @@ public abstract class DetailSceneTest : SortieSceneTest
     protected void OpenInRoster(UnitType kind, params int[] ids) =>
         play.GoTo(Presenter.Chara, new PreparetionDetailPresenterElementsModel((int)CharaSubPresenterType.Detail, ids[0], ids, kind));
 
-    /// <summary>Leaves by the header for a screen that stands in, and comes back.</summary>
+    /// <summary>Leaves the page with a button of the header, and comes back.</summary>
     protected void LeaveAndReturn()
     {
         play.StandInFor(Presenter.Shop);

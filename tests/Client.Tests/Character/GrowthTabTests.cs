@@ -5,7 +5,7 @@ namespace VEM.Tests;
 
 public sealed class GrowthTabTests : DetailSceneTest
 {
-    /// <summary>The stone that brings the least experience, and the one of which a few are enough for the cap.</summary>
+    /// <summary>The stone that gives the least experience, and one of which a few are enough for the highest level.</summary>
     static readonly int weakStone = Nourishment.Values.Exp.MinBy(stone => stone.Value).Key,
         strongStone = Nourishment.Values.Exp.Where(stone => ItemTable.Get(stone.Key).Rarity == 4).MaxBy(stone => stone.Value).Key;
 
@@ -28,7 +28,7 @@ public sealed class GrowthTabTests : DetailSceneTest
 
     string[] Figures => [.. play.Find<GrowthStatusView>()!.Object.GetAllInChildren<VEMTextLabel>().Select(label => label.Text)];
 
-    /// <summary>The figures as they look once the previewed step has been taken.</summary>
+    /// <summary>Returns the values that the page shows for the next step, with the gains added.</summary>
     string[] Promised() =>
         [
             .. Figures.Select(text =>
@@ -133,7 +133,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Tap("Trigger");
         play.Host.Run(1);
         Assert.True(play.Find<GachaCharaGetAnimView>() is null && HeaderController.IsActive());
-        // The page may not promise with her fourth star what only the fifth brings.
+        // The page must not promise for the fourth star what only the fifth one unlocks.
         Assert.True(play.Sees("★5で解放"));
         for (int step = 0; step < 5; step++)
         {
@@ -162,7 +162,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         SceneObject popup = play.Find<PopupCharaLoveBonusView>()!.Object;
         List<LoveBonusListItemView> levels = popup.GetAllInChildren<LoveBonusListItemView>();
         Assert.Equal(10, levels.Count);
-        // It opens at her level.
+        // The list opens scrolled to the character's level.
         float way = levels[0].Place.LocalPosition.Y - levels[before - 1].Place.LocalPosition.Y;
         Assert.InRange(popup.GetAllInChildren<ScrollArea>().Single().Content.Place.AnchoredPosition.Y - way, -25, 25);
         play.Back();
@@ -249,12 +249,12 @@ public sealed class GrowthTabTests : DetailSceneTest
         Open(CharaSubPresenterType.StrengthenChara, Ruri);
         play.Tap("toQuestBtn");
         play.WaitFor(Unlocks.Of(QuestKind.Patrol)!.LockText);
-        // The notice keeps nobody waiting.
+        // The player can go on while the notice is still shown.
         Switch(TextType.LOVE);
         Assert.NotNull(play.Find<CharaDetailLoveView>());
     }
 
-    /// <summary>Opens her detail as the player does in that scene.</summary>
+    /// <summary>Opens Akari's detail as a player does in that scene.</summary>
     void OpenAkariIn(Presenter scene)
     {
         play.GoTo(scene, scene == Presenter.Quest ? WayTo(StageId(2, 2)) : null);

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The detail of those whom the player does not own.</summary>
+/// <summary>Tests of the detail of characters whom the player does not own.</summary>
 public sealed class PreviewTests : DetailSceneTest
 {
     const int Stranger = Hisui;
@@ -12,7 +12,7 @@ public sealed class PreviewTests : DetailSceneTest
 
     static readonly UnitEntity[] twins = UnitEntities.Previews(Stranger);
 
-    /// <summary>Opens a preview whose endpoint gives an answer of the test's own.</summary>
+    /// <summary>Opens a preview, and replaces the answer of its endpoint with the given one.</summary>
     void Open(DetailPreview preview, ApiName endpoint, IResult answer)
     {
         play.GoTo(Presenter.Chara);

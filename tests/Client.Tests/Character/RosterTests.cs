@@ -2,10 +2,12 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The roster, as a player uses it who has everybody.</summary>
+/// <summary>Tests of the roster with a player who owns every character and sister.</summary>
 public sealed class RosterTests : IDisposable
 {
-    /// <summary>While the list is at its top: three rows of six, or all when they are fewer.</summary>
+    /// <summary>
+    /// The number of cards that are visible while the list is at its top: three rows of six, or all cards if there are fewer.
+    /// </summary>
     static readonly int Standing = Math.Min(CharacterTable.All.Count(), 18);
 
     readonly PlayHost play = new();
@@ -26,7 +28,7 @@ public sealed class RosterTests : IDisposable
 
     UnitListView Wall => play.Find<UnitListView>()!;
 
-    /// <summary>The cards that stand, from the upper left.</summary>
+    /// <summary>The visible cards, from the upper left.</summary>
     RosterEntry[] Cards =>
         [.. Wall.CurrentList.GetItemViews().OfType<RosterItemViewBase>().Where(card => card.Object.IsActive).Select(card => card.Shown!)];
     int[] Ids => [.. Cards.Select(card => card.GetIdValue())];
@@ -115,7 +117,7 @@ public sealed class RosterTests : IDisposable
     [Fact]
     public void The_toggles_each_match_somebody()
     {
-        // Every second one can only go on with a higher limit.
+        // Every second character has reached her maximum level, so that the filter for a higher limit finds some.
         play.Arrange(call =>
         {
             foreach (OwnedCharacter owned in call.Player.Get<CharacterBook>().Characters.Where((_, index) => index % 2 == 0))
@@ -123,7 +125,7 @@ public sealed class RosterTests : IDisposable
         });
         play.GoTo(Presenter.Chara);
         UnitModel[] units = [.. Cards.Cast<UnitModel>()];
-        // The higher core levels have to be earned.
+        // Leave out the core levels: nobody has reached the higher ones yet.
         DisplayChoices choices = UnitListUtiility.Choices.Without((int)UnitFilterType.CoreLv);
         Assert.All(choices.Groups.SelectMany(group => group.Choices.Select(choice => (group.Index, choice.Flag))), toggle =>
             Assert.NotEmpty(UnitListUtiility.FilterUnits(units, UnitListUtiility.NoFilter.With(toggle.Index, toggle.Flag)))

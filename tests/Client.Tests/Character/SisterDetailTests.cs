@@ -3,7 +3,10 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The seasoned player's second sister has half of both skills; the scrolls pay either's next step, but not both.</summary>
+/// <summary>
+/// Tests of the seasoned player's second sister, whose two skills are half raised. The scrolls pay for the next step of either skill, but
+/// not of both.
+/// </summary>
 public sealed class SisterDetailTests : DetailSceneTest
 {
     const int Complete = Mariela;
@@ -13,7 +16,7 @@ public sealed class SisterDetailTests : DetailSceneTest
     readonly int support,
         active;
 
-    /// <summary>The item that every step takes.</summary>
+    /// <summary>The item that a step costs, and how many of it.</summary>
     readonly Reward scrolls;
 
     public SisterDetailTests()

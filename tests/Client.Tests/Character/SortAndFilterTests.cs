@@ -11,7 +11,7 @@ public sealed class SortAndFilterTests
 
     static int[] Ids(IEnumerable<RosterEntry> entries) => [.. entries.Select(entry => entry.GetIdValue())];
 
-    /// <summary>For each sort type, how a record gets a greater key.</summary>
+    /// <summary>For each sort type, a change that gives a record a greater sort key.</summary>
     static readonly Dictionary<UnitSortType, Action<UnitEntity>> raise = new()
     {
         [UnitSortType.Lv] = unit => unit.lv = 1,
@@ -114,7 +114,7 @@ public sealed class SortAndFilterTests
         Assert.Equal([4, 1, 5, 32, 0, 514], keys.Select(store.GetFilter));
         Assert.Equal(514, sisters.Load().Filter.Packed);
 
-        // What another version may have left: bits beyond a group, and an order that is neither.
+        // Another version may have stored unknown filter bits and an order that doesn't exist.
         store.SetFilter("ChrListFilter_2", 1 << 4);
         store.SetOrder(SaveManager.Key.ChrListSort_Order, 5);
         ListSettings loaded = units.Load();

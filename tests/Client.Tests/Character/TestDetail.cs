@@ -8,7 +8,7 @@ public sealed class TestDetailView : SubViewBase
     public VEMTextLabel title = null!;
 }
 
-/// <summary>The least that a detail page does for the roster: it tells who is shown, turns to the next, changes its tab and goes back.</summary>
+/// <summary>A stand-in for a detail page. It shows who was chosen, turns to the next one, changes its tab and goes back.</summary>
 public sealed class TestDetailPresenter(CharaRootModel scene, TestDetailView page) : PresenterBase(null, null)
 {
     const string Path = "Assets/Prefabs/View/Chara/TestDetail.prefab";

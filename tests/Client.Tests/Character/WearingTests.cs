@@ -17,7 +17,9 @@ public sealed class WearingTests : DetailSceneTest
         play.Tap("装備", near: "tab");
     }
 
-    /// <summary>Her own pieces lead the list, and those that others wear follow.</summary>
+    /// <summary>
+    /// Taps the first piece of this kind. The character's own pieces come first in the list, and then those that others wear.
+    /// </summary>
     void TapRow(int kind)
     {
         string picture = EquipmentTable.Get(kind).Illust;
@@ -36,7 +38,7 @@ public sealed class WearingTests : DetailSceneTest
     public void The_previewed_power_is_the_one_that_she_gets(int id)
     {
         int count = play.Arrange(call => call.Player.Get<EquipmentBook>().Pieces.Count);
-        // Through every piece, so that enchanted and mastered ones both come and go.
+        // Try all pieces in both directions, so that enchanted and mastered ones are both put on and taken off.
         foreach (int index in Enumerable.Range(0, count).Concat(Enumerable.Range(0, count).Reverse()))
         {
             EquipDataModel[] owned = play.Arrange(call =>
@@ -76,7 +78,7 @@ public sealed class WearingTests : DetailSceneTest
         play.Tap("装備する");
         Assert.True(play.Sees("武器：[暁の見習い勇者]陽ノ瀬 あかり"));
         play.Tap("キャンセル");
-        // The choice goes on.
+        // Cancelling only returns to the list, where the player can choose again.
         Assert.True(play.Sees("装備する"));
         play.Back();
         play.WaitFor("おまかせ装備");
@@ -107,7 +109,7 @@ public sealed class WearingTests : DetailSceneTest
         play.Tap("Armor");
         play.Tap("RightArrow");
         play.Tap(answer);
-        // Nothing has been chosen for the next.
+        // Nothing was chosen for the next character, so leaving her asks nothing.
         play.Tap("RightArrow");
         play.Tap("LeftArrow");
         play.Back();

@@ -2,10 +2,10 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Sub-screens are built once and shown again and again, also for other things. None may keep a word of its last use.</summary>
+/// <summary>Sub-screens are built once and reused, also for other content. They must not show anything from their previous use.</summary>
 public class KeptViewTests
 {
-    /// <summary>A screen, and the touches there. What is seen is compared after each.</summary>
+    /// <summary>The screens to open, and what to tap on each. After every tap, a reused view must look like a new one.</summary>
     static readonly (Presenter Screen, string[] Touches)[] road =
     [
         (Presenter.Quest, ["メインクエスト", "back", "合同演習", "back", "パトロール", "row 1", "back", "back", "メインクエスト"]),
@@ -62,7 +62,7 @@ public class KeptViewTests
     }
 
     static string? LookOf(SceneObject scene) =>
-        // Campaigns take turns by the clock.
+        // Leave out captions: they show one campaign after another.
         scene.Get<Label>()
             is { Text: not "" } label
             ? $"{scene} {(scene.Name == "caption" ? "" : label.Text)}"

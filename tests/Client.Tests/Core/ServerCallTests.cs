@@ -34,7 +34,7 @@ public sealed class ServerCallTests : ServerTest
         Assert.Equal(1, calls);
     }
 
-    /// <summary>Screens go on with what they know, such as which quests are open.</summary>
+    /// <summary>After a refused call, screens still use the last answer, for example to know which quests are open.</summary>
     [Fact]
     public void A_notice_leaves_what_the_server_has_told_before()
     {

@@ -9,7 +9,7 @@ public sealed class ServerFailureTests : ServerTest
     {
         public Action<GameServer>? Prepare { get; init; }
 
-        /// <summary>The title of the platform's page that follows the dialog.</summary>
+        /// <summary>The title of the platform's page that opens after the dialog.</summary>
         public string? Page { get; init; }
         public bool StartsAnew { get; init; } = true;
     }
@@ -101,7 +101,7 @@ public sealed class ServerFailureTests : ServerTest
         Failure failure = failures[name];
         Server.Interfere = _ => failure.Change;
         failure.Prepare?.Invoke(Server);
-        // As a screen may leave it that waits for its data.
+        // Cover the screen, as one does that waits for its data.
         Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
         FadeManager.Instance.FadeOut(0, FadeColor.black);
         Clock.Scale = isPaused ? 0 : 1;
@@ -121,7 +121,7 @@ public sealed class ServerFailureTests : ServerTest
         Assert.Equal(isPaused && !failure.StartsAnew ? 0 : 1, Clock.Scale);
     }
 
-    /// <summary>The server never got them, so nothing is done twice.</summary>
+    /// <summary>The calls never reached the server, so sending them again does nothing twice.</summary>
     [Fact]
     public void Calls_without_a_connection_share_one_question_and_are_sent_again()
     {
@@ -159,7 +159,9 @@ public sealed class ServerFailureTests : ServerTest
         Assert.Equal((1, 0), (Scenes.Changes, PopupController.GetPopupLength()));
     }
 
-    /// <summary>The recommended products lie on the highest layer, and call the server.</summary>
+    /// <summary>
+    /// The popup with recommended products is on the highest layer and calls the server, so an error must appear above it.
+    /// </summary>
     [Fact]
     public void A_failure_is_told_over_every_popup()
     {
@@ -207,7 +209,8 @@ public sealed class ServerFailureTests : ServerTest
     }
 
     /// <summary>
-    /// The server keeps the battle open, so nothing is lost when there is room on the disk again. If only its answer was lost, it repeats it.
+    /// The server keeps the battle open, so the report can be sent again when the disk has room. If only the answer was lost, the server
+    /// repeats it.
     /// </summary>
     [Fact]
     public void A_battles_report_that_the_server_could_not_take_or_answer_is_sent_again()
@@ -241,7 +244,9 @@ public sealed class ServerFailureTests : ServerTest
     static Task<BattleEndRepository?> EndBattle() =>
         RepositoryClient.Get<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, new BattleEndRequestEntity());
 
-    /// <summary>The guide stands over all screens, the title too, and waits for a tap.</summary>
+    /// <summary>
+    /// The guide's message is above all screens, even the title, and waits for a tap. A restart must therefore remove it.
+    /// </summary>
     [Fact]
     public void A_restart_sends_the_guide_away()
     {

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>A signed-in player before the shell. Screens are entered, but none is built.</summary>
+/// <summary>A test with a signed-in player. Screen changes are only recorded: no screen is built.</summary>
 public abstract class ServerTest : IDisposable
 {
     protected ServerTest() => SceneController.Service = Scenes;
@@ -23,7 +23,7 @@ public abstract class ServerTest : IDisposable
     {
         public IPresenterModel? CurrentPresenter { get; private set; } = new PresenterModel(Presenter.Home, null);
 
-        /// <summary>How often the screen has changed.</summary>
+        /// <summary>The number of screen changes so far.</summary>
         public int Changes { get; private set; }
 
         public Task<bool> Setup(SceneObject root, ISceneModel firstScene) => OnEnd(firstScene);

@@ -30,7 +30,7 @@ public sealed class EquipEnchantTests : SmithyTest
     public void Each_kind_of_draw_takes_its_price_and_changes_its_frames(int kind, int[] frames, params string[] road)
     {
         int powder = Prices.Draws[kind].Powder;
-        // Enough for another one, or just not.
+        // For even kinds there is enough for a second draw; for odd ones, one is missing.
         bool isEnough = kind % 2 == 0;
         Hold(Powder, 2 * powder - (isEnough ? 0 : 1));
         Open(Resonated);
@@ -39,7 +39,7 @@ public sealed class EquipEnchantTests : SmithyTest
         Assert.Subset(frames.ToHashSet(), ChangedFrames.ToHashSet());
         Assert.NotEmpty(ChangedFrames);
         play.Back();
-        // In the panel and in the status window.
+        // Each value is shown twice: in the panel and in the status window.
         Assert.All(Piece.Enchants, held => Assert.True(play.Texts.Count(text => text == $"+{held.Value}{held.Kind.Unit}") >= 2));
     }
 
@@ -59,7 +59,7 @@ public sealed class EquipEnchantTests : SmithyTest
             asked++;
             Tap("今日はもう表示しない", "決定");
         }
-        // Once for any draw, and once for one with the best tier.
+        // There are two questions: one before any new draw, and one before a draw that would replace the best tier.
         Assert.Equal((2, 300 - 13 * Prices.Draws[0].Powder), (asked, Held(Powder)));
         play.Time.Advance(TimeSpan.FromDays(1));
         Tap("連続エンチャント", "連続エンチャント");
@@ -77,7 +77,7 @@ public sealed class EquipEnchantTests : SmithyTest
         Refuse(refused);
         play.Tap("決定");
         play.WaitFor(Refused);
-        // The refusal is only written over the server's answer.
+        // The server has carried out the player's decision: only its reply was replaced by an error. Undo it.
         play.Arrange(call => call.Player.Get<EquipmentBook>().Get(1).Drawn = drawn);
         play.Server.Interfere = null;
         play.Back();

@@ -6,12 +6,12 @@ public sealed class EquipGrowthTests : SmithyTest
 {
     const int Sword = 10003;
 
-    /// <summary>The practice that brings what awakening takes.</summary>
+    /// <summary>The title of the practice quest that drops the material for awakening.</summary>
     static readonly string powderQuest = SearchTable.Find(70301003)!.Stage.Title!;
 
     static int[] Caps => EquipmentTable.Get(Sword).Grade.Caps;
 
-    /// <summary>The price of using so many of the weakest ore.</summary>
+    /// <summary>Returns the coins that it costs to use this number of the weakest ore.</summary>
     static int CoinsFor(int ores) => ores * WeakestOre.Exp * Prices.CoinsPerExp;
 
     [Theory]

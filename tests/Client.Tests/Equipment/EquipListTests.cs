@@ -99,7 +99,7 @@ public sealed class EquipListTests : EquipScreenTest
         Assert.True(Book.Pieces[0].IsLocked && play.Sees("unlockButton"));
         Assert.Equal([0], CellsWith("LockIconRoot"));
 
-        // The server switches all the same; the client cannot know.
+        // The server does unlock the piece, but its reply is replaced by an error, so the client can't know.
         Refuse(ApiName.EquipProtection);
         play.Tap("unlockButton");
         ReadNotice(Refused);
@@ -153,7 +153,7 @@ public sealed class EquipListTests : EquipScreenTest
         Assert.True(play.Sees($"{play.Arrange(call => call.Held(ItemTable.Coin))}"));
 
         play.Arrange(call => call.Grant(Reward.Coins(slots.Price)));
-        // Any answer tells of the money.
+        // The lock button calls the server, and every answer updates the money.
         play.Tap("lockButton");
         play.Tap("haveExpansionButton");
         play.Tap("最大");

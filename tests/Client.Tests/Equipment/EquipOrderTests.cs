@@ -2,7 +2,7 @@ using static VEM.Tests.Equipment.Pieces;
 
 namespace VEM.Tests.Equipment;
 
-/// <summary>How equipment is sorted, filtered and chosen for sale.</summary>
+/// <summary>Tests of how equipment is sorted, filtered and chosen for sale.</summary>
 public sealed class EquipOrderTests
 {
     readonly EquipDataModel[] owned =

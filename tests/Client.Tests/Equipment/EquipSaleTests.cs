@@ -11,10 +11,10 @@ public sealed class EquipSaleTests : EquipScreenTest
 
     static readonly string[] warnings = ["EquippedAttention", "HighRareAttention", "exclusiveAttention", "strengthenedAttention"];
 
-    /// <summary>The count and the two totals.</summary>
+    /// <summary>The number of chosen pieces, and the coins and medals that they bring.</summary>
     string Totals => $"{Text("sellCount")} {string.Join(' ', new[] { "GetCurrencyCount", "GetCoinCount" }.Select(Amount))}";
 
-    /// <summary>What <see cref="Totals"/> are with pieces of these kinds, which nothing has gone into.</summary>
+    /// <summary>Returns what <see cref="Totals"/> should be for pieces of these kinds that were never strengthened.</summary>
     static string TotalsOf(params int[] kinds) =>
         $"{kinds.Length}/{EquipmentGrowth.Values.MostInASale} {CoinsFor(kinds)} {MedalsFor(kinds)}";
 
@@ -58,7 +58,7 @@ public sealed class EquipSaleTests : EquipScreenTest
         play.Tap("すべて");
         play.Tap("決定");
         Assert.StartsWith($"{EquipmentGrowth.Values.MostInASale}/{EquipmentGrowth.Values.MostInASale} ", Totals);
-        // The worn pieces lead.
+        // The first pieces in the list are worn by somebody.
         TapCell(1);
         Assert.DoesNotContain(1, CellsWith("CheckMark"));
         Assert.True(play.Sees("wearerRoot"));

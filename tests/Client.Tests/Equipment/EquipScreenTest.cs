@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests.Equipment;
 
-/// <summary>A test in the equipment scene of the seasoned player, who has read its guides.</summary>
+/// <summary>A test in the equipment scene. It is played by the seasoned player, who has already read the guides.</summary>
 public abstract class EquipScreenTest : IDisposable
 {
     protected const string Refused = "混雑しています。";
@@ -27,13 +27,13 @@ public abstract class EquipScreenTest : IDisposable
 
     protected EquipmentBook Book => play.Player.Get<EquipmentBook>();
 
-    /// <summary>The list in front.</summary>
+    /// <summary>The list on the current screen.</summary>
     protected ListView List => play.Find<ListView>()!;
 
-    /// <summary>The cells that are drawn, in the order of their rows.</summary>
+    /// <summary>The visible cells, in the order of their rows.</summary>
     protected SceneObject[] Cells => [.. List.GetItemViews().Select(cell => cell.Object).Where(cell => cell.IsActive)];
 
-    /// <summary>The places of the cells that show a mark.</summary>
+    /// <summary>Returns the indexes of the cells that show this mark.</summary>
     protected int[] CellsWith(string mark) => [.. Cells.Index().Where(cell => Shows(cell.Item, mark)).Select(cell => cell.Index)];
 
     protected static bool Shows(SceneObject within, string name) =>
@@ -49,7 +49,7 @@ public abstract class EquipScreenTest : IDisposable
         play.Settle();
     }
 
-    /// <summary>Leaves the player these pieces and no others.</summary>
+    /// <summary>Makes these pieces the player's only equipment.</summary>
     protected void Own(params OwnedEquipment[] pieces) =>
         play.Arrange(call =>
             call.Player.Get<EquipmentBook>().Pieces = [.. pieces.Select((piece, place) => piece with { Serial = place + 1 })]

@@ -2,7 +2,7 @@ using static VEM.Tests.Equipment.Pieces;
 
 namespace VEM.Tests.Equipment;
 
-/// <summary>The cells and the status window, also in what only strengthening asks of them.</summary>
+/// <summary>Tests of the cells and the status window of equipment, including what only the strengthening screen uses.</summary>
 public sealed class EquipViewTests : ClientTest
 {
     public EquipViewTests() => Host.Await(TextManager.Initialize());

@@ -3,11 +3,11 @@ namespace VEM.Tests.Equipment;
 /// <summary>Pieces of equipment for tests that need no server.</summary>
 static class Pieces
 {
-    /// <summary>Their wearers, as pieces tell of them.</summary>
+    /// <summary>The wearer of a piece, as the piece's data describe her.</summary>
     public static readonly EquippedUnit ByAkari = new("あかり", "見習い勇者", Akari);
     public static readonly EquippedUnit ByRuri = new("るり", "歌い手", Ruri);
 
-    /// <summary>A one-star sword of level 1, changed as the test needs it.</summary>
+    /// <summary>Creates a one-star sword of level 1, which the test can change.</summary>
     public static EquipDataModel Sword(int serial, Action<EquipDataModel>? change = null)
     {
         var piece = new EquipDataModel

@@ -2,12 +2,12 @@ using VEM.Server;
 
 namespace VEM.Tests.Equipment;
 
-/// <summary>A test in the smithy, which works on the first of the pieces that the test gives to the player.</summary>
+/// <summary>A test in the smithy. It works on the first of the pieces that the test gives to the player.</summary>
 public abstract class SmithyTest : EquipScreenTest
 {
     protected const int Coin = ItemTable.Coin;
 
-    /// <summary>It can awaken and resonate.</summary>
+    /// <summary>A pendant that can awaken and resonate.</summary>
     protected const int Pendant = 31003;
 
     protected static SmithyPrices Prices => SmithyPrices.Values;
@@ -25,7 +25,7 @@ public abstract class SmithyTest : EquipScreenTest
 
     protected SmithyTest() => HasSpentAllOres = true;
 
-    /// <summary>Whether the player was asked about the last ores and has said yes.</summary>
+    /// <summary>Whether the player has already agreed to spend the last ores, and is not asked again.</summary>
     protected static bool HasSpentAllOres
     {
         set => GameManager.Instance.SaveManager.SetValue(SaveManager.Key.HasSpentAllOres, value ? 1 : 0);
@@ -35,7 +35,7 @@ public abstract class SmithyTest : EquipScreenTest
 
     protected int Held(int item) => play.Held(item);
 
-    /// <summary>Such a button still takes a tap, and says what is missing.</summary>
+    /// <summary>Returns whether a button is greyed out. Such a button still accepts taps, and then says what is missing.</summary>
     protected bool IsDimmed(string button) => play.Find(button)!.Get<CanvasGroup>()?.Tint == UIUtility.disabledColor;
 
     protected void Hold(int item, int count) => play.SetHeld(Reward.Item(item, count));
@@ -53,7 +53,7 @@ public abstract class SmithyTest : EquipScreenTest
             from
         );
 
-    /// <summary>Taps these in turn, and lets every gauge and animation between them end.</summary>
+    /// <summary>Taps these buttons one after another, and waits for the animations after each.</summary>
     protected void Tap(params string[] names)
     {
         foreach (string name in names)

@@ -10,7 +10,7 @@ public sealed class BossRushTests : SortieSceneTest
 
     public BossRushTests() => GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EventQuestSelect, true);
 
-    /// <summary>Goes to the first day of an event's next run, which the player has looked into, with some stages cleared.</summary>
+    /// <summary>Goes to the first day of the event's next run. The player has visited it before, and has cleared these stages.</summary>
     void Prepare(int quest, params int[] cleared)
     {
         play.Time.Advance(play.Arrange(call => call.VisitEvent(quest).Run.Next().FirstMinute.AddHours(12) - call.Now.DateTime));
@@ -81,7 +81,7 @@ public sealed class BossRushTests : SortieSceneTest
         FightAndReturn();
         long best = play.Arrange(call => call.VisitEvent(Clock).BestDamage(EventTable.Get(Clock).StageAt(201)));
         Assert.True(best > 0);
-        play.ClosePopups(); // A new episode.
+        play.ClosePopups(); // They announce a new episode.
         play.WaitFor($"{best:#,0}");
         Press("rewardBtn");
         Press(NameOf(Clock, 201));

@@ -14,7 +14,7 @@ public class BoxGachaTests : SortieSceneTest
 
     int Held => play.Arrange(call => call.Held(item));
 
-    /// <summary>The prizes of a full box, counted from 0.</summary>
+    /// <summary>Returns the number of prizes in a full box. The first box is 0.</summary>
     int SizeOf(int box) => Table.Fillings[box].Concat(Table.Featured[running].ElementAtOrDefault(box) ?? []).Sum(prize => prize.Stock);
 
     string Full(int box) => $"{SizeOf(box)} / {SizeOf(box)}";
@@ -27,7 +27,7 @@ public class BoxGachaTests : SortieSceneTest
         play.OpenEvent(quest);
     }
 
-    /// <param name="hurry">What is tapped during the reveal.</param>
+    /// <param name="hurry">The name or text of what is tapped during the reveal.</param>
     void PullMany(string hurry)
     {
         play.Tap("pullMultipleBtn");

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Roads that leave an event's top and must find it again: battles, links and refusals.</summary>
+/// <summary>Tests that the player returns to the event's top after leaving it by a battle, a link or a refusal.</summary>
 public class EventRoadTests : SortieSceneTest
 {
     const int Pass = 610002;

@@ -4,7 +4,9 @@ namespace VEM.Tests;
 
 static class KnownEvents
 {
-    /// <summary>The player has been there before: she has heard the opening, seen the picture, and read all guides.</summary>
+    /// <summary>
+    /// Lets the player have visited the event before: the opening was played, its picture was seen, and all guides were read.
+    /// </summary>
     public static EventVisit Know(this EventVisit visit)
     {
         visit.TakeFirstView();

@@ -10,7 +10,7 @@ public sealed class SoloRaidTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    /// <summary>Stands on the top of a run's first day, with so many phases cleared.</summary>
+    /// <summary>Opens the event on the first day of its next run, with this number of phases cleared.</summary>
     void Enter(int cleared = 0)
     {
         play.Time.Advance(play.Arrange(call => call.VisitEvent(Cup).Run.Next().FirstMinute.AddHours(12) - call.Now.DateTime));
@@ -30,7 +30,7 @@ public sealed class SoloRaidTests : IDisposable
         play.Tap("RightArrow");
     }
 
-    /// <summary>Taps through a battle and its result until something can be touched or read.</summary>
+    /// <summary>Taps through a battle and its result until this text or object appears.</summary>
     void Reach(string goal)
     {
         for (int second = 0; !play.Sees(goal) && !play.Texts.Contains(goal); second++)
@@ -70,7 +70,7 @@ public sealed class SoloRaidTests : IDisposable
         play.Tap("Battle");
         play.Tap("解放する");
         play.ClosePopups();
-        // The release has taken its count already.
+        // Releasing the boss has already used up an attempt, so this screen doesn't mention attempts.
         Assert.DoesNotContain("挑戦回数", play.Texts);
         play.Back();
         play.Tap("戦闘中");

@@ -9,7 +9,7 @@ public class StampedeTopTests : SortieSceneTest
     const int Ticket = 26141;
     const string Arrival = "ゲリラボスが出現しました！";
 
-    /// <summary>The first stage is mastered, and the first visit is behind the player.</summary>
+    /// <summary>Opens the event for a player who has visited it before, and has cleared the first stage with the highest rank.</summary>
     void Visit(int gauge)
     {
         play.Arrange(call =>

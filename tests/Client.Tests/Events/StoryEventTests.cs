@@ -4,7 +4,7 @@ using VEM.Story;
 
 namespace VEM.Tests;
 
-/// <summary>The list of events and what all tops share, played on a story event.</summary>
+/// <summary>Tests of the list of events, and what all events' tops have in common, with a story event.</summary>
 public sealed class StoryEventTests : BattleSceneTest
 {
     const int Moon = 200001;
@@ -44,7 +44,7 @@ public sealed class StoryEventTests : BattleSceneTest
             }
         });
 
-    /// <summary>As a player who has heard all that the top had to tell.</summary>
+    /// <summary>Opens the event's top for a player who has already seen all of its announcements.</summary>
     void OpenTop()
     {
         play.Arrange(call => call.VisitEvent(Moon).Know().Top<StoryEventTopEntity>());

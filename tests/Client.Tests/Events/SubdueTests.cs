@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Each test begins on the first day of a run.</summary>
+/// <summary>Tests of an event on the first day of its run, unless a test chooses another day.</summary>
 public sealed class SubdueTests : SortieSceneTest
 {
     const int Starfall = 300001;
@@ -19,7 +19,7 @@ public sealed class SubdueTests : SortieSceneTest
 
     static RewardTrack.Step[] Steps => EventTable.Get(Starfall).Tracks[0].Steps;
 
-    /// <summary>Where a track gives pieces, a companion comes herself.</summary>
+    /// <summary>Replaces the first reward that is a character's piece by a character.</summary>
     static Swap<RewardTrack.Step> Invite(RewardTrack.Step[] steps, int friend, out int place)
     {
         place = Array.FindIndex(steps, step => CharacterTable.OfPiece(step.Reward.Id) is not null);
@@ -28,7 +28,9 @@ public sealed class SubdueTests : SortieSceneTest
 
     static Reward FirstPrice => EventTable.Get(Starfall).StageAt(1).Cost!;
 
-    /// <param name="beaten">So many bosses have fallen, and all that this has brought has been told.</param>
+    /// <param name="beaten">
+    /// The number of bosses that were already defeated. The player has received the rewards for them, and has seen them announced.
+    /// </param>
     void Enter(int quest, int beaten, Action<EventVisit>? more = null, int day = 0)
     {
         DateTime start = play.Arrange(call => call.RunOf(EventTable.Get(quest).Period).Next().FirstMinute);

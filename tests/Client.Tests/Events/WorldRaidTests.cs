@@ -23,7 +23,7 @@ public sealed class WorldRaidTests : SortieSceneTest
 
     int Held(int item) => play.Held(item);
 
-    /// <summary>What a player is given of them on each day of the run.</summary>
+    /// <summary>The number of tickets that the player receives on each day of the run.</summary>
     static int DailyTickets => EventTable.Get(Raid).TopUp.Single().Count;
 
     void Press(params string[] buttons)
@@ -87,7 +87,9 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.WaitFor(Mission);
     }
 
-    /// <summary>Releases the first boss's first stage, with a borrowed character whom the player doesn't own in the last place.</summary>
+    /// <summary>
+    /// Releases the first boss's first stage with a team whose last member is borrowed. The player doesn't own this character.
+    /// </summary>
     UnitEntity ReleaseWithGuest()
     {
         TapBoss(1);
@@ -130,7 +132,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         OpenMap();
         long whole = Map.enemy_list[0].hp;
         play.Host.Tap(BossItem(3));
-        // On its clouds, and as the answer.
+        // The text is shown twice: on the boss's clouds, and as the answer to the tap.
         Assert.True(play.Host.RunUntil(() => play.Texts.Count(text => text == "2日目に出現") == 2, seconds: 2), play.Describe());
         UnitEntity guest = ReleaseWithGuest();
         Assert.False(play.Sees("Skip") || play.Sees("CampRelese"));

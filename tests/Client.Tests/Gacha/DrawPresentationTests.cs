@@ -17,7 +17,7 @@ public sealed class DrawPresentationTests : IDisposable
     public DrawPresentationTests()
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Gacha, true);
-        // Enough for several draws, but for only one that takes paid stones.
+        // The stones are enough for several draws, but the paid ones among them for only one draw that needs paid stones.
         play.SetHeld(Reward.Stones(10 * ten.Price.Count), Trades.TenForPaidStones(PaidOnly).Price);
     }
 
@@ -72,7 +72,7 @@ public sealed class DrawPresentationTests : IDisposable
         {
             HurryTo(ToTop);
             Assert.NotEmpty(GameManager.Instance.AndroidController.PopupIndexList);
-            // It takes no notice of a finger that is still tapping.
+            // The popup ignores the first moment, in case the player is still tapping.
             play.Back();
             Assert.NotEmpty(GameManager.Instance.AndroidController.PopupIndexList);
             play.Host.Run(1);
@@ -265,7 +265,7 @@ public sealed class DrawPresentationTests : IDisposable
         play.Host.Run(2);
     }
 
-    /// <summary>Skips and taps through the movie and the entrances.</summary>
+    /// <summary>Skips and taps through the movie and the entrances, until this button of the result appears.</summary>
     void HurryTo(string button)
     {
         for (int tap = 0; tap < 400 && play.Find<GachaResultView>() is null; tap++)

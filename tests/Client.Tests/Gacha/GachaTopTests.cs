@@ -10,7 +10,7 @@ public sealed class GachaTopTests : IDisposable
     const int Select = 4;
     const int Paid = 5;
 
-    /// <summary>It pays for ten draws.</summary>
+    /// <summary>A ticket that pays for ten draws.</summary>
     const int Ticket = 17002;
 
     readonly PlayHost play = new();
@@ -244,7 +244,7 @@ public sealed class GachaTopTests : IDisposable
     [Fact]
     public void No_row_of_taps_leaves_a_dead_screen()
     {
-        // Nothing is drawn, so the walk stays on the top and in its popups.
+        // Refuse all draws, so that the random taps stay on the gacha's top and in its popups.
         Refuse(ApiName.GachaExecution);
         new Walk(play, Presenter.Gacha).Take(taps: 600, proof: () =>
         {

@@ -2,14 +2,14 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The draws of a gacha's first step and the rewards of the stamp card, as the tables have them.</summary>
+/// <summary>Finds draws of a gacha's first step and rewards of the stamp card in the game's tables.</summary>
 static class Trades
 {
     public static GachaTrade TenForStones(int gacha) => Find(gacha, trade => trade is { Count: 10, Price.Id: ItemTable.Stone });
 
     public static GachaTrade TenForPaidStones(int gacha) => Find(gacha, trade => trade is { Count: 10, Price.Id: ItemTable.PaidStone });
 
-    /// <summary>Puts a companion on the stamp card, where the table has a letter with which the player chooses one.</summary>
+    /// <summary>Replaces a reward of the stamp card by a character: the letter with which the player could choose one.</summary>
     public static IDisposable InviteToCard(int friend)
     {
         Reward[] rewards = StampCard.Find(1)!.Rewards;
@@ -20,7 +20,7 @@ static class Trades
         );
     }
 
-    /// <summary>Taps the first reward of that kind on the open stamp card.</summary>
+    /// <summary>Taps the first reward of this kind on the open stamp card.</summary>
     public static void TapStamp(this PlayHost play, RewardKind kind)
     {
         int place = Array.FindIndex(StampCard.Find(1)!.Rewards, reward => reward.Kind == kind);

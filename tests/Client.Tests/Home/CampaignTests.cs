@@ -29,7 +29,7 @@ public class CampaignTests : PopupTest
         {
             PressText("武具");
             Assert.Contains("第2章をクリアすると開きます", TextsOn(PopupLayer.First));
-            // Until the player has read it, the popup can't be closed.
+            // The popup can't be closed until the player has had time to read it.
             PressText("閉じる");
             Assert.Empty(opened.Answers);
             Host.Run(2);

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Chooses who stands on the home screen, as a player does.</summary>
+/// <summary>Tests of choosing the characters of the home screen.</summary>
 public sealed class FavoriteTests : IDisposable
 {
     readonly PlayHost play = new();
@@ -10,7 +10,7 @@ public sealed class FavoriteTests : IDisposable
     public FavoriteTests()
     {
         play.GoTo(Presenter.Home);
-        // The screen answers when the first character greets the player.
+        // The screen accepts input once the first character has greeted the player.
         play.WaitFor("words");
         play.Tap("homeBtns");
         play.Tap("お気に入り");
@@ -18,12 +18,14 @@ public sealed class FavoriteTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    /// <summary>The names in the middle, on the left and on the right.</summary>
+    /// <summary>The names on the cards in the middle, on the left and on the right.</summary>
     string[] Cards => [.. play.Find<PopupFavoriteView>()!.Object.GetAllInChildren<Label>().Where(IsName).Select(name => name.Text!)];
 
     static bool IsName(Label label) => label.Object.Name == "nameText";
 
-    /// <summary>The figure in the middle of the home screen; m1 is the one in battle dress.</summary>
+    /// <summary>
+    /// The name of the figure in the middle of the home screen. It ends with "m1" if the character wears her battle dress.
+    /// </summary>
     string Standing => play.Find("First")!.GetInChildren<SkeletonGraphic>()!.Data!.Name;
 
     void AssertStands(string figure) => Assert.True(play.Host.RunUntil(() => Standing == figure, 3), Standing);
@@ -40,7 +42,7 @@ public sealed class FavoriteTests : IDisposable
         Assert.Equal(["天羽 そら", "陽ノ瀬 あかり", "雲雀野 うた"], Cards);
         AssertStands("ch_1009001_m1");
 
-        // The same one in other clothing is another choice.
+        // The same character in other clothes is a choice of its own.
         play.Tap("副会長");
         play.Tap("天羽 そら");
         AssertStands("ch_1009001_m0");

@@ -1,16 +1,16 @@
 namespace VEM.Tests;
 
-/// <summary>Plays the home screen's popups as a player does.</summary>
+/// <summary>Tests of the popups of the home screen.</summary>
 public class HomeMenuTests
 {
     static void OpenMenu(PlayHost play)
     {
-        // Of the buttons of that name the menu's lies before all others.
+        // Several buttons have this name. The menu's is in front, so it is tapped.
         play.Tap("homeBtns");
         play.WaitFor("メニュー");
     }
 
-    /// <summary>Whether the screen answers: it opens its menu, and closes it again.</summary>
+    /// <summary>Checks that the screen accepts input, by opening and closing its menu.</summary>
     static void AssertAnswers(PlayHost play)
     {
         Assert.Equal(0, PopupController.GetPopupLength());
@@ -36,7 +36,7 @@ public class HomeMenuTests
         play.Tap("閉じる");
         AssertAnswers(play);
 
-        // The back key offers the way to the title.
+        // On the home screen, the back key asks whether to return to the title.
         play.Back();
         play.Tap("いいえ");
         AssertAnswers(play);

@@ -23,7 +23,7 @@ public sealed class HomeModelTests : IDisposable
         Assert.Equal(to, model.GetScreenPosition());
         if (from == to)
             return;
-        // Both move together; the third place does not.
+        // The two places between which the player swipes move together; the third one doesn't.
         Assert.Equal((way, way), (model.GetScreenMoveDirection(from), model.GetScreenMoveDirection(to)));
         Assert.Equal(0, model.GetScreenMoveDirection(Enum.GetValues<HomeScreenPosition>().First(place => place != from && place != to)));
     }
@@ -31,7 +31,7 @@ public sealed class HomeModelTests : IDisposable
     [Fact]
     public void The_edges_tell_of_stories_beyond_them()
     {
-        // An unplayed one in the middle, a played one on the left; on the right stands nobody.
+        // The character in the middle has a new story, the one on the left a played one. There is nobody on the right.
         model.InjectData([Unit(1, Akari, story: 5, isNew: true), Unit(3, Ruri, story: 6, isNew: false), Unit(2, 0, story: 7, isNew: true)]);
         Assert.Equal("left played", Marks());
         model.SetScreenPosition(Left);

@@ -4,7 +4,7 @@ namespace VEM.Tests;
 
 public sealed class HomeRefusedTests
 {
-    /// <summary>All other screens go back; from home there is no way back.</summary>
+    /// <summary>Other screens return to the previous one. From home there is none, so the client restarts.</summary>
     [Fact]
     public void A_home_that_is_refused_starts_the_client_anew()
     {

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The home screen with a real server, as a player sees it.</summary>
+/// <summary>Tests of the home screen with a real server.</summary>
 public sealed class HomeScreenTests : IDisposable
 {
     readonly PlayHost play = new();
@@ -19,7 +19,7 @@ public sealed class HomeScreenTests : IDisposable
 
     static Vector2 At(float x, float y) => new(x - 640, 360 - y);
 
-    /// <summary>Also over a character a swipe counts as one.</summary>
+    /// <summary>Swipes over a character, because that must work too.</summary>
     void Swipe(int way)
     {
         play.Host.Drag(At(640, 300), At(640 + way * 150, 300));
@@ -43,7 +43,7 @@ public sealed class HomeScreenTests : IDisposable
         Swipe(-1);
         Assert.Equal("First Unique Guest", Standing());
         Assert.False(play.Sees("Jukebox"));
-        // The marks at the edges lead there as well.
+        // The marks at the screen's edges can be tapped to go there.
         play.Tap("rightAdvAnnounce");
         play.Host.Run(0.8);
         Assert.Equal("Second", Standing());
@@ -83,13 +83,13 @@ public sealed class HomeScreenTests : IDisposable
         Assert.Equal(rest, body.Place.LocalPosition.Y);
         int heard = play.Player.Get<HomeVoiceBook>().Ids.Count;
 
-        // Somebody else cuts in.
+        // Another character interrupts the first one.
         HomeCharaView guest = play.Find("Guest")!.Get<HomeCharaView>()!;
         play.Host.Tap(At(360, 420));
         Assert.True(play.Host.RunUntil(() => Words(guest).Length > 0, 2));
         Assert.Equal(("", "face1"), (Words(first), body.Chara.RenderComp.Skeleton.Skin!.Name));
         Assert.Equal(heard + 1, play.Player.Get<HomeVoiceBook>().Ids.Count);
-        // The voices are short: the words stay until they can have been read.
+        // The voices are short, so the words stay a little longer, until the player can have read them.
         play.Host.Run(1.5);
         Assert.NotEqual("", Words(guest));
         Assert.True(play.Host.RunUntil(() => Words(guest).Length == 0, 10));
@@ -102,7 +102,7 @@ public sealed class HomeScreenTests : IDisposable
     public void An_events_banner_leads_to_its_event_and_back()
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.SubdueEvent, true);
-        // No opening and no rewards wait there.
+        // Let the player have seen the event's opening and received its rewards, so that no popups open there.
         play.Arrange(call =>
         {
             EventVisit visit = call.VisitEvent(300001);
@@ -193,8 +193,8 @@ public sealed class HomeScreenTests : IDisposable
         Assert.Equal("Third", Standing());
     }
 
-    /// <summary>Comes in anew, with another answer of the server; it recommends no products.</summary>
-    /// <returns>What is asked of the server from then on.</returns>
+    /// <summary>Opens the home screen again with another answer of the server, and without recommended products.</summary>
+    /// <returns>The endpoints that are called from then on.</returns>
     List<ApiName> EnterWith(Action<HomeDataResultEntity> change)
     {
         var home = (HomeDataRepository)RepositoryClient.Get(ApiName.HomeData)!;

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Tries and requests music, as a player does.</summary>
+/// <summary>Tests of the jukebox, in which the player tries out music and chooses it for the home screen.</summary>
 public sealed class JukeboxTests : IDisposable
 {
     const string First = "BGM_H007";
@@ -18,7 +18,7 @@ public sealed class JukeboxTests : IDisposable
     public JukeboxTests()
     {
         play.GoTo(Presenter.Home);
-        // The screen answers when the first character greets the player.
+        // The screen accepts input once the first character has greeted the player.
         play.WaitFor("words");
     }
 
@@ -84,7 +84,7 @@ public sealed class JukeboxTests : IDisposable
     [Fact]
     public void Every_piece_of_the_jukebox_is_there()
     {
-        // A piece with an intro is recorded in two parts, of which only the loop can go round by itself.
+        // A piece with an intro consists of two recordings, and only the second one, the loop, can repeat.
         string folder = Path.Combine(Project.Content, "Recipes/Sounds/Music");
         foreach (string name in pieces.Keys)
         {

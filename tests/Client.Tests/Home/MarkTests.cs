@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The red marks that call the player.</summary>
+/// <summary>Tests of the red marks that show the player where something new is.</summary>
 public sealed partial class MarkTests : IDisposable
 {
     readonly PlayHost play = new();
@@ -52,7 +52,7 @@ public sealed partial class MarkTests : IDisposable
             foreach (Vector2 place in places)
             {
                 Open(hub);
-                // What lies behind two marks may have been seen with the first.
+                // What this mark announces may also have been behind an earlier one, and was seen there.
                 if (!Called(hub).Contains(place))
                     continue;
                 string button = $"{HitTest.Find(play.Host.Loop.Stage, place)}";
@@ -87,7 +87,7 @@ public sealed partial class MarkTests : IDisposable
         });
         Open(Presenter.Equip);
         Assert.Equal((1, 2), (MarkedRows("List"), MarkedRows("tabView")));
-        // The smithy asks the server anew.
+        // The smithy asks the server for the equipment again.
         play.Tap("強化");
         play.ClosePopups();
         play.Back();

@@ -58,7 +58,7 @@ public class QuestionnaireTests
         TapBanner(play);
         play.Tap("答える");
         play.Tap("花のさく丘");
-        // Leaving is asked about, and what was answered stays.
+        // Leaving needs a confirmation. The answers stay if the player cancels.
         play.Back();
         play.Tap("キャンセル");
         ScrollDown(play);
@@ -69,7 +69,7 @@ public class QuestionnaireTests
         ScrollDown(play);
         play.Tap("input");
         play.Host.Loop.Input.TextTarget!.Type(@"夕日が😀き\れい");
-        // The touch that ends the text goes to the question.
+        // The tap on "キャンセル" ends the text input, and still reaches the button.
         play.Back();
         play.Tap("キャンセル");
         play.Tap("送信する");
@@ -82,7 +82,7 @@ public class QuestionnaireTests
         Assert.Contains(play.Texts, text => text.StartsWith("このアンケートには回答済みです。"));
     }
 
-    /// <summary>Waits until the questionnaire's banner has its turn.</summary>
+    /// <summary>Waits until the carousel shows the questionnaire's banner, and taps it.</summary>
     static void TapBanner(PlayHost play)
     {
         BannerEntity[] banners = ((HomeDataRepository)RepositoryClient.Get(ApiName.HomeData)!).result.banner_list;

@@ -14,7 +14,7 @@ public class StartUpPopupTests
         using var play = new PlayHost();
         play.Player.Get<GreetingBook>().Daily = new();
         play.GoTo(Presenter.Home);
-        // What has been given already is told before anything that could be left.
+        // The popup about rewards that were already given comes before those that can lead the player elsewhere.
         play.WaitFor(ItemTable.Get(ItemTable.Stone).Name);
         play.Tap("閉じる");
         play.WaitFor(invitation);
@@ -33,7 +33,7 @@ public class StartUpPopupTests
                 LookAtTicket(play);
             play.Tap("閉じる");
         }
-        // Only the one that was open, which is about an event.
+        // Only the notice that was open is hidden. It is about an event, so it is hidden for the event's run.
         Assert.Equal(hidesNotices ? 1 : 0, play.Player.Get<GreetingBook>().HiddenInRun.Count);
         play.Tap("homeBtns");
         play.WaitFor("メニュー");

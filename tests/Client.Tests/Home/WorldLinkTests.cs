@@ -3,14 +3,14 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Follows every link that the world's tables hold, and asks the screen that opens where it stands.</summary>
+/// <summary>Follows every link in the world's tables, and checks that the right screen opens.</summary>
 public sealed class WorldLinkTests : IDisposable
 {
     readonly PlayHost play = new();
 
     public void Dispose() => play.Dispose();
 
-    /// <summary>On these days every event's exchange is met, in its run and after it.</summary>
+    /// <summary>Between them, these days cover every event's exchange, both during the event and after it.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(5)]
@@ -48,7 +48,7 @@ public sealed class WorldLinkTests : IDisposable
         });
     }
 
-    /// <param name="withLasting">Also those that are the same on every day.</param>
+    /// <param name="withLasting">Whether to include the links that are the same on every day.</param>
     IEnumerable<Link> Links(bool withLasting)
     {
         HomeDataResultEntity home = play.Host.Await(RepositoryClient.Get<RequestBase, HomeDataRepository>(ApiName.HomeData, new()))!.result;
@@ -68,7 +68,7 @@ public sealed class WorldLinkTests : IDisposable
             .. MissionTable.All.Where(list => withLasting && list.Shop > 0).Select(list => new Link(MoveType.Purchase, list.Shop)),
             .. Unlocks.All.Where(_ => withLasting).Select(unlock => unlock.Link ?? Link.None),
         ];
-        // A questionnaire is a popup of the home screen.
+        // Leave out questionnaires: they open a popup on the home screen instead of another screen.
         return links.Where(link => link.Move is not (MoveType.None or MoveType.Questionnaire));
     }
 
@@ -99,7 +99,9 @@ public sealed class WorldLinkTests : IDisposable
             _ => false,
         };
 
-    /// <summary>The way back that the screen in front would leave: it names the tab, the shop or the event that is really shown.</summary>
+    /// <summary>
+    /// Returns the history entry that the current screen would leave. It contains the tab, the shop or the event that is really shown.
+    /// </summary>
     static HistoryModel? WayBack()
     {
         const BindingFlags Hidden = BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;

@@ -2,15 +2,15 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>A test that plays in the present box or the warehouse.</summary>
+/// <summary>A test in the present box or the warehouse.</summary>
 public abstract class ItemsTest : IDisposable
 {
     protected readonly PlayHost play = new();
 
-    /// <summary>The endpoints that were called, in their order.</summary>
+    /// <summary>The endpoints that were called, in order.</summary>
     protected readonly List<ApiName> calls = [];
 
-    /// <summary>The server says no to this one.</summary>
+    /// <summary>The endpoint whose calls the server refuses.</summary>
     protected ApiName? Refused { get; set; }
 
     protected ItemsTest() =>
@@ -22,12 +22,12 @@ public abstract class ItemsTest : IDisposable
 
     protected int Held(int item) => play.Held(item);
 
-    /// <summary>Gives the player exactly so many of an item.</summary>
+    /// <summary>Makes the player own exactly this number of an item.</summary>
     protected void Hold(int item, int count) => play.SetHeld(Reward.Item(item, count));
 
     protected bool CanPress(string button) => !play.Find(button)!.GetInParents<ButtonWrapper>()!.Object.Child("GrayPanel")!.IsActive;
 
-    /// <summary>Taps, and waits for what that has set off.</summary>
+    /// <summary>Taps, and waits until everything that this has started is over.</summary>
     protected void Tap(string nameOrText, string? near = null)
     {
         play.Tap(nameOrText, near);

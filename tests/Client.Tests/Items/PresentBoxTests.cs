@@ -11,8 +11,8 @@ public sealed class PresentBoxTests : ItemsTest
 
     static string Stones(int count) => $"{stone}×{count}";
 
-    /// <summary>Replaces the presents of the start.</summary>
-    /// <param name="days">For how many days they can be received, today included.</param>
+    /// <summary>Replaces the presents in the box.</summary>
+    /// <param name="days">The number of days on which they can be received, including today.</param>
     void Fill(int days, params Reward[] presents) =>
         play.Arrange(call =>
         {
@@ -103,7 +103,7 @@ public sealed class PresentBoxTests : ItemsTest
         Tap("▼降順");
         Assert.Equal([Stones(1), "シスター・トルテ×1", Stones(4)], Rows);
         Tap("一括受取");
-        // What came twice is one thing.
+        // Equal rewards are shown as one, with their sum.
         Assert.Equal(["×5", stone, "×1", "シスター・トルテ"], play.Texts.SkipWhile(text => text != "×5").Take(4));
         Tap("閉じる");
         AssertSees("該当するプレゼントはありません");
@@ -172,7 +172,7 @@ public sealed class PresentBoxTests : ItemsTest
         Tap("詳細");
         play.Back();
         Tap("詳細");
-        // Each chance is cut off after two decimals.
+        // Each probability is rounded down to two decimals.
         AssertSees("抽選詳細", $"{group.Percent}%", $"{Math.Floor(100m * group.Percent / group.Contents.Length) / 100:0.00}%");
         Assert.Single(calls, ApiName.GetGroupItemDetail);
         Tap("iconView", near: TextOf(inner));

@@ -4,7 +4,7 @@ namespace VEM.Tests;
 
 public sealed class RewardDetailTests
 {
-    /// <summary>A record that names a value in a new way would lose it without a sign.</summary>
+    /// <summary>If a record used other field names, its reward would silently lose these values.</summary>
     [Fact]
     public void Every_reward_of_the_wire_keeps_its_id_count_name_and_picture()
     {
@@ -24,7 +24,7 @@ public sealed class RewardDetailTests
                 field.SetValue(record, field.FieldType == typeof(int) ? 3 : field.Name);
             RewardDetail reward = RewardDetail.Of(record);
             Assert.Equal((shape, RewardType.Equip, 3, 3), (shape, reward.Type, reward.Id, reward.Count));
-            // Those with a rarity are shown as icons.
+            // Records with a rarity are shown as icons, and need a name and a picture.
             if (shape.GetField("rarity") is not null)
                 Assert.True(reward.Name.EndsWith("name") && reward.IllustId.EndsWith("illust_id"), shape.Name);
         }

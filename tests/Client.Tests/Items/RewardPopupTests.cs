@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>The popups that the world raid opens.</summary>
+/// <summary>Tests of the reward popups of the world raid.</summary>
 public class RewardPopupTests : PopupTest
 {
     [Theory]
@@ -10,7 +10,7 @@ public class RewardPopupTests : PopupTest
     public void Lending_rewards_have_the_icons_of_their_own_numbering_and_tell_the_time(int hours, string? line)
     {
         var model = new PopupPresentBoxReciveCheckModel();
-        // Among presents 2 is an item, and 4 a character: read so, neither picture would be found.
+        // In these rewards 2 is a character. In presents 2 is an item, and 4 a character: with those numbers, no picture would be found.
         RentalRewardEntity[] rewards =
         [
             new()

@@ -7,7 +7,7 @@ public sealed class WarehouseTests : ItemsTest
     const int Drink = 10002,
         Ticket = 17002;
 
-    /// <summary>Packs, by what opening one does. Of the last, one use takes several.</summary>
+    /// <summary>The ids of packs, by what opening one does. The last kind is always opened several at a time.</summary>
     const int Draws = 20001,
         GivesAll = 20002,
         OffersCharacters = 20005,
@@ -21,7 +21,7 @@ public sealed class WarehouseTests : ItemsTest
         play.ClosePopups();
     }
 
-    /// <summary>The icon of an item on the first tab, whose rows have the order of the server's.</summary>
+    /// <summary>Returns the icon of an item on the first tab, whose rows are in the server's order.</summary>
     SceneObject IconOf(int item)
     {
         int place = Array.FindIndex(Shelf, row => row.item_id == item);
@@ -156,7 +156,7 @@ public sealed class WarehouseTests : ItemsTest
                 Assert.Contains(play.Texts, text => text.Contains(isNewcomer ? "仲間にむかえますか" : "もう仲間にいます"));
                 Tap("はい");
             }
-            // Somebody new makes her entrance before the list tells of her.
+            // A new character makes her entrance before the list shows her.
             if (isNewcomer)
                 play.WatchEntrance();
             else

@@ -68,7 +68,7 @@ public sealed class EventMissionTests
         Assert.Equal(0, PopupController.GetPopupLength());
     }
 
-    /// <returns>What the popup tells its opener after each receive.</returns>
+    /// <returns>A list to which the popup's reports are added: one after each receive.</returns>
     static List<bool> Open(PlayHost play, EventMissionType type)
     {
         play.GoTo(Presenter.Warehouse);

@@ -3,7 +3,7 @@ using VEM.Title;
 
 namespace VEM.Tests;
 
-/// <summary>The way of every day: stamps, movies, home.</summary>
+/// <summary>Tests of what happens on a day's first login: stamps, movies, and then the home screen.</summary>
 public sealed class LoginBonusTests : IDisposable
 {
     static readonly LoginBonus[] bonuses = Array.FindAll(LoginBonusTable.Values, bonus => bonus.Away is null);
@@ -19,7 +19,7 @@ public sealed class LoginBonusTests : IDisposable
 
     static string RewardOf(LoginBonus bonus) => ItemTable.Find(bonus.Days[0].Id)!.Name;
 
-    /// <summary>The next of the boards, from its stamp to the tap that leaves it.</summary>
+    /// <summary>Watches the next stamp board from its stamp to the tap that closes it.</summary>
     void TakeBonus(LoginBonus bonus)
     {
         play.WaitFor("タップして次へ");
@@ -51,7 +51,7 @@ public sealed class LoginBonusTests : IDisposable
         WaitForHome();
         Assert.True(SoundManager.Instance.Bgm[(int)SoundManager.BgmChannel.Home].IsPlaying);
 
-        // On the same day nothing keeps the player.
+        // Another login on the same day leads home immediately.
         SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.LoginBonus, null), null, true)).Forget();
         WaitForHome();
         Assert.All(bonuses, bonus => Assert.Equal(1, play.Player.Get<LoginBonusBook>().Cards[bonus.Id].Value.Stamps));
@@ -60,7 +60,7 @@ public sealed class LoginBonusTests : IDisposable
     [Fact]
     public void A_skipped_bonus_makes_room_for_the_next_one()
     {
-        // As a story leaves it.
+        // Begin with a black screen, as a story leaves it.
         FadeManager.Instance.FadeOut(0, FadeColor.black);
         play.GoTo(Presenter.LoginBonus);
         play.Host.Tap(play.Find("SkipButton")!);
@@ -138,7 +138,7 @@ public sealed class LoginBonusTests : IDisposable
             .Select(icon => icon.Index);
         Assert.Equal(places, string.Concat(shown));
         Assert.DoesNotContain(play.Texts, text => text.Contains("2026"));
-        // This bonus names no pictures.
+        // The bonus of this test has no pictures.
         play.Host.Excuse<MissingPictureException>();
     }
 }

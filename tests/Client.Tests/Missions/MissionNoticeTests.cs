@@ -24,7 +24,7 @@ public sealed class MissionNoticeTests : ClientTest
         notices.Show();
     }
 
-    /// <summary>What the banner says; none while there is none.</summary>
+    /// <summary>Returns the text of the mission banner, or null if none is shown.</summary>
     string? Shown()
     {
         var view = notices.Object.GetInChildren<MissionNoticeView>()!;

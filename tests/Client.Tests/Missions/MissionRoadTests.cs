@@ -10,7 +10,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         BeginnerCampaign = 21,
         ComebackCampaign = 23;
 
-    /// <summary>Groups: one that anybody can do, and one that needs a key.</summary>
+    /// <summary>Two groups of missions: the first is open to everybody, and the second needs a key.</summary>
     const int Reports = 11,
         Analyses = 12;
 
@@ -104,7 +104,7 @@ public sealed class MissionRoadTests : MissionScreenTest
     {
         Mission sister = FindIn(BeginnerCampaign, mission => Place(mission, RewardKind.Sister) >= 0);
         Mission equipment = FindIn(BeginnerCampaign, mission => Place(mission, RewardKind.Equipment) >= 0);
-        // Whoever has her already would see what comes instead.
+        // Remove the sister first: a player who owns her would see a substitute.
         play.Arrange(call =>
             call.Player.Get<SisterBook>().Sisters.RemoveAll(her => sister.Rewards.Any(reward => reward == Reward.Sister(her.Id)))
         );
@@ -141,7 +141,7 @@ public sealed class MissionRoadTests : MissionScreenTest
     [Fact]
     public void A_challenge_whose_stage_is_locked_says_so()
     {
-        // It comes first when all others are done.
+        // Complete all other missions, so that this one comes first.
         Mission locked = FindIn(Achievements, mission => mission.Id == 413);
         play.Arrange(call =>
             call.Player.Get<MissionBook>()

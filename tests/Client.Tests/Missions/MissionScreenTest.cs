@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>A test that plays where missions are shown.</summary>
+/// <summary>A test on screens that show missions.</summary>
 public abstract class MissionScreenTest : ItemsTest
 {
     protected void Open(Presenter screen, IPresenterElementsModel? elements = null)
@@ -13,7 +13,6 @@ public abstract class MissionScreenTest : ItemsTest
 
     protected static MissionList ListOf(int id) => MissionTable.All.Single(list => list.Id == id);
 
-    /// <summary>The name by which the player finds a mission.</summary>
     protected static string NameOf(int mission) =>
         MissionTable.All.SelectMany(list => list.Missions).Single(each => each.Id == mission).Name;
 
@@ -24,7 +23,7 @@ public abstract class MissionScreenTest : ItemsTest
                 call.Player.Get<MissionBook>().Sheets[list].Value.Progress[mission.Id] = mission.Target;
         });
 
-    /// <summary>The names of the rows that are made, from the top.</summary>
+    /// <summary>The names of the visible missions, from the top.</summary>
     protected string[] Rows =>
         [
             .. play.Find<MissionBoardView>()!

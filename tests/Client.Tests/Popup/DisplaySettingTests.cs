@@ -17,7 +17,7 @@ public sealed class DisplaySettingTests : PopupTest
             (label = On(PopupLayer.First).GetAllInChildren<Label>().FirstOrDefault(each => each.Object.IsActive && each.Text == touched))
                 is not null
         );
-        // The window is on its way.
+        // Tap while the window is still moving in.
         Host.Run(0.08);
         Host.Loop.Input.Report(0, TouchPhase.Down, label!.Place.ToWorld(label.Place.Rect.Center));
         Host.Step();

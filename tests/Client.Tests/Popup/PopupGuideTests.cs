@@ -13,7 +13,10 @@ public sealed class PopupGuideTests : IDisposable
         protected override Task<bool> Build(int idx, SceneObject parent) => Task.FromResult(false);
     }
 
-    /// <summary>No guide here has a page for adults alone; one that the server doesn't know has two pages of its own.</summary>
+    /// <summary>
+    /// No guide has a page for adults only, so both ratings see the same pages. For a guide that the server doesn't know, the client shows
+    /// its two default pages.
+    /// </summary>
     [Theory]
     [InlineData(34, GameRatingType.general, 3)]
     [InlineData(34, GameRatingType.adult, 3)]

@@ -86,7 +86,7 @@ public class PopupServiceTests : PopupTest
         Assert.Empty(next.Answers);
         Assert.Equal((1, 1), (PopupController.GetPopupLength(), BackKeys.Count));
 
-        // A caller that tidies up after its popup must not hide the one that has its slot now.
+        // A caller that hides its own popup too late must not hide the one that uses the same slot now.
         Opened heir = Open(layer: PopupLayer.Third);
         Host.Await(PopupController.Hide(popups[0].Answer));
         Press(1);
@@ -144,7 +144,7 @@ public class PopupServiceTests : PopupTest
         protected override string Template => "Test/There is none";
     }
 
-    /// <summary>As when a popup's assets fail to load and a dialog asks whether to try again.</summary>
+    /// <summary>This happens if a popup's assets fail to load, and a dialog asks whether to try again.</summary>
     [Fact]
     public void A_dialog_answers_while_the_popup_below_waits_for_it()
     {
@@ -224,7 +224,7 @@ public class PopupServiceTests : PopupTest
         }
     }
 
-    /// <summary>A battle's menu stops the game when it is open; leaving the menu lets the game go on as fast as before.</summary>
+    /// <summary>A battle's menu pauses the game. When the menu closes, the game must continue at its previous speed.</summary>
     [Fact]
     public void Popups_work_over_a_game_that_stands_still()
     {

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>A test with the popup layers, the back key, and a plain popup of three buttons in the middle of the stage.</summary>
+/// <summary>A test with the popup layers, the back key, and a plain popup with three buttons in the middle of the stage.</summary>
 public abstract class PopupTest : ClientTest
 {
     const string Window = """
@@ -32,7 +32,7 @@ public abstract class PopupTest : ClientTest
 
     protected static SceneObject On(PopupLayer layer) => PopupController.GetLayer(layer)!;
 
-    /// <summary>Whether a sound is the one that began last.</summary>
+    /// <summary>Returns whether this sound was the last one to start.</summary>
     protected static bool HasSounded(string name)
     {
         SoundManager sounds = SoundManager.Instance;
@@ -40,18 +40,18 @@ public abstract class PopupTest : ClientTest
         return latest.Clip is { } clip && clip == SoundData.GetSe(name);
     }
 
-    /// <summary>The texts that can be read on a layer, from back to front.</summary>
+    /// <summary>Returns the visible texts on a layer, from back to front.</summary>
     protected static string[] TextsOn(PopupLayer layer) =>
         [.. On(layer).GetAllInChildren<Label>().Where(label => label.Object.IsActive && label.Text.Length > 0).Select(label => label.Text)];
 
-    /// <summary>Presses the button, or whatever else can be touched, that bears a text.</summary>
+    /// <summary>Taps the button, or anything else that accepts taps, with this text.</summary>
     protected void PressText(string text, PopupLayer layer = PopupLayer.First)
     {
         Host.Tap(On(layer).GetAllInChildren<Label>().First(label => label.Object.IsActive && label.Text == text).Object);
         Host.Run(0.5);
     }
 
-    /// <summary>Opens a popup and notes its answer.</summary>
+    /// <summary>Opens a popup and records its answer.</summary>
     protected Opened Open(bool autoHide = true, PopupLayer layer = PopupLayer.First) => Open<TestPopup>(new TestModel(layer, autoHide));
 
     protected Opened Open<T>(IPopupModel model)
@@ -62,7 +62,7 @@ public abstract class PopupTest : ClientTest
         return opened;
     }
 
-    /// <summary>A popup takes no answer before there was time to read it.</summary>
+    /// <summary>Waits until the popup accepts taps. It ignores earlier ones, because nobody can have read it yet.</summary>
     protected void Read() => Host.Run(0.5);
 
     protected void Back()
@@ -71,7 +71,7 @@ public abstract class PopupTest : ClientTest
         Host.Run(0.5);
     }
 
-    /// <summary>Presses the place of one of the test popup's buttons, and lets everything that follows happen.</summary>
+    /// <summary>Taps one of the test popup's buttons, counted from 0, and waits for everything that follows.</summary>
     protected void Press(int button)
     {
         Host.Tap(new Vector2(200 * (button - 1), 0));

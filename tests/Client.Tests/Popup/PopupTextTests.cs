@@ -54,7 +54,7 @@ public class PopupTextTests : PopupTest
         Assert.Equal(["みっつめ"], Shown);
     }
 
-    /// <summary>Whoever waits for the text goes on, and later texts are shown.</summary>
+    /// <summary>When a layer is removed, the callers of its texts must be able to go on, and later texts must still be shown.</summary>
     [Fact]
     public void A_text_ends_with_its_layer()
     {

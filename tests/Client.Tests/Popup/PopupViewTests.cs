@@ -2,7 +2,7 @@ namespace VEM.Tests;
 
 public class PopupViewTests : PopupTest
 {
-    /// <summary>More sounds than ids are no sounds for these ids.</summary>
+    /// <summary>If there are more sounds than ids, the sounds are ignored.</summary>
     [Theory]
     [InlineData("SE_2003 SE_2002", "SE_2002")]
     [InlineData("SE_2003 SE_2002 SE_2003 SE_2003", "SE_2006")]
@@ -15,7 +15,7 @@ public class PopupViewTests : PopupTest
         Assert.False(view.IsHide);
     }
 
-    /// <summary>The last flag speaks for the area beside the window.</summary>
+    /// <summary>The last flag is for the area beside the window.</summary>
     [Theory]
     [InlineData(true, false, false)]
     [InlineData(false, true, true)]
@@ -29,7 +29,7 @@ public class PopupViewTests : PopupTest
         Assert.Equal(expected, answers.Select(answer => answer.BtnId));
     }
 
-    /// <summary>Each click that was too early begins the pause anew. Closing needs no reading.</summary>
+    /// <summary>Each tap that comes too early restarts the pause. Buttons that close the popup need no pause.</summary>
     [Fact]
     public void Who_clicks_on_without_a_pause_answers_nothing()
     {

@@ -21,7 +21,7 @@ public sealed class SettingsTests : PopupTest
 
     static float[] Heard() => [Sound.BgmVolume, Sound.SeVolume, Sound.VoiceVolume, Sound.BgVoiceVolume, Sound.BgSeVolume];
 
-    /// <summary>Opens the settings as screens do: only the last button stores them.</summary>
+    /// <summary>Opens the settings as screens do: they are stored only if the player presses the last button.</summary>
     PopupConfigModel Open(PopupConfigType tab, PopupConfigPresenterType opener = PopupConfigPresenterType.Home)
     {
         var model = new PopupConfigModel(PopupLayer.First, PopupButtons.CrossNoYes, opener, false);
@@ -177,7 +177,7 @@ public sealed class SettingsTests : PopupTest
         Assert.Equal(tabs, string.Concat(model.TabModel.GetTabsValue().Select(tab => tab.Text + (tab.Selected ? "*" : " "))).Trim());
     }
 
-    /// <summary>The text settings' sample: a character each 0.05 s, and 2 s of rest at the defaults.</summary>
+    /// <summary>At the default settings, the sample shows one character every 0.05 s, and then pauses for 2 s.</summary>
     [Fact]
     public void The_sample_shows_the_text_as_scenarios_will()
     {

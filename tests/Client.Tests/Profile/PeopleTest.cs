@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>A test that plays in the profile or among the friends.</summary>
+/// <summary>A test on the profile or the friends screen.</summary>
 public abstract class PeopleTest : ItemsTest
 {
     protected ITextReceiver Field => play.Host.Loop.Input.TextTarget!;
@@ -11,7 +11,7 @@ public abstract class PeopleTest : ItemsTest
         play.ClosePopups();
     }
 
-    /// <summary>Taps one of many that have the same name.</summary>
+    /// <summary>Taps this button, even if others have the same name.</summary>
     protected void Tap(SceneObject button)
     {
         (string name, button.Name) = (button.Name, "pressed");
@@ -19,7 +19,7 @@ public abstract class PeopleTest : ItemsTest
         button.Name = name;
     }
 
-    /// <summary>Replaces what a field holds, and leaves it.</summary>
+    /// <summary>Replaces the text in a field, and leaves the field.</summary>
     protected void Enter(string text, string field = "input")
     {
         Tap(field);
@@ -28,7 +28,7 @@ public abstract class PeopleTest : ItemsTest
         Field.LoseFocus();
     }
 
-    /// <summary>Expects a text that goes by itself, and lets it go.</summary>
+    /// <summary>Checks that a notice is shown, and waits until it has disappeared by itself.</summary>
     protected void AssertTold(string text)
     {
         AssertSees(text);

@@ -48,7 +48,7 @@ public sealed class ProfileTests : PeopleTest
         Enter("");
         Tap("input");
         Field.Type(new string('あ', 45));
-        // A full field takes nothing more, and keeps its end.
+        // A full field ignores further text, even at its beginning, instead of cutting off its end.
         Field.Key(EditKey.Home);
         Field.Type("い");
         AssertSees("40/40 文字");

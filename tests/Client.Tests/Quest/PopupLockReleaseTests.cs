@@ -16,7 +16,7 @@ public class PopupLockReleaseTests : PopupTest
         return entry;
     }
 
-    /// <summary>Rows are used again for other entries while the list scrolls.</summary>
+    /// <summary>While the list scrolls, its rows are reused for other entries.</summary>
     [Theory]
     [InlineData(3, 0, 1)]
     [InlineData(20, 0, 0)]

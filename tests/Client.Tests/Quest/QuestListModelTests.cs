@@ -8,7 +8,7 @@ public sealed class QuestListModelTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    /// <param name="cleared">How many of its stages; -1 for a locked chapter.</param>
+    /// <param name="cleared">The number of cleared stages; -1 for a locked chapter.</param>
     static QuestListChapterListEntity Chapter(int number, int cleared) =>
         new()
         {

@@ -2,7 +2,10 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>A seasoned player, who has cleared the first chapter and the first stage of the second, and has read the guide's pages.</summary>
+/// <summary>
+/// A test of the quest scene. It is played by the seasoned player, who has cleared the first chapter and the first stage of the second one,
+/// and has read the guides.
+/// </summary>
 public abstract class QuestSceneTest : IDisposable
 {
     protected readonly PlayHost play = new();
@@ -24,7 +27,7 @@ public abstract class QuestSceneTest : IDisposable
                 call.Clear(call.ClearingOf(MainQuestTable.Find(StageId(chapter, number))!, rank));
         });
 
-    /// <summary>The player has been told of all that has opened so far.</summary>
+    /// <summary>Lets the player have seen the announcements of everything that is unlocked so far.</summary>
     protected void HearAllNews() =>
         play.Arrange(call =>
         {
@@ -34,7 +37,7 @@ public abstract class QuestSceneTest : IDisposable
             told.OnTop.UnionWith(told.Listed);
         });
 
-    /// <summary>A link to the main quest, as banners and missions have them.</summary>
+    /// <summary>Returns a link to the main quest, as in banners and missions.</summary>
     protected static IPresenterElementsModel? Link(int chapter = 0, int stageId = 0, int difficulty = 0) =>
         SceneTransition.GetSceneTransition(Presenter.Home, (int)MoveType.Quest, chapter, stageId, difficulty, 0).PresenterElementsModel;
 

@@ -26,7 +26,7 @@ public sealed class QuestStageListTests : QuestSceneTest
         ClearChapter(2);
         HearAllNews();
         play.GoTo(Presenter.Quest);
-        // Each visit listens anew, and must not add to the one before.
+        // Open the list twice: the second visit must not add its subscriptions to those of the first one.
         play.Tap("Main");
         play.Back();
         play.Tap("Main");

@@ -24,9 +24,9 @@ public sealed class QuestWalkTests : QuestSceneTest
 
     void AskForStamina()
     {
-        // A lock may be breaking.
+        // Wait: the animation of an opening lock may be running.
         play.Host.Run(2);
-        // The list of members has no header, nor have the pages that it leads to.
+        // The list of members and the pages behind it have no header, so leave them first.
         for (int pages = 0; pages < 3 && !play.Sees("staminaBtn"); pages++)
             play.Back();
         play.Tap("staminaBtn");

@@ -5,7 +5,7 @@ namespace VEM.Tests;
 
 public sealed class SearchQuestTests : SortieSceneTest
 {
-    /// <summary>First stages: of a patrol, and of three practices. Those of the elements share a count.</summary>
+    /// <summary>The first stages of a patrol and of three practices. Those of fire and water share one count of attempts.</summary>
     const int Wisdom = 20301001,
         Fire = 70001001,
         Water = 70002001,

@@ -1,9 +1,9 @@
 namespace VEM.Tests;
 
-/// <summary>Opens the popups of a stage over the home screen, with what the real server says of the stage.</summary>
+/// <summary>A test that opens the popups of a stage over the home screen, with the real server's data about the stage.</summary>
 public abstract class StagePopupTest : IDisposable
 {
-    /// <summary>The seasoned player has cleared it at the highest rank.</summary>
+    /// <summary>A stage that the seasoned player has cleared with the highest rank.</summary>
     protected const int FirstStage = 10001101;
 
     protected readonly PlayHost play = new();
@@ -18,7 +18,7 @@ public abstract class StagePopupTest : IDisposable
         where TRequest : IRequest
         where TAnswer : class, IResult => play.Host.Await(RepositoryClient.Get<TRequest, TAnswer>(name, request))!;
 
-    /// <summary>Lets a popup that has been asked for come to stand.</summary>
+    /// <summary>Waits until the popup of this call is open.</summary>
     protected T Open<T>(T asking)
         where T : Task
     {
@@ -35,7 +35,7 @@ public abstract class StagePopupTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Stands for the screens that open them.</summary>
+    /// <summary>A stand-in for the screens that open the popups.</summary>
     protected sealed class Opener : ActionPresenter
     {
         public Task<IPopupData> Popup<T>(IPopupModel model)

@@ -6,7 +6,9 @@ public sealed class TestQuestView : SubViewBase
     public VEMTextLabel title = null!;
 }
 
-/// <summary>Stands for any sub-screen of the quest scene: it tells what it was handed, and goes back to the main quest.</summary>
+/// <summary>
+/// A stand-in for a sub-screen of the quest scene. It shows the parameters that it has received, and goes back to the main quest.
+/// </summary>
 public sealed class TestQuestPresenter(QuestRootModel scene, TestQuestView page) : PresenterBase(null, null)
 {
     const string Path = "Assets/Prefabs/View/Quest/TestQuest.prefab";

@@ -2,7 +2,9 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The seasoned player stands at 8F of the normal tower, 3F of the flame tower and 10F of the extra tower.</summary>
+/// <summary>
+/// Tests of the towers with the seasoned player, who has reached 8F of the normal tower, 3F of the flame tower and 10F of the extra tower.
+/// </summary>
 public sealed class TowerTests : SortieSceneTest
 {
     static readonly Tower flames = TowerTable.Get(401);
@@ -18,7 +20,7 @@ public sealed class TowerTests : SortieSceneTest
         play.WaitFor("Depart");
     }
 
-    /// <returns>The way in, as the list of events hands it over.</returns>
+    /// <returns>The parameters with which the list of events opens the extra tower.</returns>
     QuestEventPresenterElementsModel ExtraTower() =>
         play.Arrange(call =>
         {
@@ -121,7 +123,7 @@ public sealed class TowerTests : SortieSceneTest
         Press("Depart");
         play.Tap("Start");
         Assert.Equal((40100003, 11), (Battle.StageID, Battle.TeamID));
-        // The battle's menu writes them side by side.
+        // The battle's menu shows these two names side by side.
         Assert.Equal((flames.Name, "3F"), (Battle.BattleStartResult.quest_name, Battle.BattleStartResult.stage_name));
         play.Arrange(call => call.AscentOf(flames).Challenges.Add(call.Today, 2));
         play.GoTo(Presenter.Quest, Battle.WayBack(isClear: false).PresenterElementsModel);

@@ -16,7 +16,7 @@ public sealed class SeasonPassTests : IDisposable
 
     SceneObject Main() => play.Find<SeasonPassTopView>()!.Object.GetAllInChildren<SeasonPassListItemView>().Last().Object;
 
-    /// <summary>What the main reward beside the list says.</summary>
+    /// <summary>Scrolls the list, and returns the text of the main reward beside it.</summary>
     string MainAt(float scroll)
     {
         play.Find<ListView>()!.GetScrollRect().HorizontalPosition = scroll;
@@ -67,7 +67,7 @@ public sealed class SeasonPassTests : IDisposable
     {
         Product points = ShopTable.All.Single(shop => shop.Id == 9010).Products.First(each => each.Gives[0].Id == PassTable.Featured.Point);
         int reached = Held(PassTable.Featured.Point) + 3 * points.Gives[0].Count;
-        // Enough for three, and a few over.
+        // The free and paid stones together are enough for three purchases, with a few left.
         play.SetHeld(Reward.Stones(30), Reward.PaidStones(3 * points.Price.Count - 20));
         Open();
         Tap("ポイント購入");

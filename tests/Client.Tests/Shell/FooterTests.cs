@@ -15,10 +15,10 @@ public class FooterTests : ClientTest
 
     ButtonWrapper[] Buttons => [.. root.GetAllInChildren<ButtonWrapper>()];
 
-    /// <summary>The golden, raised buttons.</summary>
+    /// <summary>The selected buttons, which are golden and raised.</summary>
     FooterBtnType[] Selected => Which(button => button.Object.GetInChildren<Image>()!.Sprite == Pictures.Get("Kit/FooterButtonOn"));
 
-    /// <summary>The buttons whose icons move.</summary>
+    /// <summary>The buttons with an animated icon.</summary>
     FooterBtnType[] Lively => Which(button => button.Object.GetInChildren<IconDance>()!.Object.IsActive);
 
     FooterBtnType[] Badged => Which(button => button.Object.GetInChildren<PopIn>()!.Object.IsActive);
@@ -63,7 +63,7 @@ public class FooterTests : ClientTest
 
     Vector2 At(FooterBtnType type) => Buttons[(int)type].Place.ToWorld(Buttons[(int)type].Place.Rect.Center);
 
-    /// <summary>A hint with a picture takes the place of the gacha's badge.</summary>
+    /// <summary>A hint with a picture replaces the gacha's badge.</summary>
     [Theory]
     [InlineData(0, 0, "", new FooterBtnType[0])]
     [InlineData(1, 0, "", new[] { FooterBtnType.Shop })]
@@ -80,7 +80,7 @@ public class FooterTests : ClientTest
                 gacha_tooltip_file_name = hint,
             }
         );
-        // The hint's picture arrives. The runner would wait for ever for what nobody takes.
+        // Wait until the hint's picture has loaded: a load that nothing finishes would keep the test from ending.
         Host.Run(0.1);
         Assert.Equal(badged, Badged);
     }

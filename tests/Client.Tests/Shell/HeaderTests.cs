@@ -33,7 +33,7 @@ public class HeaderTests : ClientTest
 
     HeaderElementView Face => root.GetAllInChildren<HeaderElementView>().Single(face => face.Object.IsActive);
 
-    /// <summary>The six digits as a player reads them, from the hours to the seconds.</summary>
+    /// <summary>The remaining time as the player reads it, from hours to seconds.</summary>
     string TimeLeft
     {
         get
@@ -98,7 +98,7 @@ public class HeaderTests : ClientTest
         Assert.Equal(150, Stamina);
     }
 
-    /// <summary>Screens show the latest answer again and again; the player must not lose the points that came back since.</summary>
+    /// <summary>Screens show the same answer several times. The stamina that has recovered since then must not get lost.</summary>
     [Fact]
     public void An_answer_shown_again_does_not_turn_the_stamina_back_but_a_new_one_counts_afresh()
     {
@@ -166,7 +166,9 @@ public class HeaderTests : ClientTest
         Assert.False(Sees("人気投票"));
     }
 
-    /// <summary>An error in a paused battle puts the shell away; nobody may wait for ever.</summary>
+    /// <summary>
+    /// After an error in a paused battle, the header must still be able to leave: otherwise the caller would wait for ever.
+    /// </summary>
     [Fact]
     public void It_leaves_in_a_paused_game_too_and_the_later_of_two_calls_wins()
     {

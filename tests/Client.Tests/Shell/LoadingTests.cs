@@ -13,7 +13,7 @@ public class LoadingTests : ClientTest
 
     static Task Show(LoadingType type) => LoadingController.Show(new LoadingModel(type));
 
-    /// <summary>The kinds that are on screen, in any part.</summary>
+    /// <summary>The kinds of loading overlay that are at least partly visible.</summary>
     LoadingType[] OnScreen =>
         [
             .. canvas
@@ -22,7 +22,10 @@ public class LoadingTests : ClientTest
                 .Select(each => each is LoadingSubViewFull ? LoadingType.Full : LoadingType.Simple),
         ];
 
-    /// <summary>F and S show a kind, H hides, a digit waits for so many tenths of a second. Whoever speaks last wins.</summary>
+    /// <summary>
+    /// In the first text, F and S show a kind of overlay, H hides it, and a digit waits that many tenths of a second. The last call
+    /// decides.
+    /// </summary>
     [Theory]
     [InlineData("S", "S")]
     [InlineData("SF", "F")]

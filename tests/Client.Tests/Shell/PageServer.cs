@@ -4,14 +4,16 @@ using Microsoft.AspNetCore.Http;
 
 namespace VEM.Tests;
 
-/// <summary>A web server on this machine with the pages that a test gives it; a page that is an address redirects there.</summary>
+/// <summary>
+/// A web server on this machine with the pages that a test gives it. If a page's text is an address, the server redirects there.
+/// </summary>
 sealed class PageServer : IDisposable
 {
     readonly WebApplication app;
 
     public PageServer()
     {
-        // The others watch for a file of settings, and a user has only 128 such watchers.
+        // The other ways to create a builder watch the settings file for changes, and a user may only have 128 such watchers.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls("http://127.0.0.1:0");
         app = builder.Build();

@@ -48,7 +48,7 @@ public sealed class WebViewTests : IDisposable
         Assert.Empty(opened);
     }
 
-    /// <summary>The player may close the popup around it, and be on the way to another screen.</summary>
+    /// <summary>While the page loads, the player may close the popup around it, and already be on the way to another screen.</summary>
     [Fact]
     public void A_page_that_is_closed_while_it_loads_leaves_a_later_cover_alone()
     {
@@ -60,7 +60,7 @@ public sealed class WebViewTests : IDisposable
         Assert.True(LoadingController.IsCovering);
     }
 
-    /// <summary>Another call may fail meanwhile, and the player try it again.</summary>
+    /// <summary>While the page loads, another call may fail, and the player may repeat it.</summary>
     [Fact]
     public void A_question_while_a_page_loads_leaves_no_cover_behind()
     {
@@ -89,7 +89,10 @@ public sealed class WebViewTests : IDisposable
         Assert.Equal(["/index"], server.Requests);
     }
 
-    /// <summary>Only absolute https addresses leave the game, and never one that lets others play as this player.</summary>
+    /// <summary>
+    /// The browser only opens absolute https addresses, and none that contains the player's token: whoever gets it could play as this
+    /// player.
+    /// </summary>
     [Theory]
     [InlineData("https://example.com/news?id=1", true)]
     [InlineData("//example.com/news", false)]
@@ -122,7 +125,7 @@ public sealed class WebViewTests : IDisposable
         Assert.True(play.Sees("ここにいます"));
     }
 
-    /// <summary>A page may come late, or not at all: the popup around it opens all the same.</summary>
+    /// <summary>The popup opens even if its page comes late, or not at all.</summary>
     [Fact]
     public void A_popup_shows_a_page_of_the_game_server_under_its_title()
     {

@@ -5,7 +5,7 @@ public sealed class ShopModelTests
     const int Material = 5003;
     const int Stone = 1001;
 
-    /// <param name="steps">Stars, skill level and cost of each.</param>
+    /// <param name="steps">Three numbers for each step: its stars, its skill level and its cost.</param>
     static ProductModel Product(
         int price,
         int stock,
@@ -76,7 +76,7 @@ public sealed class ShopModelTests
         Assert.Equal((Math.Max(1, most), most > 0), (order.SelectCount, order.CanExecute));
     }
 
-    /// <summary>The next copy becomes pieces, and may have another price.</summary>
+    /// <summary>Once the player owns the character, further copies become pieces, and may have another price.</summary>
     [Theory]
     [InlineData(0, 1)]
     [InlineData(1, 10)]
@@ -159,7 +159,7 @@ public sealed class ShopModelTests
         Assert.Equal((2, AutoSelectState.Ready), (BulkExchange.PlanOf(cheap), bulk.AutoSelect));
     }
 
-    /// <summary>Number, reading and start of each offer; the third one is no equipment.</summary>
+    /// <summary>Offers with their number, reading and start. The third one contains no equipment.</summary>
     static readonly ProductModel[] offers =
     [
         Offer(1, "あ", "2027-01-03", offer => (offer.unit_init_rarity, offer.is_piece_unit_have) = (3, 1)),

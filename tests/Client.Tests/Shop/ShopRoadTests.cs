@@ -6,14 +6,14 @@ public sealed class ShopRoadTests : ShopTest
 {
     const int Recommended = 1001;
 
-    /// <summary>Products that come up after a day's first exchange, each for some hours.</summary>
+    /// <summary>Two products that are offered after the first exchange of a day, for some hours each.</summary>
     const int FirstOffer = 101,
         SecondOffer = 102;
 
     [Fact]
     public void The_top_loses_its_badges_when_every_new_tab_was_seen()
     {
-        // Exchanges come and go with the events: whichever is the fourth stays new.
+        // Which exchanges are open depends on the events, so take the fourth one, whichever it is.
         play.Arrange(call =>
         {
             Storefront[] exchanges = call.OpenShops(ShopKind.Exchange);
@@ -33,7 +33,7 @@ public sealed class ShopRoadTests : ShopTest
         Assert.True(play.Sees("stoneBtn"));
         Tap("exchangeBtn");
         TapRow("shopList", 3);
-        // The footer knows at once.
+        // The footer's badge disappears immediately.
         Assert.DoesNotContain("!", play.Texts);
         play.Back();
         Assert.Equal([false, false], Badges());
@@ -171,11 +171,11 @@ public sealed class ShopRoadTests : ShopTest
             _ => growth.Cores[1].Pieces + growth.Cores[2].Pieces,
         };
         int piece = CharacterTable.Get(character).Piece;
-        // She has those for her next core level, and needs more for the one after it.
+        // Akari has enough pieces for her next core level, but not for the one after it.
         if (character == Akari)
             Hold(piece, growth.Cores[1].Pieces + 5);
         Open(CharacterShops.Pieces, item: piece, from: Presenter.Warehouse);
-        // One is chosen already.
+        // One piece is already chosen when the popup opens.
         AssertSees(step, $"{needed - Held(piece) - 1}");
         play.Back();
         play.Back();
@@ -257,7 +257,7 @@ public sealed class ShopRoadTests : ShopTest
         Tap("orderBtn");
         Assert.Equal(NameOf(31003), Shown[0]);
 
-        // What only one character can wear says so.
+        // Equipment for a single character has another name in the shop, which says so.
         string NameOf(int equipment) =>
             ShopTable.Selling(Reward.Equipment(equipment)) is var (shop, product) && ProductOf(shop, product).Name is { } name
                 ? name
@@ -297,7 +297,7 @@ public sealed class ShopRoadTests : ShopTest
         AssertSees("交換完了", "まとめて選択 OFF", $"{Held(spent[0])}");
     }
 
-    /// <summary>A button tells of its click a moment after the touch, and by then the tab may be another one.</summary>
+    /// <summary>A button reports a click a moment after the touch. By then another tab may be open.</summary>
     [Theory]
     [InlineData(Fair, "おまかせ選択")]
     [InlineData(Fair, "まとめて最大交換")]
@@ -356,7 +356,7 @@ public sealed class ShopRoadTests : ShopTest
     [Fact]
     public void No_row_of_taps_leaves_a_dead_screen() => new Walk(play, Presenter.Shop).Take(taps: 1500, proof: () =>
         {
-            // From a detail the way leads over its product's popup and the list.
+            // The way back from a detail leads through its product's popup and the list.
             for (int step = 0; step < 5 && play.Screen == Presenter.Shop && !play.Sees("purchaseBtn"); step++)
                 play.Back();
             Assert.True(play.Screen != Presenter.Shop || play.Sees("purchaseBtn"));

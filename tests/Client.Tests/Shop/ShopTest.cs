@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>A test that plays in the shop, whose pages the player has read.</summary>
+/// <summary>A test in the shop. The player has already read its guide.</summary>
 public abstract class ShopTest : ItemsTest
 {
     protected const int Medals = 2001;
@@ -28,7 +28,7 @@ public abstract class ShopTest : ItemsTest
         play.Settle();
     }
 
-    /// <summary>The day's offers are over, so that none comes up after an exchange.</summary>
+    /// <summary>Lets the day's offers be over already, so that none opens after an exchange.</summary>
     protected void WithoutOffers() => play.Arrange(call => call.Player.Get<OfferBook>().Beginnings.Add(call.Today));
 
     protected void TapRow(string list, int place)
@@ -38,7 +38,7 @@ public abstract class ShopTest : ItemsTest
         Tap(name);
     }
 
-    /// <summary>The names on the cards that the grid has made.</summary>
+    /// <summary>The names on the visible cards.</summary>
     protected string[] Shown =>
         [
             .. play.Find("productList")!

@@ -5,7 +5,7 @@ public class MusicTests : SoundTest
     const float Full = 0.2f;
     const float Close = 1e-4f;
 
-    /// <summary>The music that can be heard, by channel.</summary>
+    /// <summary>Returns the numbers of the channels on which music can be heard.</summary>
     static string Heard() =>
         string.Join(
             ' ',
@@ -62,7 +62,7 @@ public class MusicTests : SoundTest
         Assert.Equal(Host.Loop.Sound.Mixer.Time, Sound.Bgm[4].Position, 0.1);
     }
 
-    /// <summary>Home's intro is over when it comes back: it must not begin again over its loop.</summary>
+    /// <summary>The intro has ended before the player returns to the home screen. It must not start again over its loop.</summary>
     [Fact]
     public void Home_with_an_intro_comes_back_in_its_loop()
     {
@@ -126,7 +126,7 @@ public class MusicTests : SoundTest
         }
     }
 
-    /// <summary>Also when its piece is still loading while another screen asks for its own.</summary>
+    /// <summary>The last request decides, even if an earlier piece is still loading.</summary>
     [Theory]
     [InlineData("slow fast loaded slow", "slow")]
     [InlineData("fast slow fast loaded", "fast")]
@@ -147,7 +147,7 @@ public class MusicTests : SoundTest
         Assert.Equal(("0", expected), (Heard(), Assert.Single(Clips.InUse)));
     }
 
-    /// <summary>A busy machine takes seconds to load a piece.</summary>
+    /// <summary>Loading a piece can take seconds on a busy machine.</summary>
     [Theory]
     [InlineData("home", "slow", "0")]
     [InlineData("fast", "slow", "0")]
@@ -167,7 +167,7 @@ public class MusicTests : SoundTest
         Assert.Equal(heard, Heard());
     }
 
-    /// <summary>The end of a fade must not drop what loads on the same channels.</summary>
+    /// <summary>When the old music has faded out, this must not stop the load of the new music on the same channels.</summary>
     [Theory]
     [InlineData("fast", "leave", "slow", "0")]
     [InlineData("home", "leave", "home", "4")]

@@ -1,16 +1,18 @@
 namespace VEM.Tests;
 
-/// <summary>Gives a clip for every path but one. Its name may end with a length in seconds: "long 20".</summary>
+/// <summary>
+/// Returns a silent clip for every path except <see cref="Missing"/>. A name can end with the clip's length in seconds: "long 20".
+/// </summary>
 public sealed class SilentClips : AssetWrapper<SoundClip>.ILoader
 {
     readonly Dictionary<string, TaskCompletionSource> held = [];
 
-    /// <summary>Handles that were given out and not given back.</summary>
+    /// <summary>The names of the clips that were loaded and not released yet.</summary>
     public List<string> InUse { get; } = [];
 
     public string Missing { get; set; } = "missing";
 
-    /// <summary>Lets loads of a name wait for the returned action.</summary>
+    /// <summary>Makes loads of this clip wait until the returned action is called.</summary>
     public Action Hold(string name)
     {
         TaskCompletionSource source = held[name] = new();
@@ -20,7 +22,7 @@ public sealed class SilentClips : AssetWrapper<SoundClip>.ILoader
     public async Task<IDisposableAsset<SoundClip>?> LoadAssetAsync(string path, CancellationToken token)
     {
         string name = Path.GetFileNameWithoutExtension(path);
-        // A load that is cancelled too late still gives its clip.
+        // A load that is cancelled too late still returns its clip.
         if (held.TryGetValue(name, out TaskCompletionSource? source))
             await source.Task;
         if (name == Missing)

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>A test with the game's managers, and silent clips that load when the test lets them.</summary>
+/// <summary>A test with the game's managers and silent clips. It can delay the loading of a clip.</summary>
 public abstract class SoundTest : ClientTest
 {
     protected SoundTest()

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace VEM.Tests;
 
 /// <summary>
-/// More than three flashes a second can be dangerous for people with epilepsy. A flash is a change of the brightness and its way back, over
-/// a quarter of a part of the screen that the eye takes in at once.
+/// More than three flashes a second can be dangerous for people with epilepsy. A flash is a change of brightness and back, on a quarter of
+/// the area that the eye sees at once.
 /// </summary>
 public class FlashTests : ClientTest
 {
@@ -13,7 +13,7 @@ public class FlashTests : ClientTest
     const double Most = 3;
     const double Noticeable = 0.05;
 
-    /// <summary>Those with most comings and goings.</summary>
+    /// <summary>The scenarios in which characters come and go most often.</summary>
     [Theory]
     [InlineData("Main10502")]
     [InlineData("Main10701")]
@@ -51,14 +51,14 @@ public class FlashTests : ClientTest
         static double Light(byte value) => Math.Pow(value / 255.0, 2.2);
     }
 
-    /// <summary>Counts how often the brightness of one part of the screen turns round.</summary>
+    /// <summary>Counts how often one part of the screen changes between getting brighter and getting darker.</summary>
     sealed class Flicker
     {
         readonly Queue<double> turns = [];
         double? extreme;
         int way;
 
-        /// <summary>The most flashes in any second.</summary>
+        /// <summary>The highest number of flashes within one second.</summary>
         public double Worst { get; private set; }
 
         public void See(double brightness)

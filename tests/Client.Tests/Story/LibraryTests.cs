@@ -22,7 +22,7 @@ public sealed class LibraryTests : IDisposable
 
     static string ChapterName(int id) => StoryTable.Find(id)!.Name;
 
-    /// <summary>The title of a chapter's episode, counted from 1.</summary>
+    /// <summary>Returns the title of a chapter's episode. The first episode is 1.</summary>
     static string Episode(int chapter, int number) => StoryTable.Find(chapter)!.Episodes[number - 1].Title;
 
     void HasRead(int chapter, int number) =>
@@ -85,7 +85,7 @@ public sealed class LibraryTests : IDisposable
             Tap("初回報酬", "閉じる", "連続再生確認", "閉じる");
         Tap(Episode(Harbour, 3), isClear ? "再生確認" : "解放条件", "閉じる");
 
-        // No later list begins where this one did.
+        // Lists that open later must not begin at the story for which this one was opened.
         play.Back();
         play.Back();
         Tap("第1部", ChapterName(Forest));

@@ -3,7 +3,7 @@ using VEM.Story;
 
 namespace VEM.Tests;
 
-/// <summary>Reading on the scenario screen.</summary>
+/// <summary>Tests of reading on the scenario screen.</summary>
 public sealed class ScenarioTests : IDisposable
 {
     readonly PlayHost play = new();
@@ -125,7 +125,7 @@ public sealed class ScenarioTests : IDisposable
     [InlineData(false)]
     public void A_picture_that_cannot_be_fetched_holds_the_scenario_until_the_player_answers(bool retries)
     {
-        // Pictures are loaded some commands ahead.
+        // Pictures are loaded some commands ahead, so put more commands between the first page and the picture.
         string pause = string.Concat(Enumerable.Repeat("/wait 0\n", 12));
         Read($"一\n{pause}あかり: 二");
         BundleProvider working = Catalogue.Main!.Provider;

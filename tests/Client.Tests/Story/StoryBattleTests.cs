@@ -5,7 +5,7 @@ using VEM.Story;
 
 namespace VEM.Tests;
 
-/// <summary>The episodes that are battles, from their row in the library and back to it.</summary>
+/// <summary>Tests of the episodes that are battles, from their row in the library and back to it.</summary>
 public sealed class StoryBattleTests : BattleSceneTest
 {
     const int StarKing = 10102,
@@ -32,7 +32,7 @@ public sealed class StoryBattleTests : BattleSceneTest
         return play.Find<BattleStage>()!;
     }
 
-    /// <summary>As a reader who knows nothing of battles would.</summary>
+    /// <summary>Plays the battle like a reader who knows nothing about battles: always attacks.</summary>
     void OnlyAttack(BattleStage stage) =>
         Until(
             () =>

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>A label that is missing ends its episode at once and without a word, so only a test notices it.</summary>
+/// <summary>If an episode's label is missing, the episode ends immediately and without an error. Only this test would notice it.</summary>
 public class WrittenStoriesTests : ClientTest
 {
     [Fact]

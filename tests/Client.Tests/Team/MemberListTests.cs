@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The list of members, as the seasoned player uses it. What comes before and after it is a stand-in.</summary>
+/// <summary>Tests of the list of team members with the seasoned player. The screens before and after it are stand-ins.</summary>
 public sealed class MemberListTests : QuestSceneTest
 {
     const int Elder = Mariela,
@@ -269,7 +269,7 @@ public sealed class MemberListTests : QuestSceneTest
         var answer = new TeamUnitListEntity { unit_list = [.. Enumerable.Range(1, 8).Select(id => new UnitEntity { unit_id = id })] };
         list.InjectData(answer, isEffectOff: false, selectedId: 0);
         Assert.Equal(1, list.MarkedPlace);
-        // Changing one's mind replaces the newcomer; a place that was emptied is filled before anybody else has to go.
+        // The next choice replaces the member who was chosen last. If a place was emptied, it is filled before another member is replaced.
         Assert.Equal([true, true], [Pick(6), Pick(7)]);
         Assert.Equal([1, 7, 3, 4, 5], scene.SelectTeamUnitIds.Value);
         list.TakeOut(0);

@@ -3,7 +3,9 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The seasoned player on the sortie screen: the first team is full, the second has three members, the others are empty.</summary>
+/// <summary>
+/// A test on the sortie screen with the seasoned player. The first team is full, the second has three members, and the others are empty.
+/// </summary>
 public abstract class SortieSceneTest : QuestSceneTest
 {
     protected SortieSceneTest()
@@ -39,7 +41,9 @@ public abstract class SortieSceneTest : QuestSceneTest
 
     protected bool CanPress(string button) => play.Find(button)!.Get<VEMButton>()!.interactable;
 
-    /// <summary>Sets out, lets the battle play on auto, and taps through its result until the quest scene is back. All gains must have been shown.</summary>
+    /// <summary>
+    /// Starts the battle, plays it on auto, and taps through its result until the quest scene is back. Every reward must have been shown.
+    /// </summary>
     protected void FightAndReturn(bool isPractice = false)
     {
         GameManager.Instance.SaveManager.SetBattleSpeed(3);

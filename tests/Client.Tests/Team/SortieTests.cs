@@ -227,7 +227,7 @@ public class SortieTests : SortieSceneTest
         play.Tap(choice);
         Assert.True(play.Host.RunUntil(() => play.Screen == next), play.Describe());
         play.Settle();
-        // The first step back may close the guide's pages.
+        // Some of these steps may only close the guide's pages.
         for (int steps = 0; steps < 3 && play.Screen == Presenter.Chara; steps++)
             play.Back();
         play.WaitFor(sign);

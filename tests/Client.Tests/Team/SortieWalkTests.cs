@@ -8,7 +8,7 @@ public class SortieWalkTests : SortieSceneTest
     public void No_row_of_taps_leaves_a_dead_screen(Presenter scene) =>
         new Walk(play, scene) { Elements = () => scene == Presenter.Quest ? WayTo(StageId(1, 1)) : null }.Take(taps: 250, proof: () =>
         {
-            // The walk may stand on any sub-screen of the scene.
+            // The random taps may have ended on any sub-screen of the scene.
             if (!play.Sees("SisterDetail"))
                 play.GoTo(scene, scene == Presenter.Quest ? WayTo(StageId(1, 1)) : null);
             play.Tap("SisterDetail");

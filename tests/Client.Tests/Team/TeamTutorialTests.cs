@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>The team scene, entered while the tutorial runs.</summary>
+/// <summary>Tests of the team scene during the tutorial.</summary>
 public sealed class TeamTutorialTests : QuestSceneTest
 {
     void EnterAt(int step)
@@ -22,7 +22,7 @@ public sealed class TeamTutorialTests : QuestSceneTest
         play.Back();
         play.Tap("おまかせ編成");
         play.Tap("決定");
-        // The power counts up before the guide lets the player go on.
+        // Wait: the guide only lets the player go on when the team's power has counted up.
         play.Host.Run(2);
         play.Tap("出撃");
         Assert.Equal(Presenter.TutorialCheck, play.Screen);

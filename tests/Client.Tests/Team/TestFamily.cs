@@ -5,7 +5,7 @@ public sealed class TestEvent : EventDataModel
 {
     public int ChallengesLeft { get; set; } = 2;
 
-    /// <summary>Changes what the server says of the teams.</summary>
+    /// <summary>Changes the server's answer about the teams.</summary>
     public Action<TeamListEntity> Adjust { get; init; } = _ => { };
 
     public QuestMainPresenterElementsModel Way(QuestMainPresenterElementsModel toStage) =>
@@ -16,7 +16,10 @@ public sealed class TestEvent : EventDataModel
         };
 }
 
-/// <summary>A family as features write them: it pays by count, keeps its own choice of team, and has a panel with a button of its own.</summary>
+/// <summary>
+/// A quest family like those of the real features. It limits the number of battles, keeps its own choice of team, and has a panel with an
+/// additional button.
+/// </summary>
 [QuestFamily(QuestCategory.Camp)]
 public sealed class TestFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {

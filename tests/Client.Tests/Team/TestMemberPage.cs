@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>Stands for a page behind the list of members: it tells who is shown, and ends as the real one would.</summary>
+/// <summary>A stand-in for a page behind the list of members. It shows who was chosen, and ends like the real page.</summary>
 public sealed class TestMemberPage(TestQuestView page, TeamRootModel scene) : PresenterBase(null, null)
 {
     const string Path = "Assets/Prefabs/View/Team/TestPage.prefab";

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The popups that the home menu opens for the player's account, and the notices that greet the player.</summary>
+/// <summary>Tests of the account popups of the home menu, and the notices that greet the player.</summary>
 public sealed class AccountPopupTests : IDisposable
 {
     readonly PlayHost play = new();

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Accounts that come to this device and leave it, from the title screen.</summary>
+/// <summary>Tests of transferring accounts to and from this device, on the title screen.</summary>
 public sealed class DataLinkTests : IDisposable
 {
     const string Password = "Harbor2026";
@@ -12,7 +12,7 @@ public sealed class DataLinkTests : IDisposable
     public DataLinkTests()
     {
         play.WaitFor("タップしてスタート");
-        // The curtain.
+        // Wait until the title screen has faded in.
         play.Host.Run(1);
     }
 
@@ -20,7 +20,7 @@ public sealed class DataLinkTests : IDisposable
 
     Accounts Accounts => play.Server.World.Accounts;
 
-    /// <summary>The account that this device plays.</summary>
+    /// <summary>The account that is played on this device.</summary>
     Player Me => Accounts.PlayedBy(GameManager.Instance.KavSDKManager.PlatformUserId)!;
 
     Player OnAnotherDevice()
@@ -71,7 +71,7 @@ public sealed class DataLinkTests : IDisposable
         Assert.False(GameManager.Instance.GetSubTutorialFlgs(SubTutorialSceneType.Warehouse));
     }
 
-    /// <summary>No menu shows the button; a build that does needs it to work.</summary>
+    /// <summary>No menu shows this button, but a build could show it, and then it must work.</summary>
     [Fact]
     public void A_deleted_account_makes_room_for_a_new_one()
     {

@@ -30,7 +30,7 @@ public sealed class DownloadProgressTests : ClientTest
         save.SetValue(SaveManager.Key.DownloadedSize, progress.Size);
 
         var next = new DownloadProgress();
-        // Something was published meanwhile.
+        // New content was published meanwhile, so a little more is left.
         next.Begin(save, 94 * MB);
         Assert.Equal((150, 60), (next.Max, next.Size));
         next.Add(94 * MB);

@@ -4,10 +4,10 @@ using static VEM.Title.ITutorialManageModel;
 
 namespace VEM.Tests;
 
-/// <summary>A new player's whole way, by one who touches what the guide points at.</summary>
+/// <summary>Plays the whole tutorial as a new player who touches what the guide points at.</summary>
 public sealed class FirstHourTests : IDisposable
 {
-    /// <summary>What leads on while the guide is silent.</summary>
+    /// <summary>The buttons to tap while the guide points at nothing.</summary>
     static readonly string[] moves =
     [
         "はい",
@@ -68,7 +68,7 @@ public sealed class FirstHourTests : IDisposable
         Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.Gacha), play.Describe());
     }
 
-    /// <summary>Starts client and server anew on the same world, where the title hands over.</summary>
+    /// <summary>Restarts client and server with the same world, at the point where the title screen ends.</summary>
     PlayHost Begin(Progress? step = null)
     {
         var play = new PlayHost(options: usual => usual with { Start = Start.New, WorldFile = Path.Combine(folder, "world.db") });
@@ -99,7 +99,7 @@ public sealed class FirstHourTests : IDisposable
         }
     }
 
-    /// <summary>Notes the bundles that are read before the download which brings them.</summary>
+    /// <summary>Notes the bundles that are needed before the download that contains them.</summary>
     sealed class Watcher(Catalogue catalogue, HashSet<string> late) : BundleProvider(catalogue.Cache, password: "")
     {
         readonly BundleProvider real = catalogue.Provider;

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>What home offers for the player's account, and the news.</summary>
+/// <summary>Tests of the account entries of the home menu, and the news.</summary>
 public sealed class HomeAccountTests : IDisposable
 {
     readonly PlayHost play = new();
@@ -18,7 +18,7 @@ public sealed class HomeAccountTests : IDisposable
 
     void OpenMenu()
     {
-        // Of the buttons of that name the menu's lies before all others.
+        // Several buttons have this name. The menu's is in front, so it is tapped.
         play.Tap("homeBtns");
         play.WaitFor("シリアルコード");
     }

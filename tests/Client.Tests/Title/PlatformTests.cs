@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>The platform's menu, its pages, and its look at players' texts.</summary>
+/// <summary>Tests of the platform's menu and pages, and its check of the texts that players write.</summary>
 public sealed class PlatformTests : IDisposable
 {
     readonly PlayHost play = new();

@@ -2,12 +2,12 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Starts the client as a player does, up to the title.</summary>
+/// <summary>Tests of the start of the client, up to the title screen.</summary>
 public sealed class SignInTests : IDisposable
 {
     readonly PlayHost play = new(fromStart: true);
 
-    // The title has tests of its own.
+    // Replace the title screen, which has its own tests.
     public SignInTests() => Templates.Read("Prefab/Presenter/Title", """<Group anchor="Stretch"/>""");
 
     public void Dispose() => play.Dispose();

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>A guide's pages: the player leafs through them before the popup closes.</summary>
+/// <summary>Tests of the popup with a guide's pages. It can be closed only after the player has seen them all.</summary>
 public sealed class SubTutorialTests : IDisposable
 {
     readonly PlayHost play = new();

@@ -4,8 +4,8 @@ using VEM.Engine.Tests;
 namespace VEM.Tests;
 
 /// <summary>
-/// The road from the first picture into the game, played as a player does. The content is a few lines on a server with the
-/// faults that a test wants; the screen after the title is a line of text.
+/// A test of the way from the first picture to the screen after the title. The content is tiny, and its server can be made to fail. The
+/// next screen is replaced by a line of text.
 /// </summary>
 public abstract class TitleTest : IDisposable
 {
@@ -31,7 +31,7 @@ public abstract class TitleTest : IDisposable
 
     public void Dispose()
     {
-        // These few lines of content have no pictures.
+        // The tiny content of these tests has no pictures.
         play.Host.Excuse<MissingPictureException>();
         play.Dispose();
         content.Dispose();
@@ -47,7 +47,7 @@ public abstract class TitleTest : IDisposable
         play.Tap("TapStart");
     }
 
-    /// <summary>Comes as far as the question whether to download.</summary>
+    /// <summary>Starts the game, and answers its questions up to the one about the download.</summary>
     protected void AnswerQuestions()
     {
         BeginGame();
@@ -57,7 +57,10 @@ public abstract class TitleTest : IDisposable
         play.WaitFor("データダウンロード確認");
     }
 
-    /// <summary>Taps what leads to another screen; the test's own one never uncovers itself.</summary>
+    /// <summary>
+    /// Taps a button that leads to the next screen. <see cref="PlayHost.Tap"/> would wait in vain, because this test's screen never removes
+    /// the cover.
+    /// </summary>
     protected void TapAndLeave(string name)
     {
         play.Host.Tap(play.Find(name)!);

@@ -22,7 +22,7 @@ public sealed class TitleTests : TitleTest
         Assert.Equal((1, 0), (Save.GetValue(SaveManager.Key.Is_PreLoad), Save.GetValue(SaveManager.Key.Config_Quality)));
         Assert.Equal(0, Assets.DownloadSize(Assets.Locate("vem_g")));
 
-        // Also what the player seldom sees stays on the disk.
+        // Let the files look as if they had not been used for 149 days: the start must keep them too.
         string[] files = Directory.GetFiles(content.CacheFolder, "vem_g*.bundle", SearchOption.AllDirectories);
         Array.ForEach(files, file => File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-149)));
         HttpClient.Restart();
@@ -43,7 +43,9 @@ public sealed class TitleTests : TitleTest
         Assert.True(play.Sees("データダウンロード確認"));
     }
 
-    /// <summary>Whatever becomes of a download, it is not taken for complete, and the next one goes on with its gauge.</summary>
+    /// <summary>
+    /// An interrupted download must not count as complete. The next one continues where it has stopped, and so does its progress bar.
+    /// </summary>
     [Fact]
     public void A_broken_download_is_told_and_goes_on_later()
     {
@@ -60,7 +62,9 @@ public sealed class TitleTests : TitleTest
         Assert.Equal(0, Assets.DownloadSize(Assets.Locate("vem_g")));
     }
 
-    /// <summary>The small figure beside the gauge can't be loaded either, and its own question must not take the place of the reason.</summary>
+    /// <summary>
+    /// The small character beside the progress bar can't be loaded either. The question about that must not hide the reason.
+    /// </summary>
     [Fact]
     public void Without_a_connection_the_first_download_tells_why_it_ends()
     {
@@ -130,7 +134,9 @@ public sealed class TitleTests : TitleTest
         Assert.Equal(isMade, Assets.Has("Assets/neu"));
     }
 
-    /// <summary>Players who come back from the game see the title at once; those who only lack their download are not even asked to tap.</summary>
+    /// <summary>
+    /// Players who return from the game see the title immediately. Those who only need the download don't even have to tap.
+    /// </summary>
     [Theory]
     [InlineData(Presenter.PreStart, false, true)]
     [InlineData(Presenter.Home, false, false)]
@@ -175,7 +181,7 @@ public sealed class TitleTests : TitleTest
         Assert.True(play.Sees("利用規約への同意"));
     }
 
-    /// <summary>What can't be deleted is not called deleted.</summary>
+    /// <summary>If a file can't be deleted, the game must not report that the cache is empty.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -202,8 +208,8 @@ public sealed class TitleTests : TitleTest
             Lock(file, false);
     }
 
-    /// <summary>Keeps even an administrator from deleting a file.</summary>
-    /// <returns>False where that can't be done.</returns>
+    /// <summary>Locks a file so that not even an administrator can delete it, or unlocks it.</summary>
+    /// <returns>False if this system can't lock files.</returns>
     static bool Lock(string file, bool isLocked)
     {
         try

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>The way from the title into the game, at every step of the tutorial.</summary>
+/// <summary>Tests of the way from the title into the game, at every step of the tutorial.</summary>
 public sealed class TutorialCheckTests : IDisposable
 {
     const string Screen = """

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>The guide's words and the pointing hand over any screen.</summary>
+/// <summary>Tests of the guide's messages and the pointing hand, which can appear over any screen.</summary>
 public sealed class TutorialOverlayTests : IDisposable
 {
     readonly PlayHost play = new();

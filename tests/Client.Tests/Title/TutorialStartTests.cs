@@ -4,7 +4,7 @@ namespace VEM.Tests;
 
 public sealed class TutorialStartTests() : TitleTest(Start.New)
 {
-    /// <summary>The tutorial's own small download is enough to begin with; the rest comes beside it.</summary>
+    /// <summary>The tutorial's own small download is enough to begin. The rest is downloaded during the tutorial.</summary>
     [Theory]
     [InlineData("はい", 10)]
     [InlineData("いいえ", 0)]

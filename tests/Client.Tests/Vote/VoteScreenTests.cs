@@ -3,7 +3,7 @@ using VEM.Vote;
 
 namespace VEM.Tests;
 
-/// <summary>The clock begins on a Wednesday at noon, so 30 tickets wait.</summary>
+/// <summary>Tests of the vote. The clock begins on a Wednesday at noon, when the player can already receive 30 tickets.</summary>
 public sealed class VoteScreenTests : IDisposable
 {
     const string Skip = "タップでスキップ";
@@ -43,7 +43,7 @@ public sealed class VoteScreenTests : IDisposable
                 ?? [],
         ];
 
-    /// <summary>Without waiting for the show to end.</summary>
+    /// <summary>Opens the vote's result, without waiting for its animations to end.</summary>
     void BeginResult()
     {
         play.Time.Advance(TimeSpan.FromDays(4));

@@ -23,7 +23,7 @@ public sealed class CarouselTests : ClientTest
         Host.Step();
     }
 
-    /// <summary>The page in the middle, which must be the one whose dot is lit.</summary>
+    /// <summary>Returns the number of the page in the middle, and checks that its dot is lit.</summary>
     int Page()
     {
         clicked.Clear();

@@ -48,7 +48,7 @@ public class CustomEventViewTests : WidgetTest
         Assert.Equal(1, view.Place.LocalScale.X, 3);
     }
 
-    /// <summary>Such as when a tab is touched right after a row of the list that it changes.</summary>
+    /// <summary>This happens if a tab is touched right after a row of the list that the tab changes.</summary>
     [Fact]
     public void A_click_that_is_due_is_not_taken_for_one_on_the_next_subject()
     {

@@ -4,7 +4,7 @@ public class GroupTests : WidgetTest
 {
     readonly List<SelectButton> buttons = [];
 
-    /// <summary>A group with three buttons beside one another.</summary>
+    /// <summary>Creates a group with three buttons side by side.</summary>
     T MakeGroup<T>(string button, string attributes = "")
         where T : Component
     {

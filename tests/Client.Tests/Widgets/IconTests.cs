@@ -56,7 +56,7 @@ public sealed class IconTests : ClientTest
 
     CommonIconView MakeIcon() => Templates.Get("Kit/CommonIcon")!.Instantiate<CommonIconView>(Root);
 
-    /// <summary>What can be read on an icon.</summary>
+    /// <summary>Returns the visible texts on an icon.</summary>
     static string Texts(CommonIconView icon) =>
         string.Join(' ', icon.Object.GetAllInChildren<VEMTextLabel>().Where(label => label.Object.IsActive).Select(label => label.Text));
 
@@ -128,7 +128,7 @@ public sealed class IconTests : ClientTest
         );
     }
 
-    /// <summary>The frames that show, the rarity's among them.</summary>
+    /// <summary>Returns the names of the visible frames of an icon, including the rarity's.</summary>
     static string Frames(CommonIconView icon) =>
         string.Join(
             ' ',

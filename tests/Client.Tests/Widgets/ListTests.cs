@@ -24,7 +24,7 @@ public sealed class ListTests : ClientTest
         public int Number { get; private set; }
     }
 
-    /// <summary>A view of 300 x 300 with rows of 100 x 50.</summary>
+    /// <summary>Shows a list of 300 x 300 with rows of 100 x 50.</summary>
     ListModel Show(int count, string layout = "row='7'", string kind = "List")
     {
         (NumberRow.Drawn, NumberRow.IsLocked) = (0, false);
@@ -41,7 +41,7 @@ public sealed class ListTests : ClientTest
 
     int[] Shown() => [.. list.GetItemViews().Where(row => row.Object.ActiveSelf).Select(row => ((NumberRow)row).Number)];
 
-    /// <summary>The row under a point of the stage, as it stands there.</summary>
+    /// <summary>Returns the number of the row at this point of the stage.</summary>
     int At(float x, float y) =>
         list.GetItemViews()
             .Where(row => row.Object.IsActive && row.Place.Rect.Contains(row.Place.ToLocal(new Vector2(x, y))))

@@ -62,7 +62,7 @@ public class SkeletonButtonTests : WidgetTest
         Note("hold", button.OnHold);
         Hold(button, 0.9);
         Hold(button, 1.2);
-        // The press comes at the beginning of a frame whose end the notes count from.
+        // The press happens at the beginning of a frame, but the time is counted from the frame's end.
         Assert.Equal("click 983, hold 983", Told());
         Clock.Scale = 0;
         Hold(button, 0.1);

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-/// <summary>Presses widgets with fingers and writes down what they tell, with the time in milliseconds since the press.</summary>
+/// <summary>A test that presses widgets and records their events, with the time in milliseconds since the press.</summary>
 public abstract class WidgetTest : ClientTest
 {
     readonly List<string> log = [];
@@ -30,7 +30,7 @@ public abstract class WidgetTest : ClientTest
         Host.Step();
     }
 
-    /// <summary>Holds a widget and then waits for all that may still come.</summary>
+    /// <summary>Holds a widget, releases it, and waits for all events that can still come.</summary>
     protected void Hold(Component widget, double seconds)
     {
         Press(widget);
@@ -39,7 +39,7 @@ public abstract class WidgetTest : ClientTest
         Host.Run(1);
     }
 
-    /// <summary>What has been told since the last question.</summary>
+    /// <summary>Returns the events since the last call.</summary>
     protected string Told()
     {
         string told = string.Join(", ", log);

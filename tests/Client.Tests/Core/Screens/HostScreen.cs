@@ -5,19 +5,19 @@ public enum TestPage
     List,
     Detail,
 
-    /// <summary>Shares the detail's view.</summary>
+    /// <summary>This page shares the detail's view.</summary>
     Skills,
 
-    /// <summary>Its template is missing.</summary>
+    /// <summary>This page's template is missing.</summary>
     Broken,
 }
 
-/// <summary>A screen that hosts pages. What they do is up to the test.</summary>
+/// <summary>The model of a screen that contains pages. Tests set what the pages do.</summary>
 public sealed class HostScreenModel : IModel, IPresenterElementsModel
 {
     public ReactiveProperty<TestPage> Type { get; } = new();
 
-    /// <summary>What has happened, in order.</summary>
+    /// <summary>What the pages have done, in order.</summary>
     public List<string> Log { get; } = [];
 
     public Func<TestPagePresenter, TestPage, Task> OnSetup { get; set; } = (_, _) => Task.CompletedTask;
@@ -94,7 +94,7 @@ public sealed class TestPagePresenter(TestScreenModel model, TestPageView view, 
         base.Dispose();
     }
 
-    // What a test's script may do.
+    // The actions that a test can run on the page.
 
     public Task Call() => Fetch<InfoNewCheckRepository>(ApiName.InfoNewCheck);
 

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>A player before a screen with pages, whose way back leads to a plain one.</summary>
+/// <summary>A test with a player on a screen that contains pages. Its back button leads to a plain screen.</summary>
 public abstract class HostScreenTest : IDisposable
 {
     protected const string Refused = "だめです。";
@@ -37,14 +37,14 @@ public abstract class HostScreenTest : IDisposable
 
     protected void Enter() => Play.GoTo(Presenter.Shop, Pages, from: Presenter.Gacha);
 
-    /// <summary>Lets the server refuse the pages' call from now on.</summary>
+    /// <summary>Makes the server refuse the pages' call from now on.</summary>
     protected void Refuse(int code = Refusal.NoticeOnly) =>
         Play.Server.Interfere = name =>
             name == ApiName.InfoNewCheck
                 ? new Interference { Envelope = answer => (answer.code, answer.error_msg) = (code, Refused) }
                 : null;
 
-    /// <summary>Sees that a page's button starts its action, once.</summary>
+    /// <summary>Checks that a page's button starts its action exactly once.</summary>
     protected void AssertAnswers(string button, TestPage page)
     {
         Pages.OnButton = _ => Task.CompletedTask;

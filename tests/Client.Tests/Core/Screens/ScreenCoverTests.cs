@@ -16,7 +16,7 @@ public class ScreenCoverTests
         Assert.True(
             play.Host.RunUntil(() =>
             {
-                // The one that stands behind the overlay is the next one already.
+                // From here on, the next screen is behind the overlay, and must not be visible yet.
                 if (play.Screen == next && LoadingController.IsCovering && SceneController.Service.Screen is not null)
                 {
                     frames++;

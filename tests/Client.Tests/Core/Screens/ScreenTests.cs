@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Plays a screen of a few lines: header, footer, back key, history, covers and dialogs come from its base.</summary>
+/// <summary>Tests of what all screens inherit from their base: header, footer, back key, history, covers and dialogs.</summary>
 public sealed class ScreenTests : IDisposable
 {
     const string Screen = """

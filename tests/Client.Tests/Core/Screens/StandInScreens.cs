@@ -2,7 +2,7 @@ namespace VEM.Tests;
 
 public static class StandInScreens
 {
-    /// <summary>Puts a bare screen with a back button in the place of one that a test only passes through.</summary>
+    /// <summary>Replaces a screen that a test only passes through by an almost empty one with a back button.</summary>
     public static void StandInFor(this PlayHost play, Presenter screen)
     {
         const string Template = """

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>A screen of a few lines: it asks a question and shows the answer.</summary>
+/// <summary>The model of a minimal screen, which asks a question and shows the answer.</summary>
 public sealed class TestScreenModel : IModel
 {
     public ReactiveProperty<string> Answer { get; } = new("?");
@@ -16,7 +16,7 @@ public sealed class TestScreenView : Component, IView
 public sealed class TestScreenPresenter(TestScreenModel model, TestScreenView view)
     : RootPresenterBase<TestScreenModel, TestScreenView>(model, view)
 {
-    /// <summary>Whether test screens are the first behind their footer button.</summary>
+    /// <summary>Whether test screens count as the first screen behind a footer button, which has no back button.</summary>
     public static bool IsTop { get; set; }
 
     public override bool IsTopPresenter() => IsTop;
