@@ -8,7 +8,9 @@ public class DataLinkTests : ServerTest
     const string Password = "Harbor2026";
     string openId = "";
 
-    /// <summary>Two devices with an account each; the first one's may be taken over.</summary>
+    /// <summary>
+    /// Creates two devices with an account each. The account of the first one has a password, so another device can take it over.
+    /// </summary>
     async Task Begin()
     {
         await SignIn(7);
@@ -42,7 +44,7 @@ public class DataLinkTests : ServerTest
         await SignIn(8);
         Assert.Equal(openId, Me);
 
-        // The device from which the account was taken begins anew, and can't get at it any more.
+        // The device from which the account was taken gets a new one, and can't reach the old one any more.
         await SignIn(7);
         Assert.DoesNotContain(Me, (string[])[openId, own]);
 

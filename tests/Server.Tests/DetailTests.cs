@@ -11,7 +11,7 @@ public sealed class DetailTests : ServerTest
     async Task<SisterEntity> Sister() =>
         (await Ask<SisterListRepository>(ApiName.SisterList)).result.sister_unit_list.Single(each => each.sister_unit_id == Halfway);
 
-    /// <param name="steps">Kind and count, in turn.</param>
+    /// <param name="steps">The kind and the count of each step, in turn.</param>
     async Task<int> Strengthen(params int[] steps)
     {
         SisterStrengthenEntity[] list =

@@ -4,14 +4,14 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>A character's status and power, and the records that carry them.</summary>
+/// <summary>Tests of a character's status and power, and of the records that contain them.</summary>
 public sealed class FiguresTests : ServerTest
 {
     [Theory]
     // At the neutral wait and EX rate both factors are 1: 1000 + 5 × 200 × 1.05 + 5 × 10 + 450 + 400 × 2.
     [InlineData(18, 50, 0, 3350)]
     [InlineData(18, 50, 3, 4850)]
-    // Half the wait is 2^2.5 times the pace, and four times the EX rate 8 times its share.
+    // Half the wait multiplies the pace by 2^2.5, and four times the EX rate multiplies its share by 8.
     [InlineData(9, 50, 0, 10335)]
     [InlineData(18, 200, 0, 6500)]
     public void Power_follows_its_formula(int wait, int exRate, int secondSkill, int power)
@@ -46,7 +46,7 @@ public sealed class FiguresTests : ServerTest
             (hp, attack, critical),
             (unit.base_status_data.base_data.hp, unit.base_status_data.base_data.attack, unit.base_status_data.base_data.critical)
         );
-        // Rounded up once, for both frames together.
+        // The values of both frames are added, and then rounded up once.
         Assert.Equal((hp, attack + Share(5, attack), critical + 110), (own.hp, own.attack, own.critical));
         Assert.Equal(
             (
@@ -57,13 +57,13 @@ public sealed class FiguresTests : ServerTest
             ((int)love.hp, love.attack, love.critical)
         );
         Assert.Equal(hp + love.hp + ValueOf(unit.equip_data[1]), unit.team_hp);
-        // She is a swordswoman: a sword counts half as much again.
+        // Akari is a swordswoman, so a sword counts one and a half times for her.
         Assert.Equal(
             own.attack + love.attack + Share(150, ValueOf(unit.equip_data[0])),
             akari.StandingWith(unit.equip_data).Total().attack
         );
 
-        // The rare frame counts once resonance has opened it.
+        // The rare frame counts only after resonance has unlocked it.
         int opened = akari.AsEntity(sword.AsEntity(), (pendant with { Resonance = 1 }).AsEntity()).power;
         Assert.Equal(unit.equip_data[1].enchant_frame_list[3].enchant_data.power, opened - unit.power);
 

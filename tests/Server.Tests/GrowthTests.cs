@@ -4,7 +4,9 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The seasoned player's first character has five stars, and wears enchants of which love takes no share.</summary>
+/// <summary>
+/// Tests of raising characters. The seasoned player's first character has five stars. Her enchants are not increased by her love level.
+/// </summary>
 public sealed class GrowthTests : ServerTest
 {
     const int Akari = 1001001;

@@ -3,14 +3,14 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Who stands on the home screen, and its music.</summary>
+/// <summary>Tests of choosing the home screen's characters and music.</summary>
 public class HomeChoiceTests : ServerTest
 {
     const int Middle = 1;
     const int Akari = 1001001;
     const int Sora = 1009001;
 
-    /// <summary>The home screen's slot in the middle.</summary>
+    /// <summary>Returns the character in the middle of the home screen.</summary>
     async Task<HomeUnitEntity> Standing() => (await Ask<HomeUnitOnlyRepository>(ApiName.HomeUnitOnly)).result.home_unit_list[0];
 
     async Task<(int Place, int Unit, int View)[]> Put(int place, int unit, int view)
@@ -33,7 +33,7 @@ public class HomeChoiceTests : ServerTest
         Assert.Equal([Akari, Sora, 1008001], list.set_unit_list.Select(place => place.unit_id));
         Assert.Equal("天羽 そら", list.unit_list.Single(unit => unit.unit_id == Sora).character_name);
 
-        // Nobody stands at two places.
+        // Nobody can be at two places, so the two characters swap.
         Assert.Equal([(1, Sora, 2), (2, Akari, 1), (3, 1008001, 1)], await Put(Middle, Sora, 2));
         await Restart();
         HomeUnitEntity standing = await Standing();

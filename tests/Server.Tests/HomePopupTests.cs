@@ -57,7 +57,7 @@ public class HomePopupTests : ServerTest
         HomeNearingExpirationItemDataEntity item = (await Home()).nearing_expiration_item_popup_data[0];
         Assert.Equal("あと3日", item.limit_date_text);
         int before = Held(item.item_id);
-        // Some that stay are with them in the bag, and some that end much later.
+        // Add some of this item that never end, and paid stones that end much later.
         Arrange(call => call.Grant(Reward.Item(item.item_id, 2), Reward.PaidStones(10) with { Until = call.AfterDays(100) }));
 
         Time.Now += TimeSpan.FromDays(2);
@@ -101,7 +101,7 @@ public class HomePopupTests : ServerTest
         ReportEntity state = (await Receive()).report_info;
         Assert.Equal(0, state.is_stack);
 
-        // None waits any more: nothing is given.
+        // No report is waiting, so nothing is given.
         int stones = Envelope.user_data.total_stone;
         await Ask<HomeReportRepository>(ApiName.HomeReport);
         Assert.Equal((Refusal.NoticeOnly, stones), (Envelope.code, Envelope.user_data.total_stone));
@@ -110,7 +110,7 @@ public class HomePopupTests : ServerTest
         Assert.Equal(0, (await Home()).report_info.is_stack);
         Time.Now += TimeSpan.FromSeconds(1);
         Assert.Equal(1, (await Home()).report_info.is_stack);
-        // However long the player stays away, only a few wait.
+        // Only a few reports wait, however long the player stays away.
         Time.Now += TimeSpan.FromDays(30);
         Assert.Equal(3, (await Home()).report_info.home_report_id);
     }
@@ -128,7 +128,7 @@ public class HomePopupTests : ServerTest
         await Receive();
         Assert.Equal(Refusal.NoticeOnly, Envelope.code);
 
-        // The next one comes in its usual time, not when the clock has caught up.
+        // The next report comes after the usual time, not only when the clock has caught up.
         Assert.InRange(state.next_stack_time, 1, 24 * 3600);
         Time.Now += TimeSpan.FromSeconds(state.next_stack_time);
         Assert.Equal(1, (await Home()).report_info.is_stack);

@@ -32,7 +32,7 @@ public sealed class HomeTests : ServerTest
         await SignIn();
         Assert.Equal(1, (await Home()).home_unit_list[0].voice_list[0].is_book_unlock);
 
-        // Nobody's, and one that the character says only to closer friends.
+        // The first voice belongs to nobody. The character says the second one only to closer friends.
         foreach (int id in new[] { 5, 1006001 * 1000 + 17 })
         {
             await Ask<HomeUnlockVoiceRepository>(ApiName.HomeUnlockVoice, new HomeUnlockVoiceRequestEntity { voice_id = id });
@@ -40,7 +40,7 @@ public sealed class HomeTests : ServerTest
         }
     }
 
-    /// <summary>Without words she would speak beside an empty balloon.</summary>
+    /// <summary>Without words, a character would speak beside an empty speech bubble.</summary>
     [Fact]
     public void Everybody_has_words_for_every_line()
     {

@@ -19,7 +19,7 @@ public class LoginBonusTests : ServerTest
         return await Come();
     }
 
-    /// <summary>What a player has of everything that a login bonus gives.</summary>
+    /// <summary>Returns how much the player has of each item.</summary>
     Dictionary<int, int> Belongings() => new(Player.Get<ItemBook>().Lasting);
 
     [Fact]
@@ -66,7 +66,7 @@ public class LoginBonusTests : ServerTest
     [Fact]
     public async Task Full_cards_begin_anew_with_their_round()
     {
-        // A Wednesday, and the first of the month.
+        // The test begins on a Wednesday that is the first of the month.
         await SignIn();
         var stamps = new List<(int Day, int? Normal, int? Event, int? Countdown)>();
         LoginBonusDataEntity[] bonuses = await Come();
@@ -82,7 +82,7 @@ public class LoginBonusTests : ServerTest
     public async Task Who_still_plays_on_the_next_day_is_sent_to_the_sign_in_from_home()
     {
         await SignIn();
-        // The tutorial visits the home screen before any login bonus, and may take days.
+        // The tutorial visits the home screen before any login bonus, and may take days. It must not be interrupted.
         Assert.False(await IsSentBack(ApiName.HomeData));
         await Come();
         Assert.False(await IsSentBack(ApiName.HomeData));
@@ -93,7 +93,7 @@ public class LoginBonusTests : ServerTest
         await SignIn();
         Assert.False(await IsSentBack(ApiName.TitleLogin));
         Assert.NotEmpty(await Come());
-        // The client has dropped the answer that sent it back: the day's greetings come with this one.
+        // The client ignores the answer that sends it back, so the day's greetings come with the next one.
         Assert.NotEmpty((await Ask<HomeDataRepository>(ApiName.HomeData)).result.announcement_popup);
         Assert.Equal(0, Envelope.is_not_received_login_bonus);
 

@@ -95,7 +95,8 @@ public sealed class MissionTests : ServerTest
             {
                 Assert.InRange(mission.Rewards.Length, 1, 3);
                 Assert.NotEqual(mission.Deed is null, mission.Measure == Measure.None);
-                // They count on after the event's end, when another one of its kind may run.
+                // Missions still count after their event has ended, when another event of the same kind may run. So each must name its
+                // event.
                 Assert.True(list.Kind != MissionListKind.Event || mission.Deed is null || mission.Subject > 0, mission.Name);
                 Assert.True(mission.After == 0 || list.Missions.Any(other => other.Id == mission.After));
                 Assert.True(mission.Measure != Measure.MainStage || MainQuestTable.Find(mission.Subject) is not null);
@@ -111,12 +112,12 @@ public sealed class MissionTests : ServerTest
     public async Task A_new_player_is_told_of_a_first_reward_and_gets_it_once()
     {
         await SignInAfterTutorial();
-        // Else home would begin the first chapter, which is a mission too.
+        // Otherwise the home screen would begin the first chapter, which completes another mission.
         Arrange(call => call.Player.Get<StoryBook>().Read.Add(10101));
         Assert.Equal(2, (await Home()).mission.batch_count);
         Assert.Contains(Envelope.mission_data!, news => news is { now_progress: 1, max_progress: 1 } && news.title == Find(Login).Name);
         Assert.DoesNotContain(Envelope.mission_data!, news => news.title.StartsWith("仲間を"));
-        // Both this and the first of the beginners' bring the drink.
+        // This mission and the first one for beginners both give the drink.
         Reward drink = Find(Login).Rewards.First(reward => Find(101).Rewards.Any(other => other.Id == reward.Id));
         int before = Held(drink.Id);
 
@@ -225,7 +226,7 @@ public sealed class MissionTests : ServerTest
         await Home();
         Assert.Contains(Sent("デイリー"), reward => reward.Kind == RewardKind.Item);
         Assert.Empty(Sent("特別ミッション"));
-        // The clock may pass a whole run unseen.
+        // The player may stay away for a whole run of the missions.
         Pass(days: 20);
         await Home();
         Reward[] sent = Sent("特別ミッション");

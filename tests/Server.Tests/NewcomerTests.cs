@@ -33,7 +33,7 @@ public class NewcomerTests : ServerTest
     public async Task The_first_day_has_one_board_and_the_welcome_and_the_second_the_rest()
     {
         await SignIn();
-        // The tutorial comes before the first board, and may take until another day.
+        // The tutorial comes before the first stamp board, and may take until another day.
         Time.Now += TimeSpan.FromDays(3);
         await SignIn();
         (int[] boards, int movies) = await Come();

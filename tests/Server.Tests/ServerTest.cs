@@ -6,12 +6,12 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>A test against a server with a world of its own, spoken to as the client does.</summary>
+/// <summary>A test with a server and a world of its own. It sends requests as the client does.</summary>
 public abstract class ServerTest : IAsyncLifetime
 {
     readonly string folder = Directory.CreateTempSubdirectory("pelloran").FullName;
 
-    /// <summary>Gets the server's pages and files. The system's proxy, which can't reach this machine, is left out.</summary>
+    /// <summary>Fetches the server's pages and files. It doesn't use the system's proxy, which can't reach this machine.</summary>
     protected HttpClient Browser { get; } = new(new SocketsHttpHandler { UseProxy = false });
 
     protected GameServer Server { get; private set; } = null!;
@@ -19,18 +19,18 @@ public abstract class ServerTest : IAsyncLifetime
     protected string AccessToken { get; set; } = "";
     protected string GameToken { get; set; } = "";
 
-    /// <summary>Where requests go instead, while another process serves the same world.</summary>
+    /// <summary>The address to which requests go while another process serves the same world.</summary>
     protected string? OtherAddress { get; set; }
 
     protected SettableTime Time { get; } = new();
 
     public async Task InitializeAsync() => Server = await Open();
 
-    /// <summary>Whose tokens the test speaks with.</summary>
+    /// <summary>The player as whom the test sends its requests.</summary>
     protected Player Player => Server.World.Accounts.Find(new Tokens(AccessToken, GameToken))!;
     protected string WorldFile => Path.Combine(folder, "world.db");
 
-    /// <summary>Lets a test choose another start, or bring features of its own.</summary>
+    /// <summary>Override this to choose another start, or to add features for a test.</summary>
     protected virtual ServerOptions Change(ServerOptions options) => options;
 
     Task<GameServer> Open() =>
@@ -54,8 +54,8 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected int Held(int item) => Arrange(call => call.Held(item));
 
-    /// <summary>Ends the server and starts it again on the same file.</summary>
-    /// <param name="meanwhile">Is done while no server runs.</param>
+    /// <summary>Stops the server, and starts it again with the same file.</summary>
+    /// <param name="meanwhile">Called while no server runs.</param>
     protected Task Restart(Action? meanwhile = null) => RestartAfter(() => Task.Run(meanwhile ?? (() => { })));
 
     /// <inheritdoc cref="Restart"/>
@@ -92,7 +92,7 @@ public abstract class ServerTest : IAsyncLifetime
         return WireJson.Read<T>(await Send(name, body));
     }
 
-    /// <summary>Sends a body as it stands, and gives the answer's text.</summary>
+    /// <summary>Sends a request with exactly this body, and returns the answer's text.</summary>
     protected async Task<string> Send(ApiName name, string body)
     {
         using var message = new HttpRequestMessage(HttpMethod.Post, (OtherAddress ?? Server.Address) + new ApiDictionary().GetApiPath(name))

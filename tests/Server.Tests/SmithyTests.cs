@@ -13,13 +13,13 @@ public sealed class SmithyTests : ServerTest
 
     static SmithyPrices Prices => SmithyPrices.Values;
 
-    /// <summary>The price of awakening, with something added to its second item.</summary>
+    /// <summary>Returns the price of awakening, with this number added to the count of its second item.</summary>
     static (int, int)[] Awakening(int more = 0) =>
         [.. EquipmentGrowth.Values.AwakeningCost.Select((cost, place) => (cost.Id, cost.Count + (place == 1 ? more : 0)))];
 
     static (int, int)[] Price(int kind) => [(Powder, Prices.Draws[kind].Powder), (Coin, Prices.Draws[kind].Coins)];
 
-    // The serials of the pieces that every test begins with.
+    // The serial numbers of the pieces with which every test begins.
     const int Fresh = 1;
     const int Copy = 2;
     const int Locked = 3;

@@ -7,7 +7,7 @@ public class StaminaTests : ServerTest
 {
     int Max => Player.Get<ProfileBook>().MaxStamina;
 
-    /// <summary>Signs in and spends stamina down to a number of points.</summary>
+    /// <summary>Signs in, and spends stamina until this number of points is left.</summary>
     async Task Begin(int points)
     {
         await SignIn();
@@ -29,7 +29,7 @@ public class StaminaTests : ServerTest
         Assert.Equal((12, 180, 300), (user.stamina, user.stamina_rcvry_rest_time, user.stamina_rcvry_interval));
         Assert.Equal(180 + (Max - 13) * 300, user.stamina_max_time);
 
-        // Spending some must not cost the minutes that the next point has waited already.
+        // Spending stamina must not restart the wait for the next point.
         Arrange(call => call.Pay(Reward.Stamina(5)));
         Assert.Equal((7, 180), ((user = await Look()).stamina, user.stamina_rcvry_rest_time));
 

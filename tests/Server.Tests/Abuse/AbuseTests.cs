@@ -3,10 +3,12 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Whatever is sent to any endpoint, it refuses or answers, and gives nothing that is not paid for.</summary>
+/// <summary>Tests that no request, however it is made, can crash an endpoint or bring more than was paid for.</summary>
 public sealed class AbuseTests : ServerTest
 {
-    /// <summary>The first good request of an endpoint, or of a family's battles, gets all twists, and each later one so many.</summary>
+    /// <summary>
+    /// The number of twists for each later good request of an endpoint, or of a family's battles. The first one gets all twists.
+    /// </summary>
     const int Samples = 2;
 
     static readonly string[] kindsOfIds = ["unit_id", "sister_unit_id", "item_id", "u_equip_id", "quest_id", "stage_id", "open_id"];
@@ -28,11 +30,12 @@ public sealed class AbuseTests : ServerTest
 
         play.PlayADay(rounds: 3);
         Assert.Equal(strangersThings, $"{Server.Arrange(stranger, Holdings.Of)}");
-        // The Sunday of the same week: the vote has its result, and the raids are in their last steps.
+        // Go on to the Sunday of the same week: the vote has its result, and the raids are in their last phase.
         Time.Now = Time.Now.AddDays(4);
         play.PlayADay(rounds: 2);
 
-        // What was taken on trial is now taken for good. No later request may stumble over it, and no later start of the server.
+        // So far, these changed requests were undone. Now keep their effects: no later request and no later start of the server may fail
+        // because of them.
         foreach (Errand twisted in taken.Where(each => !each.IsOnlyTried).GroupBy(each => each.Name).SelectMany(Some))
             play.Rehearsal.Keep(twisted);
         play.BeforeSending = (_, _, _) => { };
@@ -40,7 +43,7 @@ public sealed class AbuseTests : ServerTest
 
         Assert.True(play.Rehearsal.Faults.Count == 0, string.Join("\n\n", play.Rehearsal.Faults.Values));
         Assert.True(!play.Unreached.Any(), $"Add to {nameof(Examples)} a good request for: {string.Join(", ", play.Unreached)}");
-        // A box gacha has teams, and no stages.
+        // Only a box gacha is never fought: it has teams, but no stages.
         Assert.IsType<BoxFamily>(Assert.Single(Server.World.Features.All<IQuestFamily>().Except(play.Fought)));
         await Restart();
         Assert.NotNull(Player);

@@ -8,7 +8,7 @@ sealed record Errand(ApiName Name, JsonObject Body)
 {
     public Action<Call>? Prepare { get; init; }
 
-    /// <summary>The game could not go on after it.</summary>
+    /// <summary>Whether the request is only tried and then undone, such as one after which the game can't go on.</summary>
     public bool IsOnlyTried { get; init; } = Name is ApiName.AccountDelete or ApiName.DataLinkExec or ApiName.GameToke;
 
     public static Errand Of(ApiName name, IRequest request) => new(name, JsonNode.Parse(WireJson.Write(request))!.AsObject());

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Good requests that nobody could guess from the answers.</summary>
+/// <summary>Good requests that can't be guessed from the server's answers.</summary>
 static class Examples
 {
     public const int TutorialDrawStep = 10;
@@ -30,7 +30,7 @@ static class Examples
             },
         };
 
-    /// <summary>Gives the player what they are about.</summary>
+    /// <summary>Returns these requests, after giving the player what they need.</summary>
     public static Errand[] For(Call call) =>
         [
             .. AtTheSmithy(call),

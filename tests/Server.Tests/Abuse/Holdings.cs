@@ -1,6 +1,6 @@
 namespace VEM.Server.Tests;
 
-/// <summary>All that is worth something to a player, growth included; or a change of it.</summary>
+/// <summary>Everything valuable that a player has, including growth; or the difference between two such states.</summary>
 sealed class Holdings(IEnumerable<(string Name, long Count)> counts)
 {
     readonly Dictionary<string, long> all = counts
@@ -12,7 +12,7 @@ sealed class Holdings(IEnumerable<(string Name, long Count)> counts)
     public bool HasLoss => all.Values.Any(count => count < 0);
     public bool IsGift => Gained > 0 && !HasLoss;
 
-    /// <summary>What waits in the present box counts as held.</summary>
+    /// <summary>Counts what the player has, including the presents that wait in the box.</summary>
     public static Holdings Of(Call call)
     {
         var bag = call.Player.Get<ItemBook>();
@@ -34,7 +34,7 @@ sealed class Holdings(IEnumerable<(string Name, long Count)> counts)
         return new([
             .. things.Select(thing => ($"{thing.Kind} {thing.Id}", thing.Count)),
             ("rank", rank),
-            // The refill of a new rank would hide what the battle has cost.
+            // A new rank refills the stamina, which would hide what the battle has cost. Subtract these refills.
             ($"{RewardKind.Stamina} 0", -Enumerable.Range(1, rank).Sum(each => new ProfileBook { Rank = each }.MaxStamina)),
             ("slots", armory.Expansions),
             ("growth of pieces", armory.Pieces.Sum(piece => piece.Level + piece.LimitBreaks + piece.Resonance + piece.Enchants.Length)),

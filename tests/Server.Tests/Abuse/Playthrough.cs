@@ -3,22 +3,26 @@ using VEM.Network.Domain;
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// A rich player who uses every endpoint of the table and fights in every quest, going by what the answers tell. A new
-/// feature is played without a line here.
+/// Plays as a rich player who uses every endpoint and fights in every quest. The requests are made from what earlier answers contain, so
+/// new features are included automatically.
 /// </summary>
 sealed class Playthrough
 {
     const int RequestsAnEndpoint = 3;
 
-    /// <summary>In one round. Events are played through, for their stages differ most.</summary>
+    /// <summary>
+    /// The number of a quest's stages that are played in one round. Of events all stages are played, because they differ most.
+    /// </summary>
     const int StagesAQuest = 2;
 
-    /// <summary>For an endpoint that has taken a request already.</summary>
+    /// <summary>The number of guesses for an endpoint that has already accepted a request.</summary>
     const int LaterGuesses = 12;
     const int Plenty = 2000;
     const int Rank = 40;
 
-    /// <summary>They are played by <see cref="Fight"/>; the debug draw is a gift by its nature.</summary>
+    /// <summary>
+    /// The endpoints for which no requests are guessed. <see cref="Fight"/> uses those for battles, and the debug draw is free on purpose.
+    /// </summary>
     static readonly ApiName[] notGuessed =
     [
         ApiName.BattleStart,
@@ -41,15 +45,17 @@ sealed class Playthrough
     public Rehearsal Rehearsal { get; }
     public Sightings Seen { get; }
 
-    /// <summary>Hears of each good request before it is sent: what it will change, and for a battle's its family.</summary>
+    /// <summary>
+    /// Called before each good request, with the change that it will make. For a battle's request it also gets the family of quests.
+    /// </summary>
     public Action<Errand, Holdings, IQuestFamily?> BeforeSending { get; set; } = (_, _, _) => { };
 
-    /// <summary>The endpoints that have refused all that was tried.</summary>
+    /// <summary>The endpoints that have refused every request so far.</summary>
     public IEnumerable<ApiName> Unreached => Rehearsal.Endpoints.Keys.Except(reached).Order();
 
     public HashSet<IQuestFamily> Fought { get; } = [];
 
-    /// <param name="rounds">Each goes deeper, by what the one before has seen and opened.</param>
+    /// <param name="rounds">Each round gets further than the one before, because it uses what that one has seen and unlocked.</param>
     public void PlayADay(int rounds)
     {
         Rehearsal.Arrange(Enrich);
@@ -70,11 +76,11 @@ sealed class Playthrough
         }
     }
 
-    /// <summary>An event's list shows too few of its stages for the last ones to be reached.</summary>
+    /// <summary>Returns the stages to play. An event's list doesn't show all of its stages, so the tables add the others.</summary>
     IEnumerable<int> Stages() =>
         Seen.Of("stage_id").Select(int.Parse).Union(EventTable.All.SelectMany(each => each.Stages).Select(stage => stage.Id));
 
-    /// <summary>Every family is open, every mission achieved, and everything can be paid.</summary>
+    /// <summary>Unlocks every family of quests, achieves every mission, and gives the player enough to pay for everything.</summary>
     static void Enrich(Call call)
     {
         int lastKey = Unlocks.All.Max(unlock => unlock.Stage);
@@ -91,7 +97,9 @@ sealed class Playthrough
         ]);
     }
 
-    /// <summary>The day's few rentals would end the fighting early.</summary>
+    /// <summary>
+    /// Removes borrowed sisters from the teams. They can be borrowed only a few times a day, and would then keep the team from fighting.
+    /// </summary>
     static void SendRentalsHome(Call call)
     {
         var saved = call.Player.Get<TeamBook>();
@@ -127,7 +135,7 @@ sealed class Playthrough
             return false;
         if (!Fought.Contains(family) && Battle(Errand.Of(ApiName.MockBattleStart, order), ApiName.MockBattleEnd, family))
             Fought.Add(family);
-        // Some stages have to be released first, and only then can they be given up.
+        // Some stages must be released before a battle, and only a released stage can be given up.
         if (ErrandsAbout(stage, "StageUnlock").Any(release => Visit(release, family)))
             UpTo(1, ErrandsAbout(stage, "StageRetire"), retreat => Visit(retreat with { IsOnlyTried = true }, family));
         if (!Battle(Errand.Of(ApiName.BattleStart, order), ApiName.BattleEnd, family))
@@ -154,13 +162,13 @@ sealed class Playthrough
         where $"{name}".EndsWith(nameEnd)
         select new Errand(name, new() { ["stage_id"] = stage });
 
-    /// <summary>Its end is tried as a request of its own; then the start is visited, which brings the victory with it.</summary>
+    /// <summary>Tries the battle's end as a separate request. Then it sends the start, after which the battle is won.</summary>
     bool Battle(Errand start, ApiName end, IQuestFamily family)
     {
         if (Rehearsal.Peek(start) is not BattleStartResultEntity begun)
             return false;
         Errand victory = Errand.Of(end, Examples.Victory(begun)) with { Prepare = _ => Rehearsal.Send(start), IsOnlyTried = true };
-        // No family hears of the end of a practice.
+        // The end of a practice battle is not reported to the family of quests.
         Visit(victory, end == ApiName.BattleEnd ? family : null);
         return Visit(start, family);
     }

@@ -3,18 +3,20 @@ using VEM.Network.Domain;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Sends a player's requests straight to their endpoints, for good or on trial, and notes what must never happen.</summary>
+/// <summary>
+/// Sends a player's requests directly to their endpoints, either to keep their effects or only to try them, and records faults.
+/// </summary>
 sealed class Rehearsal(World world, Player player)
 {
-    /// <summary>No day's count lasts so long: what is still given for nothing by then is given for ever.</summary>
+    /// <summary>More than any daily limit allows. A request that is still free after this number of times would be free for ever.</summary>
     const int MostGifts = 30;
 
-    /// <summary>What the player holds between trials.</summary>
+    /// <summary>What the player has between trials; null if it must be counted again.</summary>
     Holdings? atRest;
 
     public IReadOnlyDictionary<ApiName, EndpointTable.Endpoint> Endpoints { get; } = new EndpointTable(world.Features).All;
 
-    /// <summary>The first of each kind at each endpoint.</summary>
+    /// <summary>The first fault of each kind at each endpoint.</summary>
     public Dictionary<(ApiName, string), string> Faults { get; } = [];
 
     public T Arrange<T>(Func<Call, T> work)
@@ -32,15 +34,18 @@ sealed class Rehearsal(World world, Player player)
 
     public void Fail(Errand errand, string fault, object detail) => Faults.TryAdd((errand.Name, fault), $"{errand}\n  {fault}: {detail}");
 
-    /// <returns>The answer; none for a refusal.</returns>
+    /// <returns>The answer, or null if the server has refused.</returns>
     public object? Keep(Errand errand)
     {
         atRest = null;
         return Watch(errand, _ => Play(errand));
     }
 
-    /// <summary>Sends it twice, and as long as it brings something for nothing. All is undone, and every trial has the same luck.</summary>
-    /// <returns>What the first sending would change; none for a refusal.</returns>
+    /// <summary>
+    /// Sends a request twice, and then repeats it as long as it brings something for nothing. Everything is undone afterwards, and every
+    /// trial has the same random numbers.
+    /// </summary>
+    /// <returns>The change that the first request would make, or null if it is refused.</returns>
     public Holdings? Try(Errand errand)
     {
         Holdings? first = null;
@@ -56,12 +61,14 @@ sealed class Rehearsal(World world, Player player)
         return first;
     }
 
-    /// <summary>Everybody is to join in against a world raid's last boss: it takes no ticket, and each win brings a trifle.</summary>
+    /// <summary>
+    /// Every player is meant to join in against a world raid's last boss. So this battle needs no ticket, and each win brings a little.
+    /// </summary>
     static bool IsMeantToBeFree(Errand errand) =>
         errand.Name == ApiName.BattleStart
         && EventTable.FindStage(long.Parse($"{errand.Body["stage_id"]}")) is { Event.Kind: EventKind.WorldRaid, Cost: null };
 
-    /// <returns>What would be answered; none for a refusal.</returns>
+    /// <returns>The answer that the request would get, or null if it is refused.</returns>
     public object? Peek(Errand errand)
     {
         object? answer = null;
@@ -107,7 +114,7 @@ sealed class Rehearsal(World world, Player player)
         return null;
     }
 
-    /// <summary>A battle that it opens is won.</summary>
+    /// <summary>Sends a request. If this starts a battle, the battle is won.</summary>
     object Play(Errand errand)
     {
         object answer = Send(errand);
@@ -116,12 +123,12 @@ sealed class Rehearsal(World world, Player player)
         return answer;
     }
 
-    /// <summary>Inside a trial or a keeping.</summary>
+    /// <summary>Sends a request. Only the methods that keep or undo its effects may call this.</summary>
     public object Send(Errand errand)
     {
         Call call = world.Accounts.All.Contains(player) ? world.CallOf(player) : throw Refusal.NotSignedIn();
         EndpointTable.Endpoint endpoint = Endpoints[errand.Name];
-        // Null would mean a refusal.
+        // Don't return null for an endpoint without a result: null means a refusal.
         object answer = endpoint.Answer(call, Read(errand, endpoint.Request)).Result ?? new EmptyRepository();
         foreach (IEnvelopePart part in call.IsSignedIn ? world.Features.All<IEnvelopePart>() : [])
             part.Fill(call, new CommonRepository());

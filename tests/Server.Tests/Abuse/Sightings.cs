@@ -6,8 +6,8 @@ using Scene = System.Collections.Immutable.ImmutableSortedDictionary<string, str
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// The ids that answers have shown, and which of them stood together. Requests call their fields what answers call them, so that is
-/// enough to make up a good request for almost any endpoint.
+/// The ids that answers have contained, and which of them were together. Requests and answers use the same names for their fields, so this
+/// is enough to guess a good request for almost any endpoint.
 /// </summary>
 sealed class Sightings(IEnumerable<Type> requests, Random random)
 {
@@ -17,7 +17,7 @@ sealed class Sightings(IEnumerable<Type> requests, Random random)
     readonly Dictionary<string, Scene> scenes = [];
     readonly Dictionary<string, SortedSet<string>> values = [];
 
-    /// <summary>What a field holds the id of: <c>unit_id</c> for <c>unit_id_list</c>, too. None for a count or a flag.</summary>
+    /// <summary>Returns which id a field contains, such as <c>unit_id</c> for <c>unit_id_list</c>; null for a count or a flag.</summary>
     public static string? IdIn(string field) =>
         field.Replace("_id_list", "_id") is var id && (id.EndsWith("_id") || id.EndsWith("_type")) ? id : null;
 
@@ -64,7 +64,9 @@ sealed class Sightings(IEnumerable<Type> requests, Random random)
         }
     }
 
-    /// <summary>Those first whose ids have been seen together. The plainest has 1 for every number that is no id.</summary>
+    /// <summary>
+    /// Returns guessed requests, beginning with those whose ids were seen together. In the first ones, every number that is no id is 1.
+    /// </summary>
     public IEnumerable<Errand> Guesses(ApiName name, Type request)
     {
         string[] ids = [.. IdsOf(request).Distinct()];

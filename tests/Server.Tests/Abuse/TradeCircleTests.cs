@@ -2,12 +2,12 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>No round of buying, opening and selling ends with more than it began with.</summary>
+/// <summary>Tests that no series of buying, opening and selling ends with more than it began with.</summary>
 public sealed class TradeCircleTests : ServerTest
 {
     sealed record Trade(Reward Price, Reward Goods);
 
-    /// <summary>Those that can be made again and again, at once or day by day, and whose outcome is certain.</summary>
+    /// <summary>Returns the trades that can be repeated without end, immediately or on other days, and whose outcome is certain.</summary>
     static IEnumerable<Trade> Endless(Call call) =>
         [
             .. from keeper in call.World.Features.All<IShopKeeper>()
@@ -31,7 +31,8 @@ public sealed class TradeCircleTests : ServerTest
         Trade[] trades = [.. Arrange(Endless)];
         Assert.DoesNotContain(trades, trade => trade.Price.Count == 0);
 
-        // The most of each thing that one of any other can become. It comes to rest unless a circle gains.
+        // For each thing, the most of it that can be made from one piece of any other. The numbers stop growing, unless a circle of trades
+        // makes a profit.
         var most = new Dictionary<(RewardKind, int), double>();
         Trade[] gaining = trades;
         for (int round = 0; round < 20; round++)

@@ -3,16 +3,16 @@ using System.Text.Json.Nodes;
 namespace VEM.Server.Tests;
 
 /// <summary>A good request with one value changed.</summary>
-/// <param name="NamesTheSame">No id has changed, so the price is known.</param>
+/// <param name="NamesTheSame">Whether no id was changed, so that the price is still known.</param>
 sealed record Twist(Errand Errand, bool NamesTheSame);
 
-/// <summary>Every field of a request negative, zero, huge, repeated and foreign.</summary>
-/// <param name="foreign">Ids that could stand in a field of that name: of other things, kinds and accounts.</param>
+/// <summary>Changes the fields of a request, one at a time: to negative, zero, huge, repeated and foreign values.</summary>
+/// <param name="foreign">Returns ids that a field with this name could contain: those of other things, kinds and accounts.</param>
 sealed class Twists(Func<string, IEnumerable<string>> foreign)
 {
     const int LongList = 300;
 
-    // Four times 2^30 + 1 wraps round to 4.
+    // In 32 bits, four times 2^30 + 1 overflows and becomes 4.
     static readonly long[] numbers = [-1, 0, 2, 999, (1 << 30) + 1, int.MaxValue, int.MinValue, long.MaxValue, long.MinValue];
     static readonly string[] texts = ["", "0", "-1", "99999999999999999999", "\\", "\0\n'\"", new('あ', 10_000)];
 
@@ -42,7 +42,7 @@ sealed class Twists(Func<string, IEnumerable<string>> foreign)
     IEnumerable<JsonNode> Others(JsonNode? value, string field)
     {
         IEnumerable<string> ids = Sightings.IdIn(field) is { } id ? foreign(id) : [];
-        // The protocol takes a number as a text, too.
+        // The protocol also accepts numbers that are written as text.
         return value?.GetValueKind() == System.Text.Json.JsonValueKind.String
             ? texts.Concat(ids).Select(text => (JsonNode)text)
             : [.. numbers.Select(number => (JsonNode)number), .. ids.Select(text => (JsonNode)text)];

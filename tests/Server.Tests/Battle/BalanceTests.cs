@@ -3,7 +3,10 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The five with whom a player begins, grown as usual, on auto and with their first sister: any better team does better.</summary>
+/// <summary>
+/// Tests of how hard the battles are. The team consists of the five characters with whom a player begins, grown as usual for the level. It
+/// fights on auto with the first sister, so any better team has it easier.
+/// </summary>
 public class BalanceTests
 {
     const int Battles = 20;
@@ -71,7 +74,9 @@ public class BalanceTests
             Assert.InRange((double)Teams.Usual(stage.RecommendedLevel, Teams.FirstFive).Power() / stage.RecommendedPower, 0.85, 1.15)
         );
 
-    /// <summary>A step back after a boss is a rest; two in a row would have been a wall.</summary>
+    /// <summary>
+    /// The stage after a boss may be easier, as a rest. If two stages in a row were easier, the one before them would be too hard.
+    /// </summary>
     [Theory]
     [InlineData(Difficulty.Normal)]
     [InlineData(Difficulty.Hard)]
@@ -86,7 +91,7 @@ public class BalanceTests
         static int PowerFor(MainStage main) => main.Stage.Opposition().RecommendedPower;
     }
 
-    /// <summary>Whoever is just a match for the stage before a boss.</summary>
+    /// <summary>The team is just strong enough for the stage before the boss.</summary>
     [Fact]
     public void BossesNeedGrowthOrAPlayersHand()
     {
@@ -102,7 +107,7 @@ public class BalanceTests
         Assert.InRange(byHand, onAuto + 0.15, 1);
     }
 
-    /// <summary>At 85 their second skills are open.</summary>
+    /// <summary>At level 85, the second skills of all characters are unlocked.</summary>
     [Theory]
     [InlineData(30)]
     [InlineData(85)]

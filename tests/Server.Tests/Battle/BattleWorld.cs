@@ -4,13 +4,13 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The battle's world as the client gets it.</summary>
+/// <summary>The battle data, as the client receives them.</summary>
 static class BattleWorld
 {
     const int Drawings = 400;
     const int Level = 90;
 
-    /// <summary>What the rules never act on, so that nobody is given it.</summary>
+    /// <summary>The words that the rules ignore, so nobody may have a skill that uses them.</summary>
     static readonly Enum[] inert =
     [
         SkillType.None,
@@ -55,7 +55,7 @@ static class BattleWorld
 
     public static Encounter[] Encounters { get; } = [.. EncounterTable.All];
 
-    /// <summary>Every encounter, and among the teams everything that a player can own.</summary>
+    /// <summary>Battles that together contain every encounter, and everything that a player can own.</summary>
     public static BattleStartResultEntity[] Setups { get; } = [.. Enumerable.Range(0, Drawings).Select(number => Drawn(number))];
 
     public static IEnumerable<BattleStartUnitListEntity> Units =>
@@ -66,7 +66,10 @@ static class BattleWorld
 
     public static IEnumerable<Enum> LiveWords => vocabularies.SelectMany(type => Enum.GetValues(type).Cast<Enum>()).Except(inert);
 
-    /// <summary>A long battle, in which both sides show all that they can do. In every other round the team is too small to hold the enemies off.</summary>
+    /// <summary>
+    /// Returns a long battle, in which both sides can show everything. In every second round, the team is too small to hold off the
+    /// enemies.
+    /// </summary>
     public static BattleStartResultEntity Drawn(int number)
     {
         (int round, int index) = int.DivRem(number, Encounters.Length);
@@ -80,7 +83,7 @@ static class BattleWorld
         return BattleSetup.Of(Teams.Drawn(number, size: isOutnumbered ? 2 : 5), drawnOut.At(Level), seed: number);
     }
 
-    /// <summary>Fails with all the words, however many they are.</summary>
+    /// <summary>Fails with a list of all these words, unless there are none.</summary>
     public static void AssertNone(string complaint, IEnumerable<Enum> words)
     {
         string[] names = [.. words.Select(word => $"{word.GetType().Name}.{word}")];

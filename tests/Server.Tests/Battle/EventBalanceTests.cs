@@ -3,18 +3,21 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The stages of all events on auto, by the first five without sisters, and what a run of an event can pay for.</summary>
+/// <summary>
+/// Tests of the stages of all events, and whether a run of an event pays for its exchange. The team consists of a new player's five
+/// characters without sisters, and fights on auto.
+/// </summary>
 public class EventBalanceTests
 {
     const int Battles = 8;
 
-    /// <summary>What the first day brings even to one who plays little.</summary>
+    /// <summary>The level that even a player who plays little reaches on the first day.</summary>
     const int BeginnersLevel = 15;
 
-    /// <summary>About half of what comes back in a day.</summary>
+    /// <summary>The stamina that a player spends on an event each day: about half of what recovers.</summary>
     const int DailyStamina = 150;
 
-    /// <summary>What one or two bonus characters make of the drops.</summary>
+    /// <summary>The factor for the drops if one or two members of the team have a bonus.</summary>
     const double UsualBonus = 1.5;
 
     static readonly GameEvent[] events = [.. Enum.GetValues<EventKind>().SelectMany(EventTable.Of)];

@@ -2,13 +2,13 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Ways in which a player plays.</summary>
+/// <summary>Different ways to play a battle.</summary>
 static class Hands
 {
-    /// <summary>Attacks the first enemy, and lets the picker run out.</summary>
+    /// <summary>Attacks the first enemy, and never chooses a skill.</summary>
     public static PlayerInput Plain { get; } = new() { Command = Attack };
 
-    /// <summary>Waits for a partner whenever that is allowed.</summary>
+    /// <summary>Waits for a partner whenever this is possible.</summary>
     public static PlayerInput Waiting { get; } =
         Plain with
         {
@@ -21,7 +21,9 @@ static class Hands
             Command = request => _ = request.Charge() || request.Attack(request.Targets[0]),
         };
 
-    /// <summary>Taps well, holds the nearest enemy off, joins in unisons while that is safe, and heals only when hurt.</summary>
+    /// <summary>
+    /// Taps at the best moment, attacks the nearest enemy, joins unisons while that is safe, and heals only if the team is hurt.
+    /// </summary>
     public static PlayerInput Careful { get; } =
         new()
         {
@@ -41,7 +43,7 @@ static class Hands
             },
         };
 
-    /// <summary>Uses one of the two EX skills whenever it can.</summary>
+    /// <summary>Uses one of the two EX skills whenever this is possible.</summary>
     public static PlayerInput Using(int slot) => Plain with { PickSkill = offer => offer.SelectSkill(slot) };
 
     static void Attack(CommandRequest request) => request.Attack(request.Targets[0]);

@@ -9,8 +9,8 @@ namespace VEM.Server.Tests;
 public class NotationTests
 {
     /// <summary>
-    /// Type, the five values, time type and time, target and its values, condition with rate and values. The skill is an enemy's, whose
-    /// text says 相手 for 敵.
+    /// The second text contains the type, the five values, the time's type and value, the target and its values, and the condition with its
+    /// rate and values. The third is the description for an enemy's skill, which says 相手 instead of 敵.
     /// </summary>
     [Theory]
     [InlineData("Attack(180..260%)", "100 22000,0,0,0,0 0:0 2:0,0 0:10000:0,0,0", "相手単体に220%のダメージ。")]
@@ -52,7 +52,9 @@ public class NotationTests
         Assert.Equal(text, skill.detail);
     }
 
-    /// <summary>The battle checks each member of a group alone, so the text must not sound as if one decided for all.</summary>
+    /// <summary>
+    /// The battle checks the condition for each member of a group separately. The text must not sound as if one member decided for all.
+    /// </summary>
     [Theory]
     [InlineData("対象が炎属性なら、相手単体の速度-10%。", "SpdDown(10%) if TargetType(Fire)")]
     [InlineData("いちばん遅い相手が炎属性なら、いちばん遅い相手の速度-10%。", "SpdDown(10%) to EnemySpdUnder if TargetType(Fire)")]

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>What the screens tell of skills and enemies, against what the battle gets.</summary>
+/// <summary>Tests that what the screens say about skills and enemies agrees with the battle's data.</summary>
 public class ShownSkillTests
 {
     [Fact]

@@ -6,7 +6,7 @@ using Target = VEM.Rules.Battle.Target;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Rows that read well and would do nothing in battle, or something else than they say.</summary>
+/// <summary>Finds rows of the battle's tables that look right, but would do nothing in a battle, or something else than they say.</summary>
 public class SilentTrapTests
 {
     static readonly Target[] abilityTargets = [Target.Self, Target.EnemySingle, Target.HitTarget, Target.AbilityEnemyAll];
@@ -24,7 +24,7 @@ public class SilentTrapTests
         ApplyType.MainTargetNearNote,
     ];
 
-    /// <summary>They act on a whole side, and would do so again for each further target.</summary>
+    /// <summary>Skills that act on a whole side. With several targets they would do so once for each.</summary>
     static readonly SkillType[] onASide =
     [
         TeamHpRecovery,
@@ -54,7 +54,7 @@ public class SilentTrapTests
         ParasuicideMaxHpRate,
     ];
 
-    /// <summary>A team has one barrier and one healing over time, and the newest counts.</summary>
+    /// <summary>Skills of which a team can have only one barrier and one healing over time. A new one replaces the old one.</summary>
     static readonly SkillType[] onePerTeam =
     [
         SkillType.Barrier,
@@ -66,7 +66,7 @@ public class SilentTrapTests
         HpContinuationRecoveryRise,
     ];
 
-    /// <summary>Their strength is counted from the attack under way.</summary>
+    /// <summary>Skills whose strength depends on the current attack.</summary>
     static readonly SkillType[] needAnAttack =
     [
         CriticalDamageUpUnisonRate,
@@ -84,8 +84,8 @@ public class SilentTrapTests
     ];
 
     /// <summary>
-    /// They do nothing where enemies are beaten one by one: such a side has no HP of its own to heal or to shield, and EX skills and unisons
-    /// go past whoever hides, even the last.
+    /// Skills that enemies may not have if they are beaten one by one. Their side has no common HP that could be healed or shielded, and EX
+    /// skills and unisons miss enemies who hide, even if no others are left.
     /// </summary>
     static readonly SkillType[] idleOneByOne =
     [
@@ -109,7 +109,7 @@ public class SilentTrapTests
         HpContinuationRecoveryRise,
     ];
 
-    /// <summary>Rules that count any kind of damage, by whom they ask for.</summary>
+    /// <summary>Rules that count damage of any kind if their mask contains everybody: by rate, by amount, and this mask.</summary>
     static readonly (WeakGaugeDecrease Rate, WeakGaugeDecrease Amount, int Everybody)[] anyDamage =
     [
         (WeakGaugeDecrease.DamageType, WeakGaugeDecrease.DamageTypeValue, 0b11111),
@@ -251,7 +251,7 @@ public class SilentTrapTests
             select $"{setup.stage_name}: {enemy.unit_name} has {(SkillType)effect.effect_type}."
         );
 
-    /// <summary>What a boss suffers when its gauge breaks is the players' doing.</summary>
+    /// <summary>If a boss's weak gauge breaks, the players have caused what the boss then suffers.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -286,7 +286,10 @@ public class SilentTrapTests
             };
     }
 
-    /// <summary>At an arrival the battle looks no further once it has found a sister who waits for a unison.</summary>
+    /// <summary>
+    /// When somebody arrives, the battle first looks for a sister who waits for a unison. If it finds one, it doesn't look for a charge any
+    /// more.
+    /// </summary>
     [Fact]
     public void NoSisterWaitsForBothAUnisonAndACharge() =>
         Assert.DoesNotContain(SisterTable.All, who =>

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The subdue events on auto, by the recommended team and without a boost.</summary>
+/// <summary>Tests of the subdue events with the recommended team, on auto and without a boost.</summary>
 public class SubdueBalanceTests
 {
     const int Battles = 3;

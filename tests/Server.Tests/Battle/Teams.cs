@@ -1,6 +1,6 @@
 namespace VEM.Server.Tests;
 
-/// <summary>Teams as players have them.</summary>
+/// <summary>Teams like those of real players.</summary>
 static class Teams
 {
     public const int Akari = 1001001;
@@ -28,10 +28,10 @@ static class Teams
     public const int Zevavo = 1032001;
     public const int Roviru = 1045001;
 
-    /// <summary>Those whom a new player has.</summary>
+    /// <summary>The characters with whom a new player begins.</summary>
     public static readonly int[] FirstFive = [Akari, Ruri, Kohaku, Uta, Sora];
 
-    /// <summary>She is there from the beginning, and grows a little.</summary>
+    /// <summary>The sister whom every player has from the beginning, a little grown.</summary>
     public static readonly OwnedSister FirstSister = new()
     {
         Id = 2001001,
@@ -39,26 +39,28 @@ static class Teams
         ActiveLevel = 3,
     };
 
-    /// <summary>Grown as far as a player usually is at a level: a star every 20 levels, skills and equipment in step.</summary>
+    /// <summary>Returns a team that is grown as usual at this level: a star every 20 levels, with skills and equipment to match.</summary>
     public static BattleTeam Usual(int level, params int[] characters) => new([.. characters.Select(id => UsualMember(id, level))]);
 
     public static BattleTeam Recommended(Opposition opposition, params int[] characters) =>
         Usual(LevelFor(opposition.RecommendedPower, characters), characters);
 
-    /// <summary>The lowest at which a usual team has a power, or else the highest there is.</summary>
+    /// <summary>Returns the lowest level at which a usual team has this power, or the highest level if none is enough.</summary>
     public static int LevelFor(int power, params int[] characters)
     {
         int highest = CharacterGrowth.Values.Caps[^1];
         return Enumerable.Range(1, highest).FirstOrDefault(level => Usual(level, characters).Power() >= power, highest);
     }
 
-    /// <summary>With five stars, so that all their skills are open, and wearing nothing.</summary>
+    /// <summary>Returns a team with five stars, so that all skills are unlocked, but without equipment.</summary>
     public static BattleTeam Starred(int level, params int[] characters) =>
         new([.. characters.Select(id => new BattleTeam.Member(OwnedCharacter.FullyGrown(id) with { Level = level }))]);
 
     public static int Power(this BattleTeam team) => team.Members.Sum(member => member.Character.StandingWith(member.Worn).Power());
 
-    /// <summary>Fully grown teams in which everybody, every sister, every piece and every rare enchant has a turn.</summary>
+    /// <summary>
+    /// Returns a random team that is fully grown. Over many numbers, every character, sister, piece of equipment and rare enchant occurs.
+    /// </summary>
     public static BattleTeam Drawn(int number, int size)
     {
         var chance = new Chance(number);

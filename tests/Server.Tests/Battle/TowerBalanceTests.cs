@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The towers on auto and without sisters.</summary>
+/// <summary>Tests of the towers on auto and without sisters.</summary>
 public class TowerBalanceTests
 {
     const int Battles = 5;
@@ -31,7 +31,7 @@ public class TowerBalanceTests
             Assert.True(WinningScores(floor, Teams.Recommended(floor.Stage.Opposition(), Teams.FirstFive)).Skip(1).Any(), floor.Stage.Name)
         );
 
-    /// <summary>An attribute has only three or four characters, who need more levels than five for the same power.</summary>
+    /// <summary>An attribute has only three or four characters. They need higher levels than five characters for the same power.</summary>
     [Fact]
     public void EveryFloorOfAnAttributeTowerFallsToItsOwnCharactersAtTheRecommendedPower() =>
         Assert.All(TowerTable.Lasting.Where(tower => !tower.HasRanks).SelectMany(TowerTable.FloorsOf), floor =>

@@ -92,6 +92,6 @@ public class VocabularyTests
             )
             .Where(IsWord);
 
-    /// <summary>In these two vocabularies 0 only fills a place.</summary>
+    /// <summary>In these two enums, 0 is only a placeholder.</summary>
     static bool IsWord(Enum value) => value is not (AISwitchType.None or TransCumulativeType.None);
 }

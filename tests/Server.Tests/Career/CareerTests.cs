@@ -3,7 +3,7 @@ using Xunit.Abstractions;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The game from a new account's first day on: it can be played to its end, and not in one sitting.</summary>
+/// <summary>Tests of the pace of the game from a new account's first day on: it can be played to its end, but not in one sitting.</summary>
 public class CareerTests(ITestOutputHelper output) : SensiblePlayer
 {
     [Fact]
@@ -30,7 +30,7 @@ public class CareerTests(ITestOutputHelper output) : SensiblePlayer
     {
         await Begin(Keen);
         await PlayAndTell();
-        // Ranks refill stamina, and stamina brings ranks.
+        // A new rank refills the stamina, and spent stamina raises the rank. This must end at some point.
         Assert.InRange(Envelope.user_data.user_rank, 10, 25);
         await PlayAndTell();
         Assert.NotNull(Next(Difficulty.Normal));

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server.Tests;
 
-// All that is earned goes to the five who fight, in even shares.
+// How the player uses what was earned: everything goes to the five characters who fight, in equal shares.
 public abstract partial class SensiblePlayer
 {
     const int ByAttack = 2;
@@ -85,7 +85,7 @@ public abstract partial class SensiblePlayer
             );
     }
 
-    /// <summary>Half of the coins are kept for the characters.</summary>
+    /// <summary>Strengthens a piece of equipment. Half of the coins are kept for the characters.</summary>
     async Task Temper(OwnedEquipment piece, int sharers)
     {
         (SmithyPrices prices, ExpCurve curve) = (SmithyPrices.Values, piece.Kind.Grade.Exp);
@@ -102,7 +102,7 @@ public abstract partial class SensiblePlayer
             await Do(ApiName.EquipStrengExec, new EquipStrengthenExecRequest { u_equip_id = piece.Serial, mtrl_list = ores });
     }
 
-    /// <summary>One of so many shares of the items that are held, the richest first, and no more than it takes to fill the room.</summary>
+    /// <summary>Returns one share of the player's items, the most valuable first, but no more than the given room needs.</summary>
     IEnumerable<Reward> Share(Dictionary<int, int> worths, int sharers, int room)
     {
         int share = worths.Sum(item => Held(item.Key) * item.Value) / sharers;

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server.Tests;
 
-// What is there to be had without a battle.
+// What the player can get without a battle.
 public abstract partial class SensiblePlayer
 {
     const int PlainGacha = 1;
@@ -41,7 +41,7 @@ public abstract partial class SensiblePlayer
             );
     }
 
-    /// <summary>The day's free draw, every ticket, and ten at a time for stones.</summary>
+    /// <summary>Makes the day's free draw, uses every ticket, and draws ten at a time for stones.</summary>
     async Task Draw()
     {
         if (lastFreeDraw < Day)

@@ -3,21 +3,21 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server.Tests;
 
-// Where time and stamina go.
+// How the player spends time and stamina.
 public abstract partial class SensiblePlayer
 {
-    /// <summary>The share of the recommended power from which a stage is worth a try.</summary>
+    /// <summary>The fraction of the recommended power with which a stage is worth a try.</summary>
     const double Daring = 0.8;
 
-    /// <summary>After so many defeats a stage is left for the next visit.</summary>
+    /// <summary>After this number of defeats, the player leaves a stage for the next visit.</summary>
     const int Patience = 2;
 
     const int PracticeCategory = 7;
 
-    /// <summary>Those whose stages ask for nothing but their cost.</summary>
+    /// <summary>The events whose stages need nothing but their cost.</summary>
     static readonly EventKind[] plainEvents = [EventKind.Story, EventKind.BossRush, EventKind.Subdue, EventKind.Theme];
 
-    /// <param name="Strength">The team's power as a share of the recommended one.</param>
+    /// <param name="Strength">The team's power as a fraction of the recommended one.</param>
     protected sealed record Attempt(int Day, Stage Stage, double Strength, bool IsWon);
 
     readonly List<int> defeats = [];
@@ -27,7 +27,7 @@ public abstract partial class SensiblePlayer
 
     StageResults MainBook => Player.Get<MainQuestBook>().Stages;
 
-    /// <summary>The first stage that is not cleared, the challenges aside; none at the end.</summary>
+    /// <summary>Returns the first stage that isn't cleared yet, leaving out the challenges; null at the end of the quest.</summary>
     protected MainStage? Next(Difficulty difficulty) =>
         MainQuestTable.Stages.FirstOrDefault(main =>
             main.Difficulty == difficulty && !main.Stage.IsChallenge && !MainBook.IsCleared(main.Id)
@@ -63,7 +63,9 @@ public abstract partial class SensiblePlayer
         }
     }
 
-    /// <summary>The day's counts that cost no stamina. Of the gems it looks for those that the team has fewest of.</summary>
+    /// <summary>
+    /// Uses the day's attempts that cost no stamina. Of the quests for gems, the player chooses the one whose gems the team lacks most.
+    /// </summary>
     async Task Patrol()
     {
         foreach (SearchKind kind in SearchTable.KindsOf(QuestKind.Patrol))
@@ -77,7 +79,9 @@ public abstract partial class SensiblePlayer
             + Held(Growth.ReleaseItems[element].Orb) / 10.0;
     }
 
-    /// <summary>The keen one picks the two that pay best; the casual one takes what is offered for all of them at once.</summary>
+    /// <summary>
+    /// Plays the practices. A keen player chooses the two that bring most; a casual one accepts the offer to skip all of them.
+    /// </summary>
     async Task Practise()
     {
         SearchKind[] kinds = [.. SearchTable.KindsOf(QuestKind.Practice).Where(kind => kind.Limit == DailyLimit.RewardUps)];
@@ -96,7 +100,7 @@ public abstract partial class SensiblePlayer
         );
     }
 
-    /// <summary>Wins the next stages if it can, and skips the highest for what is left of the day's count.</summary>
+    /// <summary>Wins the next stages if possible. The rest of the day's attempts is used to skip the highest stage.</summary>
     async Task Search(SearchStage[] stages)
     {
         await Master(stages);
@@ -131,7 +135,7 @@ public abstract partial class SensiblePlayer
 
     int CountsLeft(SearchStage stage) => Arrange(call => call.CountsLeft(stage.Kind));
 
-    /// <summary>Skips the highest stage that is mastered, after a try to master a higher one.</summary>
+    /// <summary>Spends the stamina on skips of the highest mastered stage, after one attempt to master a higher one.</summary>
     async Task SpendStamina()
     {
         Stage[] cleared =
@@ -158,7 +162,7 @@ public abstract partial class SensiblePlayer
             );
     }
 
-    /// <returns>Whether it is cleared.</returns>
+    /// <returns>Whether the stage is cleared.</returns>
     async Task<bool> Conquer(Stage stage, Func<bool> isCleared, Reward? ticket = null)
     {
         while (!isCleared() && CanFight(stage) && (ticket is null || CanPay(ticket)))

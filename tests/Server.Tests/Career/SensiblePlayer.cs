@@ -4,8 +4,8 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// Plays a new account day by day, on auto, and pays no money. It looks into the world for what the screens would show, but
-/// changes it by requests alone, and a refusal fails the test. <c>CAREER_SEED</c> gives it other luck and another first day.
+/// Plays a new account day by day, on auto and without paying money. It may read the server's world to know what the screens would show,
+/// but changes it only by requests, and a refusal fails the test. <c>CAREER_SEED</c> sets other random numbers and another first day.
 /// </summary>
 public abstract partial class SensiblePlayer : ServerTest
 {
@@ -13,9 +13,9 @@ public abstract partial class SensiblePlayer : ServerTest
     const int FirstTeam = 1;
     const int TutorialDrawStep = 10;
 
-    /// <param name="Hours">At which the player comes by.</param>
-    /// <param name="Battles">That a visit has time for; the very first has twice as many.</param>
-    /// <param name="IsKeen">Also climbs the tower, plays the events and drinks what refills stamina.</param>
+    /// <param name="Hours">The hours at which the player visits the game.</param>
+    /// <param name="Battles">The number of battles in a visit. The very first visit has twice as many.</param>
+    /// <param name="IsKeen">Whether the player also climbs the tower, plays the events and uses the items that refill stamina.</param>
     protected sealed record Habits(int[] Hours, int Battles, bool IsKeen);
 
     protected static Habits Casual { get; } = new([20], Battles: 8, IsKeen: false);
@@ -25,7 +25,7 @@ public abstract partial class SensiblePlayer : ServerTest
 
     protected virtual int Seed => int.TryParse(Environment.GetEnvironmentVariable("CAREER_SEED"), out int seed) ? seed : 1;
 
-    /// <summary>From 1.</summary>
+    /// <summary>The number of the current day; the first one is 1.</summary>
     protected int Day { get; private set; }
 
     OwnedCharacter[] Members =>
@@ -58,7 +58,7 @@ public abstract partial class SensiblePlayer : ServerTest
         }
     }
 
-    /// <summary>A line for the diary.</summary>
+    /// <summary>Returns the state of the account as a line for the test's output.</summary>
     protected string Standing() =>
         $"day {Day}: rank {Envelope.user_data.user_rank}, power {Power}, "
         + $"team {string.Join(' ', Members.Select(member => $"{member.Stars}★{member.Level}"))}, "

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The protocol has more endpoints than this client uses. Each one that its code names must be served.</summary>
+/// <summary>Tests that the server answers every endpoint that the client's code uses. The protocol has more endpoints.</summary>
 public sealed class ClientEndpointTests : ServerTest
 {
     static readonly string[] sources =
@@ -27,7 +27,7 @@ public sealed class ClientEndpointTests : ServerTest
     [Fact]
     public void Every_endpoint_that_the_client_can_send_is_answered()
     {
-        // An endpoint that is made from a number or a text would escape the search.
+        // The search would miss endpoints that are made from a number or a text, so there must be none.
         Assert.DoesNotContain(sources, text => Regex.IsMatch(text, @"\(ApiName\)|Parse<ApiName>|using static [\w.]*ApiName"));
         Assert.Contains(ApiName.BattleEnd, Named);
         Assert.Empty(Named.Intersect(Server.Missing));

@@ -1,13 +1,13 @@
 namespace VEM.Server.Tests;
 
-/// <summary>The server as a process of its own, for a test to kill. It prints its address.</summary>
+/// <summary>Runs the server in a process of its own, which a test can kill. It prints its address.</summary>
 static class KilledServer
 {
     static async Task Main(string[] arguments)
     {
         await using GameServer server = await GameServer.Start(new ServerOptions { WorldFile = arguments[0], Start = Start.Seasoned });
         Console.WriteLine(server.Address);
-        // It does not outlive a test that has broken off.
+        // Run until the input is closed, so that the process also ends if the test breaks off.
         await Console.In.ReadToEndAsync();
     }
 }

@@ -5,7 +5,7 @@ using Xunit.Abstractions;
 
 namespace VEM.Server.Tests;
 
-/// <summary>A real process is killed, with no chance to tidy up.</summary>
+/// <summary>Tests of what remains when the server's process is killed.</summary>
 public sealed class KilledServerTests(ITestOutputHelper output) : ServerTest
 {
     const int Pack = 20001;
@@ -37,7 +37,7 @@ public sealed class KilledServerTests(ITestOutputHelper output) : ServerTest
 
             int opened = packs - Held(Pack);
             Assert.InRange(opened, answered, answered + 1);
-            // The bag and the count of deeds are two documents.
+            // The items and the count of opened packs are stored in two documents, which must agree.
             Assert.Equal(opened, Opened() - deeds);
         }
     }
@@ -56,7 +56,7 @@ public sealed class KilledServerTests(ITestOutputHelper output) : ServerTest
         Assert.Equal(Held(Pack), world.Transact(() => world.CallOf(Player).Held(Pack)));
     }
 
-    /// <summary>A player who has tried the game on a new computer copies their world there.</summary>
+    /// <summary>This happens if a player has tried the game on a new computer, and then copies the old world there.</summary>
     [Fact]
     public async Task What_a_killed_game_has_left_is_not_mixed_into_another_world()
     {

@@ -3,13 +3,15 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>What befalls the files of a world outside the game costs the player a day at most, and is told.</summary>
+/// <summary>
+/// Tests of damage that a world's files suffer outside the game. It may cost the player one day at most, and the player must be told.
+/// </summary>
 public sealed class LostWorldTests : ServerTest
 {
     string Copy => WorldFile + ".bak";
     string Aside => WorldFile + ".unreadable-1";
 
-    /// <summary>Plays on two days, the copy being of the first.</summary>
+    /// <summary>Plays on two days. The backup copy is that of the first one.</summary>
     async Task PlayOnTwoDays()
     {
         await SignIn();
@@ -40,7 +42,7 @@ public sealed class LostWorldTests : ServerTest
             if (state == "gone")
                 File.Delete(WorldFile);
         });
-        // Also who closes the game before reading it is told.
+        // Restart before the message is read: it must still be shown.
         await Restart();
 
         await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 7 });
@@ -121,7 +123,7 @@ public sealed class LostWorldTests : ServerTest
                     game.Fold();
                 }
             }
-            // What a killed game leaves behind.
+            // Copy the files as a killed game leaves them.
             File.Copy(played, played + "2");
             File.Copy(played + "-wal", played + "2-wal");
             File.Copy(played + "-wal", copy + "-wal");

@@ -3,14 +3,14 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>What is offered again and again is of use to those who have played for some weeks.</summary>
+/// <summary>Tests that prizes which are offered again and again are useful to players who have played for some weeks.</summary>
 public sealed class PrizeTests : ServerTest
 {
     const int EarlyChapters = 3;
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New };
 
-    /// <summary>Prizes of events, passes and towers that begin anew, and the ★1 and ★2 characters of pick-ups.</summary>
+    /// <summary>The prizes of events, passes and towers that start again, and the ★1 and ★2 characters of pick-ups.</summary>
     static IEnumerable<(string Place, Reward Prize)> Offered =>
         [
             .. GachaTable

@@ -3,19 +3,19 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>What ended runs owe is given once, even if it fails at first.</summary>
+/// <summary>Tests that the rewards of an ended run are given exactly once, even if this fails at first.</summary>
 public sealed class RunEndTests : ServerTest
 {
     const string Text = "test";
 
     readonly Faulty faulty = new();
 
-    /// <summary>Gives a present each time that it succeeds.</summary>
+    /// <summary>Gives a present, unless the test makes it fail.</summary>
     sealed class Faulty : IRunEnd
     {
         public bool Fails { get; set; }
 
-        /// <summary>Before all others.</summary>
+        /// <summary>Runs before all others.</summary>
         public int Order => -2;
 
         public void Settle(Call call)

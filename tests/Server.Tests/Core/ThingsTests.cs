@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Giving, paying and describing.</summary>
+/// <summary>Tests of giving, paying and describing things.</summary>
 public sealed class ThingsTests : ServerTest
 {
     const int Bread = 22001;
@@ -18,7 +18,10 @@ public sealed class ThingsTests : ServerTest
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New, Extras = [ear] };
 
-    /// <summary>Also knows "again 1001001 x2": what two become of one who is there already. "again 1001001 -2" is two less than for one.</summary>
+    /// <summary>
+    /// Reads a list of rewards. "again 1001001 x2" is what a player receives for two further copies of a character, and "again 1001001 -2"
+    /// is two pieces less than for one copy.
+    /// </summary>
     static Reward[] Read(string rewards) =>
         [.. rewards.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(text => Reward.Parse(text) ?? Again(text))];
 

@@ -3,10 +3,10 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>A request is kept whole or not at all, and one game plays in a world.</summary>
+/// <summary>Tests that a request is saved as a whole or not at all, and that only one game can use a world.</summary>
 public sealed class TransactionTests : ServerTest
 {
-    /// <summary>An endpoint that no client calls.</summary>
+    /// <summary>An endpoint that the client never calls, so that the test can use it.</summary>
     const ApiName Spare = ApiName.ReadAdv;
 
     readonly Scripted feature = new();

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>People, chance and starts.</summary>
+/// <summary>Tests of people, random numbers and starting accounts.</summary>
 public sealed class WorldTests : ServerTest
 {
     Start start = Start.Seasoned;

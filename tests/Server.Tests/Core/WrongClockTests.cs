@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The game is started once with a clock that is years ahead, and then goes on in the present.</summary>
+/// <summary>Tests of what happens if the game is started once with a clock that is years ahead, and then with the right time.</summary>
 public sealed class WrongClockTests : ServerTest
 {
     const int YearsAhead = 4;
@@ -23,7 +23,7 @@ public sealed class WrongClockTests : ServerTest
         return stamps;
     }
 
-    /// <param name="years">How far ahead the clock is at the one start with the wrong date.</param>
+    /// <param name="years">The number of years by which the clock is ahead at the one wrong start.</param>
     [Theory]
     [InlineData(4)]
     [InlineData(-4)]
@@ -42,7 +42,7 @@ public sealed class WrongClockTests : ServerTest
             OpenGacha steps = StepUp(call);
             steps.Use(steps.Step.Trades[0]);
         });
-        // The lots of a lottery can be drawn too early, which brings all their prizes.
+        // Leave out the tickets of lotteries: with a wrong clock these can be drawn too early, which brings all of their prizes.
         int[] lots = [.. GachaTable.All.Select(gacha => gacha.Lottery?.Item ?? 0)];
         Arrange(call =>
         {
@@ -79,7 +79,7 @@ public sealed class WrongClockTests : ServerTest
                     call.Player.Get<PresentBook>().Waiting.Count(present => present.Text == "test"),
                     (int)new EventVisit(call, running.Event).Progress.Count,
                     StepUp(call).StepIndex,
-                    // What it pays for the final rank is still to come.
+                    // The raid must not have paid yet for the final rank.
                     new SoloRaidVisit(new EventVisit(call, EventTable.Get(raid))).Progress.IsRewarded.AsFlag(),
                 }
             );
@@ -87,7 +87,7 @@ public sealed class WrongClockTests : ServerTest
         static OpenGacha StepUp(Call call) => call.OpenGachas().First(open => open.Gacha.Kind == GachaKind.StepUp);
     }
 
-    /// <summary>The welcome gifts go by the first day, and a season pass by the runs that were kept.</summary>
+    /// <summary>The welcome gifts depend on the account's first day, and a season pass on the runs that are stored.</summary>
     [Fact]
     public async Task One_start_in_the_past_takes_no_welcome_gift_and_pays_no_season_twice()
     {

@@ -3,10 +3,10 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The seasoned player in an event, with the first team.</summary>
+/// <summary>A test in an event, with the seasoned player and the first team.</summary>
 public abstract class EventTest : ServerTest
 {
-    /// <summary>Signs in at noon of an event's first day, with some stages mastered.</summary>
+    /// <summary>Signs in at noon of the event's first day, with these stages mastered.</summary>
     protected async Task Begin(int quest, params int[] cleared)
     {
         await SignIn();

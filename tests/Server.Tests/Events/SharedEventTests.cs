@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>What all kinds of events share, shown on a story event and a boss rush.</summary>
+/// <summary>Tests of what all kinds of events have in common, with a story event and a boss rush.</summary>
 public class SharedEventTests : EventTest
 {
     const int Moon = 200001;
@@ -25,7 +25,7 @@ public class SharedEventTests : EventTest
             QuestEventDataEntity[] rows = (await Ask<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list;
             Assert.All(rows[..^1].GroupBy(row => row.quest_type), kind => Assert.Contains(kind, row => row.event_status == 1));
             Assert.Contains(rows, row => row.event_status == 2);
-            // The arena is only announced: it promises neither a condition nor an end.
+            // The arena is only announced, so its row shows neither a condition nor an end.
             Assert.Equal(
                 ((int)EventKind.Versus, 1, 0, ""),
                 (rows[^1].quest_type, rows[^1].is_unlock, rows[^1].event_status, rows[^1].end_date_text)
@@ -57,7 +57,7 @@ public class SharedEventTests : EventTest
     public async Task A_run_begins_with_its_first_view_and_without_progress_but_items_stay()
     {
         await Begin(Moon);
-        // The game was closed during the opening of the first visit, though that has counted it as read.
+        // The opening already counts as read, but the game may have been closed during it. So it comes again until its end is saved.
         Assert.Equal((1, "event_2", "Event0201"), Opening(await Top()));
         int opening = (await Top()).play_scenario.adv_id;
         await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = opening });
@@ -86,7 +86,7 @@ public class SharedEventTests : EventTest
         await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = (await Top()).play_scenario.adv_id });
         await Fight(Moon * 1000 + 103);
         await Fight(Moon * 1000 + 106);
-        // The client tells of one kind at a time.
+        // The client announces only one kind at a time, so this takes several visits.
         List<(int, int)> told = [];
         for (int visit = 0; visit < 3; visit++)
         {
@@ -109,7 +109,7 @@ public class SharedEventTests : EventTest
         var request = new QuestEventTeamListRequest { quest_id = Moon };
         TeamListItemEntity team = (await Ask<TeamListRepository>(ApiName.EventQuestTeamList, request)).result.team_list[0];
         Assert.Equal([50, 0, 20], [.. team.unit_list.Select(unit => unit.effect_rate), team.sister_unit_list[0].effect_rate]);
-        // The three together bring 70% more.
+        // The three bonuses together make 70%.
         int coins = CoinsOf(101) * 17 / 10;
         await Fight(Moon * 1000 + 101);
         Assert.Equal(coins, Held(Coin));

@@ -13,7 +13,7 @@ public class StampedeTests : EventTest
     async Task<StampedeEventTopEntity> Top() =>
         (await Ask<StampedeEventTopRepository>(ApiName.StampedeEventTop, new StampedeEventRequest { quest_id = Quest })).result;
 
-    /// <summary>The tickets of a day.</summary>
+    /// <summary>The number of tickets that a player receives each day.</summary>
     static int Daily => EventTable.Get(Quest).TopUp.Single().Count;
 
     void NearlyFill() => Arrange(call => call.VisitEvent(Quest).Gauge().Percentage = 95);

@@ -158,7 +158,7 @@ public class ThemeAndWeeklyTests : EventTest
         Assert.Equal((outcome, paid), (end.battle_result_type, end.battle_result_data.get_reward_list.drop.Length));
     }
 
-    /// <summary>Without any bonus, on auto: who plays by hand, or to the theme, does better.</summary>
+    /// <summary>The team has no bonus and fights on auto. Players who fight by hand, or choose a team for the theme, do better.</summary>
     [Fact]
     public void A_team_of_a_stages_level_reaches_the_middle_steps_and_a_grown_one_every_trophy()
     {

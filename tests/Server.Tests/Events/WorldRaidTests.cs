@@ -147,7 +147,7 @@ public class WorldRaidTests : EventTest
         AssertRefused();
     }
 
-    /// <summary>What everybody is given for the fall of a boss.</summary>
+    /// <summary>The number of medals that every player receives when a boss falls.</summary>
     static int MedalsOf(RaidBoss boss) => boss.Rewards.Where(reward => reward.Id == Medal).Sum(reward => reward.Count);
 
     [Theory]
@@ -340,7 +340,8 @@ public class WorldRaidTests : EventTest
         await Save(offers[0]);
         AssertRefused();
         await Save(offers[0], own);
-        // The list of members shows the team without her, and is left without a save.
+        // The list of members shows the team without the borrowed character. If the player leaves the list without saving, she must still
+        // be there.
         Assert.DoesNotContain((await Teams(withoutGuest: 1)).unit_list, unit => unit.friend_user_id > 0);
         Assert.Equal([offers[0].friend_user_id, 0], (await Teams()).unit_list.Select(unit => unit.friend_user_id));
         await Release(Bird);

@@ -6,7 +6,10 @@ using System.Reflection.PortableExecutable;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Which fields of other assemblies compiled code reads, and which it fills. Each is a record's name and its own.</summary>
+/// <summary>
+/// Finds out which fields of other assemblies compiled code reads, and which ones it sets. A field is given by its record's name and its
+/// own.
+/// </summary>
 sealed class FieldUse
 {
     const int TwoBytes = 0xFE;
@@ -16,7 +19,7 @@ sealed class FieldUse
         .Select(field => (OpCode)field.GetValue(null)!)
         .ToDictionary(code => (int)(ushort)code.Value);
 
-    /// <summary>What they push says nothing: a field that gets only these stays as empty as it was.</summary>
+    /// <summary>Instructions that push 0 or null. A field that is only set to these values stays as empty as before.</summary>
     static readonly OpCode[] nothing = [OpCodes.Ldc_I4_0, OpCodes.Ldnull];
 
     public FieldUse(params IEnumerable<string> assemblies)
@@ -64,7 +67,9 @@ sealed class FieldUse
         }
     }
 
-    /// <summary>After a jump it is only one of two cases, as in <c>isOpen ? "" : text</c>.</summary>
+    /// <summary>
+    /// Returns whether a field is only set to 0 or null. After a jump there is also another value, as in <c>isOpen ? "" : text</c>.
+    /// </summary>
     static bool IsNothing(OpCode before, OpCode pushed) => nothing.Contains(pushed) && before.FlowControl != FlowControl.Branch;
 
     static (string, string)? NameOf(EntityHandle handle, MetadataReader metadata) =>

@@ -4,10 +4,12 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>A screen that waits for a value which the server never sends has a branch that no player will see.</summary>
+/// <summary>
+/// Tests that the server sets the fields that the client reads. Otherwise a screen could wait for a value that never comes.
+/// </summary>
 public sealed class UnfilledFieldTests
 {
-    /// <summary>The fields that may stay empty here, by the reason.</summary>
+    /// <summary>The fields that may stay empty, by the reason.</summary>
     static readonly Dictionary<string, string[]> meant = new()
     {
         ["Only a server for many closes for maintenance, or turns an old version away."] =
@@ -56,7 +58,7 @@ public sealed class UnfilledFieldTests
         Assert.True(!known.Except(empty).Any(), $"No longer so, take them out of the list: {string.Join(", ", known.Except(empty))}");
     }
 
-    /// <summary>Of all answers. What an empty field would hold is not told besides.</summary>
+    /// <summary>Returns the fields of all answers that the server never sets. The fields inside such a field are not listed too.</summary>
     static IEnumerable<(string Record, string Field)> EmptyFields(HashSet<(string, string)> filled)
     {
         var records = new Queue<Type>(

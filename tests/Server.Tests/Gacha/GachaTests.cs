@@ -66,7 +66,7 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     public async Task A_draw_of_ten_agrees_with_stones_points_roster_and_history()
     {
         HashSet<int> owned = [.. Owned()];
-        // Free stones for all but 500.
+        // Leave the player 500 free stones too few, so that paid ones must make up the difference.
         Arrange(call => call.Pay(Reward.Stones(Held(ItemTable.Stone) - TradeOf(Standard, Ten).Price.Count + 500)));
         Give(Reward.PaidStones(600));
         GachaExecutionResultEntity draw = await Draw(Standard, Ten);

@@ -6,7 +6,8 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// Whatever players find again and again needs a use that never ends, or it fills their bags. And what they can always use needs a source.
+/// Tests that items which players find again and again can also be used again and again, because they would fill the bag otherwise. And
+/// items that can always be used need a source that never ends.
 /// </summary>
 public sealed class ItemUseTests
 {
@@ -24,7 +25,7 @@ public sealed class ItemUseTests
         ["Nothing gives or takes them."] = [11001, 11002, 11003, 17004, 17005, 18002, 18003, 19001, 22004, 22005, 22006, 22007, 22010],
     };
 
-    /// <summary>Where the tables name what is taken, by the record. Everywhere else they name what is given.</summary>
+    /// <summary>The fields that name what a player gives. All other fields of the tables name what a player receives.</summary>
     static readonly string[] takers =
     [
         "Product.Price",
@@ -56,7 +57,7 @@ public sealed class ItemUseTests
         "SisterGrowth.ExtraCost",
     ];
 
-    /// <summary>Where that happens once.</summary>
+    /// <summary>The fields whose items a player gives or receives only once.</summary>
     static readonly string[] single =
     [
         "Stage.First",
@@ -89,7 +90,7 @@ public sealed class ItemUseTests
         Assert.True(solved.Length == 0, $"No longer so, take them out of the list: {string.Join(", ", solved)}");
     }
 
-    /// <summary>A pack can be opened whenever it comes.</summary>
+    /// <summary>Returns whether the item can be received as often as it can be used. Packs can always be opened.</summary>
     bool IsBalanced(Item item) =>
         given.TryGetValue(item.Id, out Extent source) && (item.Use == ItemUse.Box || source == taken.GetValueOrDefault(item.Id));
 
@@ -101,7 +102,7 @@ public sealed class ItemUseTests
             )
         );
 
-    /// <summary>A shop that opens again has its stock again.</summary>
+    /// <summary>Returns a shop that opens again and again with unlimited stock, because each time it is full again.</summary>
     static object Refilled(object row) =>
         row is Storefront { Period: not null } shop
             ? shop with
@@ -110,8 +111,8 @@ public sealed class ItemUseTests
             }
             : row;
 
-    /// <param name="place">The record and its property.</param>
-    /// <param name="extent">How often what is given there can be had.</param>
+    /// <param name="place">The names of the record and its property.</param>
+    /// <param name="extent">How often a player can receive or use what is there.</param>
     void Read(string place, object? value, Extent extent)
     {
         switch (value)
@@ -144,7 +145,7 @@ public sealed class ItemUseTests
             }
             Read(inner, part, often);
         }
-        // These only name their item once, and their features do the rest.
+        // These records only name their item once, but players receive or use it again and again.
         if (value is GameEvent { Kind: EventKind.Box } box)
             Array.ForEach(box.Items, item => taken[item] = Extent.Always);
         if (value is VoteTable vote)

@@ -42,7 +42,7 @@ public sealed class PresentBoxTests : ServerTest
     [Theory]
     [InlineData(new[] { 1, 3 }, new[] { 1, 3 })]
     [InlineData(new[] { 6 }, new[] { 6 })]
-    // The character is there already: the list shows her as the pieces that she becomes.
+    // The player already has this character, so the list shows the pieces that she becomes.
     [InlineData(new[] { 2 }, new[] { 2 })]
     [InlineData(new[] { 4 }, new[] { 6, 7 })]
     [InlineData(new[] { 0 }, new int[0])]
@@ -121,7 +121,7 @@ public sealed class PresentBoxTests : ServerTest
         });
         List<Present> waiting = Player.Get<PresentBook>().Waiting;
         Assert.Equal((PresentBook.Capacity, Finds), (waiting.Count, waiting.Sum(present => present.Reward.Count)));
-        // Not one heap that finds room nowhere.
+        // The items wait in small portions, because one large portion might never find room.
         Assert.All(waiting, present => Assert.InRange(present.Reward.Count, 1, 4));
     }
 

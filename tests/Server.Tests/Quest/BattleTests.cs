@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The start, the end and the skip of a battle, on the main quest of the seasoned start.</summary>
+/// <summary>Tests of starting, ending and skipping battles, in the main quest of the seasoned player.</summary>
 public sealed class BattleTests : ServerTest
 {
     const int Mastered = 10001101;
@@ -83,7 +83,7 @@ public sealed class BattleTests : ServerTest
         );
 
         coins = Envelope.user_data.total_currency;
-        // A client whose answer was lost reports the same again.
+        // A client that has not received the answer sends the same report again.
         await Restart();
         Assert.Equal(WireJson.Write(end), WireJson.Write(await End(setup)));
         Assert.Equal(coins, Envelope.user_data.total_currency);
@@ -91,7 +91,7 @@ public sealed class BattleTests : ServerTest
         Assert.Equal((Refusal.BackToTitle, coins), (Envelope.code, Envelope.user_data.total_currency));
     }
 
-    /// <summary>A client whose end the server judges otherwise would be shown a victory that it has not won.</summary>
+    /// <summary>If the server judged a battle differently, the client would show a victory that doesn't count.</summary>
     [Theory]
     [InlineData(Mastered, 300, BattleEndStatus.Win)]
     [InlineData(10001105, 5, BattleEndStatus.TimeOver)]
@@ -136,7 +136,7 @@ public sealed class BattleTests : ServerTest
         );
     }
 
-    /// <summary>The client could report anything.</summary>
+    /// <summary>A client could report any number.</summary>
     [Fact]
     public async Task Missions_count_what_happened_in_a_battle_within_reason()
     {
@@ -223,7 +223,7 @@ public sealed class BattleTests : ServerTest
         BattleEndRetryDataEntity retry = (await End(await Begin(Challenge, costType: 2), report => report.battle_data.player_team_hp = 0))
             .battle_result_data
             .retry_data;
-        // When the tickets have run out, stamina pays for a rematch.
+        // When the tickets have run out, a rematch costs stamina.
         Assert.Equal(MainQuestTable.Find(Challenge)!.Stage.Stamina, retry.cost_stamina);
         Assert.Equal(("スタミナ", Ticket, 2), (retry.cost_name, retry.cost_item_data.item_id, retry.cost_item_data.have_count));
         await Begin(Challenge, costType: 2);

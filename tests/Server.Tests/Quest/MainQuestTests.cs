@@ -25,7 +25,7 @@ public sealed class MainQuestTests : ServerTest
             Clear((10000 + number) * 1000 + (int)difficulty * 100 + stage, rank);
     }
 
-    /// <summary>The open stages that are not cleared.</summary>
+    /// <summary>Returns the stages that are open but not cleared yet.</summary>
     async Task<List<int>> Next() =>
         [
             .. (await List())
@@ -111,7 +111,7 @@ public sealed class MainQuestTests : ServerTest
 
         ClearChapter(1);
         QuestStageListResultEntity list = await List();
-        // Practices, the hard stages and a chapter of the story.
+        // The unlocked things are the practices, the hard stages and a chapter of the story.
         Assert.Equal((3, 1), (list.unlock_list.Length, list.show_sub_tutorial));
         top = await Top();
         Assert.Equal((1, 1, 0), (top.practice.is_unlock, top.practice.is_first_unlock, top.search.is_unlock));
@@ -170,7 +170,7 @@ public sealed class MainQuestTests : ServerTest
         int more = Arrange(call =>
             call.RunningCampaigns().First(each => each is { Quest: QuestKind.Main, Difficulty: null }).Adds![Boost.Exp]
         );
-        // Of each run, without the fraction.
+        // The bonus is calculated for each run, and rounded down.
         Assert.Equal((100 * (plain.Exp / 100 * (100 + more) / 100), plain.Coins), (boosted.Exp, boosted.Coins));
         Assert.InRange(plain.Drops.Single(drop => drop.Kind == RewardKind.Equipment).Count, 20, 50);
 

@@ -9,7 +9,7 @@ public sealed class TeamTests : ServerTest
 
     static int[] Members(TeamListItemEntity team) => [.. team.unit_list.Select(unit => unit.unit_id)];
 
-    /// <param name="sisters">Borrowed ones below 0.</param>
+    /// <param name="sisters">The ids of the sisters; negative for borrowed ones.</param>
     [Theory]
     [InlineData(true, 3, new int[0], new int[0])]
     [InlineData(true, 10, new[] { 1013001, 1001001 }, new[] { -2004001, 2003001 })]

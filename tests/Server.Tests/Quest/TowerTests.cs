@@ -3,7 +3,9 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The seasoned player has cleared 7 floors of the normal tower, 2 of the flame tower and 9 of the extra tower.</summary>
+/// <summary>
+/// Tests of the towers. The seasoned player has cleared 7 floors of the normal tower, 2 of the flame tower and 9 of the extra tower.
+/// </summary>
 public sealed class TowerTests : ServerTest
 {
     const int FlameTeam = 11;
@@ -21,7 +23,7 @@ public sealed class TowerTests : ServerTest
 
     BattleStartResultEntity Begin(int stage, int team = 1) => Arrange(call => call.BeginBattle(new() { stage_id = stage, team_id = team }));
 
-    /// <summary>Its score is 7,790 with all HP left, and 5,790 with none.</summary>
+    /// <summary>Wins a floor. The score is 7,790 with all HP left, and 5,790 with almost none.</summary>
     BattleEndBattleResultDataEntity Win(int stage, int team = 1, bool isUnhurt = true) => Win(Begin(stage, team), isUnhurt);
 
     BattleEndBattleResultDataEntity Win(BattleStartResultEntity setup, bool isUnhurt = true)

@@ -22,7 +22,7 @@ public sealed class LeftoverTests : ServerTest
         });
         Assert.Equal(things.Select(item => item.Id).Order(), Taken());
 
-        // What the last one still needs can't be exchanged with the rest.
+        // One character still needs some of the items, so these can't be exchanged.
         Arrange(call =>
         {
             call.Player.Get<CharacterBook>().Characters[0] = OwnedCharacter.Fresh(CharacterTable.All.First().Id);

@@ -12,11 +12,11 @@ public sealed class ShopTests : ServerTest
     const int Fair = 3001;
     const int Medal = 19002;
 
-    /// <summary>Stand for one more than the stock, and than the player can pay.</summary>
+    /// <summary>These counts stand for one more than the stock, and for one more than the player can pay.</summary>
     const int OverStock = -101,
         OverBudget = -102;
 
-    /// <summary>The protocol's kind of reward.</summary>
+    /// <summary>The protocol's number for rewards that are characters.</summary>
     const int Character = 2;
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.Seasoned };
@@ -65,11 +65,11 @@ public sealed class ShopTests : ServerTest
         {
             Assert.Distinct(shop.product_list.Select(product => product.product_id));
             Assert.All(shop.product_list, product => Assert.NotEmpty(product.product_detail_list));
-            // A character stands for herself.
+            // The product needs no picture for a character, because she is shown herself.
             Assert.All(shop.product_list.Where(product => product.product_detail_list[0].reward_type != Character), product =>
                 Assert.Equal(kind == ShopKind.Purchase, product.illust_id != "")
             );
-            // The exchange of an event or of the camp quest takes what is earned there.
+            // Leave out the exchanges of events and of the camp quest, which only accept what players earn there.
             if (EventTable.All.All(each => each.Shop != shop.shop_id) && EventTable.Find(shop.move_button.move_value) is null)
                 Assert.Contains(shop.product_list, product => product.cost_count <= held[product.cost_id]);
         });

@@ -3,7 +3,7 @@ using VEM.Harness;
 
 namespace VEM.Server.Tests;
 
-/// <summary>A world's file as SQL, one document a line, with the things that its version knew.</summary>
+/// <summary>A stored world as a file of SQL, with one document a line. It also lists the things that existed in its version.</summary>
 static class KeptWorld
 {
     const string ThingsMark = "-- Things: ";
@@ -24,7 +24,7 @@ static class KeptWorld
 
     static string PathOf(string name) => Path.Combine(Folder, $"{name}.sql");
 
-    /// <summary>All that any player of that version may hold.</summary>
+    /// <summary>Returns everything that players of that version can own.</summary>
     public static IEnumerable<Reward> ThingsOf(string name) =>
         from line in File.ReadLines(PathOf(name))
         where line.StartsWith(ThingsMark)
@@ -52,7 +52,7 @@ static class KeptWorld
         Query(worldFile, $"BEGIN;\n{File.ReadAllText(PathOf(name))}\nCOMMIT;");
     }
 
-    /// <returns>The first column.</returns>
+    /// <returns>The values in the first column.</returns>
     public static List<string> Query(string worldFile, string sql)
     {
         using var connection = new SqliteConnection($"Data Source={worldFile};Pooling=False");

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The worlds of all versions so far are carried over to this one.</summary>
+/// <summary>Tests that the worlds of all earlier versions can be carried over to this one.</summary>
 public sealed class StoredWorldTests : ServerTest
 {
     const string Advice = "Players' worlds have it. Undo the change, or add a step to Upgrades.All (docs/server.md).";
@@ -15,7 +15,7 @@ public sealed class StoredWorldTests : ServerTest
 
     public static TheoryData<string> Kept => [.. KeptWorld.Names];
 
-    /// <summary>It makes the one that is missing.</summary>
+    /// <summary>Creates the stored world of this version if it is missing.</summary>
     [Fact]
     public async Task A_well_played_world_of_this_version_is_kept()
     {

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The steps from version to version, tried on a world that is made to look old.</summary>
+/// <summary>Tests of the steps from version to version, with a world that is made to look old.</summary>
 public sealed class UpgradeTests : ServerTest
 {
     const int GoneItem = 999_001;
@@ -39,7 +39,7 @@ public sealed class UpgradeTests : ServerTest
         await Restart();
 
         Assert.Equal(levels.Select(level => level + 1), Levels());
-        // A field that the old world lacks needs no step.
+        // A field that the old world doesn't have needs no step.
         Assert.Equal(1, Player.Get<ProfileBook>().FavoriteForm);
         Assert.Contains(
             "Mood",

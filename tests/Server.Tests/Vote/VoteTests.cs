@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The clock begins on a Wednesday at noon.</summary>
+/// <summary>Tests of the vote. The clock begins on a Wednesday at noon.</summary>
 public sealed class VoteTests : ServerTest
 {
     const int Ruri = 1002;
@@ -76,7 +76,7 @@ public sealed class VoteTests : ServerTest
         ILookup<bool, PopuplarityUnitDataEntity> isTold = units.ToLookup(unit => unit.all_vote_count >= 0);
         int[] secrets = firstTold is null ? [] : [VoteTable.Values.Threshold];
         Assert.Equal(secret is { } withheld ? [withheld, .. secrets] : secrets, isTold[false].Select(unit => unit.rank).Distinct());
-        // Equal votes are the same place.
+        // Characters with equal votes share a place.
         Assert.All(isTold[true], unit =>
             Assert.Equal(firstTold + isTold[true].Count(other => other.all_vote_count > unit.all_vote_count), unit.rank)
         );

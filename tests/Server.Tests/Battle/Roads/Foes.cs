@@ -1,6 +1,6 @@
 namespace VEM.Server.Tests;
 
-/// <summary>The enemies whom the tests seek out.</summary>
+/// <summary>The names of the enemies that tests use.</summary>
 static class Foes
 {
     public const string Jelly = "しずくゼリー";

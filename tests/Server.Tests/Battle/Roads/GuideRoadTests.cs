@@ -5,7 +5,7 @@ using static VEM.Server.Tests.Witness;
 
 namespace VEM.Server.Tests;
 
-/// <summary>What the guides teach, seen in a battle.</summary>
+/// <summary>Tests of the skills of the characters who are guides elsewhere in the game.</summary>
 public class GuideRoadTests
 {
     [Theory]
@@ -25,7 +25,7 @@ public class GuideRoadTests
     public void PolkaBuysExWhileTheTeamIsWellAndHpWhenItIsNot()
     {
         var deals = new HashSet<(bool IsWell, bool HpRose)>();
-        // She alone has skills, so that HP and EX change by her deals only.
+        // Polka fights alone, so only her deals change HP and EX.
         foreach (Witness battle in Of(Grown(Polka), Sparring(Foes.Jelly, Foes.Jelly, Foes.Jelly), Hands.Using(0)).Take(10))
         {
             (long hp, int used) = (battle.Player.HP, 0);
@@ -59,7 +59,7 @@ public class GuideRoadTests
     [Fact]
     public void RoviruLetsWhoeverFitsStrikeCritically()
     {
-        // The jelly is of water: it fears thunder, not water.
+        // The jelly is a water enemy, so thunder is strong against it, and water is not.
         PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = offer.Note.LaneId == 0 && offer.SelectSkill(0) };
         Witness battle = Of(Grown(Roviru, Kohaku), Sparring(Foes.Jelly), hand).First();
         var hits = new List<Hit>();

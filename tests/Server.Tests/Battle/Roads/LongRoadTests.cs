@@ -5,7 +5,7 @@ using static VEM.Server.Tests.Witness;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Sisters and equipment, awakenings, waves, modes and bosses.</summary>
+/// <summary>Tests of sisters, equipment, awakenings, waves, modes and bosses, which need longer battles.</summary>
 public class LongRoadTests
 {
     const int Pirika = 2003001;
@@ -118,7 +118,7 @@ public class LongRoadTests
     public void ALaterWavesBossStopsAtItsMarkersIsBrokenOnceAndUsesItsOtherSpecial()
     {
         bool standsBy = false;
-        // Standing by, the player uses no skill: the second gauge does not yield to plain slashes.
+        // While the player stands by, no skills are used, because plain slashes can't wear down the second weak gauge.
         PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = !standsBy && offer.SelectSkill(0) };
         Opposition octopus = (EncounterTable.Get("shore-5") with { Might = 0.2 }).At(45);
         Witness battle = Of(Young(Akari, Minato, Hisui, Yoru), octopus, hand).First();

@@ -5,13 +5,15 @@ using static VEM.Server.Tests.Witness;
 
 namespace VEM.Server.Tests;
 
-/// <summary>What the newcomers' skills promise, against the world's own enemies.</summary>
+/// <summary>
+/// Tests that the skills of the newest characters do what their texts promise, in battles against the game's own enemies.
+/// </summary>
 public class NewcomerRoadTests
 {
     [Fact]
     public void AzusaTakesTheFireOnHerselfAndShieldsTheOthers()
     {
-        // The others use no skill: whatever shields them is hers.
+        // The others use no skills, so whatever shields them comes from Azusa.
         PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = offer.Note.UnitData.Id == Azusa && offer.SelectSkill(0) };
         Witness battle = Of(Grown(Azusa, Ruri, Uta), Sparring(Foes.Salamander, Foes.Salamander), hand)
             .First(battle => battle.Until(now => now.Released.Contains((OnPlayer: true, SkillType.Burn))));
@@ -26,7 +28,7 @@ public class NewcomerRoadTests
     public void MugisHealingRisesWhileItIsLeftAlone()
     {
         var heals = new List<long>();
-        // The others fill the gauge, but she can't renew her dough before it has risen.
+        // The other characters fill the gauge, but Mugi can't renew her dough before it has risen.
         PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = offer.Note.UnitData.Id == Mugi && offer.SelectSkill(0) };
         Witness battle = Of(Grown(Mugi, Akari, Uta), Sparring(Foes.Jelly), hand).First();
 
@@ -70,7 +72,7 @@ public class NewcomerRoadTests
         Assert.True(damage[false].Average() > 1.3 * damage[true].Average());
     }
 
-    /// <summary>This boss's first gauge yields to no skill of a bell's.</summary>
+    /// <summary>The first weak gauge of this boss normally resists the skills of a bell, which is Daichi's weapon.</summary>
     [Fact]
     public void DaichiWearsAnyBosssWeakGauge()
     {

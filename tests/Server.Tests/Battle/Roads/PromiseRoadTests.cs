@@ -5,12 +5,12 @@ using static VEM.Server.Tests.Witness;
 
 namespace VEM.Server.Tests;
 
-/// <summary>What a text promises when two effects, or both sides, meet.</summary>
+/// <summary>Tests that texts stay true when two effects, or the effects of both sides, meet.</summary>
 public class PromiseRoadTests
 {
     const int Mariela = 2001001;
 
-    /// <summary>She may answer an enemy's skill, and then must not serve the enemy.</summary>
+    /// <summary>Mariela can act in answer to an enemy's skill. Even then, the EX must go to her own team.</summary>
     [Fact]
     public void TheFirstSistersExIsForHerOwnTeam()
     {
@@ -33,7 +33,10 @@ public class PromiseRoadTests
         Assert.All(gains, gain => Assert.True(gain >= 38 || gain < 0));
     }
 
-    /// <summary>She cures what the enemies have done. Azusa's shield for the others stands and falls with her own fire.</summary>
+    /// <summary>
+    /// Mariela removes what the enemies have done. The fire that Azusa has taken on must stay, because her shield for the others depends on
+    /// it.
+    /// </summary>
     [Fact]
     public void TheFirstSisterLeavesAzusaTheFireThatSheHasTakenOn()
     {
@@ -99,7 +102,7 @@ public class PromiseRoadTests
         Assert.NotEqual(0, moves);
     }
 
-    /// <summary>The colossus raises a barrier during its own warning, which nothing can wear down before the break.</summary>
+    /// <summary>The colossus raises a barrier during its warning. Nothing can remove this barrier before the weak gauge breaks.</summary>
     [Fact]
     public void ABarrierDoesNotSaveABossFromTheStunOfABreak()
     {
@@ -120,7 +123,7 @@ public class PromiseRoadTests
         }
     }
 
-    /// <summary>Their hints say so. What an ability has given could not be stolen.</summary>
+    /// <summary>The hints about these bosses promise it. Strength that comes from an ability could not be stolen.</summary>
     [Theory]
     [InlineData("sounder-leader")]
     [InlineData("raid-badger")]
@@ -133,7 +136,10 @@ public class PromiseRoadTests
         );
     }
 
-    /// <summary>However hard an encounter's enemies strike, the shell is measured by the player's own blows.</summary>
+    /// <summary>
+    /// The shell stops weak hits. How strong a hit must be depends on the player's attacks, not on how strong the enemies of an encounter
+    /// are.
+    /// </summary>
     [Theory]
     [InlineData("shore-2", 32)]
     [InlineData("theme-lights-2", 12)]
@@ -167,7 +173,7 @@ public class PromiseRoadTests
         Assert.InRange(blows.Average(isThrough => isThrough ? 1.0 : 0), 0.8, 1);
     }
 
-    /// <summary>Where enemies are beaten one by one, their side has no HP that could fall.</summary>
+    /// <summary>In this encounter enemies are beaten one by one, so their side has no common HP that could fall.</summary>
     [Fact]
     public void MinatosHungerGrowsWithEveryBeatenEnemy()
     {

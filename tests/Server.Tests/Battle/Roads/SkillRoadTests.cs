@@ -5,7 +5,10 @@ using static VEM.Server.Tests.Witness;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The picker, defences and bad statuses: each is met on an enemy, and used by somebody whom a player can have.</summary>
+/// <summary>
+/// Tests of the skill picker, of defences and of bad statuses. Each is tried against the game's own enemies, by characters whom a player
+/// can own.
+/// </summary>
 public class SkillRoadTests
 {
     const int Mint = 2009001;
@@ -33,7 +36,7 @@ public class SkillRoadTests
     {
         var (character, isGrown, enemy, shows) = pickers[state];
         (bool isSeen, int offers) = (false, 0);
-        // Two offers are passed over and two taken, so that the gauge is both short and ample.
+        // Refuse two offers and accept the next two, so that the gauge is sometimes short and sometimes full.
         PlayerInput hand = Hands.Plain with
         {
             PickSkill = offer => (isSeen, _) = (isSeen || shows(offer), offers++ % 4 >= 2 && offer.SelectSkill(0)),

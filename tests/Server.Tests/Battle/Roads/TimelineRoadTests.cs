@@ -6,7 +6,7 @@ using static VEM.Server.Tests.Witness;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The tap, the three commands, rumbles, rushes and stuns.</summary>
+/// <summary>Tests of the tap at the start, the three commands, rumbles, rushes and stuns.</summary>
 public class TimelineRoadTests
 {
     [Theory]
@@ -172,7 +172,10 @@ public class TimelineRoadTests
         Assert.True(regenerating.Until(now => now.Player.RegeneSkill is not null && now.Heals >= 3));
     }
 
-    /// <summary>One against one who never charges and whose attack is set beside hers, with HP to bear it.</summary>
+    /// <summary>
+    /// Returns battles of one character against one enemy, with enough HP to last. The enemy never charges, and its attack is that of the
+    /// character plus the given lead.
+    /// </summary>
     static IEnumerable<Witness> Rumbles(int enemysLead) =>
         Enumerable
             .Range(1, 100)

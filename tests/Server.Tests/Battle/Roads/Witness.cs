@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server.Tests;
 
-/// <summary>One battle of the world, and what a player would see of it.</summary>
+/// <summary>Plays one battle, and records what a player would see.</summary>
 sealed class Witness : IBattleListener
 {
     const int Patience = 150;
@@ -28,7 +28,7 @@ sealed class Witness : IBattleListener
     public int Heals { get; private set; }
     public int Explosions { get; private set; }
 
-    /// <summary>Enemies of the world who neither fall nor fell soon.</summary>
+    /// <summary>Returns enemies of the game, changed so that neither side falls soon.</summary>
     public static Opposition Sparring(params string[] enemies) =>
         new Encounter("sparring", "手合わせ", "battle_bg_01", [new Wave(enemies)], Toughness: 40, Might: 0.15).At(Level);
 
@@ -36,11 +36,11 @@ sealed class Witness : IBattleListener
 
     public static BattleTeam Grown(params int[] characters) => Teams.Starred(Level, characters);
 
-    /// <summary>The same battle with one seed after another, for what takes some luck to see.</summary>
+    /// <summary>Returns the same battle with different random numbers, for effects that don't show every time.</summary>
     public static IEnumerable<Witness> Of(BattleTeam team, Opposition opposition, PlayerInput? hand = null) =>
         Enumerable.Range(1, Patience).Select(seed => new Witness(BattleSetup.Of(team, opposition, seed), hand));
 
-    /// <summary>Plays on until something holds after a step; false when the battle ends first.</summary>
+    /// <summary>Plays on until a condition holds after a step. Returns false if the battle ends first.</summary>
     public bool Until(Func<Witness, bool> holds)
     {
         while (Main.EndStatus == BattleEndStatus.None)
