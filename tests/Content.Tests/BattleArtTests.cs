@@ -39,7 +39,8 @@ public class BattleArtTests
         {
             Assert.True(File.Exists($"{Project.Content}/Assets/AssetBundles/Battle/BG/Prefab/HighQuality/{ground}.xml"), ground);
             using SKBitmap floor = SKBitmap.Decode(pieces[$"Assets/AssetBundles/Battle/BG/HighQuality/{ground}/Floor.png"].Make());
-            // Nothing lies behind its lower half. Where tiles meet, a hair may shine through.
+            // Nothing is behind the floor's lower half, so it must be opaque there. Only a thin line may be a little transparent where
+            // tiles meet.
             Assert.True(floor.Pixels.Skip(floor.Width * floor.Height / 2).Min(pixel => pixel.Alpha) > 180, ground);
         });
     }

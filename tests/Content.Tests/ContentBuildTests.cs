@@ -86,7 +86,7 @@ public sealed class ContentBuildTests : IDisposable
             File.Delete(bundle);
         Assert.Equal("0 of 3 files made, 2 bundles written", Build().Summary);
 
-        // A power cut leaves files that are empty or cut off.
+        // A power cut can leave files that are empty or incomplete.
         foreach (
             FileInfo piece in new DirectoryInfo(Path.Combine(root, "build", "cache"))
                 .EnumerateFiles("*", SearchOption.AllDirectories)
@@ -187,7 +187,7 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Equal("tutorial/general/both", Keys("tutorial_r"));
     }
 
-    /// <summary>A skeleton's atlas counts pixels, so it must shrink with its page.</summary>
+    /// <summary>A skeleton's atlas gives positions in pixels, so they must shrink with its page.</summary>
     [Fact]
     public async Task The_low_quality_of_a_skeleton_fits_its_smaller_page()
     {
@@ -216,7 +216,7 @@ public sealed class ContentBuildTests : IDisposable
             ["Assets/Voice/a.ogg"] = [.. head, .. Noise(1000)],
             ["Assets/Voice/b.ogg"] = [.. head, .. Noise(2000)],
             ["Assets/Voice/c.ogg"] = head,
-            // Large enough to part the folders.
+            // This file is larger than the limit of a bundle, so the folders are packed into different bundles.
             ["Assets/Table/HighQuality/rows.asset"] = new byte[5 << 20],
         };
         ContentPiece[] pieces = [.. files.Select(file => new ContentPiece(file.Key, "1", () => file.Value))];
@@ -273,7 +273,7 @@ public sealed class ContentBuildTests : IDisposable
         return build;
     }
 
-    /// <summary>The build's folder has the form of a player's cache, so everything counts as downloaded.</summary>
+    /// <summary>Opens the built content. The build's folder has the form of a player's cache, so everything counts as downloaded.</summary>
     async Task<Catalogue> Open()
     {
         string build = Path.Combine(root, "build");

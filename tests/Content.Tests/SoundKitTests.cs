@@ -8,7 +8,7 @@ namespace VEM.ContentBuilding.Tests;
 
 public sealed class SoundKitTests
 {
-    /// <summary>Reads every recipe, so that a slip of the pen in one is found here.</summary>
+    /// <summary>Reads every recipe, so that a mistake in any of them is found.</summary>
     [Fact]
     public void Every_sound_that_the_game_names_is_written()
     {
@@ -98,7 +98,7 @@ public sealed class SoundKitTests
         float[] heard = new float[2 * (intro.SampleCount + loop.SampleCount + StereoBuffer.Rate)];
         mixer.Mix(heard);
 
-        // At a seam the wave must not jump more than it does around it.
+        // Where two parts meet, the wave must not jump more than it does shortly before.
         foreach (int seam in new[] { intro.SampleCount, intro.SampleCount + loop.SampleCount })
             Assert.InRange(Jump(heard, seam - 1, seam + 1), 0, Jump(heard, seam - 4800, seam - 480) * 1.5f);
     }

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-/// <summary>A test with a running game on a virtual clock. The game is one at a time, so these tests run one after the other.</summary>
+/// <summary>A test with a running game on a virtual clock. Only one game can run at a time, so these tests run one after another.</summary>
 [Collection("Game")]
 public abstract class GameTest : IDisposable
 {
@@ -18,7 +18,7 @@ public abstract class GameTest : IDisposable
         return scene;
     }
 
-    /// <summary>Puts a template on the stage. It may name the components of the tests.</summary>
+    /// <summary>Puts a template on the stage. It can also use components that the tests define.</summary>
     public static T Build<T>(string xml)
         where T : class
     {
@@ -26,7 +26,7 @@ public abstract class GameTest : IDisposable
         return Templates.Read("Test/Built", xml).Instantiate<T>(GameLoop.Current.Stage.Root);
     }
 
-    /// <summary>What is drawn at a point of the stage.</summary>
+    /// <summary>Returns the colour that is drawn at a point of the stage.</summary>
     protected SKColor ColorAt(float x, float y)
     {
         using SKImage picture = Host.Picture();

@@ -4,8 +4,8 @@ using VEM.Engine;
 namespace VEM.Harness;
 
 /// <summary>
-/// Notices which kinds of pictures, figures and sounds no test asks for: they would only make the download larger. ./test compares the
-/// lists of its processes.
+/// Records which kinds of pictures, figures and sounds no test has loaded, because they would only make the download larger. ./test
+/// compares the lists of all its processes.
 /// </summary>
 sealed partial class AskedIndex : CatalogueIndex
 {
@@ -24,18 +24,21 @@ sealed partial class AskedIndex : CatalogueIndex
         return base.Find(key);
     }
 
-    /// <summary>Templates are small, twins of lower quality cost nothing, and a figure's pages come with it.</summary>
+    /// <summary>
+    /// Returns whether an asset is checked. Templates are too small to matter, low-quality versions always exist beside the others, and a
+    /// skeleton's pages are loaded with it.
+    /// </summary>
     bool IsWatched(string key) =>
         !key.EndsWith(".prefab") && !key.Contains("/LowQuality/") && base.Find(Path.ChangeExtension(key, ".atlas")) is null;
 
-    /// <summary>Must be called at the end of each test, because the process may not end in order.</summary>
+    /// <summary>Writes this process's list. Call it at the end of each test, because the process may be ended at any time.</summary>
     public static void Save()
     {
         if (folder is not null && unasked is not null)
             File.WriteAllLines(Path.Combine(folder, $"{Environment.ProcessId}.unasked"), unasked);
     }
 
-    /// <summary>The key without its ids. Single digits stay: they tell forms and faces apart.</summary>
+    /// <summary>Returns the key without its ids. Single digits stay, because they distinguish forms and faces.</summary>
     static string KindOf(string key) => Number().Replace(key, "#");
 
     [GeneratedRegex(@"\d{2,}")]

@@ -5,7 +5,7 @@ using VEM.Story;
 
 namespace VEM.Harness;
 
-/// <summary>All chapters as they stand in <c>content</c> now.</summary>
+/// <summary>Reads the chapters as they are in <c>content</c> now.</summary>
 public static class Chapters
 {
     const string Ending = ".chapter";
@@ -13,7 +13,7 @@ public static class Chapters
 
     static string Folder => Path.Combine(Project.Content, "Assets/AssetBundles/Adventure");
 
-    /// <returns>By their keys, such as <c>MainScenario/MainScenario0000</c>; the master chapter too.</returns>
+    /// <returns>The chapters by their keys, such as <c>MainScenario/MainScenario0000</c>. The master chapter is included.</returns>
     public static Dictionary<string, ChapterFile> All()
     {
         ChapterFile master = Read(Master, master: null);
@@ -27,7 +27,9 @@ public static class Chapters
     static ChapterFile Read(string key, ChapterFile? master) =>
         ChapterReader.Read(key + Ending, File.ReadAllText(Path.Combine(Folder, key + Ending)), AdventureView.Commands(), master);
 
-    /// <summary>Rows that can't be read, files that are not there, and labels that two chapters have. The content must be open.</summary>
+    /// <summary>
+    /// Finds rows that can't be read, files that don't exist, and labels that two chapters have. The content must be open.
+    /// </summary>
     public static List<string> Check()
     {
         var problems = new List<string>();

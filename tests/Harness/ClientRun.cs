@@ -3,8 +3,8 @@ using VEM.Engine;
 namespace VEM.Harness;
 
 /// <summary>
-/// The client as a new process has it, on an empty stage and a virtual clock, with the content as it stands now. Errors
-/// that reach nobody are thrown at its end.
+/// Runs the client as in a new process, on an empty stage and a virtual clock, with the current content. Errors that nothing has handled
+/// are thrown at its end.
 /// </summary>
 public sealed class ClientRun : IDisposable
 {
@@ -16,7 +16,7 @@ public sealed class ClientRun : IDisposable
 
     public VirtualHost Host { get; } = new();
 
-    /// <summary>For the files of this run; the player's settings are in it too, and new.</summary>
+    /// <summary>A folder for the files of this run. It also contains the player's settings, which are new.</summary>
     public string Folder { get; } = Directory.CreateTempSubdirectory("pelloran").FullName;
 
     public void Dispose() => End(otherFaults: []);

@@ -9,8 +9,8 @@ using VEM.Main;
 namespace VEM.Harness;
 
 /// <summary>
-/// Puts everything that the client keeps in statics back as a new process has it, so that no test meets what another has
-/// left. They are found by reflection: a new one needs no line here.
+/// Resets everything that the client keeps in static fields, as in a new process, so that tests don't influence each other. The fields are
+/// found by reflection, so new ones are included automatically.
 /// </summary>
 static class ClientStatics
 {
@@ -24,7 +24,9 @@ static class ClientStatics
         .. fields.Where(field => !field.IsInitOnly).Select(field => (field, field.GetValue(null))),
     ];
 
-    /// <summary>Those that begin empty are filled in play; the others are tables.</summary>
+    /// <summary>
+    /// The dictionaries that are empty at the start, because they are filled during the game. The others are tables, and stay.
+    /// </summary>
     static readonly IDictionary[] filled =
     [
         .. fields
@@ -33,7 +35,7 @@ static class ClientStatics
             .Where(table => table is { Count: 0, IsReadOnly: false }),
     ];
 
-    /// <param name="dataFolder">For the player's settings and downloads.</param>
+    /// <param name="dataFolder">The folder for the player's settings and downloads.</param>
     public static void Reset(string dataFolder)
     {
         PreferenceStore.Main?.FinishSaving();
@@ -41,7 +43,8 @@ static class ClientStatics
             field.SetValue(null, first);
         foreach (IDictionary table in filled)
             table.Clear();
-        // The statics of a generic type can't be listed. A loader would keep what every test held at its end: gigabytes in all.
+        // The static fields of a generic type can't be listed. The loaders must be replaced too: they would keep the assets of every test,
+        // gigabytes in all.
         foreach (Type asset in AssetReaders.Types)
         {
             object? loader = Activator.CreateInstance(typeof(AssetLoader<>).MakeGenericType(asset));
@@ -54,7 +57,7 @@ static class ClientStatics
         PreferenceStore.Main = new PreferenceStore(Path.Combine(dataFolder, "settings.json"));
     }
 
-    /// <summary>A singleton's instance is a static of its generic base.</summary>
+    /// <summary>Returns a type and its base types, because a singleton's instance is in a static field of its generic base.</summary>
     static IEnumerable<Type> WithBases(Type type) =>
         type.BaseType is { } below && below.Assembly == type.Assembly ? WithBases(below).Append(type) : [type];
 

@@ -4,10 +4,10 @@ namespace VEM.Harness;
 
 public sealed partial class PlayHost
 {
-    /// <summary>How many of an item the player has.</summary>
+    /// <summary>Returns how many of an item the player has.</summary>
     public int Held(int item) => Arrange(call => call.Held(item));
 
-    /// <summary>Gives the player exactly so many of each item, coins and stones included.</summary>
+    /// <summary>Makes the player own exactly these numbers of the items, including coins and stones.</summary>
     public void SetHeld(params IEnumerable<Reward> items) =>
         Arrange(call =>
         {

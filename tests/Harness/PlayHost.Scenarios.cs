@@ -5,12 +5,12 @@ namespace VEM.Harness;
 
 public sealed partial class PlayHost
 {
-    /// <summary>Off: every scenario ends as soon as it has begun.</summary>
+    /// <summary>Whether scenarios are played. If not, each ends as soon as it has begun.</summary>
     public bool ReadsScenarios { get; set; }
 
     public ScenarioEngine Novel => AdventureController.View!.AdvEngine;
 
-    /// <summary>Begins a scenario over whatever is shown, and waits for its first page.</summary>
+    /// <summary>Starts a scenario over the current screen, and waits for its first page.</summary>
     public Task<ScenarioEnd> Read(string chapter, string label, bool loadVoice = true)
     {
         ReadsScenarios = true;
@@ -19,7 +19,7 @@ public sealed partial class PlayHost
         return reading;
     }
 
-    /// <summary>Goes on to the next page or choice, taking the first of any choices.</summary>
+    /// <summary>Goes on to the next page or choice. If there is a choice now, the first option is taken.</summary>
     /// <returns>False at the scenario's end.</returns>
     public bool TurnPage()
     {

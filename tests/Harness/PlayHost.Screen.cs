@@ -10,10 +10,10 @@ public sealed partial class PlayHost
     /// <summary>All texts on screen, from back to front, without their tags.</summary>
     public IReadOnlyList<string> Texts => [.. Stage.Texts()];
 
-    /// <summary>Whether a text is on screen, or an object of that name.</summary>
+    /// <summary>Returns whether a text, or an object with this name, is on the screen.</summary>
     public bool Sees(string nameOrText) => Find(nameOrText) is not null;
 
-    /// <summary>Waits until a text, or an object of that name, is on screen and stands still.</summary>
+    /// <summary>Waits until a text, or an object with this name, is on the screen and doesn't move any more.</summary>
     public void WaitFor(string nameOrText)
     {
         Play(robot => robot.WaitFor(nameOrText));
@@ -21,19 +21,22 @@ public sealed partial class PlayHost
     }
 
     /// <summary>
-    /// Taps an object by its name or by its label's text, and waits until it shows effect. Fails when something covers it, even if
-    /// another of that name could be tapped.
+    /// Taps an object by its name or by the text on its label, and waits until the tap has had its effect. Fails if something covers the
+    /// object, even if another one with this name could be tapped.
     /// </summary>
-    /// <param name="near">Of several with the same name or text, the one nearest to this: a button of a row, by the row's text.</param>
+    /// <param name="near">
+    /// If several objects have the name or text, the one nearest to this text is tapped. For example, this finds a row's button by the
+    /// row's text.
+    /// </param>
     public void Tap(string nameOrText, string? near = null) => Play(robot => robot.Touch(nameOrText, near ?? nameOrText));
 
-    /// <summary>As <see cref="Tap"/>, with a press so long that it counts as holding.</summary>
+    /// <summary>Like <see cref="Tap"/>, but presses so long that it counts as holding.</summary>
     public void Hold(string nameOrText, string? near = null) => Play(robot => robot.Touch(nameOrText, near ?? nameOrText, holds: true));
 
     /// <summary>Presses the device's back key.</summary>
     public void Back() => Play(robot => robot.Back());
 
-    /// <summary>Closes popups until no further one comes.</summary>
+    /// <summary>Closes popups until no more open.</summary>
     public void ClosePopups() => Play(robot => robot.ClosePopups());
 
     /// <inheritdoc cref="Robot.TapAny"/>
@@ -46,7 +49,7 @@ public sealed partial class PlayHost
         return taps;
     }
 
-    /// <summary>Watches the entrance of somebody new, and taps.</summary>
+    /// <summary>Watches the entrance of a new character, and taps to end it.</summary>
     public void WatchEntrance()
     {
         Until(() => Sees("tapHint"), "her name");
@@ -57,7 +60,7 @@ public sealed partial class PlayHost
     /// <inheritdoc cref="Robot.Find"/>
     public SceneObject? Find(string nameOrText, SceneObject? near = null) => robot.Find(nameOrText, near);
 
-    /// <summary>The topmost component of a kind on screen.</summary>
+    /// <summary>Returns the topmost visible component of this type, or null if there is none.</summary>
     public T? Find<T>()
         where T : Component => Stage.Visible().Select(scene => scene.Get<T>()).LastOrDefault(found => found is not null);
 

@@ -12,8 +12,8 @@ using VEM.Server;
 namespace VEM.Harness;
 
 /// <summary>
-/// Plays the whole client without a window: the main scene on the virtual clock, the content as it stands now, and a game
-/// server of its own in the same process. It taps where a player would and reads what a player sees.
+/// Plays the whole client without a window, on a virtual clock, with the current content and a game server in the same process. It taps
+/// where a player would, and reads what a player sees.
 /// </summary>
 public sealed partial class PlayHost : IDisposable
 {
@@ -21,17 +21,17 @@ public sealed partial class PlayHost : IDisposable
     readonly Robot robot;
 
     /// <param name="fromStart">
-    /// Off: the player is signed in already and stands before the first screen; go on with <see cref="GoTo"/>.
-    /// On: the client begins as it does for a player, at its first screen.
+    /// Whether the client begins at its first screen, as for a player. Otherwise the player is already signed in, and <see cref="GoTo"/>
+    /// opens a screen.
     /// </param>
-    /// <param name="options">Changes the usual ones: <c>usual => usual with { Start = Start.New }</c>.</param>
+    /// <param name="options">Changes the usual options, for example <c>usual => usual with { Start = Start.New }</c>.</param>
     public PlayHost(bool fromStart = false, Func<ServerOptions, ServerOptions>? options = null)
     {
         Time = new PlayTime(Host.Loop);
         robot = new Robot(Host.Loop)
         {
             Rest = 0.2,
-            // What can't be touched at once is a fault.
+            // If something can't be touched immediately, this is a fault.
             Patience = 0,
             RoadPatience = 30,
         };
@@ -62,7 +62,7 @@ public sealed partial class PlayHost : IDisposable
     public GameServer Server { get; }
     public PlayTime Time { get; }
 
-    /// <summary>Errors that reached nobody, and crashes of the server. They fail the test at its end.</summary>
+    /// <summary>The errors that nothing has handled, and the crashes of the server. They fail the test at its end.</summary>
     public IEnumerable<Exception> Faults => Host.Faults.Concat(Server.Faults);
 
     void SignIn()
@@ -81,17 +81,19 @@ public sealed partial class PlayHost : IDisposable
         Host.Await(RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()));
         GameManager.Instance.TutorialManager.InjectProgress(Player.Get<TutorialBook>().TutorialStep);
         Host.Await(LoadingController.Hide());
-        // Who has been here today meets no start-up popups.
+        // Count today's first visit as made, so that no start-up popups open.
         Arrange(call => Player.Get<GreetingBook>().Daily.Add(call.Today));
     }
 
-    /// <summary>Does something for the player on the server, as a request would, and keeps it.</summary>
+    /// <summary>Does something for the player on the server, as a request would, and saves the result.</summary>
     public void Arrange(Action<Call> work) => Server.Arrange(Player, work);
 
     /// <inheritdoc cref="Arrange(Action{Call})"/>
     public T Arrange<T>(Func<Call, T> work) => Server.Arrange(Player, work);
 
-    /// <summary>From now on, all that the player is given must be shown: ask with <see cref="GainWatch.TakeUntold"/>.</summary>
+    /// <summary>
+    /// Checks from now on that the player is shown everything that is given. <see cref="GainWatch.TakeUntold"/> returns what was not shown.
+    /// </summary>
     public GainWatch WatchGains()
     {
         var watch = new GainWatch(this);
@@ -99,10 +101,12 @@ public sealed partial class PlayHost : IDisposable
         return watch;
     }
 
-    /// <summary>Lets the client find templates of a test's own, such as <c>Assets/Prefabs/Presenter/Home.prefab</c>.</summary>
+    /// <summary>
+    /// Adds a test's own templates, which the client then finds by their keys, such as <c>Assets/Prefabs/Presenter/Home.prefab</c>.
+    /// </summary>
     public void Add(IReadOnlyDictionary<string, string> templates) => SourceContent.Add(run.Folder, templates);
 
-    /// <summary>Who plays.</summary>
+    /// <summary>The player's account on the server.</summary>
     public Player Player => Server.World.Accounts.All.First();
 
     public Presenter Screen => SceneController.CurrentPresenter?.Presenter ?? Presenter.PreStart;

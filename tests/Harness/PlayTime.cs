@@ -2,7 +2,10 @@ using VEM.Engine;
 
 namespace VEM.Harness;
 
-/// <summary>The server's clock in a played test. It begins at the same noon in every run and on every machine, and goes with the game's.</summary>
+/// <summary>
+/// The server's clock in a test that plays the game. It begins at the same noon in every run and on every machine, and runs with the game's
+/// clock.
+/// </summary>
 public sealed class PlayTime(GameLoop loop) : TimeProvider
 {
     static readonly TimeSpan zone = TimeSpan.FromHours(9);
@@ -13,6 +16,6 @@ public sealed class PlayTime(GameLoop loop) : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => start.AddSeconds(loop.RealTime.Now).ToUniversalTime();
 
-    /// <summary>Lets time pass for the server alone.</summary>
+    /// <summary>Moves the server's clock forward, but not the game's.</summary>
     public void Advance(TimeSpan time) => start += time;
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.Harness;
 
-/// <summary>Pictures of a scenario, for whoever writes one.</summary>
+/// <summary>Makes pictures of a scenario, for people who write one.</summary>
 public static class ScenarioSheet
 {
     const int Columns = 5;
@@ -10,7 +10,7 @@ public static class ScenarioSheet
     const int Height = 225;
     const int MostPages = 100;
 
-    /// <param name="only">That page alone and in full size, counted from 1; without it all pages on one sheet.</param>
+    /// <param name="only">The only page to draw, in full size; the first one is 1. Null draws all pages on one sheet.</param>
     public static void Draw(PlayHost play, string label, string file, int? only)
     {
         string chapter = Chapters.All().FirstOrDefault(each => each.Value.Scenarios.ContainsKey(label)).Key

@@ -2,7 +2,9 @@ using VEM.Engine;
 
 namespace VEM.Harness;
 
-/// <summary>The game's downloaded assets without a download: from the sources, and from the bundles of the last content build.</summary>
+/// <summary>
+/// Provides the assets that the game would download, without a download: from the sources, and from the bundles of the last content build.
+/// </summary>
 sealed class SourceAssets : BundleProvider
 {
     readonly string password;
@@ -10,7 +12,7 @@ sealed class SourceAssets : BundleProvider
     readonly AskedIndex index;
     readonly Dictionary<BundleLocation, AssetBundle> open = [];
 
-    /// <summary>Assets that a test has given.</summary>
+    /// <summary>The assets that a test has added.</summary>
     SourceBundle? given;
 
     SourceAssets(BundleCache cache, string password)
@@ -32,7 +34,7 @@ sealed class SourceAssets : BundleProvider
         );
     }
 
-    /// <summary>A catalogue as a new start of the game has it.</summary>
+    /// <summary>Creates a catalogue like the one after a new start of the game.</summary>
     public Catalogue NewCatalogue()
     {
         var catalogue = new Catalogue(new ContentSettings { Address = "", Password = password }, Cache) { Provider = this };
@@ -40,7 +42,7 @@ sealed class SourceAssets : BundleProvider
         return catalogue;
     }
 
-    /// <summary>Adds files to a catalogue that this one has made.</summary>
+    /// <summary>Adds files to a catalogue that <see cref="NewCatalogue"/> has created.</summary>
     public void Add(Catalogue catalogue, Dictionary<string, string> files)
     {
         given = new SourceBundle(files);
@@ -59,7 +61,7 @@ sealed class SourceAssets : BundleProvider
             base.Release(location, resource);
     }
 
-    /// <summary>A picture at once, for templates that are built without being loaded first.</summary>
+    /// <summary>Returns a picture immediately, for templates that are built without being loaded first.</summary>
     public Sprite? Picture(string key)
     {
         if (index.Find(key) is not { Bundle: { } bundle } location)

@@ -4,7 +4,7 @@ using VEM.Engine;
 
 namespace VEM.Harness;
 
-/// <summary>The hand-written files below <c>content/Assets</c>, as if a build had just packed them.</summary>
+/// <summary>The hand-written files in <c>content/Assets</c>, in the form of a bundle, as if a build had just made it.</summary>
 sealed class SourceBundle : AssetBundle
 {
     static readonly Dictionary<string, string> endings = new()
@@ -31,7 +31,7 @@ sealed class SourceBundle : AssetBundle
 
     public BundleLocation Location { get; }
 
-    /// <param name="built">When the last build was: it has drawn the pictures that are older.</param>
+    /// <param name="built">The time of the last build. It has already drawn the pictures that are older.</param>
     public static SourceBundle Open(DateTime built)
     {
         string folder = Path.Combine(Project.Content, "Assets");
@@ -48,7 +48,7 @@ sealed class SourceBundle : AssetBundle
         return new SourceBundle(files);
     }
 
-    /// <summary>The key under which the game finds a file of the sources.</summary>
+    /// <summary>Returns the key under which the game finds a source file.</summary>
     public static string KeyOf(string file)
     {
         string extension = Path.GetExtension(file);

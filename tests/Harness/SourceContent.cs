@@ -6,8 +6,8 @@ using VEM.Main;
 namespace VEM.Harness;
 
 /// <summary>
-/// Lets tools and tests see templates and pictures as they stand in <c>content</c> now, without a new content build.
-/// What only the build can make comes from its last run.
+/// Lets tools and tests use the templates and pictures in <c>content</c> as they are now, without a new content build. What only the build
+/// can make comes from its last run.
 /// </summary>
 public static class SourceContent
 {
@@ -28,14 +28,14 @@ public static class SourceContent
         Templates.Source = path =>
             path.StartsWith("Assets/") ? Read(Path.ChangeExtension(path, ".xml")) ?? Read($"{path}.xml") : Read($"Resources/{path}.xml");
         Pictures.Forget();
-        // A picture older than the build may still be missing in it, when the build was made of another copy of the project.
+        // Even a picture that is older than the build can be missing in it, if the build was made from another copy of the project.
         Pictures.Source = path =>
             path.StartsWith("Assets/")
                 ? assets.Picture(path)
                 : FromSource(path, built) ?? Resources.Load<Sprite>($"Pictures/{path}") ?? FromSource(path, DateTime.MinValue);
     }
 
-    /// <summary>Lets the game find templates that a test has written, by their keys, until the content is opened again.</summary>
+    /// <summary>Lets the game find a test's own templates by their keys, until the content is opened again.</summary>
     public static void Add(string folder, IReadOnlyDictionary<string, string> templates)
     {
         var files = new Dictionary<string, string>();
@@ -62,7 +62,7 @@ public static class SourceContent
         return new Sprite(picture.Draw(), picture.Density, picture.Border) { Name = Path.GetFileNameWithoutExtension(path) };
     }
 
-    /// <summary>A template, after loading the pictures and figures that it names; none when there is none.</summary>
+    /// <summary>Returns a template after loading the pictures and figures that it uses; null if there is no such template.</summary>
     public static Template? Template(VirtualHost host, string path)
     {
         if (!path.StartsWith("Assets/"))
@@ -72,7 +72,7 @@ public static class SourceContent
         return load.Error is { } error ? throw error : load.Value;
     }
 
-    /// <summary>Every template of the project by the path under which the game finds it.</summary>
+    /// <summary>Returns the paths of all templates in the project, as the game uses them.</summary>
     public static IEnumerable<string> AllTemplates()
     {
         foreach (

@@ -1,6 +1,6 @@
 namespace VEM.Novel.Tests;
 
-/// <summary>One short scenario for each group of commands.</summary>
+/// <summary>Tests of the commands, with one short scenario for each group.</summary>
 public class CommandTests
 {
     [Fact]

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace VEM.Novel.Tests;
 
-/// <summary>The story player without a game: on a plain template, with files made up here and sounds that are only written down when they are heard.</summary>
+/// <summary>
+/// Runs the story player without the game, on a plain template and with invented files. Sounds are only recorded, not played.
+/// </summary>
 sealed class Reading : IScenarioSource, IScenarioSounds, IDisposable
 {
     const string Master = """
@@ -64,10 +66,10 @@ sealed class Reading : IScenarioSource, IScenarioSounds, IDisposable
     readonly string rows;
     readonly List<string> heard = [];
 
-    /// <summary>The voice that has begun in this frame. If it is stopped before the next one, nobody hears it.</summary>
+    /// <summary>The voice that was started in this frame. If it is stopped before the next frame, nobody hears it.</summary>
     (string Name, double At)? newVoice;
 
-    /// <param name="rows">Those of the first scenario; others may follow.</param>
+    /// <param name="rows">The rows of the first scenario. Other scenarios can follow.</param>
     public Reading(string rows)
     {
         this.rows = $"@scenario First\n{rows}";
@@ -86,14 +88,14 @@ sealed class Reading : IScenarioSource, IScenarioSounds, IDisposable
 
     public string Page => Engine.Window.Object.GetInChildren<Label>()!.Text;
 
-    /// <summary>All that stands on the layers, from back to front.</summary>
+    /// <summary>The names of all objects on the layers, from back to front.</summary>
     public string Shown =>
         string.Join(
             ' ',
             Engine.Layers.Object.GetAllInChildren<GraphicObject>().Where(each => !each.IsLeaving).Select(each => each.Object.Name)
         );
 
-    /// <summary>Finishes the page, and turns it.</summary>
+    /// <summary>Finishes the page and turns it. Returns the text of the next one.</summary>
     public string Turn()
     {
         if (Engine.Window.IsTyping)

@@ -3,8 +3,7 @@ using Xunit;
 namespace VEM.Network.Domain.Tests;
 
 /// <summary>
-/// One answer of each family, as a server writes it: with keys in any order, keys that nobody reads, keys left out and
-/// nulls.
+/// Tests of reading one answer of each feature as a server may write it: with keys in any order, unknown keys, missing keys and nulls.
 /// </summary>
 public class AnswerTextsCharacterToEvents
 {

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Network.Domain.Tests;
 
-/// <summary>One answer of each family, as a server writes it: what signs the player in, home, items, battles and teams.</summary>
+/// <summary>Tests of reading one answer of each feature as a server may write it, from signing in to battles and teams.</summary>
 public class AnswerTextsTitleToTeam
 {
     [Fact]

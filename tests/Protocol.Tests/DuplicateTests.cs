@@ -4,7 +4,7 @@ namespace VEM.Network.Domain.Tests;
 
 public class DuplicateTests
 {
-    /// <summary>Records that hold the same fields and yet mean different things.</summary>
+    /// <summary>Records that have the same fields although they mean different things, each with the reason.</summary>
     static readonly Dictionary<string, string> reasons = new()
     {
         ["BattleEndRetryCostItemDataEntity, StampedeCostItemDataEntity"] = "item 0 of a stampede's stage stands for stamina",
@@ -12,8 +12,8 @@ public class DuplicateTests
     };
 
     /// <summary>
-    /// A request or an answer bears the name of its call, so two calls may say the same. What lies inside them may not:
-    /// there a second name either means something else or derives from the first and adds nothing.
+    /// Requests and answers are named after their endpoint, so two of them may have the same fields. The records inside them may not,
+    /// unless the second one means something else, or derives from the first and adds nothing.
     /// </summary>
     [Fact]
     public void No_two_records_say_the_same_without_a_reason()

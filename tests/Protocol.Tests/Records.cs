@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace VEM.Network.Domain.Tests;
 
-/// <summary>The records that are tied to an endpoint.</summary>
+/// <summary>The records that belong to endpoints.</summary>
 static class Records
 {
     static readonly RecordsAttribute[] all = [.. Enum.GetValues<ApiName>().SelectMany(Of)];
@@ -14,7 +14,7 @@ static class Records
     public static IEnumerable<RecordsAttribute> Of(ApiName name) =>
         typeof(ApiName).GetField(name.ToString())!.GetCustomAttributes<RecordsAttribute>();
 
-    /// <summary>The fields that travel, those of the base first.</summary>
+    /// <summary>Returns the fields that are sent, those of the base class first.</summary>
     public static FieldInfo[] Fields(Type record) =>
         record.BaseType is { } parent && parent != typeof(object)
             ? [.. Fields(parent), .. DeclaredFields(record)]

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace VEM.Network.Domain.Tests;
 
-/// <summary>Fills records with values that differ from field to field, and compares what comes back.</summary>
+/// <summary>Fills each field of a record with a different value, and compares a sent record with the received one.</summary>
 sealed class Samples
 {
     static readonly string[] texts =
@@ -44,7 +44,7 @@ sealed class Samples
         return list;
     }
 
-    /// <summary>The path of the first field in which two records differ, or null when they are equal.</summary>
+    /// <summary>Returns the path of the first field in which two records differ, or null if they are equal.</summary>
     public static string? Difference(object? sent, object? received, string path = "")
     {
         if (sent is null || received is null || sent.GetType() != received.GetType())

@@ -2,7 +2,10 @@ namespace VEM.Rules.Tests;
 
 public class DefenceTests
 {
-    /// <summary>Two blows of 1,000 on an enemy at cell 25 whose side lacks 5,000 HP.</summary>
+    /// <summary>
+    /// Each defence with the damage that it lets through, the damage that it reflects, and its effects on the screen. It is hit twice for
+    /// 1,000, at cell 25, while the enemies lack 5,000 HP.
+    /// </summary>
     public static TheoryData<Effect, long, long, string> Defences =>
         new()
         {

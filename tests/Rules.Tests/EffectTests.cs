@@ -7,7 +7,7 @@ public class EffectTests
     public static TheoryData<Effect[], SkillType[]> Lists =>
         new()
         {
-            // Making room
+            // New effects that replace others.
             { [Fx(AtkUp), Fx(AtkUp), Fx(StunBarrier), Fx(StunBarrier)], [AtkUp, AtkUp, StunBarrier] },
             { [Fx(ExCostDown), Fx(ExCostDownRateRace)], [ExCostDownRateRace] },
             { [Fx(Provocation), Fx(SupprProvocation), Fx(Stealth)], [Stealth] },
@@ -16,7 +16,7 @@ public class EffectTests
             { [Fx(AddRush), Fx(AddRushNormalAttack)], [AddRushNormalAttack] },
             { [Fx(Collapse), Fx(Poison), Fx(Collapse), Fx(AtkUp)], [Poison, AtkUp, Collapse] },
             { [Fx(ModeChange), Fx(ModeChange)], [] },
-            // Releases
+            // Effects that remove others.
             {
                 [Fx(AtkDown, v4: Lasting), Fx(CrtDown, v4: Kept), Fx(Poison, v4: Lasting), Fx(Burn, v4: Lasting), Fx(DebuffRelease, 2)],
                 [CrtDown, Burn]
@@ -25,7 +25,7 @@ public class EffectTests
             { [Fx(BuffReleaseBarrier, 1, v4: Lasting), Fx(AtkUp, v4: Lasting), Fx(CrtUp, v4: Inborn), Fx(BuffRelease)], [CrtUp] },
             { [Fx(AtkUpRace, v4: Lasting), Fx(CrtUp, v4: Lasting), Fx(SpdUp, v4: Lasting), Fx(SpecifyBuffRelease, 1, 3)], [CrtUp] },
             { [Fx(AtkUp, v4: Kept), Fx(Poison, v4: Inborn), Fx(TargetExSkkillRelease, (int)AtkUp, (int)Poison)], [] },
-            // What is never placed
+            // Effects that are never added.
             { [Fx(UnitHpRecovery), Fx(OverWrite), Fx((SkillType)406), Fx(CrtUpUnison), Fx(AtkUpUseCount), Fx(DmgUpEnemyStun)], [] },
         };
 
@@ -158,7 +158,10 @@ public class EffectTests
         Assert.Equal(afterSeven, bout.Foe.Effects.CollapseLevel);
     }
 
-    /// <summary>The user is the first of three allies of attribute 1 and race 1, at half HP, with a rush of 3.</summary>
+    /// <summary>
+    /// Effects with the strength that they must have. The user is the first of three allies of attribute 1 and race 1, at half HP and with
+    /// a rush of 3.
+    /// </summary>
     public static TheoryData<int, Effect> Values =>
         new()
         {

@@ -35,7 +35,7 @@ public class FormulaTests
         Assert.Equal(AbilityCompatibility.Week, ZORBattleUtility.GetAbilityCompatibility(from, to));
     }
 
-    /// <summary>With figures this large, any other order of the factors or any more precision gives another number.</summary>
+    /// <summary>With numbers this large, another order of the factors or a higher precision would give another result.</summary>
     [Fact]
     public void DamageIsTheProductInSinglePrecisionOfACriticalRollAndThenAFluctuation()
     {

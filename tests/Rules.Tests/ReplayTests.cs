@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace VEM.Rules.Tests;
 
-/// <summary>What the screen rests on: a battle is its set-up and its commands, and nothing else.</summary>
+/// <summary>Tests that a battle depends only on its setup and its commands. The screen relies on this.</summary>
 public class ReplayTests
 {
     const int Battles = 400;

@@ -4,7 +4,9 @@ public sealed class SkillFamiliesTests
 {
     const string Listed = "SkillFamilies.txt";
 
-    /// <summary>The groups follow from parts of the types' names, so a new or mended name could change battles unseen.</summary>
+    /// <summary>
+    /// The groups are made from parts of the types' names, so a new or corrected name could change battles without anybody noticing.
+    /// </summary>
     [Fact]
     public void Every_group_has_the_skill_types_that_are_listed()
     {

@@ -2,7 +2,10 @@ namespace VEM.Rules.Tests;
 
 public class SkillTests
 {
-    /// <summary>With a rush of 5, after 250 points of the gauge were spent, against an enemy on cell 30.</summary>
+    /// <summary>
+    /// Attacks with the damage that they must do. The user has a rush of 5 and has spent 250 points of the gauge, and the enemy is on cell
+    /// 30.
+    /// </summary>
     public static TheoryData<long, Effect> Blows =>
         new()
         {
@@ -132,7 +135,10 @@ public class SkillTests
         Assert.Equal(CrtDown, bout.Foe.Effects.Single().Type);
     }
 
-    /// <summary>The other side holds 60 points of EX gauge and 5 of stun gauge; the user has two allies of its own attribute.</summary>
+    /// <summary>
+    /// The EX gauge that each effect must leave to the other side, and bring to the user's. The other side has 60 points, and a stun gauge
+    /// of 5. The user has two allies of its own attribute.
+    /// </summary>
     public static TheoryData<int, int, Effect> Drains =>
         new()
         {
@@ -169,7 +175,10 @@ public class SkillTests
         Assert.Equal(20, bout.Player.SkillGauge);
     }
 
-    /// <summary>The side lacks 2 points of stun gauge, and holds 250 of EX gauge.</summary>
+    /// <summary>
+    /// The listed price of a skill, and what it must cost with an effect of the skill and one on the user. The user's side lacks 2 points
+    /// of stun gauge, and has 250 of EX gauge.
+    /// </summary>
     public static TheoryData<int, int, Effect, Effect> Costs =>
         new()
         {

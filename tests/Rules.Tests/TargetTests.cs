@@ -3,8 +3,8 @@ using static VEM.Rules.Battle.Target;
 namespace VEM.Rules.Tests;
 
 /// <summary>
-/// One fixed field. The user is on lane 2 and aims at lane 1. Allies stand on cells 4, 9, 0, 4 and 15; enemies on 10, 13, 17 and 6,
-/// with lane 4 empty. On both sides attribute, role, HP and attack rise with the lane.
+/// Tests of who is affected, always in the same battle. The user is on lane 2 and aims at lane 1. Allies are on cells 4, 9, 0, 4 and 15;
+/// enemies are on 10, 13, 17 and 6, with lane 4 empty. On both sides attribute, role, HP and attack rise with the lane.
 /// </summary>
 public class TargetTests
 {
@@ -77,7 +77,7 @@ public class TargetTests
         Assert.Equal("", Reached(AllyTargetNoteFront3));
     }
 
-    /// <summary>The target is the enemy on lane 3.</summary>
+    /// <summary>The condition is checked for the enemy on lane 3.</summary>
     [Theory]
     [InlineData(true, ApplyType.AllyHpOver, 10_000)]
     [InlineData(false, ApplyType.EnemyHpUnder, 9999)]

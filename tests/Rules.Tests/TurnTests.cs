@@ -7,7 +7,7 @@ public class TurnTests
     {
         var bout = new Bout(Fighter(), Fighter().At(20));
 
-        // The critical roll, the fluctuation, and the attacker's new cell.
+        // Three random numbers are used: for the critical hit, the fluctuation, and the attacker's new cell.
         Assert.Equal(3, bout.DrawsOf(() => bout.Turn(bout.Hero)));
         Bout.AssertAbout(1000, bout.Dealt);
         Assert.Equal(
@@ -143,7 +143,7 @@ public class TurnTests
             SetUp([Fighter()], Fighters(2)).Driven(new BattleStartAiActionEntity { charge_rate = chargeRate, unison_rate = unisonRate })
         );
 
-        // Seals bind only the player's buttons.
+        // Seals only disable the player's buttons, so they don't affect the AI.
         bout.Give(bout.Foe, Fx(ChargeSealed), Fx(UnisonSealed));
         bout.Turn([.. bout.E.Take(arriving)]);
         Assert.Equal(

@@ -65,7 +65,10 @@ public class TutorialTests
         Assert.InRange(enemy.TotalRecivedDamage, 100, 119);
     }
 
-    /// <summary>A lesson is over at once or, when slow, when the test says so; it takes the lessons along that it leads to.</summary>
+    /// <summary>
+    /// A tutorial without pictures. A lesson ends immediately or, if the tutorial is slow, when the test ends it. Lessons that follow
+    /// directly are played with it.
+    /// </summary>
     sealed class Script(TutorialBattle battle, TutorialPhase first) : IBattleTutorial
     {
         public TutorialBattle Battle => battle;

@@ -7,7 +7,9 @@ namespace VEM.Tests;
 /// <summary>Collects what the test framework reports.</summary>
 sealed class TestLog : LongLivedMarshalByRefObject, IMessageSink
 {
-    /// <summary>After this time without any news, a test hangs. On a busy machine, a healthy one can take minutes under Wine.</summary>
+    /// <summary>
+    /// After this time without any news, a test counts as hanging. On a busy machine, a healthy test can take minutes under Wine.
+    /// </summary>
     static readonly TimeSpan patience = TimeSpan.FromMinutes(10);
 
     readonly AutoResetEvent news = new(false);
@@ -19,8 +21,8 @@ sealed class TestLog : LongLivedMarshalByRefObject, IMessageSink
 
     /// <summary>Waits until the work has reported its end.</summary>
     /// <remarks>
-    /// Each has a thread of its own: under Wine, an exception that leaves a method which was called by reflection spoils the thread, and a
-    /// later one there ends in a crash.
+    /// The work runs on a thread of its own. Under Wine, an exception that leaves a method which was called by reflection damages the
+    /// thread, and a later one on the same thread ends in a crash.
     /// </remarks>
     public static TestLog Read(Action<TestLog> work)
     {

@@ -56,7 +56,7 @@ public class CatalogueTests
             await Load<byte[]>(await server.StartGame(), "large");
             string file = Directory.GetFiles(server.CacheFolder, "*.bundle", SearchOption.AllDirectories).Single();
             byte[] damaged = ContentServer.Damage(File.ReadAllBytes(file));
-            // The first game still has it open.
+            // Replace the file instead of changing it, because the first game still has it open.
             File.Move(file, file + ".old");
             File.WriteAllBytes(file, damaged);
 

@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace VEM.Engine.Tests;
 
-/// <summary>A content server on this machine, with content of a few lines and with the faults that a test wants.</summary>
+/// <summary>A content server on this machine with very little content. Tests can make it fail in several ways.</summary>
 sealed class ContentServer : IDisposable
 {
     const string Password = "0123456789012345678901234567890123456789abc";
@@ -16,24 +16,24 @@ sealed class ContentServer : IDisposable
 
     public ContentServer() => server = new LoopbackServer(Answer);
 
-    /// <summary>Bytes after which the next bundle's connection breaks.</summary>
+    /// <summary>After this number of bytes, the connection breaks off during the next bundle; null for never.</summary>
     public int? CutAfter { get; set; }
 
     /// <summary>Whether bundles arrive with a wrong byte.</summary>
     public bool IsDamaging { get; set; }
 
-    /// <summary>Whether bundles go on after their end.</summary>
+    /// <summary>Whether the server sends each bundle again and again without end.</summary>
     public bool IsEndless { get; set; }
 
-    /// <summary>Whether only the next bundle does.</summary>
+    /// <summary>Whether only the next bundle arrives with a wrong byte.</summary>
     public bool DamageNext { get; set; }
 
-    /// <summary>Whether the server is there but breaks off every bundle at once.</summary>
+    /// <summary>Whether the server can be reached, but breaks off every bundle at its beginning.</summary>
     public bool IsRefusing { get; set; }
 
     public string CacheFolder => player.Path;
 
-    /// <summary>The requests for bundles so far: the part that was asked for, or nothing for the whole.</summary>
+    /// <summary>The requests for bundles so far: for each the range that was asked for, or "" for the whole bundle.</summary>
     public string[] BundleRequests =>
         [
             .. server
@@ -41,7 +41,7 @@ sealed class ContentServer : IDisposable
                 .Select(request => request[(request.IndexOf(".bundle") + 7)..].Trim()),
         ];
 
-    /// <summary>Publishes one bundle for each group of files, under the group's name as label.</summary>
+    /// <summary>Publishes one bundle for each group of files, with the group's name as its label.</summary>
     public void Publish(params (string Label, (string Key, byte[] Data)[] Files)[] groups)
     {
         publications++;
@@ -59,13 +59,13 @@ sealed class ContentServer : IDisposable
         CatalogueFile.Save(published.Path, new CatalogueIndex([.. bundles]));
     }
 
-    /// <summary>Pictures have two pixels each way.</summary>
+    /// <summary>Returns the description of a file. Pictures have a size of 2 x 2.</summary>
     static AssetLocation Describe(string key, int length) =>
         key.EndsWith(".png") ? new(key, 0, length) { Width = 2, Height = 2 } : new(key, 0, length);
 
     public void Publish(string key, string text) => Publish(("all", [(key, Encoding.UTF8.GetBytes(text))]));
 
-    /// <summary>Publishes a catalogue that only a newer game can read.</summary>
+    /// <summary>Publishes a catalogue in a form that only a newer game can read.</summary>
     public void PublishLaterForm()
     {
         byte[] data = "Another form"u8.ToArray();
@@ -73,7 +73,7 @@ sealed class ContentServer : IDisposable
         File.WriteAllText(published["catalogue.hash"], Convert.ToHexStringLower(SHA256.HashData(data)));
     }
 
-    /// <summary>The catalogue as a new start of the game finds it.</summary>
+    /// <summary>Opens the catalogue as the game does at its start.</summary>
     public async Task<Catalogue> StartGame(long restingBytes = 0)
     {
         var settings = new ContentSettings
@@ -102,7 +102,7 @@ sealed class ContentServer : IDisposable
             context.Response.ContentLength = data.Length;
             await context.Response.Body.WriteAsync(data.AsMemory(0, count));
             await context.Response.Body.FlushAsync();
-            // What is still on its way would be lost with the connection.
+            // Wait until the game has received these bytes: they would be lost if the connection broke earlier.
             while (!context.RequestAborted.IsCancellationRequested && BytesReceived() < count)
                 await Task.Delay(10);
             context.Abort();

@@ -8,7 +8,7 @@ public class SkASTests
     const string Password = "0123456789012345678901234567890123456789abc";
     static readonly byte[] salt = Encoding.UTF8.GetBytes("home_0a1b2c");
 
-    /// <summary>Worked out with other tools, from the wire format's words alone.</summary>
+    /// <summary>The expected bytes were calculated with other tools, only from the description of the format.</summary>
     [Fact]
     public void The_key_stream_is_that_of_the_wire_format()
     {

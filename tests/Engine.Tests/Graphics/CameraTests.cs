@@ -6,7 +6,7 @@ namespace VEM.Engine.Tests;
 
 public sealed class CameraTests : GameTest
 {
-    // With 90 degrees the camera sees as far up as ahead: at a distance of 10, one unit is 36 of the stage.
+    // With a field of view of 90 degrees, the camera sees as far up as ahead: at a distance of 10, one unit is 36 units of the stage.
     const string Scene = """
         <Group>
           <GameCamera name="Main" fieldOfView="90" z="-10" layers="World Background"/>

@@ -22,7 +22,7 @@ public sealed class DrawChangesTests : GameTest
 
     public DrawChangesTests() => renderer = new StageRenderer(Host.Loop.Stage);
 
-    /// <summary>Draws a frame on top of the last one, and compares it with one that is drawn from nothing.</summary>
+    /// <summary>Draws only the changes over the last frame, and returns whether the result equals a completely new picture.</summary>
     bool IsRight()
     {
         Host.Step();
@@ -62,7 +62,7 @@ public sealed class DrawChangesTests : GameTest
         }
     }
 
-    /// <summary>As that of the star-shaped wipe, which paints over its children in every frame.</summary>
+    /// <summary>A clip with an edge like that of the star-shaped wipe, which is painted over the children in every frame.</summary>
     sealed class Rim : Component, IClip
     {
         bool IHitFilter.Accepts(Vector2 point) => true;

@@ -47,7 +47,7 @@ public sealed class DrawnDetailTests : GameTest
         return SKImage.FromBitmap(pixels);
     }
 
-    /// <summary>Is always ready in the next frame.</summary>
+    /// <summary>An uploader whose pictures are always ready in the next frame.</summary>
     sealed class Uploads() : TextureUploader(graphics: null!)
     {
         public override void Begin(TextureUpload upload) => upload.Prepare();

@@ -37,7 +37,7 @@ public class FirstDrawBudgetTests : GameTest
         return plate;
     }
 
-    /// <returns>What is seen at the places of the plates.</returns>
+    /// <returns>The colours at the positions of the plates.</returns>
     SKColor[] Draw(StageRenderer renderer)
     {
         Host.Step();

@@ -59,12 +59,12 @@ public sealed class HidesBehindTests : GameTest
         var (parts, opaque) = PictureParts.Of(texture);
         Assert.Equal(new SKRectI(0, 201, 800, 600), opaque);
         image.Sprite = new Sprite(texture, 1, default) { Parts = parts, Opaque = opaque };
-        // What has never been drawn hides nothing.
+        // Draw once before: only something that was drawn already can hide others.
         Pixels();
         SKColor[] with = Pixels();
         Root.GetInChildren<HidesBehind>()!.Enabled = false;
         image.Sprite = new Sprite(texture, 1, default);
-        // Without blending, the colours are rounded differently.
+        // Without blending, the colours are rounded a little differently.
         Assert.InRange(with.Zip(Pixels(), Difference).Max(), 0, 2);
     }
 
@@ -87,15 +87,15 @@ public sealed class HidesBehindTests : GameTest
             </Group>
             """
         );
-        // It is slanted, so nobody knows beforehand where it will be.
+        // The picture is slanted, so the engine can't know beforehand where it will be.
         Root.GetInChildren<Image>()!.Sprite = new Sprite(Meadow());
         SKColor[] with = Pixels();
         Root.GetInChildren<HidesBehind>()!.Enabled = false;
-        // Its slanted edge is smoothed a little differently.
+        // The picture's slanted edge is smoothed a little differently.
         Assert.InRange(with.Zip(Pixels(), Difference).Max(), 0, 8);
     }
 
-    /// <summary>A picture that is transparent above, and opaque from row 200 on.</summary>
+    /// <summary>Returns a picture that is transparent above, and opaque from row 200 on.</summary>
     static SKImage Meadow()
     {
         using var pixels = new SKBitmap(new SKImageInfo(800, 600, SKColorType.Bgra8888, SKAlphaType.Premul));

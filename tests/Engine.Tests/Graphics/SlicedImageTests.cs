@@ -5,7 +5,9 @@ namespace VEM.Engine.Tests;
 
 public sealed class SlicedImageTests : GameTest
 {
-    /// <summary>A badge is as large as its own edges, and a window of any size lays its middle anywhere within a pixel.</summary>
+    /// <summary>
+    /// A badge may be only as large as its edges. Depending on the size of the window, its middle is then at any position within a pixel.
+    /// </summary>
     [Fact]
     public void A_picture_of_nothing_but_edges_has_no_gap_in_its_middle()
     {

@@ -5,7 +5,7 @@ namespace VEM.Engine.Tests;
 
 public sealed class TextureMemoryTests : GameTest
 {
-    /// <summary>Of one picture of the test's server.</summary>
+    /// <summary>The size of one picture on the test's server.</summary>
     const long Bytes = 2 * 2 * 4;
 
     readonly ContentServer server = new();
@@ -41,7 +41,7 @@ public sealed class TextureMemoryTests : GameTest
         second.Load.Release();
         PushOutWhatRests();
         Assert.Equal((0, 0), (memory.Bytes, pixels.Handle));
-        // Whoever still shows it by mistake shows nothing.
+        // An image that still uses the released picture by mistake draws nothing.
         Assert.Equal((SKColors.Black, 0), (Middle(), memory.Bytes));
     }
 
@@ -125,7 +125,7 @@ public sealed class TextureMemoryTests : GameTest
         return load;
     }
 
-    /// <summary>The asset that was given back last stays in any case.</summary>
+    /// <summary>Loads and releases another asset, because the one that was released last always stays in memory.</summary>
     void PushOutWhatRests()
     {
         AssetLoad<byte[]> other = catalogue.Load<byte[]>("d.png");

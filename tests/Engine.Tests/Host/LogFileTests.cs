@@ -10,7 +10,7 @@ public sealed class LogFileTests : IDisposable
     string Log => Path.Combine(folder.FullName, "log.txt");
     string Old => Path.Combine(folder.FullName, "log.old.txt");
 
-    /// <summary>Reads as an editor does, while the game writes.</summary>
+    /// <summary>Reads a log file as an editor does while the game is writing it.</summary>
     static string[] Lines(string file)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);

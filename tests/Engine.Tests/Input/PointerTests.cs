@@ -57,7 +57,9 @@ public class PointerTests : GameTest
         Assert.Equal("down enter exit up", button.Take());
     }
 
-    /// <summary>While another finger is down, no button takes a touch: one that never ended would end the game.</summary>
+    /// <summary>
+    /// While another finger is down, no button accepts a touch. So a touch that never ended would make the game unusable.
+    /// </summary>
     [Fact]
     public void A_touch_that_the_system_takes_away_has_ended_and_is_no_click()
     {

@@ -41,7 +41,7 @@ public sealed class TextFieldTests : GameTest
         string submitted = "";
         field.OnSubmit.Subscribe(text => submitted = text);
         field.Focus();
-        // A picture was pasted.
+        // This happens if the player pastes a picture.
         field.Type("");
         Assert.Equal("old name", field.Text);
         field.Type("new");

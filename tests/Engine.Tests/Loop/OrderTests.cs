@@ -23,7 +23,9 @@ public sealed class OrderTests
     public void Steps_waits_and_signals_come_in_one_order_at_every_frame_rate_and_speed(int frames, float speed) =>
         Assert.Equal(Battle(60, 1), Battle(frames, speed));
 
-    /// <summary>Turns that begin in a step, play an attack whose hits start waits of their own, and rest a while.</summary>
+    /// <summary>
+    /// Simulates a battle. Each turn begins in a step, plays an attack whose hits start waits of their own, and then pauses.
+    /// </summary>
     static List<string> Battle(int frames, float speed)
     {
         using var host = new VirtualHost(frames);

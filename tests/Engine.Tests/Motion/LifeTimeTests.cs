@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-/// <summary>What lives only for a while, or only while it is shown.</summary>
+/// <summary>Tests of what runs only for a while, or only while it is shown.</summary>
 public sealed class LifeTimeTests : GameTest
 {
     [Fact]

@@ -1,6 +1,6 @@
 namespace VEM.Engine.Tests;
 
-/// <summary>Writes down the signals and markers that reach it.</summary>
+/// <summary>Records the signals and markers that it receives.</summary>
 public sealed class Listener : Component, IMarkerReceiver
 {
     public List<string> Heard { get; } = [];

@@ -54,7 +54,7 @@ public sealed class TimelineTests : GameTest
         Host.Run(1.1);
         Assert.Equal((new Vector2(55, 0), false), (Child(0).Place.AnchoredPosition, player.IsPlaying));
         Assert.False(Child(1).ActiveSelf);
-        // A player within this one has its own time.
+        // A timeline inside this one has a time of its own.
         Assert.Equal(Vector2.Zero, Child(2).Children[0].Place.AnchoredPosition);
         Assert.Equal(["played", "stopped"], news);
     }

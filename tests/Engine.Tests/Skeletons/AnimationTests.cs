@@ -102,7 +102,7 @@ public class AnimationTests
         Assert.Equal(new Vector2(1.5f, 0), skeleton.Transforms[data.FindBone("hand")!.Index].Translation);
     }
 
-    /// <summary>Where a bone stands when each track has played its looping or single animation for some seconds.</summary>
+    /// <summary>Returns the position of a bone after each track has played its animation for this number of seconds.</summary>
     static Vector2 Place(SkeletonData data, string bone, params (string Animation, float Time)[] tracks)
     {
         var state = new AnimationState(data);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine.Tests.Skeletons;
 
-/// <summary>Small skeletons written out in the tests, with a page of one red and one green square.</summary>
+/// <summary>Creates and draws small skeletons for tests. Their page contains a red and a green square.</summary>
 static class Figure
 {
     const string Atlas = """
@@ -13,7 +13,7 @@ static class Figure
 
     public static SkeletonData Read(string json) => SkeletonData.Read(Encoding.UTF8.GetBytes(json), ReadAtlas());
 
-    /// <summary>A root, an arm 100 to its right with a hand 50 further, and the given animations.</summary>
+    /// <summary>Creates a skeleton with these animations. It has a root, an arm 100 to its right, and a hand 50 further.</summary>
     public static SkeletonData Arm(string animations) =>
         Read(
             $$"""
@@ -24,7 +24,7 @@ static class Figure
             """
         );
 
-    /// <summary>The colour in the middle of a 20 x 20 canvas on which the figure's origin lies in the middle too.</summary>
+    /// <summary>Draws the skeleton in the middle of a canvas of 20 x 20, and returns the colour there.</summary>
     public static SKColor MiddleOf(Skeleton skeleton, SKColor background, SKColor tint, SKColor add = default)
     {
         using SKSurface surface = SKSurface.Create(new SKImageInfo(20, 20, SKColorType.Rgba8888, SKAlphaType.Premul));

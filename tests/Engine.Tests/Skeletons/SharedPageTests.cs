@@ -41,7 +41,8 @@ public class SharedPageTests
             await Unload(second);
             Assert.Equal(SKColors.Black, Seen(staying));
 
-            // What was released last rests until something else takes its place: first the skeleton, then its page.
+            // The asset that was released last stays in memory until another one replaces it. So release two: one replaces the skeleton,
+            // and the next one its page.
             async Task Unload(AssetLoad<SkeletonData> load)
             {
                 load.Release();

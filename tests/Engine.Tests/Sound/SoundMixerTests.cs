@@ -179,7 +179,7 @@ public sealed class SoundMixerTests
         Assert.All(heard, sample => Assert.InRange(sample, 0, 0.55f));
     }
 
-    /// <summary>With all volumes at their highest, on the device that the game has.</summary>
+    /// <summary>All volumes are at their highest, and the device is set up like the game's own.</summary>
     [Fact]
     public void Loud_effects_over_loud_music_stay_below_full_scale()
     {
@@ -207,7 +207,7 @@ public sealed class SoundMixerTests
 
     SoundSource Source(float[] samples) => new(mixer) { Clip = SoundClip.FromSamples(samples, 1, Rate) };
 
-    /// <summary>Mixes some frames and gives the left ear's.</summary>
+    /// <summary>Mixes some frames, and returns those of the left channel.</summary>
     float[] Mix(int frames, int block = 480)
     {
         var heard = new float[frames];
@@ -221,11 +221,11 @@ public sealed class SoundMixerTests
         return heard;
     }
 
-    // Begins at zero and rises at once, so that a sample too many or too few shows.
+    // A wave that begins at zero and rises immediately, so that a missing or additional sample is noticed.
     static float[] Wave(int from, int count, int rate = Rate) =>
         Enumerable.Range(from, count).Select(i => 0.5f * MathF.Sin((float)(i * 2.0 * Math.PI * 440 / rate % (2 * Math.PI)))).ToArray();
 
-    /// <summary>The first 5 ms are left out: there a start rises.</summary>
+    /// <summary>Compares two sounds, leaving out the first 5 ms, in which a sound fades in.</summary>
     static void AssertSame(float[] expected, float[] heard, float tolerance = Close)
     {
         Assert.Equal(expected.Length, heard.Length);

@@ -11,7 +11,7 @@ public sealed class SoundQueueTests : IDisposable
 
     readonly SoundDecoder decoder = new();
 
-    /// <summary>While the runtime collects, nothing is mixed: what is queued by then must bridge it.</summary>
+    /// <summary>While the runtime collects garbage, nothing is mixed. The queued sound must last until that is over.</summary>
     [Fact]
     public void Music_is_queued_as_far_ahead_as_it_is_decoded()
     {
@@ -22,7 +22,7 @@ public sealed class SoundQueueTests : IDisposable
         music.Play();
         mixer.EndFrame();
 
-        // A start waits for its first samples, and what is heard now doesn't wait for it.
+        // At its start, the music waits for its first samples. What is already audible must not wait for them.
         queue.Fill(Prompt, Prompt);
         Assert.InRange(queue.Queued / (double)Rate, Prompt, Prompt + 0.02);
 
@@ -37,12 +37,12 @@ public sealed class SoundQueueTests : IDisposable
         queue.Fill(Prompt, Ahead);
         Assert.InRange(queue.Queued / (double)Rate, Ahead, Ahead + 0.02);
 
-        // Beyond what the decoder keeps ready there would be silence, which nobody asked for.
+        // Don't queue more than the decoder has ready, because the rest would be silence.
         queue.Fill(Prompt, 10);
         Assert.InRange(queue.Queued / (double)Rate, Ahead, 2);
     }
 
-    /// <summary>Headphones may be plugged in when the game has long been running.</summary>
+    /// <summary>Headphones may be plugged in after the game has already run for a long time.</summary>
     [Fact]
     public void What_began_without_loudspeakers_is_heard_from_where_it_is()
     {

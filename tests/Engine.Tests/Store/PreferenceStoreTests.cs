@@ -26,7 +26,7 @@ public class PreferenceStoreTests
         Assert.Equal((false, false, 3), (store.Has("gone"), store.Has("unsaved"), store.GetInt("unsaved", 3)));
     }
 
-    /// <summary>Whatever step of saving was the last before the process died, the last saved or the new state is found.</summary>
+    /// <summary>If the process dies at any step of saving, either the new state or the one saved before must be found.</summary>
     [Theory]
     [InlineData("half of the new file", 1)]
     [InlineData("old file moved, new one not yet in place", 1)]

@@ -1,6 +1,6 @@
 namespace VEM.Engine.Tests;
 
-/// <summary>A folder of its own for one test.</summary>
+/// <summary>A temporary folder for a single test.</summary>
 sealed class TestFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("pelloran-test-").FullName;

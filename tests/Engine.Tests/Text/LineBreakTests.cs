@@ -4,16 +4,16 @@ namespace VEM.Engine.Tests;
 
 public sealed class LineBreakTests : GameTest
 {
-    /// <param name="room">In characters, as the longest line.</param>
+    /// <param name="room">The width of the line in characters; the longest line is given in the same unit.</param>
     [Theory]
     [InlineData("月夜の広場で交換所がひらく", 9, 7)]
     [InlineData("星を集めてお宝さがし", 6, 5)]
     [InlineData("「星の塔」の頂上だ", 7, 6)]
-    // Two dashes are one stroke.
+    // Two dashes form a single stroke, so they stay together.
     [InlineData("星空世界――夜", 5, 4)]
-    // No phrase ends near the end of the line, but a word does.
+    // No phrase ends near the end of the line, so the line ends after a word.
     [InlineData("全てダウンロード", 6, 6)]
-    // A further line would be needed, for which there may be no room.
+    // Breaking the line after a phrase would need another line, for which there may be no room.
     [InlineData("青空高く鳥がとぶよね", 5, 5)]
     public void Lines_end_with_a_phrase_where_that_takes_no_further_line(string text, int room, int longest)
     {

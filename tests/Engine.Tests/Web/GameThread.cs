@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace VEM.Engine.Tests;
 
-/// <summary>Runs a test as the game runs: everything it awaits comes back to the one thread.</summary>
+/// <summary>Runs a test like the game: after each await, the code continues on the same thread.</summary>
 sealed class GameThread : SynchronizationContext
 {
     readonly BlockingCollection<(SendOrPostCallback Work, object? State)> ready = [];

@@ -5,14 +5,14 @@ using Microsoft.AspNetCore.Http;
 
 namespace VEM.Engine.Tests;
 
-/// <summary>A real web server on this machine that answers as the test tells it.</summary>
+/// <summary>A real web server on this machine. The test decides what it answers.</summary>
 sealed class LoopbackServer : IDisposable
 {
     readonly WebApplication app;
 
     public LoopbackServer(RequestDelegate answer)
     {
-        // The others watch for a file of settings, and a user has only 128 such watchers.
+        // The other ways to create a builder watch the settings file for changes, and a user may only have 128 such watchers.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls("http://127.0.0.1:0");
         app = builder.Build();
@@ -27,7 +27,7 @@ sealed class LoopbackServer : IDisposable
 
     public string Address { get; }
 
-    /// <summary>Path and range of every request so far.</summary>
+    /// <summary>The path and the range of every request so far.</summary>
     public ConcurrentQueue<string> Requests { get; } = new();
 
     public void Dispose() => app.DisposeAsync().AsTask().Wait();

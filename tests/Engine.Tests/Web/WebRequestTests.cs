@@ -33,7 +33,7 @@ public class WebRequestTests
             Assert.Equal("application/json application/json [t0ken] []", request.ResponseHeaders["x-seen"]);
         });
 
-    /// <summary>The server has read it, and may have done what it asks for, such as a draw that costs something.</summary>
+    /// <summary>The server has received the request, and may have carried it out: for example, a draw that costs something.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(100)]
@@ -45,7 +45,7 @@ public class WebRequestTests
             using var server = new LoopbackServer(async context =>
             {
                 await context.Request.Body.CopyToAsync(Stream.Null);
-                // The second one comes over a connection that has served before, which the web library is readier to try anew.
+                // The second request uses a connection that has worked before. The web library repeats such requests more readily.
                 if (++seen > 1)
                     context.Abort();
             });

@@ -5,7 +5,9 @@ namespace VEM.Engine.Tests;
 
 public class HtmlReaderTests
 {
-    /// <summary>Pages are written by many hands: whatever is left open, closed twice or unknown, the text arrives.</summary>
+    /// <summary>
+    /// Pages are written by many people. Even if something is left open, closed twice or unknown, their text must be shown.
+    /// </summary>
     [Theory]
     [InlineData("<p>一つ<p>二つ", "Body 一つ", "Body 二つ")]
     [InlineData("<h1>見出し</h1>本文<br>次の行", "Heading1 見出し", "Body 本文/次の行")]
@@ -31,7 +33,7 @@ public class HtmlReaderTests
     {
         string nested = string.Concat(Enumerable.Repeat("<div><b>", 50_000));
         string quotes = string.Concat(Enumerable.Repeat("<a href=\"", 100_000));
-        // It takes seconds, and many minutes if every open quote is followed to the page's end.
+        // This takes seconds. It would take many minutes if every open quote were followed to the end of the page.
         Task reading = Task.Factory.StartNew(() => HtmlReader.Read(nested + "終" + quotes), TaskCreationOptions.LongRunning);
         await reading.WaitAsync(TimeSpan.FromMinutes(1));
     }

@@ -3,7 +3,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>A banner that shows the picture of its model's id.</summary>
+/// <summary>A banner with the picture that belongs to its model's id.</summary>
 [FromTemplate]
 public sealed class BannerSample : ListItemViewBase<PlainItem>
 {
@@ -13,12 +13,12 @@ public sealed class BannerSample : ListItemViewBase<PlainItem>
         picture.UpdateRender($"Assets/AssetBundles/Sprites/Banner/L/banner_{model.GetIdValue() + 1:0000}.png").Forget();
 }
 
-/// <summary>Fills the carousel in which it stands, for pictures of templates.</summary>
+/// <summary>Fills the carousel that contains it, for pictures of templates.</summary>
 public sealed class CarouselSample : Sample
 {
     public int Count { get; set; } = 5;
 
-    /// <summary>Turns of the carousel, whole ones or parts.</summary>
+    /// <summary>The number of pages by which the carousel is turned; it can be a fraction.</summary>
     public float Turned { get; set; }
 
     protected override void Fill()

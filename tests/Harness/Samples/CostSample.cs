@@ -4,7 +4,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Fills the cost in which it stands, for pictures of templates.</summary>
+/// <summary>Fills the cost that contains it, for pictures of templates.</summary>
 public sealed class CostSample : Sample
 {
     public CostType Kind { get; set; } = CostType.Item;

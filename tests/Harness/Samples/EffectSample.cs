@@ -2,7 +2,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Switches on the effect in which it stands, for pictures of templates.</summary>
+/// <summary>Switches on the effect of the object that contains it, for pictures of templates.</summary>
 public sealed class EffectSample : Sample
 {
     protected override void Fill()

@@ -6,7 +6,9 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Fills the icon in which it stands, for pictures of templates: <c>&lt;IconSample sample="true" kind="Chara" .../&gt;</c>.</summary>
+/// <summary>
+/// Fills the icon that contains it, for pictures of templates: <c>&lt;IconSample sample="true" kind="Chara" .../&gt;</c>.
+/// </summary>
 public sealed class IconSample : Sample
 {
     public ItemType Kind { get; set; } = ItemType.Item;
@@ -16,14 +18,14 @@ public sealed class IconSample : Sample
     public int Rarity { get; set; } = 1;
     public bool Stars { get; set; }
 
-    /// <summary>The number of an item, the level of all others.</summary>
+    /// <summary>The number of an item, or the level of anything else.</summary>
     public string Count { get; set; } = "";
     public int Attribute { get; set; }
     public int Role { get; set; }
     public int Camp { get; set; }
     public int CoreLv { get; set; }
 
-    /// <summary>The part, and for a weapon its kind.</summary>
+    /// <summary>The equipment's part, and for a weapon also its kind.</summary>
     public int[] Equip { get; set; } = [0, 0];
     public string Condition { get; set; } = "";
     public string Frame { get; set; } = "";
@@ -36,7 +38,7 @@ public sealed class IconSample : Sample
     public bool Up { get; set; }
     public bool Locked { get; set; }
 
-    // For tall icons.
+    // The following values are only for tall icons.
     public string Chara { get; set; } = "";
     public string Nickname { get; set; } = "";
 

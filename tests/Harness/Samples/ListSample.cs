@@ -6,7 +6,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Fills the list in which it stands, for pictures of templates.</summary>
+/// <summary>Fills the list that contains it, for pictures of templates.</summary>
 public sealed class ListSample : Sample
 {
     static readonly (int Type, string Path, int Rarity, int Attribute, int Role)[] icons =
@@ -23,7 +23,7 @@ public sealed class ListSample : Sample
 
     public int Count { get; set; } = 10;
 
-    /// <summary>From 1 at the top to 0.</summary>
+    /// <summary>The scroll position: 1 at the top, 0 at the bottom.</summary>
     public float Position { get; set; } = 1;
     public bool Icons { get; set; }
 

@@ -3,7 +3,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>A row's model that has nothing but an id.</summary>
+/// <summary>The model of a row that has only an id.</summary>
 public sealed class PlainItem(int id) : IListItemModel
 {
     readonly ReactiveProperty<int> own = new(id);

@@ -4,7 +4,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Fills the list of characters in which it stands, for pictures of templates.</summary>
+/// <summary>Fills the list of characters that contains it, for pictures of templates.</summary>
 public sealed class RosterSample : Sample
 {
     static readonly (string Name, string Title)[] cast =
@@ -20,7 +20,7 @@ public sealed class RosterSample : Sample
         ("天羽 そら", "ひだまりの小さな天使"),
     ];
 
-    /// <summary>Whether each wears another of the marks that a team's list sets.</summary>
+    /// <summary>Whether each row shows a different one of the marks that a team's list can set.</summary>
     public bool Marks { get; set; }
 
     protected override void Fill()

@@ -3,8 +3,8 @@ using VEM.Engine;
 namespace VEM.Harness;
 
 /// <summary>
-/// Fills the part of a template in which it stands with what the game would show there, for pictures of the template. It
-/// takes no room itself.
+/// Fills the part of a template that contains it, as the game would, for pictures of the template. Then it hides, so it takes no room
+/// itself.
 /// </summary>
 public abstract class Sample : Component
 {
@@ -16,7 +16,7 @@ public abstract class Sample : Component
 
     protected abstract void Fill();
 
-    /// <summary>What it fills.</summary>
+    /// <summary>Returns the component that this sample fills.</summary>
     protected T Above<T>()
         where T : class => Object.GetInParents<T>() ?? throw new InvalidOperationException($"{Object} stands in no {typeof(T).Name}.");
 }

@@ -3,18 +3,18 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Fills the bar of tabs in which it stands, for pictures of templates.</summary>
+/// <summary>Fills the bar of tabs that contains it, for pictures of templates.</summary>
 public sealed class TabSample : Sample
 {
     public string[] Texts { get; set; } = [];
     public int Selected { get; set; }
 
-    /// <summary>The tab with a badge, the locked one and the grey one; none below 0.</summary>
+    /// <summary>The indexes of the tab with a badge, of the locked one and of the grey one; -1 for none.</summary>
     public int Badge { get; set; } = -1;
     public int Locked { get; set; } = -1;
     public int Grey { get; set; } = -1;
 
-    /// <summary>Where the lock stands.</summary>
+    /// <summary>The position of the lock on its tab.</summary>
     public float LockAt { get; set; } = -50;
 
     protected override void Fill()

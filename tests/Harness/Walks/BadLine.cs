@@ -6,14 +6,18 @@ using VEM.Server;
 
 namespace VEM.Harness;
 
-/// <summary>A line on which the server now and then refuses, fails, breaks off or answers late. Late is by the game's clock.</summary>
+/// <summary>
+/// A connection on which the server sometimes refuses, fails, breaks off or answers late. The delays use the game's clock.
+/// </summary>
 sealed class BadLine : IWebService
 {
     const int CallsPerMishap = 30;
     const int CallsPerLateAnswer = 6;
     const double LatestSeconds = 4;
 
-    /// <summary>All but the notice send the player to the title, and a walk should not spend its time there.</summary>
+    /// <summary>
+    /// The fraction of mishaps that are notices. All others send the player to the title, where a walk should not spend its time.
+    /// </summary>
     const double ShareOfNotices = 0.65;
 
     static readonly (string Name, Interference Change) notice = (
@@ -26,7 +30,7 @@ sealed class BadLine : IWebService
         ("refusal", new() { Refusal = new Refusal("受け付けられませんでした。") }),
         ("back to the title", new() { Refusal = new Refusal("データが更新されました。", Refusal.BackToTitle) }),
         ("broken off", new() { BreakOff = true }),
-        // With these the server has done what was asked, and the client does not hear of it.
+        // After the following mishaps, the server has carried out the request, but the client doesn't know it.
         ("status 500", new() { Status = 500 }),
         ("half an answer", new() { Body = "{\"code\":1000,\"result\":" }),
         ("maintenance", new() { Envelope = envelope => envelope.maint_data.maint_flg = 1 }),

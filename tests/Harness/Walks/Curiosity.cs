@@ -1,24 +1,29 @@
 namespace VEM.Harness;
 
 /// <summary>
-/// Chooses what a walk does next: what has been tried least, or what has led towards a place where much is untried. Blind taps
-/// would hardly ever get three popups deep.
+/// Chooses the next step of a walk: what was tried least, or what has led towards a place where much is untried. Random taps would hardly
+/// ever get three popups deep.
 /// </summary>
 sealed class Curiosity(Random random)
 {
-    /// <summary>Stands between the views in a place's name.</summary>
+    /// <summary>Separates the names of the views in the name of a place.</summary>
     public const string Over = " > ";
 
-    /// <summary>What is left of a place's appeal, one touch further away.</summary>
+    /// <summary>The factor by which a place's appeal falls for each touch that it takes to get there.</summary>
     const double Fading = 0.93;
 
-    /// <summary>What has made the client call the server changes the world, and is worth doing again.</summary>
+    /// <summary>
+    /// The appeal of a step after which the client has called the server. It changes the world, so it is worth repeating.
+    /// </summary>
     const double CallingAppeal = 4;
 
-    /// <summary>After so many, a screen and its popups have half of their appeal: a walk goes wide before it goes deep.</summary>
+    /// <summary>
+    /// After this number of taps, a screen and its popups have half of their appeal, so that a walk sees many screens before it explores
+    /// one deeply.
+    /// </summary>
     const double TapsToTire = 150;
 
-    /// <summary>A way that was there once and is not now counts as a fraction of a vain try.</summary>
+    /// <summary>If a way existed earlier but doesn't now, this counts as a fraction of a failed try.</summary>
     const double Absence = 0.2;
 
     readonly Dictionary<string, Tries> tried = [];
@@ -30,13 +35,16 @@ sealed class Curiosity(Random random)
         public int Count;
         public bool Calls;
 
-        /// <summary>It has closed its popup, and will do so wherever that is opened.</summary>
+        /// <summary>Whether this has closed its popup. It will then do so wherever the popup is opened.</summary>
         public bool Closes;
     }
 
     sealed class Way(Tries own, Tries kind, Tries region, Spot below)
     {
-        /// <summary>For each place that it has led to, how much of that one's appeal it has. Each try that ends elsewhere lessens it.</summary>
+        /// <summary>
+        /// The places to which this way has led, each with the fraction of its appeal that the way has. It falls with each try that ends
+        /// elsewhere.
+        /// </summary>
         readonly Dictionary<Spot, double> leads = own.Closes ? new() { [below] = Fading } : [];
 
         public double Novelty =>
@@ -83,8 +91,8 @@ sealed class Curiosity(Random random)
         public double Appeal;
     }
 
-    /// <summary>Tells where the last choice has led.</summary>
-    /// <param name="hasCalled">Whether the client has called the server since.</param>
+    /// <summary>Reports where the last choice has led.</summary>
+    /// <param name="hasCalled">Whether the client has called the server since the choice.</param>
     public void Arrive(string place, bool hasCalled)
     {
         Spot spot = Get(spots, place);
@@ -92,7 +100,7 @@ sealed class Curiosity(Random random)
         last = null;
     }
 
-    /// <param name="region">The place without its popups.</param>
+    /// <param name="region">The name of the place without its popups.</param>
     public Handle Choose(string region, string place, IReadOnlyList<Handle> handles)
     {
         Spot spot = Get(spots, place);
@@ -105,7 +113,7 @@ sealed class Curiosity(Random random)
         double Appeal(Way way) => Math.Max(way.Novelty, way.Promise) * (1 + 0.05 * random.NextDouble());
     }
 
-    /// <summary>Notes a touch, also one that was not its own choice.</summary>
+    /// <summary>Records a touch, even if it was not chosen here.</summary>
     public Handle Take(string region, string place, Handle handle)
     {
         Way way = WayOf(region, place, handle);
@@ -123,8 +131,10 @@ sealed class Curiosity(Random random)
         return known[handle.Name] = new Way(Get(tried, handle.Name), Get(tried, handle.Kind), Get(tried, region), below);
     }
 
-    /// <summary>From nothing each time: places that lead to each other would keep up each other's appeal.</summary>
-    /// <param name="here">No way is worth taking that only comes back to it.</param>
+    /// <summary>
+    /// Calculates the appeal of all places from the beginning. Otherwise places that lead to each other would keep up each other's appeal.
+    /// </summary>
+    /// <param name="here">The current place. A way that only leads back to it is worth nothing.</param>
     void Reconsider(Spot here)
     {
         foreach (Spot spot in spots.Values)

@@ -2,10 +2,10 @@ using VEM.Server;
 
 namespace VEM.Harness;
 
-/// <summary>What walks give their players or take from them, so that screens are met with full, with empty and with endless lists.</summary>
+/// <summary>Changes what the players of walks own, so that screens are seen with full, with empty and with very long lists.</summary>
 static class Fortunes
 {
-    /// <returns>Null for every fourth walk, whose player stays as the start has made them.</returns>
+    /// <returns>Null for every fourth walk, whose player stays unchanged.</returns>
     public static (string Name, Action<Call> Work)? Of(int seed) =>
         (seed % 4) switch
         {
@@ -15,14 +15,17 @@ static class Fortunes
             _ => null,
         };
 
-    /// <summary>Nothing is closed for want of stages or items.</summary>
+    /// <summary>Clears all stages and gives some of every item, so that nothing is locked.</summary>
     static void GiveTheWorld(Call call)
     {
         ClearAll(call);
         call.Grant(ItemTable.All.Select(item => Reward.Item(item.Id, 50)));
     }
 
-    /// <summary>Nothing is left to be gained: everybody is there and fully grown, and the present box keeps what has no room.</summary>
+    /// <summary>
+    /// Gives the player every character, sister and item, all fully grown, so that nothing more can be gained. What has no room goes into
+    /// the present box.
+    /// </summary>
     static void GiveAll(Call call)
     {
         ClearAll(call);

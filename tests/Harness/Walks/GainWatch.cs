@@ -9,15 +9,16 @@ using VEM.Widgets;
 namespace VEM.Harness;
 
 /// <summary>
-/// Notices what the player is given without a word: each thing that an answer brings must then be named or pictured somewhere. The
-/// header doesn't count, because it only shows how much there is.
+/// Finds things that the player was given without being told. Everything that an answer brings must be named or pictured somewhere on the
+/// screen. The header doesn't count, because it only shows totals.
 /// </summary>
 public sealed class GainWatch : Component
 {
     const double SecondsPerLook = 0.1;
 
     /// <summary>
-    /// What is told later: the points of ended missions by the season pass, and what a gacha's leftovers become by its next visit.
+    /// Gains that are shown later: the season pass shows the points of completed missions, and a gacha's next visit shows what its
+    /// leftovers have become.
     /// </summary>
     static readonly HashSet<int> toldLater =
     [
@@ -25,8 +26,8 @@ public sealed class GainWatch : Component
         .. GachaTable.All.SelectMany(gacha => new[] { gacha.Points?.Becomes?.Id, gacha.Ticket?.Becomes?.Id }).OfType<int>(),
     ];
 
-    /// <param name="Name">One of these must be on the screen: its name as a text, or its picture.</param>
-    /// <param name="Touches">How many touches the player had made when it came.</param>
+    /// <param name="Name">The thing's name. Either this text or the thing's picture must be on the screen.</param>
+    /// <param name="Touches">The number of touches that the player had made when this was given.</param>
     sealed record Gain(Reward Thing, string Name, string Picture, int Touches);
 
     readonly PlayHost play;
@@ -41,10 +42,12 @@ public sealed class GainWatch : Component
         RepositoryClient.Answered += Compare;
     }
 
-    /// <summary>Counted by the walk.</summary>
+    /// <summary>The number of touches so far. The walk sets it.</summary>
     public int Touches { get; set; }
 
-    /// <summary>What came so many touches ago or before, and was never shown. Each is returned once.</summary>
+    /// <summary>
+    /// Returns what was never shown, although it was given at least this number of touches ago. Each thing is returned only once.
+    /// </summary>
     public string[] TakeUntold(int touchesAgo = 0)
     {
         Gain[] old = [.. untold.Where(gain => gain.Touches <= Touches - touchesAgo)];
@@ -52,7 +55,7 @@ public sealed class GainWatch : Component
         return Array.ConvertAll(old, gain => $"{gain.Thing} ({gain.Name})");
     }
 
-    /// <summary>For what a test itself gives, and for answers that were lost on their way.</summary>
+    /// <summary>Forgets all gains so far. This is for things that the test itself gives, and for answers that were lost.</summary>
     public void Forget()
     {
         Compare();

@@ -7,18 +7,22 @@ using VEM.Story;
 
 namespace VEM.Harness;
 
-// What a walk must never meet.
+// The faults that a walk looks for.
 public sealed partial class GameWalk
 {
-    /// <summary>So many touches that lead nowhere make a dead screen. The fullest screen is left well before.</summary>
+    /// <summary>
+    /// After this number of touches that lead nowhere, a screen counts as dead. Even the fullest screen is left much earlier.
+    /// </summary>
     const int MostTapsInPlace = 400;
 
-    /// <summary>The same for a screen whose popups answer, but which can't be left.</summary>
+    /// <summary>The same limit for a screen whose popups still work, but which can't be left.</summary>
     const int MostTapsOnScreen = 3000;
 
     const int TapsPerPicture = 100;
 
-    /// <summary>So many touches on a plain screen, without popups and stories: by then the player has been told of every gain.</summary>
+    /// <summary>
+    /// After this number of touches on a plain screen, without popups and stories, the player must have been shown every gain.
+    /// </summary>
     const int TouchesUntilTold = 6;
 
     (string Name, int Since) place = ("", 0);
@@ -39,7 +43,7 @@ public sealed partial class GameWalk
             CheckHoldings();
         callsAtCheck = line.Calls;
         CheckGains();
-        // It has no way out on purpose: a player starts the program again.
+        // The maintenance screen can't be left on purpose: a player starts the program again.
         if (place.Name == nameof(Presenter.Maintenance) && play.Screen == Presenter.Maintenance)
             HttpClient.Restart();
     }
@@ -64,10 +68,10 @@ public sealed partial class GameWalk
         }
     }
 
-    /// <summary>Nothing is gained without a word.</summary>
+    /// <summary>Reports things that the player was given without being told.</summary>
     void CheckGains()
     {
-        // What an answer brings that never arrives is told by nobody, and whoever skips a login bonus doesn't see it.
+        // What a lost answer has brought is never shown, and neither is a login bonus that the player skips.
         if (line.Mishaps != mishapsAtCheck || play.Screen == Presenter.LoginBonus)
             gains.Forget();
         mishapsAtCheck = line.Mishaps;

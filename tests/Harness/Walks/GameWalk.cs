@@ -12,21 +12,23 @@ using VEM.Title;
 namespace VEM.Harness;
 
 /// <summary>
-/// Walks through the whole game from its first picture, by touches alone, over a <see cref="BadLine"/> and with a clock that
-/// jumps. It goes on after a finding, so that one long walk tells all that it meets.
+/// Walks through the whole game from its first picture, only by touches, over a <see cref="BadLine"/> and with a clock that jumps. It
+/// continues after a fault, so that one long walk finds all of them.
 /// </summary>
 public sealed partial class GameWalk : IDisposable
 {
-    /// <summary>The first jump comes after half of them, so that a short walk has one, too.</summary>
+    /// <summary>
+    /// The number of taps between two jumps of the clock. The first jump comes after half of them, so that a short walk has one too.
+    /// </summary>
     const int TapsPerJump = 150;
     const int TapsInBattle = 12;
     const int TapsPerPair = 12;
     const double LongestBattleSeconds = 600;
 
-    /// <summary>The platform's drawer lies over every screen and is part of none: it is left to whims.</summary>
+    /// <summary>The platform's drawer. It covers every screen and belongs to none, so only random touches use it.</summary>
     const string Drawer = "NavigationDrawer";
 
-    /// <summary>Much lies behind each of these: the game, and the battles of all families.</summary>
+    /// <summary>Buttons that lead to much more: to the game itself, and to the battles of all quests.</summary>
     static readonly string[] gates = ["TapStart", "SkipButton", "departure/Start"];
 
     static readonly string[] typed = ["", "ペロ", "12345678", "-1", "<b>{0}</b>", "　", "👩‍🚀'\"\\", new('あ', 300)];
@@ -37,12 +39,14 @@ public sealed partial class GameWalk : IDisposable
     readonly Curiosity curiosity;
     readonly GainWatch gains;
 
-    /// <summary>The sub-screen before the sortie screen: all families of quests share that one.</summary>
+    /// <summary>The sub-screen before the sortie screen, which all families of quests share.</summary>
     string family = "";
     int callsAtChoice;
     int tapsInBattle;
 
-    /// <summary>What befalls a seasoned player at the first visit home; null when that has happened, or nothing does.</summary>
+    /// <summary>
+    /// What happens to a seasoned player at the first visit to the home screen; null if it has already happened, or if nothing will.
+    /// </summary>
     (string Name, Action<Call> Work)? fortune;
 
     public GameWalk(Start start, int seed)
@@ -60,7 +64,7 @@ public sealed partial class GameWalk : IDisposable
 
     public WalkReport Report { get; }
 
-    /// <summary>How often the clock has jumped, and what has befallen the player.</summary>
+    /// <summary>The number of times that the clock has jumped.</summary>
     public int Jumps { get; private set; }
     public string Became { get; private set; } = "";
 
@@ -68,7 +72,7 @@ public sealed partial class GameWalk : IDisposable
     PointerInput Input => play.Host.Loop.Input;
     static TutorialManager? Tutorial => GameManager.Existing?.TutorialManager;
 
-    /// <summary>As many walks as <c>WALK_COUNT</c> asks for, with the seeds from <c>WALK_SEED</c> on.</summary>
+    /// <summary>Returns the seeds of the walks to take. <c>WALK_SEED</c> sets the first one, and <c>WALK_COUNT</c> their number.</summary>
     public static IEnumerable<int> Seeds(int usualSeed, int usualCount) =>
         Enumerable.Range(Walk.Setting("WALK_SEED") ?? usualSeed, Walk.Setting("WALK_COUNT") ?? usualCount);
 
@@ -76,7 +80,7 @@ public sealed partial class GameWalk : IDisposable
     {
         for (int last = Walk.Setting("WALK_TAPS") ?? taps; Report.Taps < last; Report.Taps++)
         {
-            // Now and then the next touch comes while the game is still busy with the one before.
+            // Sometimes the next touch comes while the game is still busy with the previous one.
             bool isHasty = random.Next(10) == 0;
             if (isHasty)
                 play.Host.Run(random.Next(3) * play.Host.FrameTime);
@@ -129,10 +133,10 @@ public sealed partial class GameWalk : IDisposable
 
     Handle Choose(string place, Sight sight, bool isHasty)
     {
-        // Here the game's cache is the project's built content, which all tests read.
+        // Decline: in a test, the game's cache is the project's built content, which all tests use.
         if (place.Contains("Dialog(キャッシュクリア"))
             return new Handle("decline", 0, Gesture.Back, Vector2.Zero);
-        // Where nothing can be touched, the last choice has not led anywhere yet.
+        // If nothing can be touched, the last choice has not led anywhere yet.
         if (sight.Handles.Count == 0)
             return Blind();
         curiosity.Arrive(place, hasCalled: line.Calls != callsAtChoice);
@@ -150,7 +154,7 @@ public sealed partial class GameWalk : IDisposable
             ?? (isHasty ? curiosity.Take(region, place, handles[random.Next(handles.Length)]) : curiosity.Choose(region, place, handles));
     }
 
-    /// <summary>Now and then a touch that curiosity would make too seldom.</summary>
+    /// <summary>Returns a touch that curiosity would choose too seldom. Most of the time it returns null.</summary>
     Handle? Whim(Sight sight) =>
         Tutorial?.AskedTouch is { } asked && random.Next(3) > 0 ? new Handle("asked", 0, Gesture.Tap, asked)
         : sight.Handles.Find(each => each.Kind.Contains(Drawer) && each.Kind.EndsWith("hideButton")) is { } hide
@@ -181,7 +185,7 @@ public sealed partial class GameWalk : IDisposable
         }
     }
 
-    /// <summary>Two clicks, or one and the back key, within one frame: a slow machine has long ones.</summary>
+    /// <summary>Makes two clicks, or a click and the back key, within one frame, because frames are long on a slow machine.</summary>
     void DoWithAnother(Handle one, Handle other)
     {
         bool isBack = random.Next(4) == 0;
@@ -198,13 +202,13 @@ public sealed partial class GameWalk : IDisposable
 
     Vector2 Anywhere() => new(random.Next(-640, 640), random.Next(-360, 360));
 
-    /// <summary>Lets the last touch show its effect.</summary>
+    /// <summary>Waits until the last touch has had its effect.</summary>
     void Rest()
     {
         play.Host.Run(0.4);
         if (play.IsBusy)
         {
-            // A question may lie over a cover.
+            // Don't wait for ever: a question may be open above the cover, and needs an answer.
             play.Host.RunUntil(() => !play.IsBusy, seconds: 6);
             play.Host.Run(0.3);
         }
@@ -213,7 +217,7 @@ public sealed partial class GameWalk : IDisposable
             FightItOut();
     }
 
-    /// <summary>Touches at random would give up every battle before its end.</summary>
+    /// <summary>Finishes the battle on auto, because random touches would give up every battle before its end.</summary>
     void FightItOut()
     {
         if (play.Find<BattleStage>() is not { IsFighting: true, Config.AllowsAuto: true, Lesson: null } battle || !IsUndisturbed())
@@ -227,7 +231,7 @@ public sealed partial class GameWalk : IDisposable
         static bool IsUndisturbed() => PopupController.GetPopupLength() == 0 && Clock.Scale > 0;
     }
 
-    /// <summary>To the last seconds of today, or of a day on which the events that run now have ended.</summary>
+    /// <summary>Moves the clock to about midnight, either today or on a later day, when the current events may have ended.</summary>
     void Jump()
     {
         int days = random.Next(2) == 0 ? 1 : random.Next(2, 15);

@@ -13,15 +13,15 @@ enum Gesture
     Back,
 }
 
-/// <summary>Something that the player can do.</summary>
-/// <param name="Kind">The same wherever the thing is met, and for all rows of a list.</param>
-/// <param name="Number">Which of its kind it is.</param>
+/// <summary>Something on the screen that the player can do.</summary>
+/// <param name="Kind">The same text wherever this is found, and for all rows of a list.</param>
+/// <param name="Number">The number of this one among those of the same kind.</param>
 sealed record Handle(string Kind, int Number, Gesture Gesture, Vector2 Point)
 {
     public string Name { get; } = $"{Kind}#{Number}";
 }
 
-/// <summary>One look at the stage: which views lie over each other, and what can be touched.</summary>
+/// <summary>What is on the stage at one moment: the open views, and what can be touched.</summary>
 sealed class Sight
 {
     readonly Stage stage;
@@ -42,11 +42,11 @@ sealed class Sight
         }
     }
 
-    /// <summary>Sub-screens and popups, from back to front.</summary>
+    /// <summary>The open sub-screens and popups, from back to front.</summary>
     public List<Component> Views { get; } = [];
     public List<Handle> Handles { get; } = [];
 
-    /// <summary>One view may serve many templates, and one dialog many questions.</summary>
+    /// <summary>Returns a name that distinguishes views with the same class: by their template, or by the question in a dialog.</summary>
     public static string NameOf(Component view) =>
         view is PopupDialogView
             ? $"Dialog({string.Concat(view.Object.GetAllInChildren<Label>(activeOnly: true).Take(2).SelectMany(Words))})"
@@ -63,7 +63,7 @@ sealed class Sight
 
     void Offer(SceneObject scene, Gesture gesture, Func<SceneObject, bool> takes)
     {
-        // Something else may lie on its middle.
+        // Something else may cover the middle, so also try another point.
         Vector2 aside = new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f) * scene.Place.Rect.Size;
         foreach (Vector2 point in (Vector2[])[StageSearch.MiddleOf(scene), scene.Place.ToWorld(scene.Place.Rect.Center + aside)])
         {
@@ -71,7 +71,7 @@ sealed class Sight
                 continue;
             string kind = $"{gesture} {PathOf(scene)}";
             int number = counts[kind] = counts.GetValueOrDefault(kind) + 1;
-            // A menu's buttons share a name as rows do, but each leads somewhere else.
+            // The buttons of a menu can share a name, as rows do, but each leads somewhere else.
             bool isOwnKind = scene.Get<VEMButton>() is not null && scene.GetInParents<ScrollArea>() is null;
             Handles.Add(new Handle(isOwnKind && number > 1 ? $"{kind}{number}" : kind, number, gesture, point));
             return;

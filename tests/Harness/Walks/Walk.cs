@@ -9,21 +9,21 @@ using VEM.Title;
 namespace VEM.Harness;
 
 /// <summary>
-/// Taps, drags and presses the back key anywhere on a screen and its popups. Whatever happens, the screen must answer
-/// afterwards. Every run takes the same walk, unless <c>WALK_SEED</c> or <c>WALK_TAPS</c> asks for another.
+/// Taps, drags and presses the back key anywhere on a screen and its popups. Whatever happens, the screen must still work afterwards. Every
+/// run makes the same walk, unless <c>WALK_SEED</c> or <c>WALK_TAPS</c> is set.
 /// </summary>
 public sealed class Walk(PlayHost play, Presenter screen)
 {
     const int TapsBetweenChecks = 50;
     const int MostPopups = 20;
 
-    /// <summary>Makes what the screen is opened with.</summary>
+    /// <summary>Creates the parameters with which the screen is opened.</summary>
     public Func<IPresenterElementsModel?> Elements { get; init; } = () => null;
 
     /// <summary>Closes a popup of this screen that the back key leaves open.</summary>
     public Action CloseOwnPopup { get; init; } = () => { };
 
-    /// <param name="proof">Called now and then with all popups closed: taps something, and waits for what that must bring.</param>
+    /// <param name="proof">Called now and then with all popups closed. It must tap something, and wait for the result.</param>
     public void Take(int taps, Action proof)
     {
         int seed = Setting("WALK_SEED") ?? 1;
@@ -67,7 +67,7 @@ public sealed class Walk(PlayHost play, Presenter screen)
         play.Host.Run(random.Next(4) * 0.15);
     }
 
-    /// <summary>Where the walk has led may have popups of its own.</summary>
+    /// <summary>Returns to the walk's screen if a tap has led to another one. That one may have popups, which are closed.</summary>
     void ComeBack()
     {
         if (play.Screen == screen)
@@ -77,20 +77,20 @@ public sealed class Walk(PlayHost play, Presenter screen)
         play.GoTo(screen, Elements());
     }
 
-    /// <summary>A detail page lies over the list that has opened it, as a popup does.</summary>
+    /// <summary>Whether a detail page is open. It covers the list that has opened it, as a popup does.</summary>
     bool IsInDetail => screen is not (Presenter.CharaDetail or Presenter.SisterDetail) && play.Find<DetailView>() is not null;
 
-    /// <summary>Closes whatever is open, as a player can.</summary>
+    /// <summary>Closes everything that is open, as a player can, and then calls the proof.</summary>
     void Check(Action proof)
     {
         play.Settle();
-        // Some things are handed over in several steps.
+        // Wait longer: some rewards are shown in several steps.
         play.Host.Run(4);
         ComeBack();
         for (int i = 0; i < MostPopups && (PopupController.GetPopupLength() > 0 || IsInDetail); i++)
         {
             play.Back();
-            // Guides close after their last page.
+            // A guide can only be closed on its last page.
             if (play.Find<PopupSubTutorialView>() is not null && play.Sees("RightArrow"))
                 play.Tap("RightArrow");
             else
@@ -98,7 +98,7 @@ public sealed class Walk(PlayHost play, Presenter screen)
         }
         play.Host.Run(2);
         ComeBack();
-        // The platform's drawer lies over everything while it is open.
+        // While the platform's drawer is open, it covers everything.
         if (play.Sees("hideButton"))
             play.Tap("hideButton");
         proof();

@@ -8,8 +8,8 @@ using VEM.SceneManagement;
 namespace VEM.Harness;
 
 /// <summary>
-/// What a walk has found and where it has been. It lies in <c>build/walks</c>: the report, every step, and a picture of each
-/// finding.
+/// The faults that a walk has found, and the views that it has reached. The folder <c>build/walks</c> contains the report, every step, and
+/// a picture of each fault.
 /// </summary>
 public sealed class WalkReport
 {
@@ -25,10 +25,12 @@ public sealed class WalkReport
 
     public int Taps { get; internal set; }
 
-    /// <summary>Each once, with the steps that led to it.</summary>
+    /// <summary>The different faults, each with the steps that led to it.</summary>
     public IReadOnlyList<string> Findings => findings;
 
-    /// <summary>Screens by their names, sub-screens and popups by their views' classes.</summary>
+    /// <summary>
+    /// The views that the walk has reached: screens by their names, sub-screens and popups by the classes of their views.
+    /// </summary>
     public IReadOnlySet<string> Reached => reached;
 
     static IEnumerable<string> Everything =>

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-/// <summary>A battle that has just begun, whose notes a test can move, bless and strike by hand.</summary>
+/// <summary>A battle that has just begun. Tests can move its units, give them effects, and let them attack.</summary>
 sealed class Bout : IBattleListener
 {
     readonly InstantBattle battle;
@@ -32,7 +32,7 @@ sealed class Bout : IBattleListener
     public ZORBattleNote Hero => Player.FirstUnit;
     public ZORBattleNote Foe => Enemy.FirstUnit;
 
-    /// <summary>What the enemies have taken.</summary>
+    /// <summary>The damage that the enemies have suffered.</summary>
     public long Dealt => Enemy.TotalRecivedDamage;
     public long Taken => Player.TotalRecivedDamage;
 
@@ -41,7 +41,7 @@ sealed class Bout : IBattleListener
     public List<string> Flashes { get; } = [];
     public List<Hit> Series { get; } = [];
 
-    /// <summary>The numbers above the enemies.</summary>
+    /// <summary>The damage numbers that were shown above the enemies.</summary>
     public List<(long Damage, bool IsInvalid)> Numbers { get; } = [];
 
     public void DamageShown(ZORBattleTeam team, Hit hit, bool isInvalid)
@@ -54,13 +54,13 @@ sealed class Bout : IBattleListener
 
     public void SeriesShown(ZORBattleNote target, IReadOnlyList<Hit> hits) => Series.AddRange(hits);
 
-    /// <summary>The hero uses an EX skill on the first enemy.</summary>
+    /// <summary>Lets the hero use an EX skill with these effects on the first enemy.</summary>
     public void Use(params Effect[] effects) => Use(Hero, Foe, effects);
 
     public void Use(ZORBattleNote user, ZORBattleNote target, params Effect[] effects) =>
         new ExSkillRun(Fight, new ExSkillUse(user, target, 0, Ex(0, effects), [])) { RushCount = user.Team.RushCount }.SetSkillEffect();
 
-    /// <summary>A note gives itself some effects.</summary>
+    /// <summary>Lets a unit give itself these effects.</summary>
     public void Give(ZORBattleNote note, params Effect[] effects)
     {
         foreach (var effect in effects)
@@ -79,7 +79,7 @@ sealed class Bout : IBattleListener
         Until(() => Fight.TurnCount >= end);
     }
 
-    /// <summary>Brings notes to the action line together, and runs until the player is asked or the turn is over.</summary>
+    /// <summary>Brings units to the action line at the same time, and plays until the player must choose or the turn is over.</summary>
     public CommandRequest Arrive(params ZORBattleNote[] notes)
     {
         foreach (var note in notes)
@@ -89,7 +89,7 @@ sealed class Bout : IBattleListener
         return Request!;
     }
 
-    /// <summary>Plays a whole turn in which these notes attack, or meet in a rumble.</summary>
+    /// <summary>Plays a whole turn in which these units attack, or meet in a rumble.</summary>
     public void Turn(params ZORBattleNote[] notes)
     {
         if (Arrive(notes) is { IsOpen: true } request)
@@ -114,6 +114,6 @@ sealed class Bout : IBattleListener
         return Fight.Random.Draws - before;
     }
 
-    /// <summary>Damage fluctuates by up to one percent upwards, and is rounded up for each hit.</summary>
+    /// <summary>Checks an amount of damage. It is random by up to one percent more, and rounded up for each hit.</summary>
     public static void AssertAbout(long plain, long damage) => Assert.InRange(damage, plain, plain + plain / 100 + 5);
 }

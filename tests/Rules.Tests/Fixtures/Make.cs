@@ -1,6 +1,8 @@
 namespace VEM.Rules.Tests;
 
-/// <summary>Battle data in few words. Whatever is not said is neutral: no attribute advantage, no criticals, no skills.</summary>
+/// <summary>
+/// Creates battle data in few words. Everything that isn't given is neutral: no attribute advantage, no criticals, no skills.
+/// </summary>
 static class Make
 {
     public const int PlayerHp = 10_000;
@@ -8,7 +10,7 @@ static class Make
     public const int Lasting = (int)ReleaseKind.Ordinary;
     public const int Inborn = (int)ReleaseKind.Passive;
 
-    /// <summary>Aimed at the main target, and lasting for good.</summary>
+    /// <summary>Creates an effect that is aimed at the main target and never ends.</summary>
     public static Effect Fx(SkillType type, int v1 = 0, int v2 = 0, int v3 = 0, int v4 = 0, int v5 = 0) =>
         new()
         {
@@ -22,7 +24,7 @@ static class Make
             effect_target_type = (int)Aim.EnemySingle,
         };
 
-    /// <summary>So much damage exactly, which a barrier stops.</summary>
+    /// <summary>Creates an attack that does exactly this damage, but can be stopped by a barrier.</summary>
     public static Effect Fixed(int damage, int stun = 0) => Fx(AttackValue, damage, 3, stun);
 
     public static Effect On(this Effect effect, Aim target, int x = 0, int y = 0) =>
@@ -100,7 +102,7 @@ static class Make
 
     public static Unit At(this Unit unit, int cell) => unit.With(u => u.init_position_min = u.init_position_max = cell);
 
-    /// <summary>Her gauge is full after one normal attack.</summary>
+    /// <summary>Creates a sister whose gauge is full after one normal attack.</summary>
     public static Unit Sister(SisterSkillTrigger trigger, params Effect[] effects)
     {
         var skill = SkillOf(SkillDataType.SisterActive, effects);
@@ -117,7 +119,7 @@ static class Make
         return new Unit { skill_cost = 100, skill_data = [skill] };
     }
 
-    /// <summary>A hit of attribute 1 takes a point for every 100 of damage.</summary>
+    /// <summary>Creates a phase of a weak gauge. A hit of attribute 1 takes one point for every 100 of damage.</summary>
     public static BattleStartWeakGaugeData Phase(PreTrigger trigger, long at, int gauge = 30, int countdown = 12) =>
         new()
         {
@@ -143,7 +145,7 @@ static class Make
     public static Unit Boss(BattleStartWeakGaugeData[] phases, params Skill[] skills) =>
         Fighter(skills).At(500).With(unit => (unit.unit_type, unit.weak_gauge_data_list) = ((int)NoteUnitType.Boss, phases));
 
-    /// <summary>Units by lane, with null for an empty one. Enemies beyond the fifth are reserves.</summary>
+    /// <summary>Creates a battle. Units are given by lane, with null for an empty one. Enemies after the fifth are reserves.</summary>
     public static BattleStartResultEntity SetUp(Unit?[] players, params Unit?[][] waves) =>
         new()
         {
@@ -177,7 +179,7 @@ static class Make
         return setUp.With(s => s.stage_field_effect_list = [new() { wave = 1, field_effect_list = [effect] }]);
     }
 
-    /// <summary>Gives everybody one action.</summary>
+    /// <summary>Gives all units the same list of actions for auto battle.</summary>
     public static BattleStartResultEntity Driven(this BattleStartResultEntity setUp, params BattleStartAiActionEntity[] actions) =>
         setUp.With(s => s.ai_list = [new() { action_pattern_list = [new() { action_list = actions }] }]);
 

@@ -1,7 +1,7 @@
 namespace VEM.Rules.Tests;
 
 /// <summary>
-/// The worst stage that the rules must bear. It answers inside the call or many steps later, lets old effects end in the middle
+/// A stage that behaves as badly as the rules must endure. It answers immediately or many steps later, lets old effects end in the middle
 /// of new ones, skips signals, and sends everything twice.
 /// </summary>
 sealed class WaywardStage(PlayerInput input, int seed) : IBattleStage
@@ -32,7 +32,7 @@ sealed class WaywardStage(PlayerInput input, int seed) : IBattleStage
 
     public void SelectSkill(SkillOffer offer) => pick = () => input.PickSkill?.Invoke(offer);
 
-    /// <summary>The player picks either before the blow or after it.</summary>
+    /// <summary>The player chooses a skill either before the hit or after it.</summary>
     public void NormalAttackEffect(NormalBlow attack, EffectSignals signals)
     {
         var picking = pick;

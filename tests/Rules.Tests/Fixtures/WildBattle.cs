@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-/// <summary>Battles of any words with any numbers, such as no designer would write: zeros, gaps, empty lists, every mode.</summary>
+/// <summary>Creates battles with random words and numbers that no designer would write: zeros, gaps, empty lists, every mode.</summary>
 sealed class WildBattle(int seed)
 {
     static readonly int[] Numbers = [-1, 0, 0, 1, 1, 2, 2, 3, 3, 4, 5, 7, 12, 31, 99, 300, 500, 2000, 5000, 15_000];
@@ -24,7 +24,7 @@ sealed class WildBattle(int seed)
         return setUp;
     }
 
-    /// <summary>Plays by what it sees alone, so that it plays alike on every stage.</summary>
+    /// <summary>Plays only by what it sees, so that it plays the same on every stage.</summary>
     public static PlayerInput Hands { get; } =
         new()
         {
@@ -82,7 +82,7 @@ sealed class WildBattle(int seed)
         effect.effect_target_type = (int)(dice.Next(2) == 0 ? Any<Aim>() : Any<Aim>(kind => (int)kind is (>= 1 and <= 4) or >= 100));
         (effect.effect_time_type, effect.apply_type) = (dice.Next(4), dice.Next(2) == 0 ? 0 : (int)Any<ApplyType>());
 
-        // Two values count hits or rushes; thousands of those would only be slow.
+        // For these types, two values are a number of hits or rushes. Thousands of them would only be slow.
         if ((SkillType)effect.effect_type is AddRush or AddRushNormalAttack or (>= MultiAttack and <= MultiAttackExGauge))
             (effect.effect_value_2, effect.effect_value_3) = (dice.Next(-1, 5), dice.Next(-1, 5));
         if ((SkillType)effect.effect_type is AddRush or AddRushNormalAttack or CounterBarrier or SisterCounterBarrier or AddSubExGauge)
