@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace VEM.Automation;
 
-/// <summary>How long the game's requests take until their answers begin, as the framework reports it.</summary>
+/// <summary>Measures how long the server takes until it begins to answer the game's requests.</summary>
 sealed class AnswerTimes
 {
     readonly ConcurrentQueue<(string Path, double Time)> answers = [];
@@ -18,7 +18,10 @@ sealed class AnswerTimes
             }
         );
 
-    /// <summary>Endpoints asked once count for nothing: their code had yet to be translated.</summary>
+    /// <summary>
+    /// Returns the endpoint with the longest time. Endpoints that were asked only once are left out, because the first request includes the
+    /// time for compiling their code.
+    /// </summary>
     public AnswerTime Worst() =>
         answers
             .GroupBy(answer => answer.Path)

@@ -4,13 +4,13 @@ using Stage = VEM.Engine.Stage;
 
 namespace VEM.Automation;
 
-/// <summary>Finds texts that lie on each other. Those of a popup and of the screen behind it may.</summary>
+/// <summary>Finds texts that overlap each other. A popup's texts may overlap those of the screen behind it.</summary>
 public static class CrowdedTexts
 {
-    /// <summary>What covers others on purpose: the veils of locks, stamps, and a battle's calls.</summary>
+    /// <summary>Objects that cover others on purpose: the veils of locks, stamps, and a battle's announcements.</summary>
     static readonly string[] covers = ["lockIcon", "lockObj", "stampRoot", "nextIcon", "finishEffect", "battleQTE"];
 
-    /// <summary>So much of two letters may touch, in the stage's units.</summary>
+    /// <summary>The length by which two texts may overlap, in the stage's units.</summary>
     const float Tolerance = 3;
 
     sealed record Seen(SceneObject Scene, string Text, SceneObject View, Vector2 Min, Vector2 Max);

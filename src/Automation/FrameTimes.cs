@@ -2,7 +2,7 @@ using VEM.Engine;
 
 namespace VEM.Automation;
 
-/// <summary>How long frames take. A frame's time is known only in the frame after it.</summary>
+/// <summary>Measures how long frames take. The time of a frame is known only in the next one.</summary>
 sealed class FrameTimes
 {
     readonly List<double> times = [];
@@ -11,8 +11,8 @@ sealed class FrameTimes
     bool wasCovered = true;
     bool leavesOut = true;
 
-    /// <param name="before">What the frame before this one took.</param>
-    /// <param name="isCovered">Whether the player has to wait in this one.</param>
+    /// <param name="before">The cost of the previous frame.</param>
+    /// <param name="isCovered">Whether the player has to wait in the current frame.</param>
     public void Add(FrameCost before, bool isCovered)
     {
         if (!leavesOut)
@@ -24,10 +24,10 @@ sealed class FrameTimes
         (wasCovered, leavesOut) = (isCovered, false);
     }
 
-    /// <summary>The present frame does work that is not the game's.</summary>
+    /// <summary>Leaves out the current frame, because it does work that doesn't belong to the game.</summary>
     public void LeaveOut() => leavesOut = true;
 
-    /// <summary>Tells of the frames so far, and begins anew.</summary>
+    /// <summary>Returns the times of the frames so far, and starts a new measurement.</summary>
     public FrameTime Take(string place)
     {
         double usual = times.Order().ElementAtOrDefault(times.Count / 2);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace VEM.Automation;
 
-/// <summary>Counts the errors in the log, of the client and of the local server, however their lines are worded.</summary>
+/// <summary>Counts the errors that the client and the local server write to the log.</summary>
 sealed class LoggedErrors : TraceListener
 {
     int count;

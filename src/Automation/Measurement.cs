@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace VEM.Automation;
 
 /// <summary>
-/// What a script measures. The program prints each as a line of JSON, and the bench reads them back. Times are milliseconds.
+/// A measurement of a script. The program prints each one as a line of JSON, which the bench reads. Times are in milliseconds.
 /// </summary>
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "measured")]
 [JsonDerivedType(typeof(FirstPicture), "first picture")]
@@ -18,7 +18,7 @@ public abstract record Measurement
 
     public void Print() => Console.WriteLine(JsonSerializer.Serialize(this));
 
-    /// <summary>All of one kind in what the program has said.</summary>
+    /// <summary>Returns all measurements of one kind in the program's output.</summary>
     public static T[] Of<T>(string said)
         where T : Measurement =>
         [
@@ -29,22 +29,24 @@ public abstract record Measurement
         ];
 }
 
-/// <param name="Time">Since the start of the process.</param>
+/// <param name="Time">The time since the start of the process.</param>
 public sealed record FirstPicture(double Time) : Measurement;
 
 /// <param name="Time">From the start button to the battle's first picture.</param>
 public sealed record BattleStart(double Time) : Measurement;
 
-/// <param name="Usual">The frame in the middle.</param>
-/// <param name="Slowest">Of those in which the player can act.</param>
-/// <param name="Why">What the slowest one did.</param>
+/// <param name="Usual">The median of the frames.</param>
+/// <param name="Slowest">The longest of the frames in which the player can act.</param>
+/// <param name="Why">The reason why the slowest frame took so long.</param>
 /// <param name="Work">
-/// What a frame takes of all processors' time, software graphics included. Other programs on the machine hardly change it.
+/// The time that a frame takes on all processors together, including software graphics. Other programs on the machine hardly change it.
 /// </param>
 public sealed record FrameTime(string Place, int Count, double Usual, double Work, double Slowest, string Why) : Measurement;
 
-/// <param name="Path">The endpoint that has been slowest even at its best, which a busy machine changes least.</param>
+/// <param name="Path">
+/// The endpoint with the longest time. Its shortest answer is measured, because a busy machine changes that least.
+/// </param>
 public sealed record AnswerTime(string Path, double Time) : Measurement;
 
-/// <summary>In megabytes.</summary>
+/// <summary>The use of memory, in megabytes.</summary>
 public sealed record MemoryUse(string Place, long Now, long Most, long Objects) : Measurement;

@@ -4,18 +4,18 @@ using VEM.Engine;
 namespace VEM.Automation;
 
 /// <summary>
-/// Compares what the window shows with what it should show: the stage as it is, drawn once more without OpenGL. That finds confused colours,
-/// and gaps where only parts of the picture were drawn.
+/// Compares the window's picture with the one that it should show: the current stage, drawn again without OpenGL. This finds wrong colours,
+/// and gaps if only parts of the picture were drawn.
 /// </summary>
 static class PictureProof
 {
-    /// <summary>Up to this share of a picture may differ: OpenGL rounds edges, and blends thin lines, in another way.</summary>
+    /// <summary>The fraction of a picture that may differ, because OpenGL draws edges and thin lines a little differently.</summary>
     public const double Least = 0.04;
 
     /// <summary>The pictures are compared at this size, at which a single shifted line doesn't count.</summary>
     static readonly SKImageInfo small = new(160, 90);
 
-    /// <summary>From this difference on, of 255, a pixel has another colour.</summary>
+    /// <summary>If a colour differs by more than this, from 0 to 255, the pixel counts as different.</summary>
     const int Visible = 40;
 
     public static SKImage DrawAnew(GameLoop loop, int width, int height)
@@ -23,7 +23,7 @@ static class PictureProof
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         using var renderer = new StageRenderer(loop.Stage);
         TextureMemory? textures = loop.Textures;
-        // Pictures that OpenGL holds can't be drawn without it.
+        // Drop the pictures that OpenGL holds, because they can't be drawn without it.
         textures?.DropAll();
         loop.Textures = null;
         renderer.Draw(surface.Canvas, width, height);
@@ -31,7 +31,7 @@ static class PictureProof
         return surface.Snapshot();
     }
 
-    /// <returns>Which share of the pictures has another colour.</returns>
+    /// <returns>The fraction of the pixels that have different colours.</returns>
     public static double Difference(SKImage one, SKImage other)
     {
         SKColor[] colors = Shrink(one);

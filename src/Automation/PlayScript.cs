@@ -11,12 +11,12 @@ using Stage = VEM.Engine.Stage;
 namespace VEM.Automation;
 
 /// <summary>
-/// Plays by itself in the real window, one step a line; <c>docs/testing.md</c> lists the steps. The program ends with the
-/// script, and fails when a step could not be done or an error was logged.
+/// Plays the game by itself in the real window, with one step in each line of a file. <c>docs/testing.md</c> lists the steps. The program
+/// ends with the script. It fails if a step was not possible, or if an error was logged.
 /// </summary>
 public sealed class PlayScript
 {
-    /// <summary>How long a picture of the screen waits for pictures that have yet to appear on it.</summary>
+    /// <summary>The number of seconds that a picture of the screen waits for the game's pictures to load.</summary>
     const double ArrivalSeconds = 3;
 
     readonly GameLoop loop;
@@ -30,7 +30,7 @@ public sealed class PlayScript
     bool isStuck;
     int hints;
 
-    /// <summary>When the last wait has ended: a step's time counts from there.</summary>
+    /// <summary>The time when the last wait has ended. The delays of steps are counted from there.</summary>
     double start;
 
     public PlayScript(string file, GameLoop loop, GameWindow window, Func<Task<GameServer>>? server)
@@ -49,7 +49,9 @@ public sealed class PlayScript
 
     public bool HasFailed => isStuck || errors.Count > 0;
 
-    /// <summary>Runs the game as fast as it can, and without drawing it, until a step is done.</summary>
+    /// <summary>
+    /// Runs the game as fast as possible, and without drawing, until a step is done. Returns false if a step was not possible.
+    /// </summary>
     bool Hurry(Task step)
     {
         while (!step.IsCompleted && !isStuck)
@@ -126,7 +128,7 @@ public sealed class PlayScript
             _ => throw new FormatException("There is no such step."),
         };
 
-    /// <param name="together">The whole team arrives at once, and first.</param>
+    /// <param name="together">Whether the whole team arrives first, and all members at the same time.</param>
     async Task Fight(string encounter, int? level, bool together = false)
     {
         BattleStartResultEntity? setUp = null;
@@ -219,19 +221,20 @@ public sealed class PlayScript
 
     async Task Picture(string file)
     {
-        // Otherwise no frame would ever be drawn.
+        // A minimised window never draws a frame.
         window.ActsMinimised = false;
         double latest = Clock.RealNow + ArrivalSeconds;
         await Clock.NextFrame();
         await Clock.Until(() => loop.Textures is not { WasIncomplete: true } || Clock.RealNow > latest);
-        // All in the one frame that is left out: encoding takes as long as ten of the game's.
+        // Do everything in this one frame, which is left out of the measurement: encoding a picture takes as long as ten frames of the
+        // game.
         onNextFrame = surface =>
         {
             frames.LeaveOut();
             using SKImage image = surface.Snapshot();
             using SKImage pixels = image.ToRasterImage(true);
             Keep(pixels, file);
-            // On a busy machine, some pictures are still on their way.
+            // On a busy machine, some pictures may still be loading. Then the comparison would be wrong.
             if (loop.Textures is { IsIncomplete: true })
                 return;
             using SKImage bare = PictureProof.DrawAnew(loop, pixels.Width, pixels.Height);

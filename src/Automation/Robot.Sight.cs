@@ -4,10 +4,10 @@ using static VEM.Engine.StageSearch;
 
 namespace VEM.Automation;
 
-// What it sees.
+// How the robot finds things on the screen.
 public sealed partial class Robot
 {
-    /// <summary>What can be touched now, by text and by name.</summary>
+    /// <summary>Describes what can be touched now, by text and by name.</summary>
     public string Describe()
     {
         SceneObject[] reached = [.. Stage.Visible().Where(Stage.TakesTouch)];
@@ -22,7 +22,7 @@ public sealed partial class Robot
             );
     }
 
-    /// <summary>The object on screen with a name or a text: the topmost one, or the one nearest to another.</summary>
+    /// <summary>Returns the visible object with a name or a text: the topmost one, or the one nearest to another object.</summary>
     public SceneObject? Find(string nameOrText, SceneObject? near = null)
     {
         IEnumerable<SceneObject> found = Stage.Named(nameOrText).Reverse();
@@ -30,8 +30,8 @@ public sealed partial class Robot
     }
 
     /// <summary>
-    /// What can be touched: the topmost of that name or text that takes touches, or the one nearest to another.
-    /// <c>Row#3</c> is the third of them as one reads, from the upper left.
+    /// Returns the topmost object with this name or text that can be touched, or the one nearest to another object. <c>Row#3</c> is the
+    /// third of them in reading order, from the upper left.
     /// </summary>
     SceneObject? Reachable(string nameOrText, string? near = null)
     {

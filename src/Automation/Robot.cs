@@ -16,20 +16,20 @@ using Stage = VEM.Engine.Stage;
 namespace VEM.Automation;
 
 /// <summary>
-/// Plays as a player does: it finds a thing, touches it, and lets the screen come to rest. Its time is the game's, so it plays in a
-/// window as well as in a test, whose clock moves only when told.
+/// Plays like a player: it finds something on the screen, touches it, and waits until the screen is still. It uses the game's time, so it
+/// works in a window as well as in a test, whose clock only moves when the test moves it.
 /// </summary>
 public sealed partial class Robot(GameLoop loop)
 {
-    /// <summary>Seconds after which a touch has shown its effect, and a popup takes an answer.</summary>
+    /// <summary>The number of seconds until a touch has had its effect, and until a popup accepts input.</summary>
     const double Moment = 0.5;
 
     const double HoldSeconds = 1;
 
-    /// <summary>An event's guide follows its picture after so many seconds.</summary>
+    /// <summary>The number of seconds between an event's picture and its guide.</summary>
     const double PopupGap = 1.5;
 
-    /// <summary>What leads on from the title's questions, a new player's draw, the login bonus and the guides.</summary>
+    /// <summary>The buttons that lead on from the title's questions, a new player's draw, the login bonus and the guides.</summary>
     static readonly string[] towardsHome =
     [
         "同意する",
@@ -45,22 +45,25 @@ public sealed partial class Robot(GameLoop loop)
         "ホーム",
     ];
 
-    /// <summary>A guide ignores the back key until its last page is turned.</summary>
+    /// <summary>The button for a guide's next page. A guide ignores the back key until the last page.</summary>
     const string NextPage = "RightArrow";
 
-    /// <summary>A new character's entrance lies over everything until it is tapped.</summary>
+    /// <summary>The area to tap at a new character's entrance, which covers everything until then.</summary>
     const string Entrance = "Trigger";
 
-    /// <summary>Seconds for which a screen is let alone when it has come to rest: in a window the last frames may be late.</summary>
+    /// <summary>The number of seconds to wait after the screen is still, because the last frames can be late in a window.</summary>
     public double Rest { get; init; } = 0.4;
 
-    /// <summary>Seconds after which a thing counts as not coming: at once, and at the end of a road with a download on it.</summary>
+    /// <summary>
+    /// The number of seconds after which something counts as missing. <see cref="RoadPatience"/> is for longer ways, which can include a
+    /// download.
+    /// </summary>
     public double Patience { get; init; } = 15;
     public double RoadPatience { get; init; } = 120;
 
     public static bool IsCovered => LoadingController.MustPlayerWait;
 
-    /// <summary>Whether something loads, covers the screen or is on its way to it.</summary>
+    /// <summary>Whether something is loading, or covers the screen, or will do so in a moment.</summary>
     public bool IsBusy => IsCovered || PopupController.IsOpeningPopup || loop.Context.HasOutsideWork;
 
     static Presenter? Screen => SceneController.CurrentPresenter?.Presenter;
@@ -71,7 +74,10 @@ public sealed partial class Robot(GameLoop loop)
     public Task WaitFor(string nameOrText) =>
         Until(() => !IsCovered && Stage.Named(nameOrText).Any(), RoadPatience, () => $"\"{nameOrText}\" does not come.");
 
-    /// <param name="near">Of several with the same name or text, the one nearest to this: a button of a row, by the row's text.</param>
+    /// <param name="near">
+    /// If several objects have the name or text, the one nearest to this text is touched. For example, this finds a row's button by the
+    /// row's text.
+    /// </param>
     public async Task Touch(string nameOrText, string? near = null, bool holds = false)
     {
         SceneObject? found = null;
@@ -85,8 +91,8 @@ public sealed partial class Robot(GameLoop loop)
         await Settle();
     }
 
-    /// <summary>Taps the first of these that can be pressed, and waits for nothing.</summary>
-    /// <returns>False when there is none.</returns>
+    /// <summary>Taps the first of these that can be pressed. It doesn't wait for the result.</summary>
+    /// <returns>False if none of them can be pressed.</returns>
     public async Task<bool> TapAny(params string[] names)
     {
         SceneObject? found = names
@@ -97,7 +103,7 @@ public sealed partial class Robot(GameLoop loop)
         return found is not null;
     }
 
-    /// <summary>Waits until the goal can be touched, and meanwhile taps the others whenever it can.</summary>
+    /// <summary>Taps the other objects, as soon as each can be touched, until the goal can be touched.</summary>
     public async Task Reach(string goal, string[] others, bool taps = false)
     {
         await Repeat(() => TapAny(others), until: () => Reachable(goal) is not null);
@@ -105,8 +111,8 @@ public sealed partial class Robot(GameLoop loop)
             await loop.Input.Press(MiddleOf(Reachable(goal)!));
     }
 
-    /// <summary>As <see cref="Reach"/>, but what the tutorial's guide asks for comes first.</summary>
-    /// <param name="look">Is awaited before each touch that she has asked for.</param>
+    /// <summary>Like <see cref="Reach"/>, but first does what the tutorial's guide asks for.</summary>
+    /// <param name="look">Called before each touch that the guide has asked for.</param>
     public Task Obey(string goal, string[] others, Func<Task> look)
     {
         return Repeat(Step, until: () => Reachable(goal) is not null);
@@ -131,7 +137,7 @@ public sealed partial class Robot(GameLoop loop)
         return Settle();
     }
 
-    /// <summary>Closes popups until no further one comes.</summary>
+    /// <summary>Closes popups until no more open.</summary>
     public async Task ClosePopups()
     {
         do
@@ -141,7 +147,7 @@ public sealed partial class Robot(GameLoop loop)
         } while (IsBusy || PopupController.GetPopupLength() > 0);
     }
 
-    /// <summary>Takes the road from the first picture to a home screen with nothing over it.</summary>
+    /// <summary>Plays from the first picture to the home screen, and closes the popups there.</summary>
     public async Task GoHome()
     {
         await Repeat(Step, until: () => Screen == Presenter.Home && !IsCovered && !Tutorial!.IsProgression());
@@ -157,24 +163,24 @@ public sealed partial class Robot(GameLoop loop)
         }
     }
 
-    /// <summary>Goes straight to a screen.</summary>
-    /// <param name="from">The screen that its way back leads to.</param>
+    /// <summary>Opens a screen directly.</summary>
+    /// <param name="from">The screen to which the back button leads.</param>
     public async Task Open(Presenter screen, IPresenterElementsModel? elements = null, Presenter? from = Presenter.Home)
     {
         HistoryModel? history = from is { } before ? new HistoryModel(before, null) : null;
-        // The screen takes the cover away when it stands, as on every way to it.
+        // Cover the screen first, as on every way to a screen. The new screen removes the cover when it is ready.
         await LoadingController.Show(new LoadingModel(LoadingType.Simple));
         if (!await SceneController.OnEnd(new SceneModel(new PresenterModel(screen, elements), history, isRelease: true)))
             throw new InvalidOperationException($"There is no screen {screen}.");
         await Settle();
     }
 
-    /// <summary>Goes to an event's top as a link does. Its id is its kind and two more digits.</summary>
+    /// <summary>Opens an event's top, as a link does. The event's id consists of its kind and two more digits.</summary>
     public Task OpenEvent(int quest) => Open(Presenter.Quest, ((QuestEventType)(quest / 100)).WayInto(quest));
 
-    /// <summary>Begins a practice battle of the first team against an encounter.</summary>
-    /// <param name="level">Without it, that of the team's first character.</param>
-    /// <param name="adjust">Changes the set-up before it is played.</param>
+    /// <summary>Starts a practice battle of the first team against an encounter.</summary>
+    /// <param name="level">The level of the encounter; null for that of the team's first character.</param>
+    /// <param name="adjust">Changes the battle's setup before it starts.</param>
     public Task Fight(GameServer server, string encounter, int? level = null, Action<BattleStartResultEntity>? adjust = null)
     {
         BattleStartResultEntity setUp = server.Arrange(server.World.Accounts.All.First(), call => call.Spar(encounter, level));
@@ -182,10 +188,10 @@ public sealed partial class Robot(GameLoop loop)
         return Open(Presenter.Battle, new BattlePresenterElementsModel(setUp) { IsMockBattle = true });
     }
 
-    /// <summary>Waits until nothing loads, nothing covers the screen and no popup is on its way.</summary>
+    /// <summary>Waits until nothing is loading, nothing covers the screen, and no popup is opening.</summary>
     public async Task Settle()
     {
-        // What a touch begins may take a moment to cover the screen.
+        // Wait first: it can take a moment until the effect of a touch covers the screen.
         await Pause(Moment);
         await Until(() => !IsBusy, RoadPatience, () => "The screen stays covered.");
         await Pause(Rest);
@@ -195,7 +201,8 @@ public sealed partial class Robot(GameLoop loop)
     {
         if (await TapAny(Entrance))
             return;
-        // While the game is merely busy, or the last popup is closing, the key would leave the screen and the touch turn its pages.
+        // Do nothing if the game is only busy, or if the last popup is already closing. The back key would leave the screen, and the tap
+        // would turn the screen's pages.
         if (PopupController.GetPopupLength() == 0 || Stage.Root.GetAllInChildren<PopupViewBase>().All(popup => popup.IsHide))
             return;
         loop.Input.ReportBack();
@@ -205,7 +212,7 @@ public sealed partial class Robot(GameLoop loop)
     Task Repeat(Func<Task> step, Func<bool> until) =>
         Until(until, RoadPatience, () => "It does not come, or something lies over it.", step);
 
-    /// <param name="step">Is done over and over meanwhile.</param>
+    /// <param name="step">Called again and again while waiting.</param>
     public static async Task Until(Func<bool> test, double seconds, Func<string> complaint, Func<Task>? step = null)
     {
         for (double end = Clock.RealNow + seconds; !test(); await Pause(step is null ? 0 : Moment))

@@ -5,10 +5,10 @@ using VEM.Core;
 
 namespace VEM.Desktop;
 
-/// <summary>Runs the content tool beside the game, and reads from its lines how far it is.</summary>
+/// <summary>Runs the content tool beside the game, and reads its progress from its output.</summary>
 sealed partial class ContentMaking : IContentMaking, IDisposable
 {
-    /// <summary>The tool tells of every progress; one that is silent for so long hangs.</summary>
+    /// <summary>The tool reports its progress all the time. If it is silent for this long, it hangs.</summary>
     static readonly TimeSpan patience = TimeSpan.FromMinutes(3);
 
     readonly Process tool;
@@ -24,18 +24,18 @@ sealed partial class ContentMaking : IContentMaking, IDisposable
                 Trace.WriteLine(line);
         };
         tool.BeginErrorReadLine();
-        // The game needs its frames more.
+        // The game's frames are more urgent than the tool.
         tool.PriorityClass = ProcessPriorityClass.BelowNormal;
         Done = Task.Run(Follow);
     }
 
-    /// <summary>The program that runs this one. Editors don't always have it on their path.</summary>
+    /// <summary>The program that runs this game. Editors don't always have it on their path.</summary>
     static string DotNet =>
         Path.GetFullPath(
             Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..", OperatingSystem.IsWindows() ? "dotnet.exe" : "dotnet")
         );
 
-    /// <summary>A run of the tool for the project in which it stands.</summary>
+    /// <summary>Returns how to run the tool for the project to which it belongs.</summary>
     public static ProcessStartInfo Run(string program, params string[] what) =>
         new(DotNet, [Path.GetFullPath(program), .. what]) { WorkingDirectory = Path.GetDirectoryName(Path.GetFullPath(program)) };
 
@@ -52,7 +52,7 @@ sealed partial class ContentMaking : IContentMaking, IDisposable
                     Part = float.Parse(count.Groups[1].Value) / float.Parse(count.Groups[2].Value);
             }
             await tool.WaitForExitAsync();
-            // One says that some sources are faulty, and has named them; everything else is there.
+            // The exit code 1 means that some sources are faulty. The tool has reported them, and has made everything else.
             return tool.ExitCode is 0 or 1;
         }
         catch (TimeoutException)
@@ -66,7 +66,7 @@ sealed partial class ContentMaking : IContentMaking, IDisposable
     [GeneratedRegex(@"(\d+) of (\d+)")]
     private static partial Regex Count();
 
-    /// <summary>What is made already stays; the next start goes on from there.</summary>
+    /// <summary>Stops the tool. What it has already made is kept, and the next start continues from there.</summary>
     public void Dispose()
     {
         if (!tool.HasExited)

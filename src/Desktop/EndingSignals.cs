@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace VEM.Desktop;
 
-/// <summary>Lets Ctrl+C, a closed terminal and the system's end close the game as its window does. A second one ends it at once.</summary>
+/// <summary>
+/// Closes the game properly on Ctrl+C, if its terminal is closed, and if the system shuts down. A second signal ends it immediately.
+/// </summary>
 sealed class EndingSignals : IDisposable
 {
     readonly Action close;
@@ -28,12 +30,12 @@ sealed class EndingSignals : IDisposable
         context.Cancel = !isClosing;
         isClosing = true;
         close();
-        // Windows ends the program as soon as this returns, whatever it has been told, and waits a few seconds for that.
+        // Windows ends the program when this method returns, so wait here. Windows allows a few seconds for that.
         if (OperatingSystem.IsWindows() && context.Signal != PosixSignal.SIGINT)
             Thread.Sleep(Timeout.Infinite);
     }
 
-    /// <summary>Writing to a terminal that is gone is an error.</summary>
+    /// <summary>Stops writing to the terminal: if it was closed, that would be an error.</summary>
     static void LeaveTerminal()
     {
         foreach (var terminal in Trace.Listeners.OfType<ConsoleTraceListener>().ToArray())
@@ -44,7 +46,7 @@ sealed class EndingSignals : IDisposable
 
     public void Dispose()
     {
-        // Windows would let this wait for End, which waits for the program's end.
+        // On Windows this would wait for <see cref="End"/>, which waits for the program's end.
         if (!OperatingSystem.IsWindows() || !isClosing)
             Array.ForEach(registrations, registration => registration.Dispose());
     }

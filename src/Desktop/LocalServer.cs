@@ -4,12 +4,14 @@ using VEM.Server;
 
 namespace VEM.Desktop;
 
-/// <summary>The game's server on this machine, started at once.</summary>
+/// <summary>The game's server on this machine. It starts immediately.</summary>
 sealed class LocalServer(PlayOptions options)
 {
     Task<GameServer> start = Task.Run(() => Start(options));
 
-    /// <summary>Ends when the client can speak with it. If it could not start, such as when another game had its world open, it tries anew.</summary>
+    /// <summary>
+    /// Completes when the server is ready. If the start has failed, for example because another game had the world open, this tries again.
+    /// </summary>
     public Task<GameServer> Running => start.IsFaulted ? start = Task.Run(() => Start(options)) : start;
 
     static async Task<GameServer> Start(PlayOptions options)
@@ -29,7 +31,8 @@ sealed class LocalServer(PlayOptions options)
         string password = (await File.ReadAllTextAsync(Path.Combine(options.Build, "content.key"))).Trim();
         string usual = options.World
             ?? Path.Combine(Application.DataFolder, options.Start == Server.Start.New ? "world.db" : "seasoned.db");
-        // What is played ahead of time would count as used up until then, and what ends before would be gone.
+        // With a date in the future, play in a copy of the world. In the real one, daily limits would be used up until that date, and
+        // everything that ends before it would be lost.
         bool looksAhead = options is { Date: not null, World: null };
         GameServer server = await GameServer.Start(
             new ServerOptions
@@ -55,10 +58,12 @@ sealed class LocalServer(PlayOptions options)
         return server;
     }
 
-    /// <summary>Progress that was taken along without the settings is the player's all the same.</summary>
+    /// <summary>
+    /// Tells the server which player uses this game. A player who has copied a world without its settings still gets that world's account.
+    /// </summary>
     public async Task Introduce(Func<int> player) => (await Running).Introduce(player(), inherits: options.World is null);
 
-    /// <summary>Ends it, also when it is still starting. Why one could not start, the game has told already.</summary>
+    /// <summary>Stops the server, even if it is still starting. If the start has failed, the error was already reported.</summary>
     public async Task Stop()
     {
         await ((Task)start).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);

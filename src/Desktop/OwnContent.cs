@@ -4,8 +4,8 @@ using System.Reflection;
 namespace VEM.Desktop;
 
 /// <summary>
-/// The content of a game that is told of none. A package has it beside the program. A game that was built from its project makes it there:
-/// at once what its title needs, and the downloads while it is open.
+/// Finds the content if no option names it. A package contains it. A game that was built from the project makes it: what the title needs
+/// before the start, and the downloads while the game runs.
 /// </summary>
 static class OwnContent
 {
@@ -19,7 +19,7 @@ static class OwnContent
         return options with { Build = Path.GetFullPath(Built("Content")!), ContentTool = tool };
     }
 
-    /// <summary>A path that the build has written down.</summary>
+    /// <summary>Returns a path that the build has written into the program.</summary>
     static string? Built(string name) =>
         typeof(OwnContent).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().FirstOrDefault(each => each.Key == name)?.Value;
 }

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Desktop;
 
-/// <summary>What the command line says.</summary>
+/// <summary>The options of the command line.</summary>
 sealed record PlayOptions
 {
     public const string Help = """
@@ -18,34 +18,34 @@ sealed record PlayOptions
         --make FILE              lets this content tool make the downloads meanwhile
         """;
 
-    /// <summary>The folder with the finished content; empty for the program's own.</summary>
+    /// <summary>The folder with the finished content; empty if the program must find it.</summary>
     public string Build { get; init; } = "";
 
-    /// <summary>The content tool, when it still has downloads to make.</summary>
+    /// <summary>The content tool if the downloads must still be made; otherwise null.</summary>
     public string? ContentTool { get; init; }
 
-    /// <summary>Where settings, downloads and the local server's world are kept.</summary>
+    /// <summary>The folder for the settings, the downloads and the local server's world.</summary>
     public string? Data { get; init; }
 
     /// <summary>
-    /// The file with the local server's world. With the same one and other <see cref="Data"/> the game plays as on a second
-    /// device, when the first one is closed.
+    /// The file with the local server's world. With the same file and a different <see cref="Data"/>, the game behaves like a second
+    /// device. The first game must be closed.
     /// </summary>
     public string? World { get; init; }
 
-    /// <summary>What the local server's accounts begin with. Each start has a world of its own.</summary>
+    /// <summary>The state in which new accounts on the local server begin. Each start has its own world.</summary>
     public Start Start { get; init; }
 
-    /// <summary>The local time from which the local server's clock runs; without it, it is the system's.</summary>
+    /// <summary>The local time at which the local server's clock begins; null for the system's clock.</summary>
     public DateTime? Date { get; init; }
 
-    /// <summary>A file with the settings of a server elsewhere; without it one is started on this machine.</summary>
+    /// <summary>A file with the settings for another server; null to start one on this machine.</summary>
     public string? Settings { get; init; }
 
-    /// <summary>For checks: a file with the steps of a <see cref="Automation.PlayScript"/>.</summary>
+    /// <summary>A file with the steps of a <see cref="Automation.PlayScript"/>, for automatic checks.</summary>
     public string? Script { get; init; }
 
-    /// <summary>For testers: the gacha offers a draw of named characters.</summary>
+    /// <summary>Whether the gacha offers testers a draw of characters that they name.</summary>
     public bool AllowsDebugDraw { get; init; }
 
     public static PlayOptions Read(string[] args)

@@ -14,7 +14,7 @@ using VEM.Title;
 const string Title = "ペロラン";
 const string WindowKey = "WINDOW";
 
-// At the first start of a downloaded program, macOS may pass a number of its own.
+// At the first start of a downloaded program, macOS may add an argument of its own.
 args = [.. args.Where(arg => !arg.StartsWith("-psn_", StringComparison.Ordinal))];
 if (args.Intersect(["--help", "-h"]).Any())
 {
@@ -24,7 +24,7 @@ if (args.Intersect(["--help", "-h"]).Any())
 }
 NativeHeap.Tune();
 
-// The heap is packed between two screens, not while the player acts.
+// Compact the heap between two screens, not while the player acts.
 GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
 PlayOptions options;
 try
@@ -64,7 +64,7 @@ if (!File.Exists(resourcePack))
         $"The game's pictures are missing: {resourcePack}\nAn archive must be unpacked as a whole."
     );
 
-// All of this runs while the window opens: the first picture does not wait for one after the other.
+// Do all of this while the window opens, so that the first picture doesn't have to wait for it.
 Task resources = Task.Run(() =>
 {
     ClientContent.Open(resourcePack);
@@ -94,7 +94,7 @@ try
     Func<bool>? hasFailed = options.Script is { } file ? Play(file, loop, window, server) : null;
     window.Run();
     Application.Report(ApplicationState.Quitting);
-    // Another game that has the world open has the settings too: what this one read at its start may be old.
+    // If another game has the world open, it uses the same settings, so don't overwrite them: this game may have read older ones.
     if (connection.IsCompletedSuccessfully)
     {
         PreferenceStore.Main.Set(WindowKey, $"{window.Place}");
@@ -124,14 +124,14 @@ catch (Exception error) when (resources.IsFaulted || error.GetBaseException() is
 async Task Connect(bool again = false)
 {
     await ClientContent.Connect(server?.Running ?? Task.CompletedTask);
-    // Another game may have had the world open until now. Its settings count, and the number of the player whom it has made above all.
+    // Read the settings again: another game may have changed them while it had the world open, above all the id of a new player.
     if (again)
         PreferenceStore.Main = ReadSettings();
     if (server is not null)
         await server.Introduce(KavGamesStoreSdk.Viewer);
 }
 
-// On its own, so that only a game that plays by itself loads what it needs for that.
+// This is a method of its own, so that only a game that plays by itself loads the code for it.
 [MethodImpl(MethodImplOptions.NoInlining)]
 static Func<bool> Play(string script, GameLoop loop, GameWindow window, LocalServer? server)
 {
@@ -145,14 +145,14 @@ static void LookForFont()
         Trace.TraceWarning("There is no Japanese font, so texts are boxes. On Debian or Ubuntu: sudo apt-get install fonts-noto-cjk");
 }
 
-// A player's game has no console on Windows.
+// Shows a message in a window on Windows, where the installed game has no console.
 void ShowWithoutConsole(string message)
 {
     if (OperatingSystem.IsWindows() && Console.IsErrorRedirected && !args.Contains("--script"))
         GameWindow.ShowMessage(Title, message);
 }
 
-// Whoever starts the game by an icon sees no terminal.
+// Shows an error in a window too, because a player who has started the game by its icon sees no terminal.
 int Fail(string japanese, string english)
 {
     string message = $"{japanese}\n\n{english}";
@@ -164,7 +164,7 @@ int Fail(string japanese, string english)
 
 static PreferenceStore ReadSettings() => new(Path.Combine(Application.DataFolder, "settings.json"));
 
-// Only for the player's eyes: who can read the settings can play as they do.
+// Creates the folder so that only this user can read it: the settings are enough to play as this player.
 void MakeDataFolder()
 {
     if (OperatingSystem.IsWindows())
@@ -174,7 +174,8 @@ void MakeDataFolder()
     }
     const UnixFileMode Own = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
     Directory.CreateDirectory(Application.DataFolder, Own);
-    // One that was copied from another computer may be open to all. A folder that the player has named keeps its mode.
+    // A folder that was copied from another computer may be readable by everybody. If the player has chosen the folder, its permissions
+    // stay.
     if (options.Data is not null)
         return;
     try
@@ -183,6 +184,6 @@ void MakeDataFolder()
     }
     catch (Exception error) when (error is IOException or UnauthorizedAccessException)
     {
-        // Some disks know no modes, such as those that are shared with Windows. The game can use them all the same.
+        // Some disks have no permissions, such as those that are shared with Windows. The game can use them anyway.
     }
 }

@@ -43,7 +43,9 @@ sealed partial class BundlePlan
         ];
     }
 
-    /// <summary>A skeleton is loaded together with its atlas and pages, so its folder is never split.</summary>
+    /// <summary>
+    /// Returns whether a key is that of a skeleton. It is loaded together with its atlas and pages, so its folder is never split.
+    /// </summary>
     static bool IsSkeleton(string key) => key.EndsWith("_SkeletonData.asset");
 
     static string FolderOf(string key) => key[..key.LastIndexOf('/')];

@@ -49,7 +49,9 @@ public static class RecipeFolder
             throw new InvalidDataException($"{part?.GetPath()} is given in another file already.");
     }
 
-    /// <summary>Only lists of objects are joined. A list of plain values counts as one value.</summary>
+    /// <summary>
+    /// Returns whether a value is a list of objects. Only such lists are joined. A list of plain values counts as one value.
+    /// </summary>
     static bool IsRows(JsonNode? node) => node is JsonArray list && list.All(row => row is JsonObject);
 
     static void AddRows(JsonArray rows, JsonArray more)

@@ -15,7 +15,7 @@ public sealed class World : Composer, IHitFilter
     readonly List<Card> cards = [];
     readonly List<(GameCamera.Sight Sight, int Card)> seen = [];
 
-    /// <summary>What is opaque, with the cards that show it.</summary>
+    /// <summary>The opaque objects, each with the card that shows it.</summary>
     readonly List<(HidesBehind Cover, SceneObject Card)> covers = [];
 
     /// <summary>For each card that is seen, the pixels that nearer ones hide.</summary>

@@ -60,7 +60,7 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
 
     internal string KeyBeside(string name) => Key[..(Key.LastIndexOf('/') + 1)] + name;
 
-    /// <summary>Another file of the same folder, such as a skeleton's atlas.</summary>
+    /// <summary>Returns another file in the same folder, such as a skeleton's atlas.</summary>
     public AssetSource Beside(string name)
     {
         string key = KeyBeside(name);

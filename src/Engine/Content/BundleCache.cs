@@ -230,7 +230,7 @@ public sealed class BundleCache
         }
     }
 
-    /// <summary>A file that is in use stays until the clean-up at a later start.</summary>
+    /// <summary>Deletes a file if this is possible. One that is in use stays until the clean-up at a later start.</summary>
     static bool TryDelete(string file)
     {
         try

@@ -24,7 +24,7 @@ public sealed class BundleLocation
             asset.Bundle = this;
     }
 
-    /// <summary>The same for all versions of the bundle.</summary>
+    /// <summary>The bundle's name, which is the same for all of its versions.</summary>
     public string Name { get; }
 
     /// <summary>The file's name without its extension. It changes with the content.</summary>

@@ -24,7 +24,7 @@ public abstract class ContentOperation
         : Error is null ? ContentStatus.Succeeded
         : ContentStatus.Failed;
 
-    /// <summary>True until the operation is released.</summary>
+    /// <summary>Whether the operation has not been released yet.</summary>
     public bool IsValid { get; private set; } = true;
 
     public TaskAwaiter GetAwaiter() => Completion.GetAwaiter();

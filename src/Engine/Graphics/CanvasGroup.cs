@@ -10,10 +10,10 @@ public sealed class CanvasGroup : Component
     /// <summary>A colour for everything below, including texts with their outlines.</summary>
     public SKColor Tint { get; set; } = SKColors.White;
 
-    /// <summary>If false, the objects below still catch touches, but ignore them.</summary>
+    /// <summary>Whether the objects below react to touches. If not, they still catch them.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>If false, touches pass through.</summary>
+    /// <summary>Whether the objects below catch touches. If not, touches reach what is behind them.</summary>
     public bool CatchesHits { get; set; } = true;
 
     /// <summary>Whether no group above an object prevents its use.</summary>

@@ -15,7 +15,7 @@ public sealed class CutOut : Composer, IHitFilter
 
     public Sprite? Picture { get; set; }
 
-    /// <summary>Shows the children where the picture is transparent.</summary>
+    /// <summary>Whether the children are shown where the picture is transparent, instead of where it is opaque.</summary>
     public bool Inverted { get; set; }
 
     /// <summary>

@@ -67,7 +67,7 @@ public class Emitter : PictureSwarm
     /// <summary>The colour to which particles change during their lifetime.</summary>
     public SKColor? EndColor { get; set; }
 
-    /// <summary>True from <see cref="Play"/> until the last particle is gone, including pauses.</summary>
+    /// <summary>Whether <see cref="Play"/> was called and the last particle is not gone yet. This includes pauses.</summary>
     public bool IsAlive { get; private set; }
 
     /// <summary>Called when the last particle is gone.</summary>

@@ -11,7 +11,7 @@ public abstract class Graphic : Component
     /// <summary>A colour that other components, such as a button, multiply with the graphic's own.</summary>
     public SKColor Tint { get; set; } = SKColors.White;
 
-    /// <summary>If false, touches reach what is behind the graphic.</summary>
+    /// <summary>Whether the graphic catches touches. If not, they reach what is behind it.</summary>
     public bool CatchesHits { get; set; }
 
     public float Alpha

@@ -56,10 +56,10 @@ public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
     } = "";
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Pauses the animation. The present pose stays visible.</summary>
+    /// <summary>Whether the animation is paused. The current pose stays visible.</summary>
     public bool Freeze { get; set; }
 
-    /// <summary>Keeps playing while the game is paused.</summary>
+    /// <summary>Whether the animation continues while the game is paused.</summary>
     public bool RealTime { get; set; }
 
     /// <summary>Whether the object's units are those of the skeleton's world, which are larger than those of the drawing.</summary>
@@ -149,7 +149,7 @@ public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
         painter.Canvas.RestoreToCount(before);
     }
 
-    /// <summary>Touches count on the figure itself, not on its object's rectangle.</summary>
+    /// <summary>Returns whether a point is on the figure itself, not only within its object's rectangle.</summary>
     public override bool Contains(Vector2 point)
     {
         if (Skeleton is null)

@@ -234,7 +234,7 @@ sealed class Texture : IDisposable
     {
         if (upload is { IsOver: true, Detail: var wanted })
         {
-            // It was ordered while the figure was small, and she has come closer since.
+            // The picture was requested while the figure was small on the screen, and the figure has become larger since.
             bool isOutgrown = wanted < Detail && drawn?.Suffices(wanted) == false;
             EndUpload(isOutgrown);
             // If it can't be read again, it stays as it is.

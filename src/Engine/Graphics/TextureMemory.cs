@@ -55,7 +55,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// </summary>
     public bool WasIncomplete { get; private set; }
 
-    /// <summary>The same for the current frame.</summary>
+    /// <summary>Whether something is missing in the current frame.</summary>
     public bool IsIncomplete { get; internal set; }
 
     /// <summary>Whether a picture looks better in the next frame than in the last one, or will do so soon.</summary>
@@ -98,7 +98,8 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
         if (!held.Add(texture))
             return;
         Bytes += texture.Bytes;
-        // A battle arrives at once, and the last screen's pictures would stay beside it until the next time.
+        // Free memory soon: a battle loads all of its pictures together, and those of the last screen would stay beside them until the next
+        // regular clean-up.
         if (Room < 0)
             nextTidy = Now;
     }

@@ -33,7 +33,7 @@ public static class Application
     /// <summary>Opens an address in the system's browser. Tests replace it.</summary>
     public static Action<Uri> Browser { get; set; } = OpenInBrowser;
 
-    /// <summary>Ends the program, which sets this.</summary>
+    /// <summary>Ends the program. The program sets it at its start.</summary>
     public static Action Quit { get; set; } = () => { };
 
     /// <summary>Whether anybody can see the game, as last reported.</summary>

@@ -177,7 +177,9 @@ public sealed unsafe class GameWindow : IDisposable
             _ => SDL_GL_GetProcAddress(name),
         };
 
-    /// <summary>Lets a script minimise the window: on a virtual screen there is no desktop that could.</summary>
+    /// <summary>
+    /// Whether the window acts as if it were minimised. Scripts need this, because a virtual screen has no desktop that could minimise it.
+    /// </summary>
     public bool ActsMinimised { get; set; }
 
     /// <summary>How long the last frame took, without waiting.</summary>

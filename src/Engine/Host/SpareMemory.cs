@@ -6,7 +6,9 @@ sealed class SpareMemory(GameLoop loop, TextureMemory textures)
     /// <summary>After this many bytes of pictures have been freed, their memory is returned even if the game hasn't requested it.</summary>
     const long Worthwhile = 96 << 20;
 
-    /// <summary>The same, if no picture has been freed for <see cref="Calm"/> seconds: then the new screen is complete.</summary>
+    /// <summary>
+    /// The same limit if no picture has been freed for <see cref="Calm"/> seconds, because then the new screen is complete.
+    /// </summary>
     const long WorthwhileInCalm = 2 << 20;
 
     const double Calm = 1.5;

@@ -58,8 +58,8 @@ public sealed class SkeletonRenderer : IDisposable
     }
 
     /// <summary>
-    /// Software OpenGL allocates memory for the layer of each figure that starts to fade, which would delay the frame if several start at
-    /// once. So only one can start in each frame. The others stay as they are until then.
+    /// Returns whether a figure can start to fade in this frame. Only one can, because software OpenGL allocates memory for the layer of
+    /// each, which would delay the frame. The others stay as they are until then.
     /// </summary>
     bool TryFade(Skeleton skeleton, long frame)
     {

@@ -43,7 +43,7 @@ public class AudioSource : Component
         set => source.FadeOut = value;
     }
 
-    /// <summary>True from the start to the end, also for a scheduled sound, but not while it is paused.</summary>
+    /// <summary>Whether the sound has started and not ended yet. A scheduled sound counts, a paused one doesn't.</summary>
     public bool IsPlaying => source.IsPlaying;
 
     /// <summary>The position in the clip in seconds.</summary>

@@ -39,7 +39,7 @@ public sealed class SoundSource(SoundMixer mixer)
     /// <summary>How many seconds the sound takes to fade out when it is stopped. The next clip can already be played meanwhile.</summary>
     public double FadeOut { get; set; }
 
-    /// <summary>True from the start to the end, also for a scheduled sound, but not while it is paused.</summary>
+    /// <summary>Whether the sound has started and not ended yet. A scheduled sound counts, a paused one doesn't.</summary>
     public bool IsPlaying => playback is { HasEnded: false } && !isPaused;
 
     /// <summary>The position in the clip in seconds.</summary>

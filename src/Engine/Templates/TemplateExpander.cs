@@ -101,7 +101,8 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
     }
 
     /// <summary>
-    /// For elements that depend on a parameter: they exist if it has a value or, with an exclamation mark before it, if it has none.
+    /// Returns whether an element that depends on a parameter exists. It does if the parameter has a value or, with an exclamation mark
+    /// before it, if it has none.
     /// </summary>
     static bool IsWanted(string value) => value.StartsWith('!') ? value.Length == 1 : value.Length > 0;
 

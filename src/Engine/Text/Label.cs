@@ -58,7 +58,7 @@ public class Label : Graphic, IOwnSize
     /// <summary>Whether text that is too large for the object is scaled down. Otherwise it overflows.</summary>
     public bool Fit { get; set; } = true;
 
-    /// <summary>If false, tags are shown as text. Use this for text that a player has typed.</summary>
+    /// <summary>Whether tags are interpreted. If not, they are shown as text: use this for text that a player has typed.</summary>
     public bool Rich { get; set; } = true;
     public SKColor Outline { get; set; }
     public float OutlineWidth { get; set; }

@@ -244,8 +244,8 @@ sealed class TextLayout : IDisposable
         && !cells[at].IsSpace;
 
     /// <summary>
-    /// A phrase ends with a punctuation mark, or with its particles, which are written in hiragana. The next one begins with another
-    /// script.
+    /// Returns whether a phrase begins here. A phrase ends with a punctuation mark, or with its particles, which are written in hiragana.
+    /// The next one begins with another script.
     /// </summary>
     static bool BeginsPhrase(List<Cell> cells, int at)
     {

@@ -55,7 +55,7 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
         }
     }
 
-    /// <summary>False while it is paused.</summary>
+    /// <summary>Whether the clip is playing; false while it is paused.</summary>
     public bool IsPlaying { get; private set; }
     public bool IsPaused { get; private set; }
 

@@ -9,7 +9,7 @@ public class TimelinePlayer : ClipPlayer
     public float Length { get; set; }
     public bool Loop { get; set; }
 
-    /// <summary>If false, it stops at its end, and its time is reset to 0.</summary>
+    /// <summary>Whether the timeline stays in its last state at the end. If not, it stops there, and its time is reset to 0.</summary>
     public bool Hold { get; set; } = true;
 
     /// <summary>Whether it restarts each time its object is shown.</summary>

@@ -62,7 +62,7 @@ public sealed class WebRequest
     /// <summary>The file for the answer's body. It is deleted if the request fails.</summary>
     public string? File { get; set; }
 
-    /// <summary>Continues at the end of the file. If the request fails, the file is kept.</summary>
+    /// <summary>Whether the download continues at the end of an existing file. If the request fails, the file is kept.</summary>
     public bool Resume { get; set; }
 
     /// <summary>The maximum length of the file. If the answer is longer, the request fails.</summary>

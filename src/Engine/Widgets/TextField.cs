@@ -45,7 +45,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
     public bool HasFocus => GameLoop.Current.Input.TextTarget == this;
     public bool IsComposing => draft.Length > 0;
 
-    /// <summary>A label that wraps shows the text of one line in several.</summary>
+    /// <summary>Whether the field shows a single line. A label that wraps shows the text of one line in several.</summary>
     bool IsOneLine => !MultiLine && !Label.Wrap;
 
     public string Text
@@ -131,7 +131,9 @@ public class TextField : Component, IPointerClick, ITextReceiver
     string AsTyped(string pasted) =>
         string.Concat(pasted.ReplaceLineEndings("\n").Where(sign => sign == '\n' ? MultiLine : !IsUnseen(sign)));
 
-    /// <summary>Control characters, the joiners of emoji, and marks for the direction of text, which can't be displayed.</summary>
+    /// <summary>
+    /// Returns whether a character can't be displayed: control characters, the joiners of emoji, and marks for the direction of text.
+    /// </summary>
     static bool IsUnseen(char sign) => char.GetUnicodeCategory(sign) is UnicodeCategory.Control or UnicodeCategory.Format;
 
     /// <summary>Deletes the text if it is selected.</summary>

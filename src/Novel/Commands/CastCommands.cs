@@ -98,7 +98,10 @@ static class CastCommands
         }
     }
 
-    /// <summary>The row's own voice or, if it has none, one of those for the face. Who only falls silent isn't heard.</summary>
+    /// <summary>
+    /// Returns the file of the row's own voice, or else of one that fits the face. Empty if there is none, or if the text is only silence
+    /// ("……").
+    /// </summary>
     static string Voice(Cue cue, ScenarioRow row, ChapterReader reader)
     {
         string number = row["voice"];

@@ -24,7 +24,9 @@ public sealed class ScenarioFiles(IScenarioSource source)
         }
     }
 
-    /// <summary>Also true if the load has failed. The scenario then continues without the picture.</summary>
+    /// <summary>
+    /// Returns whether a picture has finished loading, even if this has failed. The scenario then continues without the picture.
+    /// </summary>
     internal bool IsReady(GraphicInfo graphic) => files[graphic.FileName].Asset.IsCompleted;
 
     internal object? this[GraphicInfo graphic] =>

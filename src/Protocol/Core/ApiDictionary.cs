@@ -37,7 +37,10 @@ public sealed class ApiDictionary
         return paths;
     }
 
-    /// <summary>The calls for development can change all data of a player, so players' builds of client and server don't know them.</summary>
+    /// <summary>
+    /// Returns whether this build knows a path. The calls for development can change all data of a player, so players' builds of client and
+    /// server don't know them.
+    /// </summary>
     static bool IsAllowed(string path)
     {
 #if DEBUG

@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Rules.Figures;
 
 /// <summary>The current values of a character. Lists, previews and battles all calculate her totals and her power here.</summary>
-/// <param name="Status">Her own values, including enchants and the love bonus.</param>
+/// <param name="Status">The character's own values, including enchants and the love bonus.</param>
 /// <param name="SecondSkillLevel">0 while that skill is locked.</param>
 public sealed record Standing(UnitStatusEntity Status, Gear Gear, int FirstSkillLevel, int SecondSkillLevel)
 {
@@ -13,7 +13,7 @@ public sealed record Standing(UnitStatusEntity Status, Gear Gear, int FirstSkill
     StatusEntity Own => Status.base_data;
     StatusEntity Love => Status.add_love_lv;
 
-    /// <summary>Her values in battle.</summary>
+    /// <summary>Returns the character's values in battle.</summary>
     public StatusEntity Total() =>
         new()
         {

@@ -26,8 +26,8 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
     BattleEndWaveResultEntity[] Waves => Figures.wave_result;
 
     /// <summary>
-    /// A damage challenge counts as won if it was fought until the time was over or the team was beaten, because its rewards depend on the
-    /// damage.
+    /// Whether the battle counts as won. A damage challenge does if it was fought until the time was over or the team was beaten, because
+    /// its rewards depend on the damage.
     /// </summary>
     public bool IsWon =>
         Report.is_retire == 0
@@ -36,7 +36,9 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
             || (Figures.player_team_hp > 0 && (Start.Mode == BattleMode.DamageAttack || AreAllBeaten))
         );
 
-    /// <summary>If each enemy has its own HP, those of the team can't be used.</summary>
+    /// <summary>
+    /// Whether all enemies are beaten. If each has HP of its own, the beaten ones are counted, because then the team's HP say nothing.
+    /// </summary>
     bool AreAllBeaten =>
         Waves.Length == Start.Enemies.Length
         && (Start.Mode == BattleMode.DefeatAttack ? Waves[^1].defeat_count >= Start.Enemies[^1] : Waves[^1].enemy_team_hp <= 0);

@@ -13,7 +13,7 @@ public sealed record Engagement(string QuestName, string StageName, Opposition O
 /// <summary>A family of stages, such as the main quest or a tower. It determines the costs and the rewards of their battles.</summary>
 public interface IQuestFamily : IFeature
 {
-    /// <summary>Stage ids are unique across all families.</summary>
+    /// <summary>Returns whether a stage belongs to this family. Stage ids are unique across all families.</summary>
     bool Has(int stage);
 
     /// <summary>

@@ -44,7 +44,7 @@ public sealed record OwnedCharacter
     public Character Who => CharacterTable.Get(Id);
     public int MaxLevel => CharacterGrowth.Values.Caps[Releases];
 
-    /// <summary>The second EX skill and the second ability are unlocked by the last star.</summary>
+    /// <summary>Whether the second EX skill and the second ability are unlocked. The last star does this.</summary>
     public bool HasSecondSkill => Stars == CharacterGrowth.Values.MaxStars;
 
     /// <summary>1 is her everyday dress, 2 her battle dress.</summary>

@@ -30,7 +30,7 @@ public sealed class Call
     public DateOnly Today => DateOnly.FromDateTime(Now.DateTime);
     public Chance Chance => World.Chance;
 
-    /// <summary>A quiet call reports no deeds, so it doesn't count towards missions.</summary>
+    /// <summary>Whether the call reports no deeds, so that it doesn't count towards missions.</summary>
     internal bool IsQuiet { get; init; }
 
     /// <summary>The tokens of a sign-in; null when this call isn't one.</summary>

@@ -17,6 +17,6 @@ public sealed record Interference
     /// <summary>The answer, instead of calling the endpoint.</summary>
     public Refusal? Refusal { get; init; }
 
-    /// <summary>Closes the connection without an answer.</summary>
+    /// <summary>Whether the connection is closed without an answer.</summary>
     public bool BreakOff { get; init; }
 }

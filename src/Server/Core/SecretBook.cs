@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>What this server and its clients share. It is made once for each world.</summary>
+/// <summary>The secrets that this server shares with its clients. They are created once for each world.</summary>
 [Document("secrets")]
 sealed class SecretBook
 {

@@ -21,7 +21,7 @@ public sealed record ServerOptions
     /// <summary>What new accounts start with.</summary>
     public Start Start { get; init; }
 
-    /// <summary>Lets a tester choose the characters of a draw. It only works in builds with the development tools.</summary>
+    /// <summary>Whether a tester can choose the characters of a draw. It only works in builds with the development tools.</summary>
     public bool AllowsDebugDraw { get; init; }
 
     public TimeProvider Time { get; init; } = TimeProvider.System;

@@ -43,7 +43,7 @@ public sealed class World : IDisposable
             return DocumentStore.Open(options.WorldFile, options.Upgrades);
         using (DocumentStore usual = DocumentStore.Open(original, options.Upgrades))
         {
-            // It is only found once, and must be told in the usual world too.
+            // The loss is only found once, so note it in the usual world too: the player must also be told there.
             NoteLoss(usual);
             usual.Keep();
             usual.CopyTo(options.WorldFile);

@@ -18,7 +18,7 @@ public sealed class EquipmentBook
 
     public OwnedEquipment? Find(int serial) => Pieces.Find(piece => piece.Serial == serial);
 
-    /// <exception cref="Refusal">It is none of the player's.</exception>
+    /// <exception cref="Refusal">The player doesn't own this piece.</exception>
     public OwnedEquipment Get(int serial) => Find(serial) ?? throw Refusal.Notice("その装備は所持していません。");
 
     public IEnumerable<OwnedEquipment> Of(EquipmentPart part) => Pieces.Where(piece => piece.Kind.Part == part);

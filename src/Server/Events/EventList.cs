@@ -48,7 +48,7 @@ sealed class EventList : IEndpoints, IQuestTopPart
     /// <summary>Whether there is a run that the player has not seen, or a reward to receive.</summary>
     static bool HasNews(EventVisit visit) => CanBeEntered(visit) && ((visit.IsRunning && !visit.HasEntered()) || HasRewards(visit));
 
-    /// <summary>The arena is only announced.</summary>
+    /// <summary>Returns whether the event can be entered. The arena is only announced.</summary>
     static bool CanBeEntered(EventVisit visit) => visit.Lock is null && visit.Event.Kind != EventKind.Versus;
 
     static bool HasRewards(EventVisit visit) => visit.MissionBadge() > 0 || visit.HasStepsDue();

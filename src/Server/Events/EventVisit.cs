@@ -18,14 +18,16 @@ public sealed class EventVisit(Call call, GameEvent of)
     /// <summary>What the player must do before entering; null if the event is open.</summary>
     public string? Lock => call.LockOf(of.Needs is null ? null : Unlocks.Find(of.Needs));
 
-    /// <exception cref="Refusal">It has ended.</exception>
+    /// <exception cref="Refusal">The event has ended.</exception>
     public void DemandRunning()
     {
         if (!IsRunning)
             throw Refusal.Notice("このイベントは終了しました。");
     }
 
-    /// <summary>Damage challenges can't be won, so they count as cleared when the first step has been reached.</summary>
+    /// <summary>
+    /// Returns whether a stage is cleared. Damage challenges can't be won, so they count as cleared when the first step has been reached.
+    /// </summary>
     public bool IsCleared(EventStage stage) =>
         stage.IsDamageChallenge ? this.BestDamage(stage) >= stage.Steps[0].Need : Progress.Stages.IsCleared(stage.Id);
 

@@ -10,7 +10,7 @@ public sealed record GameEvent(
     [KeyOf(typeof(Calendar))] string Period
 )
 {
-    /// <summary>Of a boss rush that has the same boss on all stages.</summary>
+    /// <summary>The pattern of a boss rush that has the same boss on all stages.</summary>
     const int OneBossPattern = 4;
 
     public int Pattern { get; init; } = 1;
@@ -19,7 +19,7 @@ public sealed record GameEvent(
     public string Music { get; init; } = "BGM_E001";
     public EventHost? Host { get; init; }
 
-    /// <summary>Its exchange shop.</summary>
+    /// <summary>The id of the event's exchange.</summary>
     public int Shop { get; init; }
     public int Gacha { get; init; }
 
@@ -40,7 +40,7 @@ public sealed record GameEvent(
     [Asset("Battle/BG/HighQuality/{0}.png")]
     public string? Ground { get; init; }
 
-    /// <summary>What must be unlocked before it can be entered.</summary>
+    /// <summary>What must be unlocked before the event can be entered.</summary>
     [KeyOf(typeof(Unlocks))]
     public string? Needs { get; init; }
 

@@ -1,8 +1,8 @@
 namespace VEM.Server;
 
 /// <summary>
-/// Several events at once have their items found in the main quest, but its sortie screen marks each companion with one bonus. So they
-/// share their bonuses.
+/// Lets several events share their bonuses for companions, if their items are found in the main quest at the same time. The sortie screen
+/// there can mark each companion with one bonus only.
 /// </summary>
 public static class MainQuestBonus
 {

@@ -10,7 +10,7 @@ public static class RewardTracks
             ? visit.Progress.Count
             : visit.Progress.Count + OthersCount(visit) + (long)(track.Residents * Residents.PartDone(visit.Run, visit.Call.Now));
 
-    /// <summary>What the other accounts of this world have added to what all fill together.</summary>
+    /// <summary>Returns what the other accounts of this world have added to a track that all players fill together.</summary>
     static long OthersCount(EventVisit visit) =>
         visit
             .Call.World.Accounts.All.Where(other => other.Id != visit.Call.Player.Id)
@@ -19,7 +19,7 @@ public static class RewardTracks
             .Sum(kept => kept.Value.Count);
 
     /// <summary>Gives the steps that have been reached but not given yet.</summary>
-    /// <returns>By their ids, what the player got: pieces in the place of a character who is already there.</returns>
+    /// <returns>What the player got, by the ids of the steps. A character whom the player already owns becomes pieces.</returns>
     public static Dictionary<int, Reward> GiveSteps(this EventVisit visit, RewardTrack track)
     {
         int[] due = TakeDue(visit, track);

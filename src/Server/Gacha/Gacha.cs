@@ -25,7 +25,7 @@ public sealed record Gacha(
     [KeyOf(typeof(Calendar))]
     public string? Period { get; init; }
 
-    /// <summary>It is only listed while the player can pay for it, as with tickets.</summary>
+    /// <summary>Whether the gacha is only listed while the player can pay for it, as with tickets.</summary>
     public bool IsForHolders { get; init; }
 
     /// <summary>The pick-up characters, whose rate is higher. Where the player chooses them, the candidates.</summary>

@@ -52,7 +52,10 @@ static class GachaEntities
             illust_id = item.Illust,
         };
 
-    /// <summary>Only products with a limited stock count; otherwise the badge would never go away.</summary>
+    /// <summary>
+    /// Returns whether the player can exchange points for something. Only products with a limited stock count; otherwise the badge would
+    /// never go away.
+    /// </summary>
     internal static bool CanExchange(Call call, GachaToken? points) =>
         points is not null
         && call.Held(points.Item) > 0

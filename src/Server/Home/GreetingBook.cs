@@ -15,6 +15,6 @@ public sealed class GreetingBook
     /// <summary>The number of the run in which each of the others was hidden.</summary>
     public Dictionary<int, int> HiddenInRun { get; set; } = [];
 
-    /// <summary>The player has only seen the home screen during the tutorial so far.</summary>
+    /// <summary>Whether the player has only seen the home screen during the tutorial so far.</summary>
     public bool IsNewcomer { get; set; }
 }

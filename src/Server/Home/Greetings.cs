@@ -53,7 +53,9 @@ sealed class Greetings : IEndpoints, IHomePart
         }
     }
 
-    /// <summary>What returns with a calendar row is only hidden until its next run.</summary>
+    /// <summary>
+    /// Returns whether the player has hidden a notice. One that returns with a calendar row is only hidden until its next run.
+    /// </summary>
     static bool IsHidden(Call call, GreetingBook book, Notice notice) =>
         notice.Period is { } period
             ? book.HiddenInRun.GetValueOrDefault(notice.Id, -1) == call.RunOf(period).Number

@@ -37,7 +37,10 @@ sealed class StaminaEndpoints : IEndpoints
         };
     }
 
-    /// <summary>Other items that refill stamina, such as food, are only listed when the player has some.</summary>
+    /// <summary>
+    /// Returns whether an item is listed. Items that refill stamina besides something else, such as food, are only listed when the player
+    /// has some.
+    /// </summary>
     static bool IsListed(Call call, int id) => ItemTable.Get(id).Use == ItemUse.Stamina || call.Held(id) > 0;
 
     static StoneCostDetailEntity Price(Call call, int cost, int number) =>

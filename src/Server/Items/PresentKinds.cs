@@ -26,7 +26,10 @@ static class PresentKinds
             _ => PresentKind.Stamina,
         };
 
-    /// <summary>Works like the client's filter: an empty one includes everything, and characters include sisters and frames.</summary>
+    /// <summary>
+    /// Returns whether a present passes the filter. It works like the client's: an empty one includes everything, and characters include
+    /// sisters and frames.
+    /// </summary>
     public static bool Passes(this PresentKind kind, int[] filter) =>
         filter is []
         || filter.Contains((int)kind)

@@ -42,8 +42,8 @@ sealed class WarehouseEndpoints : IEndpoints
     }
 
     /// <summary>
-    /// An end that concerns only some of them is told in the text: beside the icon it would seem to be that of all. A gacha's tokens end
-    /// with its run.
+    /// Returns the row of an item. If only some of them expire, the text says so: a date beside the icon would seem to apply to all. A
+    /// gacha's tokens expire with its run.
     /// </summary>
     static WarehouseItemEntity Row(Call call, Item item)
     {

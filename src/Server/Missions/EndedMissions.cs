@@ -61,7 +61,9 @@ sealed class EndedMissions : IRunEnd
             select new RunningMissions(call.AtEndOf(run.Last), list, saved.Value, run.First, run.Last);
     }
 
-    /// <summary>Events can still be visited after their end, but not the camps of the past days.</summary>
+    /// <summary>
+    /// Returns whether the rewards can still be received after the end. Events can be visited then, but not the camps of the past days.
+    /// </summary>
     static bool CanReceiveLater(MissionList list) =>
         list.Kind == MissionListKind.Event && EventTable.Find(list.Quest)?.Kind != EventKind.Camp;
 }

@@ -90,7 +90,10 @@ static class MissionEntities
         };
     }
 
-    /// <summary>The stages of an event close with it, though its missions can still be received.</summary>
+    /// <summary>
+    /// Returns whether a mission can't be completed any more. The stages of an event close with it, though its missions can still be
+    /// received.
+    /// </summary>
     static bool IsTooLate(Call call, RunningMissions list, Mission mission) =>
         mission.Deed
             is DeedKind.StageCleared

@@ -24,7 +24,9 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
 
     public bool CanComplete => list.Campaign is { } campaign && !sheet.IsCompleted && Coins >= campaign.Coins.Count;
 
-    /// <summary>The first day's missions are available even when the clock was set back.</summary>
+    /// <summary>
+    /// Returns whether the missions of a day are available. Those of the first day are, even when the clock was set back.
+    /// </summary>
     public bool HasBegun(int day) => day == 1 || call.Today >= first.AddDays(day - 1);
 
     public bool IsOpen(Mission mission) =>

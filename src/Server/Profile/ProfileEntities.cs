@@ -10,7 +10,7 @@ public static class ProfileEntities
     /// <summary>A resident of this rank owns everything.</summary>
     const int VeteranRank = 100;
 
-    /// <summary>Everybody begins with so many.</summary>
+    /// <summary>The number of characters with which every player begins.</summary>
     const int FirstCharacters = 5;
 
     static CharacterGrowth Growth => CharacterGrowth.Values;

@@ -43,7 +43,9 @@ sealed class PassStanding(Call call, Pass pass)
         return [.. rewards];
     }
 
-    /// <summary>Without those of a later run, which the player has after the clock was set back.</summary>
+    /// <summary>
+    /// Returns how many of an item the player has, without those of a later run. These exist after the clock was set back.
+    /// </summary>
     static int HeldInRun(Call call, int item)
     {
         DateTimeOffset end = call.EndOf(call.RunOf(ItemTable.Get(item).Period!).Last);

@@ -13,7 +13,7 @@ public sealed class CharacterShops : IShopKeeper
     public const int Characters = 2007;
 
     /// <param name="PiecePrices">The price of one piece, by the character's initial stars.</param>
-    /// <param name="ForAReturn">What a piece brings whose character is fully grown.</param>
+    /// <param name="ForAReturn">What the player gets for a piece of a character who is fully grown.</param>
     /// <param name="ToObtain">The number of pieces that she costs, by her initial stars.</param>
     /// <param name="Limited">The characters who can't be obtained with pieces.</param>
     sealed record Table(

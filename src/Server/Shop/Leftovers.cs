@@ -1,7 +1,8 @@
 namespace VEM.Server;
 
 /// <summary>
-/// Whoever has nearly everybody grown finds more than can ever be used. An exchange takes what is left over, so that it isn't worthless.
+/// The exchange for leftovers. Players who have grown nearly all characters find more items than they can ever use, and these should not be
+/// worthless.
 /// </summary>
 static class Leftovers
 {
@@ -26,8 +27,8 @@ static class Leftovers
             };
     }
 
-    /// <summary>What the growth of everybody can still take, of those too who may join one day.</summary>
-    /// <param name="Exp">In experience, from whatever stones; the same for <paramref name="Love"/> and gifts.</param>
+    /// <summary>What all characters together still need to be fully grown, including those whom the player doesn't own yet.</summary>
+    /// <param name="Exp">The needed experience, from any kind of stones; <paramref name="Love"/> is the same for gifts.</param>
     sealed record Needs(ILookup<int, int> Items, long Exp, long Love)
     {
         public static Needs Of(Call call)

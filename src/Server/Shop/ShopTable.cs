@@ -33,7 +33,9 @@ public static class ShopTable
                 : shop
             );
 
-        /// <summary>Without the characters of whom this player needs no more pieces, and at this player's prices.</summary>
+        /// <summary>
+        /// Returns the shop's products at this player's prices, without the characters of whom the player needs no more pieces.
+        /// </summary>
         static IEnumerable<Product> Fitting(Call call, Storefront shop) =>
             shop
                 .Products.Where(product => !SellsCharacter(product) || !CharacterShops.IsComplete(call, product.Gives[0].Id))

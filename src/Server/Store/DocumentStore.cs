@@ -4,8 +4,8 @@ using Microsoft.Data.Sqlite;
 namespace VEM.Server;
 
 /// <summary>
-/// The documents of all accounts. It remembers each one that a request has got, whoever owns it, so that all of the request's
-/// changes are saved or dropped together, also those to other accounts.
+/// The documents of all accounts. It remembers each one that a request has got, no matter which account owns it, so that all changes of the
+/// request are saved or dropped together.
 /// </summary>
 sealed class DocumentStore : IDisposable
 {
@@ -45,7 +45,9 @@ sealed class DocumentStore : IDisposable
     static string LossUpTo(DateTime day) =>
         $"保存されていたデータを読み込めなかったため、\n{day.Month}月{day.Day}日に残したコピーから再開します。\nもとのファイルがあれば、名前を変えて残してあります。";
 
-    /// <summary>What to tell the player when the world could not be read: how the game goes on. Null when all is well.</summary>
+    /// <summary>
+    /// The message for the player if the world could not be read: it says how the game continues. Null if the world was read.
+    /// </summary>
     public string? Loss { get; private init; }
 
     /// <summary>

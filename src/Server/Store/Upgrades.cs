@@ -36,7 +36,9 @@ static class Upgrades
         gacha["Runs"] = runs;
     }
 
-    /// <summary>Two missions ask for something else now, and for more of it. Who has achieved one still receives its reward.</summary>
+    /// <summary>
+    /// Two missions now ask for something else, and for more of it. A player who has achieved the old one still receives its reward.
+    /// </summary>
     static void KeepAchieved(JsonObject sheets)
     {
         foreach (JsonNode? progress in (JsonNode?[])[sheets["Value"]?["Progress"], sheets["Before"]?["Value"]?["Progress"]])

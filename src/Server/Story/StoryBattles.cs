@@ -35,7 +35,7 @@ sealed class StoryBattles : IQuestFamily, IEndpoints
         Episode episode = EpisodeTable.Find(battle.Start.Stage - FirstStage)!;
         var book = call.Player.Get<StoryBook>();
         book.Fought.Add(episode.Id);
-        // The game may be closed before the library is back and tells of it.
+        // Remember the win, because the game may be closed before the library can announce it.
         if (battle.IsWon && call.Read(episode) is not null)
             book.Won.Add(episode.Id);
     }

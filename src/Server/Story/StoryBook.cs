@@ -12,7 +12,7 @@ public sealed class StoryBook
     /// <summary>The episodes whose battle was finished.</summary>
     public HashSet<int> Fought { get; set; } = [];
 
-    /// <summary>Those of them whose reward has been given, but not been told yet.</summary>
+    /// <summary>The battles whose reward has been given, but not been announced yet.</summary>
     public HashSet<int> Won { get; set; } = [];
 
     /// <summary>The episodes that the player has paid for, or that their event has unlocked.</summary>

@@ -22,7 +22,7 @@ sealed class StoryEndpoints : IEndpoints
         if (episode.Battle is not null && !book.Fought.Contains(episode.Id))
             throw Refusal.Notice("先にバトルをクリアしてください。");
 
-        // What a won battle has opened is told now.
+        // Announce now what a won battle has unlocked.
         bool wasWon = book.Won.Remove(episode.Id) && book.Read.Remove(episode.Id);
         Story[] locked = [.. StoryTable.Of(StoryKind.Main).Where(chapter => !call.IsOpen(chapter.Episodes[0]))];
         var result = new PlayStoryEntity();

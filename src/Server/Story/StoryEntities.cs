@@ -33,7 +33,7 @@ static class StoryEntities
         };
     }
 
-    /// <summary>The player reads the name alone, so it also tells how many are needed.</summary>
+    /// <summary>Returns the price of an episode. The player only sees the item's name, so it includes how many are needed.</summary>
     static UnlockCostItemEntity PriceOf(Call call, Reward key)
     {
         UnlockCostItemEntity price = call.AsCost(key);

@@ -92,7 +92,7 @@ sealed class StoryListEndpoints : IEndpoints
             quest_name = story.Name,
             banner_id = $"{story.Banner}",
             notice_flg = Notice(call, story),
-            // Only the story is marked by it. An episode says that it could be unlocked, also to those who lack the key.
+            // This marks the story only. Its episodes show that a key could unlock them, even if the player has none.
             is_release = story.Episodes.Any(episode => !call.IsOpen(episode) && episode.Key is { } key && call.CanPay(key)).AsFlag(),
             scenario_list = episodes,
         };

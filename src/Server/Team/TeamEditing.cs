@@ -42,8 +42,8 @@ public static class TeamEditing
     }
 
     /// <summary>
-    /// Takes the strongest characters who match the filter, then the strongest others. The player's own sisters fill the empty places,
-    /// and that of a borrowed one whom the player owns by now, or can't borrow again today.
+    /// Takes the strongest characters who match the filter, then the strongest others. The team's sisters stay, but a borrowed one is
+    /// replaced if the player owns her by now, or can't borrow again today. The player's best sisters fill the empty places.
     /// </summary>
     /// <param name="bonus">
     /// An event's bonus for a character, in percent. It increases her power in this comparison, so that an untrained character doesn't come

@@ -16,7 +16,7 @@ public sealed record Receipt(IReadOnlyList<Granted> Rows)
     public IEnumerable<Reward> Received => Rows.SelectMany(row => row.Received);
     public bool IsAnyBoxed => Rows.Any(row => row.Boxed.Count > 0);
 
-    /// <summary>Whether a character has become pieces: the client's note speaks of nothing else.</summary>
+    /// <summary>Whether a character was converted into pieces. The client's note mentions nothing else.</summary>
     public bool IsAnyConverted => Rows.Any(row => row is { Reward.Kind: RewardKind.Character, Instead: not null });
 
     /// <summary>What the player got, with equal rewards added up. What went to the present box is left out.</summary>

@@ -18,7 +18,7 @@ public sealed record Run(CalendarRow Row, int Number, DateOnly First, DateOnly L
 
     public EventScheduleEntity AsSchedule() => new() { start_date = TimeText.Exact(FirstMinute), end_date = TimeText.Exact(LastMinute) };
 
-    /// <summary>Whether what was saved in another run starts anew in this one.</summary>
+    /// <summary>Whether data that were saved in another run must start again in this one.</summary>
     /// <param name="saved">The other run's number; see <see cref="Calendar.LastCounted"/> for a later one.</param>
     public bool Replaces(int saved, DateOnly today) => saved < Number || saved > Row.RunOn(today.LastCounted()).Number;
 

@@ -14,7 +14,7 @@ sealed class GuideEndpoints : IEndpoints
     /// <summary>This page is only shown once the hard difficulty is unlocked.</summary>
     const string HardPage = "016_02";
 
-    /// <summary>Of the world raid, and of its last boss.</summary>
+    /// <summary>The guides of the world raid and of its last boss.</summary>
     const int Raid = 50,
         LastBoss = 53;
 
@@ -30,7 +30,7 @@ sealed class GuideEndpoints : IEndpoints
 
     static SubTutorialDataListEntity Show(Call call, SubTutorialDataListRequest request)
     {
-        // The last boss's page comes by itself once. Whoever asks for it later wants to know of the raid as a whole.
+        // The last boss's page opens by itself once. A player who opens the guide later wants to read about the whole raid.
         bool asksAgain = !call.Player.Get<GuideBook>().Ids.Add(request.sub_tutorial_id);
         int[] guides = request.sub_tutorial_id == LastBoss && asksAgain ? [LastBoss, Raid] : [request.sub_tutorial_id];
         return new()

@@ -19,7 +19,9 @@ public sealed class LinkPasswordBook
 
     public DateTimeOffset ClosedUntil { get; set; }
 
-    /// <summary>After too many wrong passwords, the transfer is blocked for a while, even with the right password.</summary>
+    /// <summary>
+    /// Returns whether the transfer is blocked. After too many wrong passwords it is, for a while, even with the right password.
+    /// </summary>
     public bool IsClosed(DateTimeOffset now) => now < ClosedUntil && ClosedUntil <= now + pause;
 
     public void Set(string password)

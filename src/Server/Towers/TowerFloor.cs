@@ -44,7 +44,7 @@ public sealed record TowerFloor(Tower Tower, int Number, Stage Stage, bool IsUpp
         public WrittenEnemy(FinisQuestStageEnemyListEntity enemy)
         {
             Json = WireJson.WriteBytes(enemy);
-            // Nobody reads them, and a tower has five hundred enemies.
+            // The client doesn't use these, and a tower has five hundred enemies.
             (status_data, resist_data) = (null!, null!);
         }
 

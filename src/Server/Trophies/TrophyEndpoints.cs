@@ -62,7 +62,7 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
             _ => "共闘",
         };
 
-    /// <summary>She uses the home screen's lines that need no love level.</summary>
+    /// <summary>Returns the character who presents the trophies. She uses the home screen's lines that need no love level.</summary>
     static EventTopUnitEntity Hostess(int character, int form)
     {
         return new EventTopUnitEntity

@@ -4,9 +4,7 @@ namespace VEM.Tests;
 
 static class KnownEvents
 {
-    /// <summary>
-    /// Lets the player have visited the event before: the opening was played, its picture was seen, and all guides were read.
-    /// </summary>
+    /// <summary>Marks the event as visited before: the opening was played, its picture was seen, and all guides were read.</summary>
     public static EventVisit Know(this EventVisit visit)
     {
         visit.TakeFirstView();

@@ -102,7 +102,7 @@ public sealed class HomeScreenTests : IDisposable
     public void An_events_banner_leads_to_its_event_and_back()
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.SubdueEvent, true);
-        // Let the player have seen the event's opening and received its rewards, so that no popups open there.
+        // Mark the event's opening as seen and its rewards as received, so that no popups open there.
         play.Arrange(call =>
         {
             EventVisit visit = call.VisitEvent(300001);

@@ -27,7 +27,7 @@ public abstract class QuestSceneTest : IDisposable
                 call.Clear(call.ClearingOf(MainQuestTable.Find(StageId(chapter, number))!, rank));
         });
 
-    /// <summary>Lets the player have seen the announcements of everything that is unlocked so far.</summary>
+    /// <summary>Marks everything that is unlocked so far as already announced.</summary>
     protected void HearAllNews() =>
         play.Arrange(call =>
         {

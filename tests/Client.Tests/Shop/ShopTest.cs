@@ -28,7 +28,7 @@ public abstract class ShopTest : ItemsTest
         play.Settle();
     }
 
-    /// <summary>Lets the day's offers be over already, so that none opens after an exchange.</summary>
+    /// <summary>Marks the day's offers as over, so that none opens after an exchange.</summary>
     protected void WithoutOffers() => play.Arrange(call => call.Player.Get<OfferBook>().Beginnings.Add(call.Today));
 
     protected void TapRow(string list, int place)

@@ -18,5 +18,5 @@ enum Act
 
 /// <summary>An animation that all characters share.</summary>
 /// <param name="Wind">How strongly hair and cloth stream behind her; <paramref name="Gusts"/>: how often they flutter.</param>
-/// <param name="Wings">How far those who have wings spread them.</param>
+/// <param name="Wings">How far characters with wings spread them.</param>
 sealed record Shot(IReadOnlyList<Beat> Beats, float Wind = 1, int Gusts = 2, float Wings = 1);

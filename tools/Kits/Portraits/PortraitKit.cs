@@ -64,7 +64,7 @@ public sealed class PortraitKit : IContentKit
         ];
     }
 
-    /// <summary>Who never joins a team is only seen in her first form, at home and in stories.</summary>
+    /// <summary>The files of a guide. Guides never join a team, so players see only their first form, at home and in stories.</summary>
     static IEnumerable<ContentPiece> Guide(CharacterRecipe who)
     {
         string name = $"ch_{who.Id}";

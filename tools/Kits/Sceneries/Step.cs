@@ -34,7 +34,7 @@ public sealed record Step
     /// <summary>The distance from the middle, to both sides, that is kept free of scattered copies.</summary>
     public float Clear { get; init; }
 
-    /// <summary>Draws everything a second time, mirrored at the middle.</summary>
+    /// <summary>Whether everything is drawn a second time, mirrored at the middle.</summary>
     public bool Mirror { get; init; }
 
     public float Turn { get; init; }

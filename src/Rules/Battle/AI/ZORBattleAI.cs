@@ -67,7 +67,9 @@ sealed partial class ZORBattleAI(Fight fight)
             note.SelectSkillID = note.IsPlayer ? null : 1;
     }
 
-    /// <summary>Null if there is no condition: then the pattern stays, and the action is allowed.</summary>
+    /// <summary>
+    /// Returns whether a condition is met, or null if there is none. Without a condition, the pattern stays and the action is allowed.
+    /// </summary>
     bool? SwitchType(ZORBattleNote unit, List<ZORBattleNote> targets, AISwitchType type, int value)
     {
         var team = unit.Team;

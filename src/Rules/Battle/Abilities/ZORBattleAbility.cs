@@ -10,7 +10,7 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
 {
     bool isExecute;
 
-    /// <summary>Prevents recursion: damage from an ability can raise its own trigger.</summary>
+    /// <summary>Whether the ability is firing. This prevents recursion, because damage from an ability can raise its own trigger.</summary>
     bool isFiring;
 
     public ZORBattleSkillData SkillData => effect;
@@ -53,7 +53,7 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
             Fire(targets.FindAll(CheckApply), rush);
     }
 
-    /// <summary>Draws its random number before the condition is checked.</summary>
+    /// <summary>Returns whether the effect reaches a target. The random number is drawn before the condition is checked.</summary>
     bool CheckApply(ZORBattleNote target) =>
         effect.Apply == ApplyType.None || fight.Skills.RollAgainst(target, effect.Type, effect.TriggerRate);
 
@@ -87,7 +87,7 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
         fight.Skills.CheckSkillAfterSisterSkill(effect.Type, owner, targets[0]);
     }
 
-    /// <summary>HP and stun gauge are those of the target's team.</summary>
+    /// <summary>Returns whether the condition is met. HP and stun gauge are those of the target's team.</summary>
     bool Holds(ZORBattleNote target, int rush)
     {
         var (watched, (value, second, _)) = (target.Team, effect.TriggerValues);

@@ -7,7 +7,9 @@ sealed class ZORBattleSkillPassive(Fight fight, ZORBattleNote owner, ZORBattleSk
 {
     bool isExecute;
 
-    /// <summary>Prevents recursion: damage from a passive can cause its own condition to be checked.</summary>
+    /// <summary>
+    /// Whether the passive is firing. This prevents recursion, because its damage can cause its own condition to be checked.
+    /// </summary>
     bool isFiring;
 
     public ZORBattleSkillData SkillData => effect;

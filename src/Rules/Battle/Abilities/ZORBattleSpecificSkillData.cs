@@ -78,7 +78,7 @@ public sealed partial class ZORBattleSpecificSkillData
         }
     }
 
-    /// <summary>Starts or ends the awakening if it is due. True if the unit has just awakened.</summary>
+    /// <summary>Starts or ends the awakening if it is due. Returns whether the unit has just awakened.</summary>
     internal bool CheckTurnStart()
     {
         if (IsAwakening && NowGauge < 1)

@@ -6,7 +6,7 @@ static class Whole
     /// <summary>Whether a count is a multiple of a period. Period -1 always matches, period 0 only the count 0.</summary>
     public static bool IsDue(int count, int period) => period == 0 ? count == 0 : count % period == 0;
 
-    /// <summary>The same for counts that start at 1.</summary>
+    /// <summary>Whether a count that starts at 1 is a multiple of a period.</summary>
     public static bool IsNth(int count, int period) => count >= 1 && IsDue(count, period);
 
     public static long Quotient(long value, int divisor) => divisor == 0 ? 0 : value / divisor;

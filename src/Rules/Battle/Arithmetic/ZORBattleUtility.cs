@@ -81,7 +81,7 @@ public static class ZORBattleUtility
             note.WinsRumble = note.IsPlayer == isPlayerWin;
     }
 
-    /// <summary>Whoever waits for a unison joins the rumble.</summary>
+    /// <summary>Returns the units that wait for a unison. They join the rumble.</summary>
     public static IEnumerable<ZORBattleNote> Waiting(ZORBattleTeam team) => team.Units.Where(note => note.IsWait && !note.IsParalysis);
 
     static bool MayRumbleAt(ZORBattleNote note, int count) => note.NoteCount == count && note.CanJoin && !note.IsWait;

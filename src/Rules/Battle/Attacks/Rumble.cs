@@ -74,7 +74,7 @@ public sealed class Rumble
 
     Hit StrikeEach(out long drained)
     {
-        // Only the player's charge matters to guards, whoever wins.
+        // Only a charge of the player's team matters to guards, no matter which team wins.
         bool isCharged = Players.Any(note => note.IsCharge);
         long damage = 0;
         long rates = 0;

@@ -21,7 +21,7 @@ sealed partial class ZORBattleAttack
         (BattleVoice.Burst2, BattleVoice.Burst2Strike),
     ];
 
-    /// <summary>False if no skill was chosen.</summary>
+    /// <summary>Uses the chosen EX skill. Returns false if none was chosen.</summary>
     bool UseExSkill(ZORBattleNote user, SkillOffer? offer)
     {
         int? chosen = user.IsPlayer ? offer?.Close(fight.IsAuto) : user.SelectSkillID;

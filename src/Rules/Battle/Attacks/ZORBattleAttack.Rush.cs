@@ -40,7 +40,9 @@ sealed partial class ZORBattleAttack
     public void AddMulitRushCount(ZORBattleTeam team, ZORBattleTeam struck, IReadOnlyList<int> counts) =>
         Announce(team, struck, counts, raisesOwnAbilities: false);
 
-    /// <summary>A defender prevents a new rush, and keeps its own team's rush, or most of it.</summary>
+    /// <summary>
+    /// Returns whether the target is a defender who prevents a new rush. A defender also keeps its own team's rush, or most of it.
+    /// </summary>
     bool DefenderStopsRush(ZORBattleNote target, ZORBattleTeam attackers)
     {
         if (target.DefenderBonuses is not { } bonuses)

@@ -54,10 +54,13 @@ sealed partial class ZORBattleAttack(Fight fight)
         }
     }
 
-    /// <summary>Enemies stop when a team is beaten. The player's units continue, for the overkill damage.</summary>
+    /// <summary>
+    /// Returns whether the attack ends because a team is beaten. Only enemies stop then. The player's units continue, for the overkill
+    /// damage.
+    /// </summary>
     bool StopsEarly() => !Leader.IsPlayer && (fight.Player.IsTeamDead || fight.Enemy.IsTeamDead);
 
-    /// <summary>False if this was the last attack.</summary>
+    /// <summary>Starts the next attack. Returns false if there is none.</summary>
     bool NextAttack()
     {
         if (++membersDone < members.Count)

@@ -81,7 +81,7 @@ public sealed partial class SkillEffectList : IEnumerable<ZORBattleSkillData>
 
     IEnumerable<ZORBattleSkillData> Matching(SkillType type) => effects.Where(effect => effect.Type == type);
 
-    /// <summary>Effects of passives don't count.</summary>
+    /// <summary>Returns whether there is an effect of this family. Those of passives don't count.</summary>
     bool HasActive(EffectType family) => effects.Exists(effect => effect.Type.Family == family && effect.Release != ReleaseKind.Passive);
 
     void Remove(ZORBattleSkillData? effect, bool isReleased = false)

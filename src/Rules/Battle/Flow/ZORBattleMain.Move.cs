@@ -50,7 +50,7 @@ public sealed partial class ZORBattleMain
             ActionCommand();
     }
 
-    /// <summary>Units can also be beaten between actions, by bombs, sisters and abilities.</summary>
+    /// <summary>Whether a unit was beaten between two actions. Bombs, sisters and abilities can do this.</summary>
     bool HasFallenBetweenActions => ChaeckWaveEnd() || Enemy.Units.Exists(static note => note.IsDead);
 
     /// <summary>Returns whether a boss starts its warning.</summary>

@@ -44,7 +44,10 @@ public sealed partial class ZORBattleNote
     internal bool? IsChosen(int trait, int value, Trait last = Trait.Affiliation) =>
         trait >= 1 && trait <= (int)last ? Is((Trait)trait, value) : null;
 
-    /// <summary>Attributes from effects never count here, races from effects only on request.</summary>
+    /// <summary>
+    /// Returns whether the unit has one of these races or attributes. Attributes from effects never count here, and races from effects only
+    /// on request.
+    /// </summary>
     internal bool CheckRaceOrType(int raceMask, int attributeMask, bool withSubRace) =>
         IsAny(withSubRace ? Trait.Race : Trait.MainRace, raceMask) || IsAny(Trait.MainAttribute, attributeMask);
 

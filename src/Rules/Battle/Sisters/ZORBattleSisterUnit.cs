@@ -7,7 +7,9 @@ public sealed class ZORBattleSisterUnit
 {
     readonly Fight fight;
 
-    /// <summary>Prevents recursion: her skill can fill her gauge and raise her trigger.</summary>
+    /// <summary>
+    /// Whether the sister is acting. This prevents recursion, because her skill can fill her gauge and raise her trigger.
+    /// </summary>
     bool isActing;
 
     internal ZORBattleSisterUnit(Fight fight, BattleStartUnitListEntity data)

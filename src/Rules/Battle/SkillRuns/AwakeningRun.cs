@@ -4,7 +4,7 @@ namespace VEM.Rules.Battle;
 sealed class AwakeningRun(Fight fight, ZORBattleNote user)
     : SkillRun(fight, user, user.EnemyTeam.FirstUnit, RunRules.ChecksApply | RunRules.StopsAtFollowUp)
 {
-    /// <summary>There is no main target, so each target is checked as if it were the main one.</summary>
+    /// <summary>Returns whether an effect applies. There is no main target, so each target is checked as if it were the main one.</summary>
     protected override bool Applies(ZORBattleSkillData effect, ZORBattleNote target) =>
         Fight.Skills.CheckSkillApply(effect, User, target, target);
 

@@ -6,7 +6,8 @@ namespace VEM.Rules.Battle;
 sealed partial class ZORBattleSkillManager
 {
     /// <summary>
-    /// Draws exactly one number, or none if the effect has no condition at all. A rate of 0 still succeeds if the number is 0.
+    /// Returns whether an effect applies. Draws exactly one random number, or none if the effect has no condition at all. A rate of 0 still
+    /// succeeds if the number is 0.
     /// </summary>
     /// <param name="defender">The main target; null for passives.</param>
     /// <param name="isSkillStun">Whether an earlier effect of the skill has stunned a note.</param>
@@ -39,7 +40,7 @@ sealed partial class ZORBattleSkillManager
         return holds;
     }
 
-    /// <summary>Draws against a chance, which the target's resistance can lower or raise.</summary>
+    /// <summary>Returns whether a random number is within a chance, which the target's resistance can lower or raise.</summary>
     public bool RollAgainst(ZORBattleNote target, SkillType type, int rate) =>
         fight.Random.Roll() <= (int)(target.BadStatusResistanceRate(type) * rate);
 
@@ -75,7 +76,10 @@ sealed partial class ZORBattleSkillManager
         };
     }
 
-    /// <summary>Without a defender these are false, like every comparison with null.</summary>
+    /// <summary>
+    /// Returns whether a condition about the defender is met, or null if the effect has another condition. Without a defender these
+    /// conditions are false.
+    /// </summary>
     static bool? OfDefender(ZORBattleSkillData effect, ZORBattleNote target, ZORBattleNote? defender)
     {
         var (team, a1) = (defender?.Team, effect.ApplyValues.First);
@@ -164,7 +168,10 @@ sealed partial class ZORBattleSkillManager
         return attacker.Team.Count(note => note.IsUnison && note.NoteCount == 0);
     }
 
-    /// <summary>The first value is a bit mask of attributes, the second a bit mask of the other trait.</summary>
+    /// <summary>
+    /// Returns whether a unit has one of the attributes in the first value, or one of the other trait in the second value. Both are bit
+    /// masks.
+    /// </summary>
     static bool HasAttributeOr(Trait trait, ZORBattleSkillData effect, ZORBattleNote note) =>
         note.IsAny(Trait.Attribute, effect.ApplyValues.First) || note.IsAny(trait, effect.ApplyValues.Second);
 

@@ -17,7 +17,7 @@ public sealed class SkillOffer
 
     public bool CanSelect(int slot) => (slot is 0 or 1) && isReady[slot];
 
-    /// <summary>False if the skill can't be used, another was picked, or the offer is closed.</summary>
+    /// <summary>Selects a skill. Returns false if it can't be used, another one was selected, or the offer is closed.</summary>
     public bool SelectSkill(int slot)
     {
         if (!IsOpen || picked != null || !CanSelect(slot))

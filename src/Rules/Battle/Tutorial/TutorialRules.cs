@@ -44,7 +44,7 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
         : IsPlaying ? 0
         : null;
 
-    /// <summary>Of the tutorial battles, only the second has the start tap.</summary>
+    /// <summary>Whether the battle begins without the start tap. Of the tutorial battles, only the second one has it.</summary>
     public bool SkipsOpening => script is { Battle: not TutorialBattle.SecondBattle };
 
     public int? StartOf(TeamType side, int unitIndex)

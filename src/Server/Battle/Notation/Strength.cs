@@ -2,7 +2,9 @@ namespace VEM.Server;
 
 /// <summary>What the numbers of a row depend on: the level of its skill, or the strength of its enemy.</summary>
 /// <param name="NormAttack">The value of "1x". Only enemies have it.</param>
-/// <param name="EvenAttack">The same without the encounter's might, for what measures the blows of the player's team.</param>
+/// <param name="EvenAttack">
+/// The same without the encounter's might, for values that are compared with the damage of the player's team.
+/// </param>
 public sealed record Strength(int Level, int MaxLevel, int NormAttack = 0, int EvenAttack = 0)
 {
     /// <summary>For rows without levels.</summary>

@@ -9,7 +9,8 @@ namespace VEM.Server;
 public sealed record Ability(string Name, Effect[] Effects, Term<TriggerType>? When = null)
 {
     /// <summary>
-    /// Events apply the effect each time. For all other triggers it is removed afterwards, which needs the release kind of passives.
+    /// Whether the trigger is an event, which applies the effect each time. For all other triggers the effect is removed afterwards, which
+    /// needs the release kind of passives.
     /// </summary>
     bool IsEvent =>
         When?.Word

@@ -12,7 +12,9 @@ public enum ExCost
 
 /// <summary>A skill with a name and an icon: an EX skill, a sister's, or a boss's special one.</summary>
 /// <param name="Cooldown">In CT.</param>
-/// <param name="HasShowForTeam">It only does good to the team, while its owner's other skill strikes: so it has an effect of its own.</param>
+/// <param name="HasShowForTeam">
+/// Whether the skill has a visual effect of its own, because it only helps the team while its owner's other skill attacks.
+/// </param>
 public sealed record Skill(
     string Name,
     SkillIcon Icon,
@@ -22,12 +24,14 @@ public sealed record Skill(
     bool HasShowForTeam = false
 )
 {
-    /// <summary>The battle heeds a change of mode only beside a skill with an icon of its own.</summary>
+    /// <summary>
+    /// The icon's number. A skill that changes the mode has a special icon, because the battle would otherwise ignore the change.
+    /// </summary>
     public int IconId => Effects.Any(effect => effect.Type == SkillType.ModeChange) ? ZORBattleNote.ModeChangeIcon : Icon.Number;
 
     public string Text(Strength strength) => Effects.Text(strength) + (Cooldown > 0 ? $"\n再使用まで{Cooldown}CT。" : "");
 
-    /// <summary>As screens outside the battle show it.</summary>
+    /// <summary>Returns the skill as screens outside the battle show it.</summary>
     public SkillEntity AsEntity(int id, SkillDataType use, Strength strength) =>
         new()
         {

@@ -42,7 +42,7 @@ sealed class CampVisit
     public string? LockOf(EventStage stage) => Book.Released == 0 || Book.Released == stage.Id ? null : "ほかのボスを解放中です";
 
     /// <param name="id">Can come directly from a request.</param>
-    /// <exception cref="Refusal">It is none of today's, or another boss is released.</exception>
+    /// <exception cref="Refusal">The stage is not one of today's, or another boss is released.</exception>
     public EventStage Enter(long id)
     {
         var (visit, stage) = call.VisitStage(id, EventKind.Camp);
@@ -51,7 +51,7 @@ sealed class CampVisit
         return LockOf(stage) is { } text ? throw Refusal.Notice(text) : stage;
     }
 
-    /// <exception cref="Refusal">One is.</exception>
+    /// <exception cref="Refusal">A boss is released.</exception>
     public void DemandNoneReleased()
     {
         if (Book.Released > 0)
@@ -62,7 +62,7 @@ sealed class CampVisit
     {
         DemandNoneReleased();
         call.Pay(stage.Cost!);
-        // Whoever releases a boss after an escape need not be told of it any more.
+        // If the player releases a boss again, the last escape need not be announced any more.
         (Book.Released, Book.ReleasedOn, Book.Tries, Book.Escaped) = (stage.Id, call.Today, rules.Tries, 0);
     }
 

@@ -18,7 +18,7 @@ sealed class CollectionFinds : IMainStageFinds
     {
         Reward found = visit.Call.WithSharedBonus(visit.Event).FoundBy(team, stage.Stamina).Times(runs);
         visit.Progress.Count += found.Count;
-        // Whoever hasn't been there yet gets it with the first visit.
+        // A player who hasn't visited the event yet gets the story at the first visit.
         if (visit.HasEntered())
             MiniCollectionEndpoints.ReleaseStory(visit);
         return found;

@@ -44,8 +44,8 @@ sealed class StampedeFamily() : EventFamily(EventKind.Stampede)
     }
 
     /// <summary>
-    /// It stops at the run that summons a boss, and the remaining runs are not charged. The answer announces the boss, so the top screen
-    /// doesn't.
+    /// Skips runs of a stage, up to the one that summons a boss. The remaining runs are not charged. The answer announces the boss, so the
+    /// top screen doesn't.
     /// </summary>
     public override Clearing Skip(Call call, BattleSkipRequestEntity order)
     {

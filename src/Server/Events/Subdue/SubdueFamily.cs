@@ -8,7 +8,10 @@ namespace VEM.Server;
 /// </summary>
 sealed class SubdueFamily() : EventFamily(EventKind.Subdue)
 {
-    /// <summary>How many percent of the coins the damage in a lost battle gives, for all of the boss's HP.</summary>
+    /// <summary>
+    /// The percentage of a victory's coins that a lost battle gives for damage equal to all of the boss's HP. Less damage gives
+    /// proportionally less.
+    /// </summary>
     const int WoundsPercent = 50;
 
     public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)

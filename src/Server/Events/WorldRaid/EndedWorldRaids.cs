@@ -28,7 +28,9 @@ sealed class EndedWorldRaids : IRunEnd
         }
     }
 
-    /// <summary>These can be received as long as the run is in the list. After that they are sent to the present box.</summary>
+    /// <summary>
+    /// Sends the earnings of lent characters to the present box. While the run is in the list, the player can still receive them there.
+    /// </summary>
     static void SendEarnings(EventVisit visit, Run run, RaidProgress progress)
     {
         foreach (Reward earned in Reward.Sum(progress.Loans.Select(loan => visit.Call.EarningsOf(loan, run)).Where(each => each.Count > 0)))

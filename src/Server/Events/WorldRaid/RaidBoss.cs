@@ -4,9 +4,9 @@ namespace VEM.Server;
 /// <param name="Id">Its number among the bosses, from 1.</param>
 /// <param name="FallsOn">The day of a run at whose noon the residents would have beaten it alone.</param>
 /// <param name="Rewards">Items for all players to whom its defeat is announced.</param>
-/// <param name="Trophy">For those who have fought it.</param>
+/// <param name="Trophy">The trophy for players who have fought the boss.</param>
 /// <param name="Before">Its position on the map before the last boss is released.</param>
-/// <param name="DropUp">By how many percent its stages drop more than those of the others.</param>
+/// <param name="DropUp">How much more the boss's stages drop than those of the others, in percent.</param>
 public sealed record RaidBoss(
     int Id,
     [KeyOf(typeof(EnemyTable))] string Enemy,

@@ -21,7 +21,10 @@ static class RaidLending
     static int HoursOf(this Call call, RaidProgress.Loan loan, Run run) =>
         Math.Max(0, (int)(new[] { call.Now, call.EndOf(run.Last) }.Min() - loan.Since).TotalHours);
 
-    /// <summary>First those of players whom the calling one follows, then those of other accounts, then those of residents.</summary>
+    /// <summary>
+    /// Returns the characters that the player can borrow: first those of players whom this player follows, then those of other accounts,
+    /// then those of residents.
+    /// </summary>
     public static IEnumerable<RaidOffer> Offers(this EventVisit visit)
     {
         Call call = visit.Call;

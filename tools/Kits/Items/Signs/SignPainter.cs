@@ -39,7 +39,10 @@ static class SignPainter
         pencil.Emblem(sign, 32, 32, 44, new Tone(SKColors.White, SKColors.White, tone.Light), Tone.Mix(tone.Dark, Tone.Ink, 0.3f));
     }
 
-    /// <summary>An effect of the battlefield: its sign, with an arrow that tells help from hindrance without the colours.</summary>
+    /// <summary>
+    /// Draws the icon for an effect of the battlefield. An arrow shows whether it helps or hinders, for players who can't tell by the
+    /// colours.
+    /// </summary>
     public static void Field(Pencil pencil, string sign, SignKind kind)
     {
         Skill(pencil, sign, kind);

@@ -24,7 +24,7 @@ sealed class Score
     /// <summary>How many seconds late players may be.</summary>
     public double Wobble { get; set; } = 0.01;
 
-    /// <summary>Transposes the whole piece up by so many semitones.</summary>
+    /// <summary>The number of semitones by which the whole piece is transposed up.</summary>
     public int Lift { get; set; }
 
     public List<Track> Tracks { get; } = [];
