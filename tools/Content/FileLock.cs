@@ -11,7 +11,7 @@ static class FileLock
         {
             if (TryTake(file, share) is { } held)
                 return held;
-            // Once a minute, since a run that says nothing for long is taken for one that hangs.
+            // Report once a minute, because a run without any output for a long time counts as hanging.
             if (tries % 600 == 0)
                 Console.WriteLine("Another run is building the content; waiting for it.");
             Thread.Sleep(100);

@@ -45,7 +45,8 @@ public sealed class BundleCache
             }
             catch (ArgumentException)
             {
-                // Windows only knows this of drives, and the folder is on a server. The download will tell.
+                // Windows only knows the free space of drives, and this folder is on a server. The download itself will show whether there
+                // is room.
                 return int.MaxValue;
             }
         }

@@ -64,7 +64,7 @@ public static class PackedPicture
         return true;
     }
 
-    /// <summary>What is known to be solid is drawn without regard to what lies below, in half the time.</summary>
+    /// <summary>Returns an image that is marked as opaque. It is drawn without reading what is behind it, in half the time.</summary>
     static SKImage Solid(SKBitmap picture)
     {
         using SKBitmap solid = PixelBuffer.For(picture.Info.WithAlphaType(SKAlphaType.Opaque));

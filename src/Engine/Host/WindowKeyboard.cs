@@ -36,7 +36,7 @@ sealed unsafe class WindowKeyboard
                 draft = "";
                 input.TextTarget?.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? "");
                 break;
-            // Here macOS forgets what was being composed, and doesn't tell. The field would wait for it and ignore all keys.
+            // macOS then drops the text that was being composed, without reporting it. The field would wait for it and ignore all keys.
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when OperatingSystem.IsMacOS() && draft.Length > 0:
                 input.TextTarget?.Type(draft);
                 draft = "";

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace VEM.Engine;
 
-/// <summary>Touches that take their time, for whatever plays in a player's place.</summary>
+/// <summary>Touches that last for some time, for scripts and tests that play the game.</summary>
 public static class Gestures
 {
     public static async Task Press(this PointerInput input, Vector2 place, double seconds = 0)

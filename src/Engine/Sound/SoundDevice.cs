@@ -22,8 +22,8 @@ public sealed unsafe class SoundDevice : IDisposable
     const uint PauseMilliseconds = 4;
 
     /// <summary>
-    /// In seconds. SDL can't tell when a server without any output gets one, and Windows reports loudspeakers before they can be opened. So
-    /// the game asks again and again.
+    /// The number of seconds between two attempts to find loudspeakers. SDL doesn't report when a server without any output gets one, and
+    /// Windows reports loudspeakers before they can be opened.
     /// </summary>
     const double AskingInterval = 3;
 

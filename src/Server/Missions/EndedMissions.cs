@@ -3,7 +3,7 @@ namespace VEM.Server;
 /// <summary>Sends the rewards of missions that were achieved but not received.</summary>
 sealed class EndedMissions : IRunEnd
 {
-    /// <summary>The first, because what others give can count for the missions of the new day.</summary>
+    /// <summary>Runs first, because what the other parts give can count for the missions of the new day.</summary>
     public int Order => -1;
 
     public void Settle(Call call)

@@ -7,9 +7,9 @@ sealed class RunEnds(World world)
     DateOnly triedOn;
 
     /// <summary>
-    /// Does so at the first request of each day. It settles the runs of all players, because they are in the same rankings and fight the
-    /// same bosses. Each part is saved on its own: one that fails costs neither the request nor the other rewards, and is tried again on
-    /// the next day and at the next start.
+    /// Settles ended runs at the first request of each day. This includes those of all players, because they are in the same rankings and
+    /// fight the same bosses. Each part is saved on its own: one that fails costs neither the request nor the other rewards, and is tried
+    /// again on the next day and at the next start.
     /// </summary>
     public void Settle(DateTimeOffset now)
     {

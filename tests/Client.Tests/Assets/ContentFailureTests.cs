@@ -2,7 +2,7 @@ using VEM.Engine.Tests;
 
 namespace VEM.Tests;
 
-/// <summary>What a player meets when the content server can't be reached.</summary>
+/// <summary>Tests of what the player sees when the content server can't be reached.</summary>
 public sealed class ContentFailureTests : ServerTest
 {
     readonly ContentServer content = new() { IsRefusing = true };

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.Tests;
 
-/// <summary>Shows characters as the screens do, with the portraits of the last content build.</summary>
+/// <summary>Tests of characters as the screens show them, with the portraits of the last content build.</summary>
 public class PortraitTests : ClientTest
 {
     static IPictureModel Picture(int id) => new PictureModel().SetId(id).SetFace("face1");

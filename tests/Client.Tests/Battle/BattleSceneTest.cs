@@ -4,7 +4,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Tests;
 
-/// <summary>Plays battles on the real stage, with the real server behind it.</summary>
+/// <summary>A test that plays battles on the real stage, with a real server.</summary>
 public abstract class BattleSceneTest : IDisposable
 {
     const double LongestBattle = 3600;

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Whatever goes wrong with a call, the player reads about it and can go on.</summary>
+/// <summary>Tests that the player reads an explanation and can go on, whatever goes wrong with a call.</summary>
 public sealed class ServerFailureTests : ServerTest
 {
     sealed record Failure(string Title, string Body, string Button, Interference? Change = null)

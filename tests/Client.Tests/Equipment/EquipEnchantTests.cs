@@ -59,7 +59,7 @@ public sealed class EquipEnchantTests : SmithyTest
             asked++;
             Tap("今日はもう表示しない", "決定");
         }
-        // There are two questions: one before any new draw, and one before a draw that would replace the best tier.
+        // There are two questions: one before any new draw, and one if that would discard a result with the best tier.
         Assert.Equal((2, 300 - 13 * Prices.Draws[0].Powder), (asked, Held(Powder)));
         play.Time.Advance(TimeSpan.FromDays(1));
         Tap("連続エンチャント", "連続エンチャント");

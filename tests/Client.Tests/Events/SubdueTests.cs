@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Tests of an event on the first day of its run, unless a test chooses another day.</summary>
+/// <summary>Tests of the subdue events. They begin on the first day of a run, unless a test chooses another day.</summary>
 public sealed class SubdueTests : SortieSceneTest
 {
     const int Starfall = 300001;
@@ -19,7 +19,7 @@ public sealed class SubdueTests : SortieSceneTest
 
     static RewardTrack.Step[] Steps => EventTable.Get(Starfall).Tracks[0].Steps;
 
-    /// <summary>Replaces the first reward that is a character's piece by a character.</summary>
+    /// <summary>Replaces the first reward that is a piece of a character by a whole character.</summary>
     static Swap<RewardTrack.Step> Invite(RewardTrack.Step[] steps, int friend, out int place)
     {
         place = Array.FindIndex(steps, step => CharacterTable.OfPiece(step.Reward.Id) is not null);

@@ -72,7 +72,7 @@ public sealed class DrawPresentationTests : IDisposable
         {
             HurryTo(ToTop);
             Assert.NotEmpty(GameManager.Instance.AndroidController.PopupIndexList);
-            // The popup ignores the first moment, in case the player is still tapping.
+            // In its first moment, the popup ignores the back key and taps, because the player may still be tapping.
             play.Back();
             Assert.NotEmpty(GameManager.Instance.AndroidController.PopupIndexList);
             play.Host.Run(1);

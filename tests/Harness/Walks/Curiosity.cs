@@ -35,7 +35,7 @@ sealed class Curiosity(Random random)
         public int Count;
         public bool Calls;
 
-        /// <summary>Whether this has closed its popup. It will then do so wherever the popup is opened.</summary>
+        /// <summary>Whether a touch of this kind has closed its popup. It will then do so wherever the popup is opened.</summary>
         public bool Closes;
     }
 

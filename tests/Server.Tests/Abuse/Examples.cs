@@ -30,7 +30,7 @@ static class Examples
             },
         };
 
-    /// <summary>Returns these requests, after giving the player what they need.</summary>
+    /// <summary>Returns the requests, after giving the player what they need.</summary>
     public static Errand[] For(Call call) =>
         [
             .. AtTheSmithy(call),

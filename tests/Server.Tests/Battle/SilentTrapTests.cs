@@ -109,7 +109,9 @@ public class SilentTrapTests
         HpContinuationRecoveryRise,
     ];
 
-    /// <summary>Rules that count damage of any kind if their mask contains everybody: by rate, by amount, and this mask.</summary>
+    /// <summary>
+    /// Pairs of rules for a weak gauge, one for a rate and one for an amount. If their masks contain everybody, they count any damage.
+    /// </summary>
     static readonly (WeakGaugeDecrease Rate, WeakGaugeDecrease Amount, int Everybody)[] anyDamage =
     [
         (WeakGaugeDecrease.DamageType, WeakGaugeDecrease.DamageTypeValue, 0b11111),

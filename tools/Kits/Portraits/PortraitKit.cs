@@ -97,7 +97,7 @@ public sealed class PortraitKit : IContentKit
     static IEnumerable<ContentPiece> Thumbnails(SkeletonPack[] forms, CharacterRecipe who, Thumbnail cut, string path) =>
         forms.Select((form, index) => Cut(form, who, cut, $"{path}_{index + 1}"));
 
-    /// <summary>With the usual face, whose number ends every name.</summary>
+    /// <summary>Makes a picture with the usual face, whose number is at the end of every name.</summary>
     static ContentPiece Cut(SkeletonPack form, CharacterRecipe who, Thumbnail cut, string path) =>
         Piece($"{Thumbs}{path}_1.png", who, () => cut.Draw(form, who, "face1")) with
         {

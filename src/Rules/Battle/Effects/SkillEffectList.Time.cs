@@ -46,7 +46,7 @@ public sealed partial class SkillEffectList
                 Stretch(effect, rate);
     }
 
-    /// <summary>For effects whose first value is the number of remaining uses.</summary>
+    /// <summary>Uses up one charge of an effect whose first value is the number of remaining uses.</summary>
     internal void SpendCharge(SkillType type)
     {
         if (First(type) is { } effect && --effect.SkillValue1 < 1)

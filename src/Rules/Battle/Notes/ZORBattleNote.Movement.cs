@@ -64,7 +64,7 @@ public sealed partial class ZORBattleNote
         }
     }
 
-    /// <summary>A push that only a barrier prevents.</summary>
+    /// <summary>Pushes the note. Only a barrier prevents this.</summary>
     internal void AddNoteMoveValue(int cells) => Collect(fight.Field.GetNoteMoveCount(this, cells));
 
     internal void UpdateKnockBack()

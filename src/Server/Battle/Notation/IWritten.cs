@@ -6,7 +6,7 @@ namespace VEM.Server;
 /// <summary>Something that tables contain as a line of text.</summary>
 public interface IWritten<TSelf>
 {
-    /// <exception cref="FormatException">The line says what cannot be, or leaves out what must be said.</exception>
+    /// <exception cref="FormatException">The line contains something impossible, or lacks something that is required.</exception>
     static abstract TSelf Parse(string line);
 }
 
