@@ -62,7 +62,7 @@ public abstract class ClipPlayer : Component, IAnimated, IPausable
     /// <summary>The name by which tracks and markers refer to the clip.</summary>
     private protected abstract string ClipName { get; }
 
-    /// <summary>0 uses the last key or marker.</summary>
+    /// <summary>The clip's length in seconds; 0 to end with its last key or marker.</summary>
     private protected abstract float GivenLength { get; }
     private protected abstract bool Repeats { get; }
 

@@ -23,7 +23,7 @@ public static class UnitEntities
         return unit;
     }
 
-    /// <summary>Any character, including previews and borrowed ones.</summary>
+    /// <summary>Describes any character, including previews and borrowed ones.</summary>
     public static UnitEntity AsEntity(this OwnedCharacter owned, params EquipListEntity[] worn)
     {
         Standing standing = owned.StandingWith(worn);

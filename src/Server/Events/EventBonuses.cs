@@ -11,7 +11,7 @@ public static class EventBonuses
     public static Reward Raise(this GameEvent of, Reward drop, int bonus) =>
         of.Collects(drop) ? drop with { Count = drop.Count * (100 + bonus) / 100 } : drop;
 
-    /// <summary>A number of the event's item, including a team's bonuses.</summary>
+    /// <summary>Returns this number of the event's item, raised by the team's bonuses.</summary>
     public static Reward FoundBy(this GameEvent of, Team team, int count) =>
         of.Raise(
             Reward.Item(of.Items[0], count),

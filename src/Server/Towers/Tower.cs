@@ -65,7 +65,7 @@ public sealed record Tower(
                 Admits = who => who.Element == Element,
             };
 
-    /// <summary>From the lowest floor up.</summary>
+    /// <summary>Creates the tower's floors, beginning with the lowest.</summary>
     public IEnumerable<TowerFloor> BuildFloors() => Enumerable.Range(1, Height).Select(Build);
 
     TowerFloor Build(int number)

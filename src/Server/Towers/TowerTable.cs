@@ -29,6 +29,6 @@ public static class TowerTable
 
     public static TowerFloor? FindFloor(long stage) => stage is > 0 and <= int.MaxValue ? floors.GetValueOrDefault((int)stage) : null;
 
-    /// <summary>From the lowest floor up.</summary>
+    /// <summary>Returns a tower's floors, beginning with the lowest.</summary>
     public static IEnumerable<TowerFloor> FloorsOf(Tower tower) => byTower[tower.Id];
 }

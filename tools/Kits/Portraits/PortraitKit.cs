@@ -64,7 +64,9 @@ public sealed class PortraitKit : IContentKit
         ];
     }
 
-    /// <summary>The files of a guide. Guides never join a team, so players see only their first form, at home and in stories.</summary>
+    /// <summary>
+    /// Returns the files of a guide who never joins a team. Players see such a guide only in the first form, at home and in stories.
+    /// </summary>
     static IEnumerable<ContentPiece> Guide(CharacterRecipe who)
     {
         string name = $"ch_{who.Id}";

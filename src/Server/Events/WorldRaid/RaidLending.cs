@@ -17,7 +17,7 @@ static class RaidLending
         return Reward.Item(Table.Earning, call.HoursOf(loan, run) * (1 + power / Table.PowerAnEarning));
     }
 
-    /// <summary>Only complete hours, until the end of the run.</summary>
+    /// <summary>Returns how long a character has been lent, in complete hours, and only until the end of the run.</summary>
     static int HoursOf(this Call call, RaidProgress.Loan loan, Run run) =>
         Math.Max(0, (int)(new[] { call.Now, call.EndOf(run.Last) }.Min() - loan.Since).TotalHours);
 
