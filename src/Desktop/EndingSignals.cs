@@ -46,7 +46,7 @@ sealed class EndingSignals : IDisposable
 
     public void Dispose()
     {
-        // On Windows this would wait for <see cref="End"/>, which waits for the program's end.
+        // On Windows this would wait for `End`, which waits for the program's end.
         if (!OperatingSystem.IsWindows() || !isClosing)
             Array.ForEach(registrations, registration => registration.Dispose());
     }
