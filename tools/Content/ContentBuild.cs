@@ -13,8 +13,14 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 
     const string PasswordLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
+    /// <summary>By how much the process may grow before it returns memory.</summary>
+    const long Growth = 300 << 20;
+
     readonly PieceStore store = new(folders.Store);
     readonly BundleFolder bundles = new(folders.Bundles);
+
+    /// <summary>The size from which on the process returns memory.</summary>
+    long enough;
 
     /// <summary>Errors of sources that could not be read or drawn. Everything else is built all the same.</summary>
     public ConcurrentQueue<string> Problems { get; } = [];
@@ -37,18 +43,15 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             Problems.Enqueue("The pictures' lettering needs a Japanese font. On Debian or Ubuntu: sudo apt-get install fonts-noto-cjk");
             return;
         }
-        Source[] sources = [.. KitFiles.Of(kits, folders.Sources, Problems), .. PlainFiles.In(folders.Sources)];
-        foreach (var twice in sources.GroupBy(source => source.Key).Where(group => group.Count() > 1))
-            Problems.Enqueue($"{twice.Key} has more than one source.");
-        sources = [.. sources.DistinctBy(source => source.Key)];
+        List<Source> sources = FindSources();
         string password = ReadPassword();
         var labels = new Labels(folders.Sources);
-        string state = StateOf([
-            $"{Version}",
-            password,
-            labels.Fingerprint,
-            .. sources.Select(source => $"{source.Key} {source.Fingerprint}").Order(StringComparer.Ordinal),
-        ]);
+        string state = StateOf(
+            sources
+                .OrderBy(source => source.Key, StringComparer.Ordinal)
+                .Select(source => $"{source.Key} {source.Fingerprint}")
+                .Prepend($"{Version} {password} {labels.Fingerprint}")
+        );
         if (
             File.Exists(folders.StateFile)
             && File.ReadAllText(folders.StateFile) == state
@@ -60,34 +63,58 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             return;
         }
 
-        ILookup<bool, Source> downloaded = sources.ToLookup(source => Source.IsDownloaded(source.Key));
-        MadeFile[] resources = Make([.. downloaded[false]]);
+        using var cleaning = new Timer(ReturnMemory, null, TimeSpan.Zero, TimeSpan.FromSeconds(1));
+        MadeFile[] resources = Make(sources, areDownloaded: false);
         WriteResources(resources);
         if (onlyBuiltIn)
         {
             Summary = $"{store.Made} of {resources.Length} built-in files made";
             return;
         }
-        MadeFile[] assets = Make([.. downloaded[true]]);
-        // The sources hold gigabytes of drawings that they share.
-        (sources, downloaded) = ([], Array.Empty<Source>().ToLookup(_ => true));
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
+        MadeFile[] assets = Make(sources, areDownloaded: true);
         int written = bundles.Write(assets, labels, password);
         if (Problems.IsEmpty)
             File.WriteAllText(folders.StateFile, state);
         Summary = $"{store.Made} of {resources.Length + assets.Length} files made, {written} bundles written";
     }
 
-    MadeFile[] Make(Source[] sources)
+    /// <summary>
+    /// Returns the memory of finished drawings to the system whenever the process has grown. The garbage collector doesn't know how large
+    /// they are, and would keep gigabytes.
+    /// </summary>
+    void ReturnMemory(object? _)
+    {
+        if (Environment.WorkingSet < enough)
+            return;
+        // Meanwhile the timer goes on.
+        enough = long.MaxValue;
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        NativeHeap.ReturnAll();
+        enough = Environment.WorkingSet + Growth;
+    }
+
+    List<Source> FindSources()
+    {
+        Source[] sources = [.. KitFiles.Of(kits, folders.Sources, Problems), .. PlainFiles.In(folders.Sources)];
+        foreach (var twice in sources.GroupBy(source => source.Key).Where(group => group.Count() > 1))
+            Problems.Enqueue($"{twice.Key} has more than one source.");
+        return [.. sources.DistinctBy(source => source.Key)];
+    }
+
+    /// <summary>Makes the files of the sources that are downloaded, or of those that are built in.</summary>
+    /// <param name="sources">
+    /// Each source is removed before it is made. Sources share gigabytes of drawings, which are released with the last of them.
+    /// </param>
+    MadeFile[] Make(List<Source> sources, bool areDownloaded)
     {
         var files = new ConcurrentBag<MadeFile>();
-        HashSet<string> keys = [.. sources.Select(source => source.Key)];
-        int total = sources.Length + sources.Count(source => LowQuality.TwinKey(source.Key, keys) is not null);
+        Queue<Source[]> families = TakeFamilies(sources, areDownloaded);
+        HashSet<string> keys = [.. families.SelectMany(family => family).Select(source => source.Key)];
+        int total = keys.Count + keys.Count(key => LowQuality.TwinKey(key, keys) is not null);
         using Timer progress = ReportProgress(() => files.Count, total);
-        // A skeleton, its atlas and its page come from one drawing. On separate threads, they would only wait for each other.
         Parallel.ForEach(
-            Partitioner.Create(sources.GroupBy(source => (source.Origin, source.Stem)), EnumerablePartitionerOptions.NoBuffering),
+            Partitioner.Create(Drain(families), EnumerablePartitionerOptions.NoBuffering),
             // Some wait for a drawing that another one makes. Without a limit, the runtime would begin ever more of them meanwhile.
             new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
             family =>
@@ -111,6 +138,28 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             }
         );
         return [.. files.OrderBy(file => file.Key, StringComparer.Ordinal)];
+    }
+
+    /// <summary>
+    /// A skeleton, its atlas and its page come from one drawing, so they are a family: on separate threads, they would only wait for each
+    /// other.
+    /// </summary>
+    static Queue<Source[]> TakeFamilies(List<Source> sources, bool areDownloaded)
+    {
+        var families = new Queue<Source[]>(
+            sources
+                .Where(source => Source.IsDownloaded(source.Key) == areDownloaded)
+                .GroupBy(source => (source.Origin, source.Stem))
+                .Select(family => family.ToArray())
+        );
+        sources.RemoveAll(source => Source.IsDownloaded(source.Key) == areDownloaded);
+        return families;
+    }
+
+    static IEnumerable<T> Drain<T>(Queue<T> queue)
+    {
+        while (queue.TryDequeue(out T? next))
+            yield return next;
     }
 
     /// <summary>Prints the progress every second.</summary>
@@ -141,8 +190,14 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         File.Move(folders.ResourcePack + ".new", folders.ResourcePack, overwrite: true);
     }
 
-    static string StateOf(IEnumerable<string> everything) =>
-        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', everything))));
+    /// <summary>Returns the hash of the lines. They are hashed one by one, because all recipes in one text would take hundreds of megabytes.</summary>
+    static string StateOf(IEnumerable<string> everything)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (string line in everything)
+            hash.AppendData(Encoding.UTF8.GetBytes(line + '\n'));
+        return Convert.ToHexStringLower(hash.GetHashAndReset());
+    }
 
     /// <summary>The bundles' password is a setting of each installation. If there is none, this build generates one.</summary>
     string ReadPassword()

@@ -57,6 +57,13 @@ public static unsafe class NativeHeap
             _ = malloc_trim(FrameShare);
     }
 
+    /// <summary>Returns all free memory of a program to the system, whether its heap is tuned or not.</summary>
+    public static void ReturnAll()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out _))
+            _ = malloc_trim(0);
+    }
+
     /// <summary>Allocates blocks from this size on as new pages from the system, after all free ones have been returned.</summary>
     internal static void TakeFreshFrom(int size)
     {
