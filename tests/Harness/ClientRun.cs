@@ -8,6 +8,11 @@ namespace VEM.Harness;
 /// </summary>
 public sealed class ClientRun : IDisposable
 {
+    /// <summary>The memory from which on a process collects what a test has left.</summary>
+    const long Much = 600 << 20;
+
+    static ClientRun() => NativeHeap.Tune();
+
     public ClientRun()
     {
         SourceContent.Open();
@@ -27,8 +32,20 @@ public sealed class ClientRun : IDisposable
         AskedIndex.Save();
         ClientStatics.Reset(Folder);
         Directory.Delete(Folder, recursive: true);
+        ReturnMemory();
         Exception[] faults = [.. otherFaults.Concat(Host.Faults).DistinctBy(fault => fault.Message)];
         if (faults.Length > 0)
             throw new AggregateException("Errors that reached nobody.", faults);
+    }
+
+    /// <summary>Returns the pictures of a test to the system. The garbage collector doesn't know how large they are, and would keep gigabytes.</summary>
+    static void ReturnMemory()
+    {
+        if (Environment.WorkingSet > Much)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+        }
+        NativeHeap.ReturnHoles();
     }
 }
