@@ -26,7 +26,7 @@ public sealed class PopupGachaStampListItemView : Component
         stampMark.SetActive(isPushed);
         iconView.Initialize(CustomeEventType.Click);
         iconView.UpdateReward(reward.Type == RewardType.Chara ? reward with { Count = 0 } : reward, place).Forget();
-        iconView.UpdateCountTitleText(reward.Type == RewardType.Equip ? "LV" : "");
+        iconView.UpdateCountTitleText(reward is { Type: RewardType.Equip, Count: > 1 } ? "LV" : "");
     }
 
     public async Task Push(CancellationToken stop)
