@@ -3,6 +3,12 @@ namespace VEM.Quest;
 /// <summary>Fetches the lists of the towers' floors.</summary>
 sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
 {
+    /// <summary>
+    /// The extra tower whose upper floors have been released, until the player has seen it; 0 if there is none. The server reports the
+    /// release only once, and perhaps to the sortie screen.
+    /// </summary>
+    public static int ReleasedTower { get; set; }
+
     /// <param name="questId">The quest id of the extra tower; other towers don't need it.</param>
     /// <returns>Null if the server refuses, or if the extra tower's event is over.</returns>
     public async Task<FinisQuestStageListResultEntity?> Ask(eFinisGateType tower, int questId) =>
@@ -33,8 +39,11 @@ sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
     {
         // Always fetch the list of events: the extra tower may have ended since the last answer.
         QuestEventDataEntity[] events = (await Fetch<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list;
-        return events.Any(each => each.quest_type == (int)QuestEventType.ExtraFinis && each.quest_id == questId)
-            ? await TryFetch(ApiName.ExtraFinisStageList, new ExtraFinisStageListRequestEntity { quest_id = questId })
-            : null;
+        if (!events.Any(each => each.quest_type == (int)QuestEventType.ExtraFinis && each.quest_id == questId))
+            return null;
+        var floors = await TryFetch(ApiName.ExtraFinisStageList, new ExtraFinisStageListRequestEntity { quest_id = questId });
+        if (floors is { result.is_release_strength_floor: > 0 })
+            ReleasedTower = questId;
+        return floors;
     }
 }

@@ -14,10 +14,6 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     bool IsExtra => Tower == eFinisGateType.Extra;
     SubTutorialSceneType Pages => IsExtra ? SubTutorialSceneType.ExtraFinis : SubTutorialSceneType.FinisQuest;
 
-    /// <summary>The last answer with the floors of the extra tower; null if there is none.</summary>
-    static FinisQuestStageListResultEntity? KeptFloors =>
-        (RepositoryClient.Get(ApiName.ExtraFinisStageList) as FinisQuestStageListRepository)?.result;
-
     QuestSubPresenterType WayOut => IsExtra ? QuestSubPresenterType.EventList : QuestSubPresenterType.FinisGate;
 
     protected override async Task Setup()
@@ -26,7 +22,6 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
         // If the server has refused a floor because the event is over, the player has already read this message.
         bool hasReadOfEnd = RepositoryClient.Envelope?.error_msg == OverText;
         await KnownQuestTop();
-        bool isReleaseUnseen = IsExtra && KeptFloors is { is_release_strength_floor: > 0 };
         FinisQuestStageListResultEntity? answer = await new TowerLists(this).Ask(Tower, root.QuestId);
         if (answer is null && IsExtra && !hasReadOfEnd)
             await ExtraFinisOverTime();
@@ -35,13 +30,11 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
             root.SetSubPresenterType(WayOut);
             Abandon();
         }
-        // The server reports the release only once, perhaps to the sortie screen, so keep it from the last answer.
-        if (isReleaseUnseen)
-            answer!.is_release_strength_floor = 1;
-        TellScene(answer!);
-        model.InjectData(answer!, Tower);
+        answer!.is_release_strength_floor = IsExtra && TowerLists.ReleasedTower == root.QuestId ? 1 : 0;
+        TellScene(answer);
+        model.InjectData(answer, Tower);
         model.CurrentFloorNum = model.GetFirstFloor(root.StageId, wasCleared: root.StageCondition != 0);
-        await Task.WhenAll(root.EnterTowers(Tower.Title()), Towers.PlayMusic(answer!), view.Build(model));
+        await Task.WhenAll(root.EnterTowers(Tower.Title()), Towers.PlayMusic(answer), view.Build(model));
     }
 
     /// <summary>
@@ -109,7 +102,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
         await view.ShowWarning();
         await FadeOut(FadeColor.white, WhiteSeconds);
         model.UpperFloorOpenEvent = false;
-        model.Answer.is_release_strength_floor = 0;
+        TowerLists.ReleasedTower = 0;
         await view.Build(model);
         StopIfOver();
         FadeManager.Instance.FadeIn(WhiteSeconds, FadeColor.white);
