@@ -117,8 +117,9 @@ public sealed partial class ZORBattleManager
         ApiName api = elements.IsMockBattle ? ApiName.MockBattleStart : ApiName.BattleStart;
         if (await TryFetch(api, order) is not { } answer)
         {
-            // The usual reason is the team, so lead to the screen where it can be changed.
-            outcome.Choice = DefeatChoice.Team;
+            // The usual reason is the team, so lead to the screen where it can be changed. After an event's end, that screen is closed too.
+            if (RepositoryClient.Envelope?.error_msg?.Contains("終了しました") != true)
+                outcome.Choice = DefeatChoice.Team;
             return false;
         }
         elements = elements with { BattleStartResult = answer.result };
