@@ -101,6 +101,18 @@ public class BoxGachaTests : SortieSceneTest
     }
 
     [Fact]
+    public void A_single_pull_leaves_the_chosen_multiple()
+    {
+        Visit(running);
+        play.Tap("multipleDown");
+        string chosen = play.Texts.Last(text => text.EndsWith("回引く"));
+        play.Tap("pullOneBtn");
+        play.WaitFor("トップへ戻る");
+        play.Tap("トップへ戻る");
+        play.WaitFor(chosen);
+    }
+
+    [Fact]
     public void Clicks_that_hurry_a_reveal_pull_nothing_more()
     {
         Visit(running);

@@ -9,7 +9,7 @@ public sealed class BoxGachaDataModel : EventDataModel
     /// <summary>The boss rush in which the gacha's item can be won.</summary>
     public int MoveQuestId { get; private set; }
 
-    /// <summary>How many prizes the last pull has drawn.</summary>
+    /// <summary>The number of prizes that the player has last chosen to draw at once; 0 before the first choice.</summary>
     public int PullCount { get; set; }
 
     /// <summary>Until when prizes can be drawn after the event has ended; null if there is no such time.</summary>

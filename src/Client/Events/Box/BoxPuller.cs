@@ -8,7 +8,10 @@ sealed class BoxPuller(ActionPresenter owner, QuestRootModel root) : ActionPart(
     {
         var request = new BoxGachaEventExecRequest { quest_id = data.QuestId, exec_count = pull.Count };
         var answer = await Fetch(ApiName.BoxGachaEventExec, request);
-        (root.BoxGachaResultEntity, data.PullCount) = (answer.result, pull.Count);
+        root.BoxGachaResultEntity = answer.result;
+        // The button for a single pull doesn't change the count that the player has chosen for the other one.
+        if (pull.Count > 1)
+            data.PullCount = pull.Count;
         await HideLoading();
     }
 

@@ -46,7 +46,7 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
         On(view.OnClickSkip, view.Prizes.OnSkip);
         On(view.OnClickReturn, BackbuttonAction, Se.Select);
         On(view.OnClickPull, PullAgain, Se.Select);
-        On(view.Pulls.OnClickStep, step => view.Pulls.Show(model.Pulls.Step(step)), Se.Select);
+        On(view.Pulls.OnClickStep, Step, Se.Select);
         On(view.OnClickPrize, touch => OpenRewardDetail(model.Prizes[touch.Id].Reward), Se.Select);
     }
 
@@ -56,6 +56,12 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
     {
         await OpenScene(isFooter: false, fadeColor: FadeColor.white);
         view.StartGetAnim();
+    }
+
+    void Step(int step)
+    {
+        view.Pulls.Show(model.Pulls.Step(step));
+        Data.PullCount = model.Pulls.Multiple.Count;
     }
 
     async Task PullAgain(BoxPull pull)
