@@ -27,7 +27,7 @@ public class TeamCharaListModel : TeamListModel
 
     public override UnitType Kind => UnitType.Chara;
     public override TextType Title => TextType.SELECT_UNIT_TO_EDIT;
-    public override string Hint => MarkedPlace is null ? "タップで編成・ドラッグで入れ替え" : "変更中の仲間と入れ替わります";
+    public override string Hint => MarkedPlace is null ? "タップで編成・仲間をドラッグで入れ替え" : "変更中の仲間と入れ替わります";
     public override IReadOnlyList<RosterEntry?> Members => [.. Ids.Select(MemberOf)];
 
     /// <summary>
