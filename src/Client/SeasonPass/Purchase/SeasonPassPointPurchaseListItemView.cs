@@ -6,9 +6,5 @@ public sealed class SeasonPassPointPurchaseListItemView : ListItemViewBase<Rewar
 {
     CommonIconView iconView = null!;
 
-    protected override void Draw(RewardListItemModel model)
-    {
-        iconView.UpdateReward(model.Reward, model.GetIdValue()).Forget();
-        iconView.UpdateCountText($"×{model.Reward.Count}");
-    }
+    protected override void Draw(RewardListItemModel model) => iconView.UpdateCountedReward(model.Reward, model.GetIdValue()).Forget();
 }
