@@ -52,13 +52,13 @@ public class HeaderTests : ClientTest
     bool Sees(string text) => Face.Object.GetAllInChildren<Label>().Exists(label => label.Object.IsActive && label.Text == text);
 
     [Theory]
-    [InlineData(3726, "01:02:05")]
-    [InlineData(360002, "100:00:00")]
-    [InlineData(0, "00:00:00")]
-    public void It_shows_the_time_until_the_stamina_is_full(int seconds, string shown)
+    [InlineData(3726, 0.5, "01:02:05")]
+    [InlineData(360002, 60.5, "99:59:01")]
+    [InlineData(0, 0.5, "00:00:00")]
+    public void It_shows_the_time_until_the_stamina_is_full(int seconds, double later, string shown)
     {
         Enter(User(10, 0, all: seconds));
-        Host.Run(0.5);
+        Host.Run(later);
         Assert.Equal(shown, TimeLeft);
     }
 

@@ -7,8 +7,9 @@ public partial class HeaderElementView
     [FromTemplate(Optional = true)]
     VEMTextLabel[] staminaTimes = [];
 
-    float m_AllRecoveryTime;
-    float m_NextRecoveryTime;
+    // A float would lose a part of each frame's time: the countdown can begin with many hours.
+    double m_AllRecoveryTime;
+    double m_NextRecoveryTime;
     float m_RecoveryInterval;
     Action? m_UpdateStaminaCallback;
 

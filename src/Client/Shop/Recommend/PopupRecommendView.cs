@@ -22,7 +22,7 @@ public sealed class PopupRecommendView : PopupViewBase
 
     /// <summary>The remaining seconds of the current offer, at the time when the popup was filled; null before that.</summary>
     int? limit;
-    float elapsed;
+    double elapsed;
     int shownSeconds = -1;
 
     /// <summary>Raised with the number of pages to turn, which is -1 or 1.</summary>

@@ -5,7 +5,8 @@ public struct Countdown(VEMTextLabel label)
 {
     int shown = -1;
 
-    public float Left { get; set; }
+    /// <summary>The remaining seconds. A float would lose a part of each frame's time when many hours are left.</summary>
+    public double Left { get; set; }
 
     /// <summary>Subtracts the seconds that have passed, down to 0. The label is only changed when its text changes.</summary>
     public void Tick(float seconds)
