@@ -122,7 +122,7 @@ public sealed class MotionPlayer
     {
         const float Rounding = 0.001f;
 
-        float elapsed = -settings.Delay;
+        double elapsed = -settings.Delay;
         bool wasShown;
 
         public SceneObject Owner => owner;
@@ -154,13 +154,15 @@ public sealed class MotionPlayer
         {
             if (settings.Time <= 0)
                 return 1;
-            float rounds = elapsed / settings.Time;
-            return settings.Loop switch
-            {
-                TweenLoop.Loop => rounds - MathF.Floor(rounds),
-                TweenLoop.PingPong => 1 - MathF.Abs(rounds % 2 - 1),
-                _ => rounds,
-            };
+            double rounds = elapsed / settings.Time;
+            return (float)(
+                settings.Loop switch
+                {
+                    TweenLoop.Loop => rounds - Math.Floor(rounds),
+                    TweenLoop.PingPong => 1 - Math.Abs(rounds % 2 - 1),
+                    _ => rounds,
+                }
+            );
         }
     }
 }

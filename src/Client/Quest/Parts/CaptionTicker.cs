@@ -8,14 +8,14 @@ public sealed class CaptionTicker : Component
     const float FadeTime = 0.5f;
 
     IReadOnlyList<string> captions = [];
-    float time;
+    double time;
 
     /// <summary>Seconds from one caption to the next.</summary>
     public float Period { get; set; } = 3;
 
     /// <summary>The caption to show now; "" for none.</summary>
     public string Text => captions.Count == 0 ? "" : captions[(int)(time / Period) % captions.Count];
-    public float Alpha => captions.Count < 2 ? 1 : Math.Min(1, Math.Min(time % Period, Period - time % Period) / FadeTime);
+    public float Alpha => captions.Count < 2 ? 1 : (float)Math.Min(1, Math.Min(time % Period, Period - time % Period) / FadeTime);
 
     public void Show(IReadOnlyList<string> texts)
     {

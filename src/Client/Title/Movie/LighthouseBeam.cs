@@ -4,7 +4,7 @@ namespace VEM.Title;
 [FromTemplate]
 public sealed class LighthouseBeam : Component
 {
-    float angle;
+    double angle;
 
     /// <summary>The two beams. In the template, they begin at the lamp and point to the right.</summary>
     CanvasGroup[] beams = null!;
@@ -16,11 +16,11 @@ public sealed class LighthouseBeam : Component
 
     protected override void Update()
     {
-        angle += Clock.RealDelta / Period * 2 * MathF.PI;
+        angle += Clock.RealDelta / Period * 2 * Math.PI;
         float brightest = 0;
         for (int i = 0; i < beams.Length; i++)
         {
-            (float towardsEye, float sideways) = MathF.SinCos(angle + i * 2 * MathF.PI / beams.Length);
+            (float towardsEye, float sideways) = MathF.SinCos((float)(angle % (2 * Math.PI)) + i * 2 * MathF.PI / beams.Length);
             beams[i].Place.LocalScale = new Vector3(sideways, 1 + 0.5f * towardsEye, 1);
             beams[i].Alpha = 0.65f + 0.35f * towardsEye;
             brightest = Math.Max(brightest, towardsEye);

@@ -6,7 +6,7 @@ public sealed class Breathing : Component
     CanvasGroup? group;
     Graphic? graphic;
     Vector3 full;
-    float time;
+    double time;
 
     /// <summary>The seconds of one cycle.</summary>
     public float Period { get; set; } = 2;
@@ -31,7 +31,7 @@ public sealed class Breathing : Component
     protected override void Update()
     {
         time += Clock.RealDelta;
-        float gone = 0.5f - 0.5f * MathF.Cos(time / Period * 2 * MathF.PI);
+        float gone = (float)(0.5 - 0.5 * Math.Cos(time / Period * 2 * Math.PI));
         if (Size != Vector2.One)
             Place.LocalScale = full * new Vector3(1 - (1 - Size.X) * gone, 1 - (1 - Size.Y) * gone, 1);
         if (Alpha >= 1)

@@ -4,7 +4,7 @@ namespace VEM.Widgets;
 public sealed class Floating : Component
 {
     Vector3? rest;
-    float time;
+    double time;
 
     /// <summary>Seconds from one rise to the next.</summary>
     public float Period { get; set; } = 5;
@@ -26,9 +26,9 @@ public sealed class Floating : Component
     protected override void Update()
     {
         time += Clock.RealDelta;
-        float turn = (time + Ahead) / Period * 2 * MathF.PI;
-        Place.LocalPosition = rest!.Value + new Vector3(MathF.Sin(turn / 2) * Width, MathF.Sin(turn) * Height, 0);
+        double turn = (time + Ahead) / Period * 2 * Math.PI;
+        Place.LocalPosition = rest!.Value + new Vector3((float)Math.Sin(turn / 2) * Width, (float)Math.Sin(turn) * Height, 0);
         if (Lean != 0)
-            Place.Rotation = MathF.Sin(turn * 0.8f) * Lean;
+            Place.Rotation = (float)Math.Sin(turn * 0.8) * Lean;
     }
 }

@@ -4,7 +4,7 @@ namespace VEM.Widgets;
 public sealed class IconDance : Component
 {
     Vector3? rest;
-    float time;
+    double time;
 
     /// <summary>The seconds from one hop to the next.</summary>
     public float Period { get; set; } = 1.1f;
@@ -27,13 +27,13 @@ public sealed class IconDance : Component
     protected override void Update()
     {
         time += Clock.RealDelta;
-        float beat = time / Period;
-        float part = beat - MathF.Floor(beat);
+        double beat = time / Period;
+        float part = (float)(beat - Math.Floor(beat));
         // The picture is in the air for the first half of each beat. In the second half it is squashed a little.
         float air = part < 0.5f ? MathF.Sin(part * 2 * MathF.PI) : 0;
         float squash = part < 0.5f ? 0 : MathF.Sin((part - 0.5f) * 4 * MathF.PI) * 0.06f * (1 - part) * 2;
         Place.LocalPosition = rest!.Value + new Vector3(0, air * Height, 0);
         Place.LocalScale = new Vector3(1 + squash, 1 - squash, 1);
-        Place.Rotation = MathF.Sin(beat * MathF.PI) * Sway * air;
+        Place.Rotation = (float)Math.Sin(beat * Math.PI) * Sway * air;
     }
 }
