@@ -104,6 +104,11 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
             feed.Read(played, scratch);
             Add(stereo, scratch);
         }
+        else
+        {
+            // Loudspeakers that are plugged in later continue from here.
+            feed.Want(played + frames);
+        }
         Volatile.Write(ref played, played + frames);
         if (played % length == 0 && !source.Loop)
             End();
@@ -111,8 +116,7 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
 
     void Add(Span<float> stereo, ReadOnlySpan<float> sound)
     {
-        // The source may already have another clip with a different volume.
-        float goal = isStopping ? volume : source.Volume;
+        float goal = NextVolume();
         int now = level;
         int rise = Math.Sign(target - level);
         for (int i = 0; i < stereo.Length; i += 2)
@@ -123,6 +127,14 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
             now += rise;
             volume = volume < goal ? Math.Min(goal, volume + 1f / Ramp) : Math.Max(goal, volume - 1f / Ramp);
         }
+    }
+
+    /// <summary>The source's volume, or the present one when the source has already another playback with a volume of its own.</summary>
+    float NextVolume()
+    {
+        // In this order, because the game's thread can change both at any time.
+        float current = source.Volume;
+        return isStopping || !source.Plays(this) ? volume : current;
     }
 
     void End()

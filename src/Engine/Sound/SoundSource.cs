@@ -4,7 +4,7 @@ namespace VEM.Engine;
 public sealed class SoundSource(SoundMixer mixer)
 {
     SoundClip? clip;
-    Playback? playback;
+    volatile Playback? playback;
     bool isPaused;
     volatile float volume = 1;
     volatile bool loop;
@@ -44,6 +44,9 @@ public sealed class SoundSource(SoundMixer mixer)
 
     /// <summary>The position in the clip in seconds.</summary>
     public double Position => playback?.Position ?? 0;
+
+    /// <summary>Returns whether this playback has not been stopped or replaced. The mixer learns of that only at the end of the frame.</summary>
+    internal bool Plays(Playback each) => playback == each;
 
     /// <summary>Plays the clip from its beginning.</summary>
     public void Play() => PlayAt(mixer.Time);

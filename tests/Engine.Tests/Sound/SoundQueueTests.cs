@@ -48,16 +48,49 @@ public sealed class SoundQueueTests : IDisposable
     {
         var mixer = new SoundMixer();
         float[] samples = [.. Enumerable.Range(0, 30 * Rate).Select(frame => frame < 20 * Rate ? 0 : 0.5f)];
-        new SoundSource(mixer) { Clip = SoundClip.FromSamples(samples, 1, Rate) }.Play();
-        mixer.Advance(21);
+        new SoundSource(mixer) { Clip = SoundClip.FromSamples(samples, 1, Rate), Loop = true }.Play();
+        mixer.Advance(3600 * 5 + 21);
         mixer.Connect(decoder);
-        mixer.Mix(new float[2]);
 
         Assert.True(SpinWait.SpinUntil(() => mixer.HasDecoded(Rate / 10), TimeSpan.FromSeconds(20)), "Nothing was decoded.");
         float[] heard = new float[2 * Rate / 10];
         mixer.Mix(heard);
 
         Assert.InRange(heard[^1], 0.3f, 0.5f);
+    }
+
+    /// <summary>The mixer learns of the next sound only at the end of the frame, which can take long.</summary>
+    [Fact]
+    public void A_sound_keeps_its_volume_while_the_next_one_with_another_takes_its_place()
+    {
+        var mixer = new SoundMixer();
+        mixer.Connect(decoder);
+        var source = new SoundSource(mixer)
+        {
+            Clip = SoundClip.FromSamples([.. Enumerable.Repeat(0.5f, 5 * Rate)], 1, Rate),
+            Volume = 0.2f,
+        };
+        source.Play();
+        mixer.EndFrame();
+        float[] heard = new float[2 * Rate / 10];
+        Assert.True(
+            SpinWait.SpinUntil(
+                () =>
+                {
+                    mixer.Mix(heard);
+                    return heard[^1] > 0 && mixer.HasDecoded(Rate / 10);
+                },
+                TimeSpan.FromSeconds(20)
+            ),
+            "Nothing was decoded."
+        );
+
+        source.Clip = SoundClip.FromSamples(new float[Rate], 1, Rate);
+        source.Volume = 1;
+        source.Play();
+        mixer.Mix(heard);
+
+        Assert.All(heard, sample => Assert.Equal(0.1f, sample, 0.001f));
     }
 
     public void Dispose() => decoder.Dispose();
