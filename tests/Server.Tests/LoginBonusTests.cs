@@ -105,13 +105,17 @@ public class LoginBonusTests : ServerTest
     }
 
     [Fact]
-    public async Task A_movie_is_shown_until_it_has_ended_once()
+    public async Task A_movie_is_shown_until_it_has_ended_once_however_often_it_was_interrupted()
     {
         await SignIn();
         int[] ids = [.. (await Movies()).Select(movie => movie.movie_play_id)];
         Assert.NotEmpty(ids);
+        for (int interruption = 0; interruption < 2; interruption++)
+        {
+            await Report();
+            Assert.Equal(ids, (await Movies()).Select(movie => movie.movie_play_id));
+        }
         await Report();
-        Assert.Equal(ids, (await Movies()).Select(movie => movie.movie_play_id));
         await Report();
         Assert.Equal(ids[1..], (await Movies()).Select(movie => movie.movie_play_id));
 

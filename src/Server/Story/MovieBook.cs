@@ -6,6 +6,6 @@ public sealed class MovieBook
 {
     public HashSet<int> Ids { get; set; } = [];
 
-    /// <summary>Those that have begun at least once.</summary>
+    /// <summary>The movies that have begun since the client last asked for the list.</summary>
     public HashSet<int> Begun { get; set; } = [];
 }

@@ -17,7 +17,9 @@ sealed class MovieEndpoints : IEndpoints
 
     static AppealMovieEntity List(Call call)
     {
-        HashSet<int> seen = call.Player.Get<MovieBook>().Ids;
+        var book = call.Player.Get<MovieBook>();
+        // The client asks before it shows any. Whatever has begun earlier was interrupted.
+        book.Begun.Clear();
         // On the first day, the player sees the prologue's movie instead.
         bool isLater = !call.Player.Get<ProfileBook>().IsNewOn(call.Today);
         return new()
@@ -25,7 +27,7 @@ sealed class MovieEndpoints : IEndpoints
             movie_play_list =
             [
                 .. movies
-                    .Where(movie => isLater && !seen.Contains(movie.Id))
+                    .Where(movie => isLater && !book.Ids.Contains(movie.Id))
                     .Select(movie => new AppealMovieDataEntity { movie_play_id = movie.Id, movie_file_name = movie.File }),
             ],
         };
