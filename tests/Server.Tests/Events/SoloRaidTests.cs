@@ -177,6 +177,19 @@ public class SoloRaidTests : EventTest
         Assert.Equal("1位", Arrange(call => call.Player.Get<TrophyBook>().Won[SoloRaid.Of(Cup).WinnerTrophy].Ranking));
         await Refused(Start(Challenge));
 
+        // The raid's last day can come again: on a flight, or with the clock set back.
+        DateTimeOffset now = Time.Now;
+        DateOnly last = Arrange(call => call.RunOf(EventTable.Get(Cup).Period).Last);
+        Assert.Equal(days == 7, DateOnly.FromDateTime(now.Date) == last.AddDays(1));
+        if (days == 7)
+        {
+            Time.Now = now.AddDays(-1);
+            await Top();
+            Time.Now = now;
+            await Ask<HomeDataRepository>(ApiName.HomeData);
+            Assert.Equal(4, Rewards());
+        }
+
         int Rewards() => Player.Get<PresentBook>().Waiting.Count(present => present.Text.Contains("（1位）"));
     }
 }

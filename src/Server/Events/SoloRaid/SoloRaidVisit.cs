@@ -7,8 +7,8 @@ public sealed class SoloRaidVisit
     {
         (Visit, Raid) = (visit, SoloRaid.Of(visit.Event.Id));
         Progress = Call.Player.Get<SoloRaidBook>().Runs.Of(Raid.Quest, visit.Run, Call.Today);
-        // The clock was ahead for a while: the run isn't over yet.
-        if (visit.IsRunning)
+        // The clock was ahead for a while: the run isn't over yet. A day or two can also be a flight, after which nothing is paid again.
+        if (visit.IsRunning && visit.Run.Includes(Call.Today.LastCounted()))
             Progress.IsRewarded = false;
         // Only the last fight of a scored round counts, so it begins with full HP. Earlier versions saved the damage.
         visit.Progress.Wounds.Heal(Raid.Challenge.Id);
