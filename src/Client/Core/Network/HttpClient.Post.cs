@@ -109,7 +109,8 @@ public static partial class HttpClient
         for (bool isAgain = false; ; isAgain = true)
         {
             var waiting = new LatestOrder();
-            if (isAgain)
+            // The caller has hidden its overlay before the player was asked whether to try again. Costly calls are not repeated in this loop.
+            if (isAgain || costly.ContainsKey(apiName))
                 LoadingController.CoverLate(waiting.Begin()).Forget();
             ServerAnswer? answer = null;
             WebRequest request = await SendRequest(apiName, requestBody, received => answer = ResponseToJson(received.Data, result));
