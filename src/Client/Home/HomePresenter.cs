@@ -163,7 +163,10 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
             return;
         view.UpdateJukeboxEffect(false);
         await Task.WhenAll(view.HideUI(), view.HideChara());
-        await PlayScenario(scenario);
+        ScenarioEnd end = await PlayScenario(scenario);
+        // Without the report, the server has given nothing yet. The scenario and its rewards come again at the next visit.
+        if (!end.IsReported)
+            data.home_reward_data = [];
         hasToldStory = true;
         HeaderController.Refresh();
         model.SetScreenPosition(HomeScreenPosition.Center);

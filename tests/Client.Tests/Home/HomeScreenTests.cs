@@ -173,9 +173,13 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_chapter_that_begins_on_the_way_back_to_the_menu_is_announced()
+    public void A_chapter_that_begins_on_the_way_back_to_the_menu_is_announced_once_its_stones_are_given()
     {
         play.Player.Get<StoryBook>().Read.Clear();
+        play.Server.Interfere = name => name == ApiName.StoryDataSave ? new() { BreakOff = true } : null;
+        play.GoTo(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, 0));
+        Assert.Equal(0, PopupController.GetPopupLength());
+        play.Server.Interfere = null;
         play.GoTo(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, 0));
         play.WaitFor("アイテム獲得");
         Assert.Contains(play.Texts, text => text.Contains("がはじまりました"));

@@ -21,7 +21,6 @@ public abstract partial class ActionPresenter
         });
         // The player continues even if the report fails.
         var report = new StorySaveDataRequest(scenario.AdvId, end.IsSkip, end.IsFast, loadVoice);
-        await TellFirst(ApiName.StoryDataSave, report);
-        return end;
+        return end with { IsReported = await TellFirst(ApiName.StoryDataSave, report) is not null };
     }
 }

@@ -55,4 +55,5 @@ public static class AdventureController
 
 /// <param name="IsSkip">Whether the player has skipped the rest of the scenario.</param>
 /// <param name="IsFast">Whether the scenario was in fast mode at its end.</param>
-public readonly record struct ScenarioEnd(bool IsSkip, bool IsFast);
+/// <param name="IsReported">Whether the server has received how the scenario was read. It gives the rewards then.</param>
+public readonly record struct ScenarioEnd(bool IsSkip, bool IsFast, bool IsReported = false);
