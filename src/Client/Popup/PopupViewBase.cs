@@ -103,7 +103,8 @@ public partial class PopupViewBase : Component, IPopupView, IView
         if (isEnabled)
             area.Initialize(CustomeEventType.Click);
         area.SetPushAnim(false);
-        IDisposableBtns.Add(area.OnClick.Subscribe(_ => Press(Closed, Se.Cancel)));
+        // A click beside the window can have been meant for the screen behind it.
+        IDisposableBtns.Add(area.OnClick.Where(_ => reading.IsSeen).Subscribe(_ => Press(Closed, Se.Cancel)));
         if (Object.Parent is { } layer)
         {
             area.Place.AnchorMin = area.Place.AnchorMax = area.Place.Pivot = new Vector2(0.5f);
@@ -112,12 +113,14 @@ public partial class PopupViewBase : Component, IPopupView, IView
     }
 
     /// <summary>
-    /// Handles the press of a button. The popup can be closed immediately. The other buttons only work when the player has had time to read
-    /// it.
+    /// Handles the press of a button. Buttons that close the popup, which have the sound for it, work immediately. The others only work when
+    /// the player has had time to read it.
     /// </summary>
     void Press(int id, string? sound)
     {
-        if (!PopupController.IsOpeningPopup && (sound == Se.Cancel || reading.IsOver()))
+        if (PopupController.IsOpeningPopup)
+            return;
+        if (sound is Se.Cancel or Se.BattleCancel ? !reading.IsDoubleClick() : reading.IsOver())
             Answer(id, sound);
     }
 

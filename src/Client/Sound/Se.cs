@@ -15,6 +15,9 @@ public static class Se
     /// <summary>For a no, for going back, and for everything that closes.</summary>
     public const string Cancel = "SE_2004";
 
+    /// <summary>Like <see cref="Cancel"/>, but in battles.</summary>
+    public const string BattleCancel = "SE_2114";
+
     /// <summary>For the tap that starts the game on the title screen.</summary>
     public const string Start = "SE_2005";
 

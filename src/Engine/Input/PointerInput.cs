@@ -42,6 +42,9 @@ public sealed class PointerInput
     /// <summary>Whether a pointer was pressed in this frame.</summary>
     public bool WentDown { get; private set; }
 
+    /// <summary>The position and the real time of the newest press; null before the first one.</summary>
+    public (Vector2 Position, double Time)? LastPress { get; private set; }
+
     /// <summary>Whether the back key was pressed in this frame.</summary>
     public bool BackWentDown { get; private set; }
     bool backReported;
@@ -95,6 +98,7 @@ public sealed class PointerInput
     void Press(int touch, Vector2 position)
     {
         WentDown = true;
+        LastPress = (position, Clock.RealNow);
         if (touches.ContainsKey(touch))
             return;
         SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);

@@ -92,8 +92,7 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
     void Wait(int frames)
     {
         wait -= frames;
-        if (!isStopping)
-            volume = source.Volume;
+        volume = NextVolume();
     }
 
     void Play(int frames, Span<float> stereo, Span<float> scratch)

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace VEM.Tests;
 
 public class PopupViewTests : PopupTest
@@ -29,23 +31,38 @@ public class PopupViewTests : PopupTest
         Assert.Equal(expected, answers.Select(answer => answer.BtnId));
     }
 
-    /// <summary>Each tap that comes too early restarts the pause. Buttons that close the popup need no pause.</summary>
-    [Fact]
-    public void Who_clicks_on_without_a_pause_answers_nothing()
+    /// <summary>A click that was meant for what was there before does nothing. A click that is meant for the window counts.</summary>
+    /// <param name="opener">The place of the click that has opened the window.</param>
+    /// <param name="clicks">What is clicked then, and how many seconds after the previous click.</param>
+    [Theory]
+    [InlineData("yes", "yes 0.3, yes 0.3, yes 0.5, yes 0.5, yes 0.2, yes 0.4", "")]
+    [InlineData("yes", "yes 0.3, yes 0.3, yes 0.8", "yes")]
+    [InlineData("beside", "yes 0.3, yes 0.3", "yes")]
+    [InlineData("beside", "beside 0.4", "")]
+    [InlineData("beside", "beside 0.4, beside 0.4", "beside")]
+    [InlineData("beside", "cross 0.25", "cross")]
+    [InlineData("cross", "cross 0.2", "")]
+    [InlineData("cross", "cross 0.35", "cross")]
+    public void A_new_window_knows_which_clicks_are_meant_for_it(string opener, string clicks, string answer)
     {
         PopupViewBase view = Build([7, 8, 9], [Se.Cancel, Se.Decide, Se.Decide], null, out List<IPopupData> answers);
-        Host.Await(view.Show());
-        for (int i = 0; i < 5; i++)
+        Dictionary<string, (Vector2 Place, int Id)> parts = new()
         {
-            Host.Tap(Vector2.Zero);
-            Host.Run(0.15);
+            ["cross"] = (new(-200, 0), 7),
+            ["yes"] = (new(0, 0), 8),
+            ["beside"] = (new(600, 300), -1),
+        };
+        Host.Await(view.Hide(new PopupData(3, 0)));
+        double last = Clock.RealNow;
+        Host.Tap(parts[opener].Place);
+        view.Show().Forget();
+        foreach (string[] click in clicks.Split(", ").Select(click => click.Split(' ')))
+        {
+            Host.Run(last + double.Parse(click[1], CultureInfo.InvariantCulture) - Clock.RealNow);
+            last = Clock.RealNow;
+            Host.Tap(parts[click[0]].Place);
         }
-        Assert.Empty(answers);
-        Host.Tap(new Vector2(-200, 0));
-        Host.Run(0.3);
-        Assert.Equal(7, Assert.Single(answers).BtnId);
-        Press(1);
-        Assert.Equal(8, answers[1].BtnId);
+        Assert.Equal(answer.Length > 0 ? [parts[answer].Id] : [], answers.Select(each => each.BtnId));
     }
 
     PopupViewBase Build(int[] ids, string[]? sounds, bool[]? enables, out List<IPopupData> answers)

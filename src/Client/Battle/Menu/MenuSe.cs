@@ -10,5 +10,5 @@ static class MenuSe
     public const string LevelUp = "SE_2101";
     public const string Next = "SE_2112";
     public const string Open = "SE_2113";
-    public const string Close = "SE_2114";
+    public const string Close = Se.BattleCancel;
 }

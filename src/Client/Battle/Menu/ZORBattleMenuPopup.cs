@@ -149,16 +149,20 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             "確認",
             "シナリオバトルに再挑戦しますか？",
             [
-                new(DialogButton.Close, MenuSe.Close),
-                new(DialogButton.No, MenuSe.Close),
+                // A popup's button with the sound for closing works at once, but these two give up the battle.
+                new(DialogButton.Close),
+                new(DialogButton.No),
                 new(DialogButton.Yes, MenuSe.Open),
                 new(pass, MenuSe.Next),
             ],
             autoHide: false
         );
-        IPopupData answer = await Paused(() =>
-            Attend<ZORBattleMenuScenarioPopupPresenter>(question, pressed => Task.FromResult(pressed.BtnId < 0))
-        );
+        IPopupData answer = await Paused(() => Attend<ZORBattleMenuScenarioPopupPresenter>(question, pressed =>
+            {
+                if (pressed.BtnId is DialogButton.Close or DialogButton.No)
+                    PlaySe(MenuSe.Close);
+                return Task.FromResult(pressed.BtnId < 0);
+            }));
         return answer.BtnId switch
         {
             DialogButton.Yes => ScenarioChoice.Retry,

@@ -5,7 +5,7 @@ public static class BattleSe
 {
     public const string Decide = "SE_2112";
     public const string Select = "SE_2113";
-    public const string Cancel = "SE_2114";
+    public const string Cancel = Se.BattleCancel;
 
     public static void Play(string cue) => GameUtility.PlaySe(cue);
 

@@ -11,7 +11,6 @@ sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, H
         {
             voices.Hush();
             HomeFavoritePosition? position = PositionOf((PopupFavoriteButtons)pressed.BtnId);
-            PlaySe(position is null ? Se.Cancel : Se.Select);
             if (position is not null)
                 await OpenFavoriteSelectPopup(position.Value, favorites);
             return position is not null;
@@ -35,8 +34,6 @@ sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, H
         await Attend<PopupFavoriteSelectPresenter>(choice, async pressed =>
         {
             isChanged = pressed.BtnId == (int)PopupFavoriteSelectButtons.UnitSelect && await SetFavoriteUnit(choice);
-            if (!isChanged)
-                PlaySe(Se.Cancel);
             return false;
         });
         if (isChanged)

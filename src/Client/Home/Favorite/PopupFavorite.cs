@@ -11,7 +11,16 @@ public enum PopupFavoriteButtons
 
 /// <summary>The model of the popup that shows the positions of the home screen.</summary>
 public sealed class PopupFavoriteModel(PopupLayer layer, bool autoHide, FavoriteModel favoriteModel)
-    : PopupModel(layer, [.. Enum.GetValues<PopupFavoriteButtons>().Select(id => new PopupButton((int)id))], autoHide)
+    : PopupModel(
+        layer,
+        [
+            .. PopupButtons.CrossAndClose,
+            new((int)PopupFavoriteButtons.Center, Se.Select),
+            new((int)PopupFavoriteButtons.Left, Se.Select),
+            new((int)PopupFavoriteButtons.Right, Se.Select),
+        ],
+        autoHide
+    )
 {
     public FavoriteModel FavoriteModel => favoriteModel;
 }

@@ -15,7 +15,7 @@ public sealed class PopupFavoriteSelectModel : PopupModel
     static readonly string[] tabTexts = ["制服", "戦闘服"];
 
     public PopupFavoriteSelectModel(PopupLayer layer, bool autoHide, HomeFavoritePosition position, FavoriteModel favorites)
-        : base(layer, [new((int)PopupFavoriteSelectButtons.Close), new((int)PopupFavoriteSelectButtons.CloseBtn)], autoHide)
+        : base(layer, PopupButtons.CrossAndClose, autoHide)
     {
         Position = position;
         FavoriteModel = favorites;
