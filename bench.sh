@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
 # Measures what players feel, each figure beside its budget: download, start, frames, memory, the server's answers.
-#   ./bench.sh tour [Home]   only the tour of the screens in bench/Tour, or one file of it
+#   ./bench.sh tour [Home]   only the tour of the screens in tests/Bench/Tour, or one file of it
 #   ./bench.sh battle        only the rules of battle
 #   ./bench.sh download      only the download
 #   ./bench.sh content       how long all content takes to be made from nothing
@@ -11,9 +11,9 @@ need_sdk
 need_opengl
 need_font
 art=build/program
-dotnet build bench -c Release -v q -nologo -clp:ErrorsOnly
+dotnet build tests/Bench -c Release -v q -nologo -clp:ErrorsOnly
 scripts/build-game.sh
-dotnet $art/bin/Content/release/Content.dll >/dev/null
+dotnet $art/bin/ContentBuild/release/ContentBuild.dll >/dev/null
 program="dotnet $art/bin/Bench/release/Bench.dll"
 if [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
   $program "$@"

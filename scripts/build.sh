@@ -20,6 +20,6 @@ when_changed() {
   "${@:3}" && mv "$stamp.$$" "$stamp" || { rm -f "$stamp.$$"; return 1; }
 }
 
-make_content() { (cd "$root" && dotnet "$art/bin/Content/debug/Content.dll" "$@"); }
+make_content() { (cd "$root" && dotnet "$art/bin/ContentBuild/debug/ContentBuild.dll" "$@"); }
 
 build_game() { build src/Desktop && make_content | tail -1; }

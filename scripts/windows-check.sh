@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
 # Plays the Windows package with Wine: a new player goes from the first picture through the download and the tutorial to home, and
-# into a battle. Then it runs the tests of engine and server there, but for those in tests/Runner/wine-faults.txt. The last line says
+# into a battle. Then it runs the tests of engine and server there, but for those in tests/WindowsRunner/wine-faults.txt. The last line says
 # how many passed and failed. Where Wine or the Windows runtime can't be had, nothing runs, and nothing fails.
 set -uo pipefail
 cd "$(dirname "$0")/.."
@@ -59,9 +59,9 @@ echo "Playing the Windows package …"
 if play || { echo "Playing it once more …"; play; }; then passed=1; else failed=1; fi
 
 echo "Running the tests of engine and server on Windows …"
-dotnet publish tests/Runner -r win-x64 --self-contained -o $runner -v q -nologo -clp:ErrorsOnly || stop "The tests could not be built for Windows."
-sed -n 's/^[A-Za-z]/Left out: &/p' tests/Runner/wine-faults.txt
-said=$(WINDOWS_TIMEOUT=1800 on_windows $runner/Runner.exe tests/Runner/wine-faults.txt Engine.Tests Server.Tests)
+dotnet publish tests/WindowsRunner -r win-x64 --self-contained -o $runner -v q -nologo -clp:ErrorsOnly || stop "The tests could not be built for Windows."
+sed -n 's/^[A-Za-z]/Left out: &/p' tests/WindowsRunner/wine-faults.txt
+said=$(WINDOWS_TIMEOUT=1800 on_windows $runner/WindowsRunner.exe tests/WindowsRunner/wine-faults.txt Engine.Tests Server.Tests)
 read -r good bad < <(sed -nE 's/^([0-9]+) passed, ([0-9]+) failed\r?$/\1 \2/p' <<<"$said")
 [ -n "${bad:-}" ] || stop "$said"
 if [ "$bad" = 0 ]; then grep -A6 '^Tried again' <<<"$said"; else echo "$said"; fi

@@ -22,7 +22,7 @@ public sealed class SharedTests(IMessageSink log) : XunitTestFramework(log)
     static void MakeContent()
     {
         var here = new DirectoryInfo(AppContext.BaseDirectory);
-        string tool = Path.Combine(here.Parent!.Parent!.FullName, "Content", here.Name, "Content.dll");
+        string tool = Path.Combine(here.Parent!.Parent!.FullName, "ContentBuild", here.Name, "ContentBuild.dll");
         // Editors may run a .NET that isn't on the path.
         string dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
         using Process making = Process.Start(new ProcessStartInfo(dotnet, [tool]) { WorkingDirectory = here.FullName })!;

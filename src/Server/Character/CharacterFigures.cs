@@ -1,5 +1,5 @@
 using VEM.Network.Domain;
-using VEM.Rules.Figures;
+using VEM.Rules.Stats;
 
 namespace VEM.Server;
 

@@ -1,4 +1,4 @@
-using VEM.Rules.Figures;
+using VEM.Rules.Stats;
 
 namespace VEM.Server;
 

@@ -1,7 +1,7 @@
 using VEM.Assets;
 using VEM.Engine;
 using VEM.Profile;
-using VEM.Things;
+using VEM.Rewards;
 using VEM.Widgets;
 
 namespace VEM.Harness;

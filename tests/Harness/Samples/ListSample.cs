@@ -1,7 +1,7 @@
 using R3;
 using VEM.Engine;
+using VEM.Rewards;
 using VEM.Shop;
-using VEM.Things;
 using VEM.Widgets;
 
 namespace VEM.Harness;

@@ -1,5 +1,5 @@
 using VEM.Engine;
-using VEM.Things;
+using VEM.Rewards;
 using VEM.Widgets;
 
 namespace VEM.Harness;

@@ -2,8 +2,8 @@ using VEM.Engine;
 using VEM.Header;
 using VEM.Network;
 using VEM.Network.Domain;
+using VEM.Rewards;
 using VEM.Server;
-using VEM.Things;
 using VEM.Widgets;
 
 namespace VEM.Harness;

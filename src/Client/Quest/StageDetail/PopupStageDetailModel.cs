@@ -1,4 +1,4 @@
-using static VEM.Things.PopupQuestDetailListItemModel;
+using static VEM.Rewards.PopupQuestDetailListItemModel;
 
 namespace VEM.Quest;
 

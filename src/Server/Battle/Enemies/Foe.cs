@@ -1,6 +1,6 @@
 using VEM.Network.Domain;
 using VEM.Rules.Battle;
-using VEM.Rules.Figures;
+using VEM.Rules.Stats;
 
 namespace VEM.Server;
 

@@ -1,0 +1,134 @@
+using VEM.Automation;
+using VEM.Harness;
+
+namespace VEM.Bench;
+
+/// <summary>
+/// Plays the real program as a player does: from the title through the download to home, then three times through all screens that
+/// the files of <c>tests/Bench/Tour</c> lead to.
+/// </summary>
+static class Tour
+{
+    const string Measure = "measure ";
+
+    /// <summary>Frames between two measured places bear this name; only the slowest of them counts.</summary>
+    const string Way = "the way to ";
+
+    const string Slowest = "the slowest frame while the player can act";
+    const double LongestFrame = 50;
+
+    /// <summary>What the heaps of the runtime and of the graphics driver differ by from one moment to the next.</summary>
+    const double MemoryNoise = 10;
+
+    /// <summary>
+    /// A game that has been minimised for a minute frees everything that it keeps for its next use, which would differ by 20 MB from one tour
+    /// to the next. Not at home, where other visitors stand each time, whose pictures differ by several megabytes.
+    /// </summary>
+    static readonly string[] settled =
+    [
+        "open Warehouse",
+        "close",
+        "minimise",
+        "pause 65",
+        "restore",
+        "pause 5",
+        "memory",
+        "open Home",
+        "close",
+    ];
+
+    /// <param name="only">A part of the name of the files to be played.</param>
+    public static void Take(string only)
+    {
+        string[] files = [.. Directory.GetFiles(Path.Combine(Project.Root, "tests", "Bench", "Tour"), $"*{only}*.txt").Order()];
+        string[] Round(Func<string, string[]> measure) => [.. files.SelectMany(file => StepsOf(file, measure))];
+        string[] first = ["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. Round(Stand)];
+        // A battle takes the most memory, and even more after all other screens.
+        var battle = files.Where(file => file.EndsWith("Battle.txt")).SelectMany(file => StepsOf(file, Arrive));
+        // Most requests are sent once in a round. The first answer is always slow, and one more may be by chance.
+        string[] last = [.. Round(Arrive), .. battle, .. settled, "answers"];
+        string[] end = [.. settled, $"frames {Way}the end"];
+        string said = Game.Play([.. first, .. end, .. Round(Stand), .. end, .. last]);
+        FrameTime[][] tours = [Measurement.Of<FrameTime>(said)];
+        if (FirstVisits(tours[0]).Any(place => place.Slowest > LongestFrame))
+            tours = [.. tours, .. SecondChance([.. first, .. end])];
+        ReportFrames(tours);
+        ReportMemory(Measurement.Of<MemoryUse>(said));
+        if (Measurement.Of<BattleStart>(said) is { Length: > 0 } starts)
+            Report.Line("the start button to the battle's first picture", starts.Max(start => start.Time), 1000);
+        AnswerTime answer = Measurement.Of<AnswerTime>(said).Single();
+        if (answer.Time == 0)
+            throw new InvalidOperationException("The tour has measured no answers.");
+        Report.Line($"the local server's slowest answer, there and back ({answer.Path})", answer.Time, 10);
+    }
+
+    /// <summary>Repeats the first visits. If that fails, those of the tour before count.</summary>
+    static FrameTime[][] SecondChance(string[] steps)
+    {
+        try
+        {
+            return [Measurement.Of<FrameTime>(Game.Play(steps))];
+        }
+        catch (InvalidOperationException error)
+        {
+            Console.WriteLine(error.Message);
+            return [];
+        }
+    }
+
+    /// <param name="measure">The steps that measure a place.</param>
+    static IEnumerable<string> StepsOf(string file, Func<string, string[]> measure) =>
+        [
+            .. File.ReadLines(file).SelectMany(step => step.StartsWith(Measure) ? measure(step[Measure.Length..]) : [step]),
+            "close",
+            "open Home",
+            "close",
+        ];
+
+    static string[] Arrive(string place) => ["pause 1", $"frames {Way}{place}"];
+
+    static string[] Stand(string place) => [.. Arrive(place), "pause 2", $"frames {place}"];
+
+    static void ReportFrames(FrameTime[][] tours)
+    {
+        FrameTime[] all = [.. tours.SelectMany(tour => tour)];
+        if (all.Length == 0 || all.Any(place => place.Count == 0))
+            throw new InvalidOperationException("The tour has measured no frames.");
+        foreach (var place in all.Where(each => !each.Place.StartsWith(Way)).GroupBy(each => each.Place))
+        {
+            FrameTime best = place.MinBy(each => each.Usual)!;
+            Report.Line($"a frame of {place.Key} ({best.Work:0.0} ms of all processors' time)", best.Usual, 16);
+        }
+        // The first sight of a screen also pays for translating its code and its shaders.
+        ReportSlowest("first visit", tours.SelectMany(FirstVisits));
+        ReportSlowest("later visits", tours.SelectMany(tour => tour.Except(FirstVisits(tour))));
+    }
+
+    static IEnumerable<FrameTime> FirstVisits(FrameTime[] tour) => tour.DistinctBy(each => each.Place);
+
+    /// <summary>
+    /// Only the best visit to each place counts: a virtual machine's processors stop for up to 15 ms at a time, and a frame can meet several
+    /// such stops. What the game itself does is slow at every visit.
+    /// </summary>
+    static void ReportSlowest(string visit, IEnumerable<FrameTime> visits)
+    {
+        IEnumerable<FrameTime> best = visits.GroupBy(each => each.Place).Select(place => place.MinBy(each => each.Slowest)!);
+        foreach ((int rank, FrameTime slow) in best.OrderByDescending(each => each.Slowest).Index())
+        {
+            if (rank == 0 || slow.Slowest > LongestFrame)
+                Report.Line($"{Slowest}, {visit} ({slow.Place}: {slow.Why})", slow.Slowest, LongestFrame);
+        }
+    }
+
+    static void ReportMemory(MemoryUse[] memory)
+    {
+        Report.Line("resident memory at home, after the road from the title", memory[0].Now, 600, "MB");
+        Report.Line("resident memory at its highest", memory[^1].Most, 600, "MB");
+        Report.Line(
+            $"more memory after the second tour than after the first (all tours: {string.Join(", ", memory.Skip(1).Select(each => each.Now))} MB)",
+            memory[2].Now - memory[1].Now,
+            MemoryNoise,
+            "MB"
+        );
+    }
+}
