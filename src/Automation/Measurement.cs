@@ -14,7 +14,7 @@ namespace VEM.Automation;
 [JsonDerivedType(typeof(MemoryUse), "memory")]
 public abstract record Measurement
 {
-    const string Beginning = "{\"measured\":";
+    const string JsonStart = "{\"measured\":";
 
     public void Print() => Console.WriteLine(JsonSerializer.Serialize(this));
 
@@ -23,7 +23,7 @@ public abstract record Measurement
         where T : Measurement =>
         [
             .. said.Split('\n')
-                .Where(line => line.StartsWith(Beginning))
+                .Where(line => line.StartsWith(JsonStart))
                 .Select(line => JsonSerializer.Deserialize<Measurement>(line))
                 .OfType<T>(),
         ];

@@ -159,7 +159,7 @@ public sealed class PlayScript
                 call.Did(DeedKind.StageCleared, stage);
             }
             else
-                call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1));
+                call.Clear(call.WinOf(MainQuestTable.Find(stage)!, rank: 1));
         });
 
     static Reward Thing(string[] words) => Reward.Parse(Rest(words)) ?? throw new FormatException("That is no reward.");
@@ -237,8 +237,8 @@ public sealed class PlayScript
             // On a busy machine, some pictures may still be loading. Then the comparison would be wrong.
             if (loop.Textures is { IsIncomplete: true })
                 return;
-            using SKImage bare = PictureProof.DrawAnew(loop, pixels.Width, pixels.Height);
-            if (PictureProof.Difference(pixels, bare) is var difference && difference <= PictureProof.Least)
+            using SKImage bare = PictureComparison.DrawAnew(loop, pixels.Width, pixels.Height);
+            if (PictureComparison.Difference(pixels, bare) is var difference && difference <= PictureComparison.Least)
                 return;
             string wanted = Path.ChangeExtension(file, ".bare.png");
             Keep(bare, wanted);

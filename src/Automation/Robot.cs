@@ -55,11 +55,11 @@ public sealed partial class Robot(GameLoop loop)
     public double Rest { get; init; } = 0.4;
 
     /// <summary>
-    /// The number of seconds after which something counts as missing. <see cref="RoadPatience"/> is for longer ways, which can include a
+    /// The number of seconds after which something counts as missing. <see cref="RoadTimeout"/> is for longer ways, which can include a
     /// download.
     /// </summary>
-    public double Patience { get; init; } = 15;
-    public double RoadPatience { get; init; } = 120;
+    public double TouchTimeout { get; init; } = 15;
+    public double RoadTimeout { get; init; } = 120;
 
     public static bool IsCovered => LoadingController.MustPlayerWait;
 
@@ -72,7 +72,7 @@ public sealed partial class Robot(GameLoop loop)
     Stage Stage => loop.Stage;
 
     public Task WaitFor(string nameOrText) =>
-        Until(() => !IsCovered && Stage.Named(nameOrText).Any(), RoadPatience, () => $"\"{nameOrText}\" does not come.");
+        Until(() => !IsCovered && Stage.Named(nameOrText).Any(), RoadTimeout, () => $"\"{nameOrText}\" does not come.");
 
     /// <param name="near">
     /// If several objects have the name or text, the one nearest to this text is touched. For example, this finds a row's button by the
@@ -81,7 +81,7 @@ public sealed partial class Robot(GameLoop loop)
     public async Task Touch(string nameOrText, string? near = null, bool holds = false)
     {
         SceneObject? found = null;
-        await Until(() => (found = Reachable(nameOrText, near)) is not null, Patience, () => WhyNot(nameOrText));
+        await Until(() => (found = Reachable(nameOrText, near)) is not null, TouchTimeout, () => WhyNot(nameOrText));
         await Touch(MiddleOf(found!), holds);
     }
 
@@ -193,7 +193,7 @@ public sealed partial class Robot(GameLoop loop)
     {
         // Wait first: it can take a moment until the effect of a touch covers the screen.
         await Pause(Moment);
-        await Until(() => !IsBusy, RoadPatience, () => "The screen stays covered.");
+        await Until(() => !IsBusy, RoadTimeout, () => "The screen stays covered.");
         await Pause(Rest);
     }
 
@@ -209,8 +209,7 @@ public sealed partial class Robot(GameLoop loop)
         await TapAny(NextPage);
     }
 
-    Task Repeat(Func<Task> step, Func<bool> until) =>
-        Until(until, RoadPatience, () => "It does not come, or something lies over it.", step);
+    Task Repeat(Func<Task> step, Func<bool> until) => Until(until, RoadTimeout, () => "It does not come, or something lies over it.", step);
 
     /// <param name="step">Called again and again while waiting.</param>
     public static async Task Until(Func<bool> test, double seconds, Func<string> complaint, Func<Task>? step = null)

@@ -9,7 +9,7 @@ namespace VEM.Desktop;
 sealed partial class ContentMaking : IContentMaking, IDisposable
 {
     /// <summary>The tool reports its progress all the time. If it is silent for this long, it hangs.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(3);
+    static readonly TimeSpan silenceTimeout = TimeSpan.FromMinutes(3);
 
     readonly Process tool;
 
@@ -46,7 +46,7 @@ sealed partial class ContentMaking : IContentMaking, IDisposable
     {
         try
         {
-            while (await tool.StandardOutput.ReadLineAsync().WaitAsync(patience) is { } line)
+            while (await tool.StandardOutput.ReadLineAsync().WaitAsync(silenceTimeout) is { } line)
             {
                 if (Count().Match(line) is { Success: true } count)
                     Part = float.Parse(count.Groups[1].Value) / float.Parse(count.Groups[2].Value);

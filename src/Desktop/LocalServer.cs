@@ -12,7 +12,7 @@ sealed class LocalServer(PlayOptions options)
     /// <summary>
     /// Completes when the server is ready. If the start has failed, for example because another game had the world open, this tries again.
     /// </summary>
-    public Task<GameServer> Running => start.IsFaulted ? start = Task.Run(() => Start(options)) : start;
+    public Task<GameServer> Started => start.IsFaulted ? start = Task.Run(() => Start(options)) : start;
 
     static async Task<GameServer> Start(PlayOptions options)
     {
@@ -28,7 +28,7 @@ sealed class LocalServer(PlayOptions options)
 
     static async Task<GameServer> Open(PlayOptions options)
     {
-        string password = (await File.ReadAllTextAsync(Path.Combine(options.Build, "content.key"))).Trim();
+        string password = (await File.ReadAllTextAsync(Path.Combine(options.BuildFolder, "content.key"))).Trim();
         string usual = options.World
             ?? Path.Combine(Application.DataFolder, options.Start == Server.Start.New ? "world.db" : "seasoned.db");
         // With a date in the future, play in a copy of the world. In the real one, daily limits would be used up until that date, and
@@ -42,7 +42,7 @@ sealed class LocalServer(PlayOptions options)
                 Start = options.Start,
                 AllowsDebugDraw = options.AllowsDebugDraw,
                 Time = options.Date is { } date ? new ShiftedClock(date) : TimeProvider.System,
-                ContentFolder = Path.Combine(options.Build, "bundles"),
+                ContentFolder = Path.Combine(options.BuildFolder, "bundles"),
                 BeginWork = SpareProcessor.Borrow,
             }
         );
@@ -61,7 +61,7 @@ sealed class LocalServer(PlayOptions options)
     /// <summary>
     /// Tells the server which player uses this game. A player who has copied a world without its settings still gets that world's account.
     /// </summary>
-    public async Task Introduce(Func<int> player) => (await Running).Introduce(player(), inherits: options.World is null);
+    public async Task SetLocalPlayer(Func<int> player) => (await Started).SetLocalPlayer(player(), inherits: options.World is null);
 
     /// <summary>Stops the server, even if it is still starting. If the start has failed, the error was already reported.</summary>
     public async Task Stop()

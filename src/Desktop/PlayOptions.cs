@@ -19,7 +19,7 @@ sealed record PlayOptions
         """;
 
     /// <summary>The folder with the finished content; empty if the program must find it.</summary>
-    public string Build { get; init; } = "";
+    public string BuildFolder { get; init; } = "";
 
     /// <summary>The content tool if the downloads must still be made; otherwise null.</summary>
     public string? ContentTool { get; init; }
@@ -55,7 +55,7 @@ sealed record PlayOptions
         {
             options = args[i] switch
             {
-                "--build" => options with { Build = args[i + 1] },
+                "--build" => options with { BuildFolder = args[i + 1] },
                 "--make" => options with { ContentTool = args[i + 1] },
                 "--data" => options with { Data = args[i + 1] },
                 "--world" => options with { World = args[i + 1] },

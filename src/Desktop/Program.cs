@@ -30,8 +30,8 @@ PlayOptions options;
 try
 {
     options = PlayOptions.Read(args);
-    if (options.Build == "")
-        options = OwnContent.Add(options);
+    if (options.BuildFolder == "")
+        options = DefaultContent.Add(options);
     if (options.Settings is { } settings)
         ClientSettings.Current = ClientSettings.Read(settings);
 }
@@ -57,7 +57,7 @@ catch (Exception error) when (error is ArgumentException or IOException or Unaut
 {
     return Fail("ゲームのデータを保存するフォルダーを使えません。", $"The game cannot use its folder.\n{error.Message}");
 }
-string resourcePack = Path.Combine(options.Build, "resources.pack");
+string resourcePack = Path.Combine(options.BuildFolder, "resources.pack");
 if (!File.Exists(resourcePack))
     return Fail(
         "ゲームのファイルが見つかりません。圧縮ファイルを、すべて展開してください。",
@@ -78,7 +78,7 @@ ClientContent.Making = making;
 using var loop = new GameLoop();
 try
 {
-    using var window = new GameWindow(loop, Title, WindowPlace.Read(PreferenceStore.Main.GetText(WindowKey)));
+    using var window = new GameWindow(loop, Title, WindowBounds.Read(PreferenceStore.Main.GetText(WindowKey)));
     if (OperatingSystem.IsLinux())
         window.SetIcon(typeof(PlayOptions).Assembly.GetManifestResourceStream("Pelloran.ico")!);
     using var signals = new EndingSignals(window.Close);
@@ -97,7 +97,7 @@ try
     // If another game has the world open, it uses the same settings, so don't overwrite them: this game may have read older ones.
     if (connection.IsCompletedSuccessfully)
     {
-        PreferenceStore.Main.Set(WindowKey, $"{window.Place}");
+        PreferenceStore.Main.Set(WindowKey, $"{window.Bounds}");
         PreferenceStore.Main.Save();
     }
     PreferenceStore.Main.FinishSaving();
@@ -123,19 +123,19 @@ catch (Exception error) when (resources.IsFaulted || error.GetBaseException() is
 
 async Task Connect(bool again = false)
 {
-    await ClientContent.Connect(server?.Running ?? Task.CompletedTask);
+    await ClientContent.Connect(server?.Started ?? Task.CompletedTask);
     // Read the settings again: another game may have changed them while it had the world open, above all the id of a new player.
     if (again)
         PreferenceStore.Main = ReadSettings();
     if (server is not null)
-        await server.Introduce(KavGamesStoreSdk.Viewer);
+        await server.SetLocalPlayer(KavGamesStoreSdk.Viewer);
 }
 
 // This is a method of its own, so that only a game that plays by itself loads the code for it.
 [MethodImpl(MethodImplOptions.NoInlining)]
 static Func<bool> Play(string script, GameLoop loop, GameWindow window, LocalServer? server)
 {
-    var play = new PlayScript(script, loop, window, server is null ? null : () => server.Running);
+    var play = new PlayScript(script, loop, window, server is null ? null : () => server.Started);
     return () => play.HasFailed;
 }
 

@@ -5,7 +5,7 @@ public sealed class ScenarioConfig
 {
     const float SlowestLetter = 0.1f;
     const float LongestPageWait = 4;
-    const float Haste = 0.15f;
+    const float SkipFactor = 0.15f;
 
     public float MessageSpeed { get; set; } = 0.5f;
     public float AutoSpeed { get; set; } = 0.5f;
@@ -30,5 +30,5 @@ public sealed class ScenarioConfig
     internal float PageWait => LongestPageWait * (1 - AutoSpeed);
 
     /// <summary>Converts a duration in the scenario into the actual one, which is shorter while skipping.</summary>
-    public float Seconds(float written) => IsSkip ? written * Haste : written;
+    public float Seconds(float written) => IsSkip ? written * SkipFactor : written;
 }

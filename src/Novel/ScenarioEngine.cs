@@ -123,7 +123,7 @@ public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, 
         IsWindowHidden = false;
         ShowsMenu = true;
         Window.Clear();
-        Layers.Rebuild(this, chapter.Settings.Layers);
+        Layers.Rebuild(this, chapter.Definitions.Layers);
         Cast = new Cast(Layers, Config);
         Player.Begin(chapter, start);
         return true;

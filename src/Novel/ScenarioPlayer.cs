@@ -6,7 +6,7 @@ namespace VEM.Novel;
 public sealed class ScenarioPlayer(ScenarioEngine engine)
 {
     /// <summary>How many commands ahead pictures are loaded.</summary>
-    const int Foresight = 10;
+    const int PreloadedCommands = 10;
 
     /// <summary>
     /// The maximum number of commands in one frame, so that a scenario that loops without waiting doesn't block the game.
@@ -91,7 +91,9 @@ public sealed class ScenarioPlayer(ScenarioEngine engine)
         if (engine.Config.IsSkip && Clock.Now - engine.Layers.LastChange is > 0 and < Rest)
             return false;
         if (loadedFor != next)
-            engine.Files.Keep(engine.Layers.Resources.Concat(commands.Skip(next).Take(Foresight).SelectMany(command => command.Graphics)));
+            engine.Files.Keep(
+                engine.Layers.Resources.Concat(commands.Skip(next).Take(PreloadedCommands).SelectMany(command => command.Graphics))
+            );
         loadedFor = next;
         return commands[next].Graphics.All(engine.Files.IsReady);
     }

@@ -37,7 +37,7 @@ public static class Chapters
         foreach ((string key, ChapterFile chapter) in All())
         {
             problems.AddRange(chapter.Errors);
-            IEnumerable<string> files = chapter.Files.Union(chapter.Voices).Union(key == Master ? chapter.Settings.Files : []);
+            IEnumerable<string> files = chapter.Files.Union(chapter.Voices).Union(key == Master ? chapter.Definitions.Files : []);
             problems.AddRange(
                 files.Where(file => !Exists(file)).Select(file => $"{key}{Ending}: there is no file {ScenarioCatalog.GetAdress(file)}")
             );

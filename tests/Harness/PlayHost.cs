@@ -32,8 +32,8 @@ public sealed partial class PlayHost : IDisposable
         {
             Rest = 0.2,
             // If something can't be touched immediately, this is a fault.
-            Patience = 0,
-            RoadPatience = 30,
+            TouchTimeout = 0,
+            RoadTimeout = 30,
         };
         var usual = new ServerOptions
         {

@@ -2,7 +2,7 @@ namespace VEM.Rules.Tests;
 
 public class AbilityTests
 {
-    static Effect Anger => Fx(AtkUp, 1000, v4: Inborn).OnSelf();
+    static Effect Anger => EffectOf(AtkUp, 1000, v4: Inborn).OnSelf();
 
     [Theory]
     [InlineData(TriggerType.EveryCT, 3, 3)]
@@ -12,7 +12,7 @@ public class AbilityTests
     [InlineData(TriggerType.StartCT, 4, 0)]
     [InlineData(TriggerType.StartCT, 11, 1)]
     [InlineData(TriggerType.AllyNotBadStatus, 0, 1)]
-    public void EventsFireEveryTimeAndStatesOnce(TriggerType trigger, int value, int afterTenTicks)
+    public void Events_fire_every_time_and_states_once(TriggerType trigger, int value, int afterTenTicks)
     {
         var bout = new Bout(Fighter(), Fighter(Ability(trigger, value, Anger)));
         bout.Tick(10);
@@ -20,22 +20,22 @@ public class AbilityTests
     }
 
     [Fact]
-    public void AStateOfHpComesAndGoesAlsoBeyondThirtyTwoBits()
+    public void A_state_of_hp_comes_and_goes_also_beyond_thirty_two_bits()
     {
         const long raidHp = 40_000_000_000;
         var setUp = SetUp([Fighter()], [Fighter(Ability(TriggerType.TeamHPUnder, 5000, Anger))]);
         setUp.wave_list[0].enemy_team_hp = setUp.wave_list[0].max_enemy_team_hp = raidHp;
         var bout = new Bout(setUp);
-        bout.Use(Fx(MaxHpRateAttack, 4000), Fx(CrtDown).If(ApplyType.EnemyHpUnder, 5000));
+        bout.Use(EffectOf(MaxHpRateAttack, 4000), EffectOf(CrtDown).If(ApplyType.EnemyHpUnder, 5000));
         Assert.Empty(bout.Foe.Effects);
-        bout.Use(Fx(MaxHpRateAttack, 2000), Fx(CrtDown).If(ApplyType.EnemyHpUnder, 5000));
+        bout.Use(EffectOf(MaxHpRateAttack, 2000), EffectOf(CrtDown).If(ApplyType.EnemyHpUnder, 5000));
         Assert.Equal([AtkUp, CrtDown], bout.Foe.Effects.Select(effect => effect.Type));
         bout.Enemy.SetHeal(raidHp / 4, canOverHeal: false);
         Assert.Equal(1000, bout.Foe.GetAttack());
     }
 
     [Fact]
-    public void ARushStateEndsWithTheRush()
+    public void A_rush_state_ends_with_the_rush()
     {
         var bout = new Bout(Fighter(), Fighter(Ability(TriggerType.EnemyRushCount, 2, Anger)));
         bout.Turn(bout.Hero);
@@ -46,7 +46,7 @@ public class AbilityTests
     }
 
     [Fact]
-    public void AnAbilityStrikesBackButNeverAnswersItself()
+    public void An_ability_strikes_back_but_never_answers_itself()
     {
         var foe = Fighter(
             Ability(TriggerType.AllySkillDamage, 0, Fixed(300).On(Aim.HitTarget)),
@@ -61,13 +61,13 @@ public class AbilityTests
     }
 
     [Fact]
-    public void StatesThatUndoEachOtherComeToRest()
+    public void States_that_undo_each_other_come_to_rest()
     {
         var foe = Fighter(
-            Ability(TriggerType.TeamHPUnder, 5000, Fx(TeamHpRecovery, 10_000).OnSelf()),
-            Ability(TriggerType.TeamHPOver, 9000, Fx(MultiAttack, 600_000, 1).OnSelf())
+            Ability(TriggerType.TeamHPUnder, 5000, EffectOf(TeamHpRecovery, 10_000).OnSelf()),
+            Ability(TriggerType.TeamHPOver, 9000, EffectOf(MultiAttack, 600_000, 1).OnSelf())
         );
-        var fickle = SkillOf(SkillDataType.Equip, Fx(MultiAttack, 100, 9).If(ApplyType.TargetNotDown, rate: 5000));
+        var fickle = SkillOf(SkillDataType.Equip, EffectOf(MultiAttack, 100, 9).If(ApplyType.TargetNotDown, rate: 5000));
         var bout = new Bout(Fighter(fickle), foe);
         for (int turn = 0; turn < 5; turn++)
             bout.Turn(bout.Hero);
@@ -75,14 +75,14 @@ public class AbilityTests
     }
 
     [Fact]
-    public void PassivesHoldWhileTheirConditionDoes()
+    public void Passives_hold_while_their_condition_does()
     {
         var worn = SkillOf(
             SkillDataType.Equip,
             Anger.If(ApplyType.AllyHpUnder, 3000),
-            Fx(CrtUp, 1, v4: Inborn).If(ApplyType.EquipType, 1),
-            Fx(CrtUp, 20, v4: Inborn).If(ApplyType.EquipRace, 2),
-            Fx(CrtUp, 300, v4: Inborn).If(ApplyType.EnemyHpOver, 0)
+            EffectOf(CrtUp, 1, v4: Inborn).If(ApplyType.EquipType, 1),
+            EffectOf(CrtUp, 20, v4: Inborn).If(ApplyType.EquipRace, 2),
+            EffectOf(CrtUp, 300, v4: Inborn).If(ApplyType.EnemyHpOver, 0)
         );
         var bout = new Bout(Fighter(worn));
         bout.Player.SetSlipDamage(6999);
@@ -99,7 +99,7 @@ public class AbilityTests
     [InlineData(ApplyType.EquipDamge, 1)]
     [InlineData(ApplyType.EquipNormalAttackCritical, 2)]
     [InlineData(ApplyType.EquipUnisonAttack, 0)]
-    public void OnlyACriticalWakesAWornAbilityEveryTime(ApplyType moment, int times)
+    public void Only_a_critical_wakes_a_worn_ability_every_time(ApplyType moment, int times)
     {
         var hero = Fighter(SkillOf(SkillDataType.Equip, Anger.If(moment))).With(unit => unit.critical = 10_000);
         var bout = new Bout(hero);
@@ -114,14 +114,14 @@ public class AbilityTests
     }
 
     [Fact]
-    public void EnchantsHealAtTheStartEachRoundedByItself()
+    public void Enchants_heal_at_the_start_each_rounded_by_itself()
     {
-        var enchants = SkillOf(SkillDataType.Enchant, Fx(EnchantFirstOverHeal, 1000), Fx(EnchantFirstOverHeal, 500));
+        var enchants = SkillOf(SkillDataType.Enchant, EffectOf(EnchantFirstOverHeal, 1000), EffectOf(EnchantFirstOverHeal, 500));
         Assert.Equal(PlayerHp + 1851, new Bout(Fighter(enchants).With(unit => unit.hp = 12_345)).Player.HP);
     }
 
     [Fact]
-    public void AnAwakeningChangesSkillAndLookGrowsRunsOutAndIsDestroyed()
+    public void An_awakening_changes_skill_and_look_grows_runs_out_and_is_destroyed()
     {
         var burst = SkillOf(SkillDataType.SpecificEx, Fixed(1000)).With(skill => skill.skill_id = 9001);
         var hero = Fighter(Ex(0, Fixed(1)), burst);
@@ -161,9 +161,9 @@ public class AbilityTests
     }
 
     [Fact]
-    public void OnlyTheFirstReadySisterActsAndSheNeedsNobodyOnTheFirstLanes()
+    public void Only_the_first_ready_sister_acts_and_she_needs_nobody_on_the_first_lanes()
     {
-        Unit Helper(int damage) => Sister(SisterSkillTrigger.EnemyArriveAct, Fixed(damage), Fx(AtkUpType, 100, 1).On(Aim.AllyAll));
+        Unit Helper(int damage) => Sister(SisterSkillTrigger.EnemyArriveAct, Fixed(damage), EffectOf(AtkUpType, 100, 1).On(Aim.AllyAll));
         var bout = new Bout(SetUp([null, Fighter(), Fighter(), Fighter()], [null, null, Fighter()]).Helped(Helper(50_000), Helper(7)));
         bout.Turn(bout.Foe);
         Assert.Equal(0, bout.Dealt);
@@ -175,15 +175,15 @@ public class AbilityTests
     }
 
     [Fact]
-    public void SupportReachesTheTeamOnceAndEachEnemyWithoutAUser()
+    public void Support_reaches_the_team_once_and_each_enemy_without_a_user()
     {
         var support = SkillOf(
             SkillDataType.SisterSupport,
-            Fx(AtkUpType, 500, 1).On(Aim.AllyAll),
-            Fx(SpdUpValue, 4).On(Aim.AllyAll),
-            Fx(DmgUpAlly, 1000, 1, 1).On(Aim.EnemyAll),
-            Fx(AtkUpAtkRate, 5000).On(Aim.EnemyAll),
-            Fx(SisterStunGaugeDown, 2).On(Aim.EnemyAll)
+            EffectOf(AtkUpType, 500, 1).On(Aim.AllyAll),
+            EffectOf(SpdUpValue, 4).On(Aim.AllyAll),
+            EffectOf(DmgUpAlly, 1000, 1, 1).On(Aim.EnemyAll),
+            EffectOf(AtkUpAtkRate, 5000).On(Aim.EnemyAll),
+            EffectOf(SisterStunGaugeDown, 2).On(Aim.EnemyAll)
         );
         var bout = new Bout(SetUp(Fighters(2), Fighters(2)).Helped(new Unit { skill_data = [support] }));
         Assert.All(bout.Player.Units, note => Assert.Equal((1100, 21), (note.GetAttack(), note.NoteCount)));
@@ -194,10 +194,11 @@ public class AbilityTests
     }
 
     [Fact]
-    public void ASisterWhoRefillsTheGaugePreventsTheStun()
+    public void A_sister_who_refills_the_gauge_prevents_the_stun()
     {
         var bout = new Bout(
-            SetUp([Fighter()], [Fighter()]).Helped(Sister(SisterSkillTrigger.AllyImmediateAfterStun, Fx(StunGaugeRecovery, 3).OnSelf()))
+            SetUp([Fighter()], [Fighter()])
+                .Helped(Sister(SisterSkillTrigger.AllyImmediateAfterStun, EffectOf(StunGaugeRecovery, 3).OnSelf()))
         );
         bout.Turn(bout.Hero);
         bout.Use(bout.Foe, bout.Hero, Fixed(1, stun: 5));
@@ -205,9 +206,9 @@ public class AbilityTests
     }
 
     [Fact]
-    public void ASisterWhoPushesTheOnlyArrivalAwayLetsTheTimelineRunOn()
+    public void A_sister_who_pushes_the_only_arrival_away_lets_the_timeline_run_on()
     {
-        var bout = new Bout(SetUp([Fighter()], [Fighter()]).Helped(Sister(SisterSkillTrigger.EnemyArriveAct, Fx(Warp, 9, 30))));
+        var bout = new Bout(SetUp([Fighter()], [Fighter()]).Helped(Sister(SisterSkillTrigger.EnemyArriveAct, EffectOf(Warp, 9, 30))));
         bout.Turn(bout.Hero);
         bout.Turn(bout.Foe);
         Assert.Equal((9, 0), (bout.Foe.NoteCount, bout.Taken));

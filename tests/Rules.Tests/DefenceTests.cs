@@ -9,40 +9,40 @@ public class DefenceTests
     public static TheoryData<Effect, long, long, string> Defences =>
         new()
         {
-            { Fx(Barrier, 1), 1000, 0, "BE_15018_2" },
-            { Fx(Barrier, 3), 0, 0, "BE_15018_1 BE_15018_1" },
-            { Fx(HPBarrierValue, 1001), 0, 0, "BE_15025_1 BE_15025_2" },
-            { Fx(HPBarrier, 1000), 1000, 0, "BE_15025_2" },
-            { Fx(Aura, 1000), 0, 0, "BE_15011_1 BE_15011_1" },
-            { Fx(Aura, 999), 2000, 0, "BE_15011_2" },
-            { Fx(Aura, 999, 2), 2000, 0, "" },
-            { Fx(AuraDamageOver, 1000), 0, 0, "BE_15011_1 BE_15011_1" },
-            { Fx(AuraNoteUnder, 25, v3: 1), 0, 0, "BE_15011_1 BE_15011_1" },
-            { Fx(AuraNoteUnder, 24, v3: 2), 2000, 0, "BE_15011_2" },
-            { Fx(DamageDrain, 2500), 1500, 0, "BE_15014_1 BE_15014_1" },
-            { Fx(DamageReflection, 5000, 300), 2000, 600, "BE_15016_1 BE_15016_1" },
-            { Fx(PassiveDamageReflection, 5000, 300), 2000, 1000, "BE_15016_1 BE_15016_1" },
-            { Fx(StunBarrier, v2: 2, v3: 1), 2000, 0, "BE_15028_1 BE_15028_1" },
-            { Fx(StunBarrier, v2: 2, v3: 3), 2000, 0, "" },
+            { EffectOf(Barrier, 1), 1000, 0, "BE_15018_2" },
+            { EffectOf(Barrier, 3), 0, 0, "BE_15018_1 BE_15018_1" },
+            { EffectOf(HPBarrierValue, 1001), 0, 0, "BE_15025_1 BE_15025_2" },
+            { EffectOf(HPBarrier, 1000), 1000, 0, "BE_15025_2" },
+            { EffectOf(Aura, 1000), 0, 0, "BE_15011_1 BE_15011_1" },
+            { EffectOf(Aura, 999), 2000, 0, "BE_15011_2" },
+            { EffectOf(Aura, 999, 2), 2000, 0, "" },
+            { EffectOf(AuraDamageOver, 1000), 0, 0, "BE_15011_1 BE_15011_1" },
+            { EffectOf(AuraNoteUnder, 25, v3: 1), 0, 0, "BE_15011_1 BE_15011_1" },
+            { EffectOf(AuraNoteUnder, 24, v3: 2), 2000, 0, "BE_15011_2" },
+            { EffectOf(DamageDrain, 2500), 1500, 0, "BE_15014_1 BE_15014_1" },
+            { EffectOf(DamageReflection, 5000, 300), 2000, 600, "BE_15016_1 BE_15016_1" },
+            { EffectOf(PassiveDamageReflection, 5000, 300), 2000, 1000, "BE_15016_1 BE_15016_1" },
+            { EffectOf(StunBarrier, v2: 2, v3: 1), 2000, 0, "BE_15028_1 BE_15028_1" },
+            { EffectOf(StunBarrier, v2: 2, v3: 3), 2000, 0, "" },
         };
 
     [Theory]
     [MemberData(nameof(Defences))]
-    public void EachDefenceHasItsWayAndItsFlash(Effect defence, long lost, long reflected, string flashes)
+    public void Each_defence_has_its_way_and_its_flash(Effect defence, long lost, long reflected, string flashes)
     {
         var bout = new Bout();
         bout.Enemy.SetSlipDamage(5000);
         bout.Give(bout.Foe, defence);
-        bout.Use(Fx(AttackValue, 1000, 2));
-        bout.Use(Fx(AttackValue, 1000, 2));
+        bout.Use(EffectOf(AttackValue, 1000, 2));
+        bout.Use(EffectOf(AttackValue, 1000, 2));
         Assert.Equal((lost, reflected, flashes), (EnemyHp - 5000 - bout.Enemy.HP, bout.Taken, string.Join(' ', bout.Flashes)));
     }
 
     [Fact]
-    public void ABarrierLosesOneHitToAnEffectOnManyAndKeepsChargeGaugeAndRush()
+    public void A_barrier_loses_one_hit_to_an_effect_on_many_and_keeps_charge_gauge_and_rush()
     {
         var bout = new Bout(enemies: 3);
-        bout.Give(bout.Foe, Fx(Barrier, 3).For(3), Fx(Charge));
+        bout.Give(bout.Foe, EffectOf(Barrier, 3).For(3), EffectOf(Charge));
         bout.Use(Fixed(100, stun: 1).On(Aim.EnemyAll));
         bout.Turn(bout.Hero);
         Assert.Equal(
@@ -54,19 +54,19 @@ public class DefenceTests
     }
 
     [Fact]
-    public void BreakingABarrierThatIsNotThereShowsNothing()
+    public void Breaking_a_barrier_that_is_not_there_shows_nothing()
     {
         var bout = new Bout();
-        bout.Use(Fx(BarrierBrake));
-        bout.Give(bout.Foe, Fx(HPBarrierValue, 9));
-        bout.Use(Fx(BarrierBrake));
+        bout.Use(EffectOf(BarrierBrake));
+        bout.Give(bout.Foe, EffectOf(HPBarrierValue, 9));
+        bout.Use(EffectOf(BarrierBrake));
         Assert.Equal(["BE_15025_2"], bout.Flashes);
     }
 
     [Fact]
-    public void TwoCountersAnswerEachOtherUntilOneIsSpent()
+    public void Two_counters_answer_each_other_until_one_is_spent()
     {
-        static Effect[] Counter(int hits) => [Fx(CounterBarrier, hits).OnSelf(), Fixed(700)];
+        static Effect[] Counter(int hits) => [EffectOf(CounterBarrier, hits).OnSelf(), Fixed(700)];
         var bout = new Bout(Fighter(Ex(0, Counter(1))), Fighter(Ex(0, Counter(2))));
         bout.Use(Counter(1));
         bout.Use(bout.Foe, bout.Hero, Counter(2));
@@ -75,20 +75,20 @@ public class DefenceTests
     }
 
     [Fact]
-    public void ACounterAgainstAReflectionEnds()
+    public void A_counter_against_a_reflection_ends()
     {
-        Effect[] counter = [Fx(CounterBarrier, 1).OnSelf(), Fx(AttackValue, 700, 2)];
+        Effect[] counter = [EffectOf(CounterBarrier, 1).OnSelf(), EffectOf(AttackValue, 700, 2)];
         var bout = new Bout(Fighter(Ex(0, counter)));
         bout.Use(counter);
-        bout.Give(bout.Foe, Fx(DamageReflection, 10_000));
+        bout.Give(bout.Foe, EffectOf(DamageReflection, 10_000));
         bout.Turn(bout.Foe);
         Assert.Equal((700, 700), (bout.Dealt, bout.Taken));
     }
 
     [Fact]
-    public void AHitBuffAnswersAsOftenAsItHasCharges()
+    public void A_hit_buff_answers_as_often_as_it_has_charges()
     {
-        Effect[] thorns = [Fx(HitBuff, 2).OnSelf(), Fx(AtkUp, 1000).OnSelf(), Fixed(300)];
+        Effect[] thorns = [EffectOf(HitBuff, 2).OnSelf(), EffectOf(AtkUp, 1000).OnSelf(), Fixed(300)];
         var bout = new Bout(SetUp([null, Fighter()], [Fighter(Ex(0, thorns))]));
         bout.Use(bout.Foe, bout.Hero, thorns);
         Assert.Equal(0, bout.Taken);
@@ -101,7 +101,7 @@ public class DefenceTests
     [InlineData(10_000, 0, 6)]
     [InlineData(0, 0, 4)]
     [InlineData(10_000, 1, 0)]
-    public void ADefenderSavesTheRushUnlessTheEnemyHasOne(int retention, int enemyRush, int left)
+    public void A_defender_saves_the_rush_unless_the_enemy_has_one(int retention, int enemyRush, int left)
     {
         var bout = new Bout(Fighter().With(unit => unit.role = 3));
         bout.Fight.SetUp.def_type_correction_list = new()
@@ -116,11 +116,11 @@ public class DefenceTests
     }
 
     [Fact]
-    public void TheLastSharpeningOfTheOtherSideAddsToEveryStun()
+    public void The_last_sharpening_of_the_other_side_adds_to_every_stun()
     {
         var bout = new Bout(players: 2);
-        bout.Use(bout.P[0], bout.Foe, Fx(StunGaugeUp, 1, 1).OnSelf());
-        bout.Use(bout.P[1], bout.Foe, Fx(StunGaugeUp, 1, 2).OnSelf());
+        bout.Use(bout.PlayerNotes[0], bout.Foe, EffectOf(StunGaugeUp, 1, 1).OnSelf());
+        bout.Use(bout.PlayerNotes[1], bout.Foe, EffectOf(StunGaugeUp, 1, 2).OnSelf());
         bout.Turn(bout.Hero);
         Assert.Equal(2, bout.Enemy.StunGauge);
     }

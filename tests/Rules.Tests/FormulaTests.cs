@@ -6,13 +6,13 @@ public class FormulaTests
     [InlineData(2, true)]
     [InlineData(3, false)]
     [InlineData(4, false)]
-    public void AMarkedWeakPointIsCriticalForThoseWhoStrikeTheWeakness(int attacker, bool isCritical)
+    public void A_marked_weak_point_is_critical_for_those_who_strike_the_weakness(int attacker, bool isCritical)
     {
         var bout = new Bout(Fighter().With(unit => unit.attr_type = attacker), Fighter().With(unit => unit.attr_type = 1));
-        bout.Give(bout.Foe, Fx(WeakPoint, 10_000));
+        bout.Give(bout.Foe, EffectOf(WeakPoint, 10_000));
         Assert.Equal(
             isCritical,
-            bout.Fight.Calculation.CaluculationNormalDamage(bout.Hero, bout.Foe, new Blow(AttackType.Ex, 0, 1)).IsCritical
+            bout.Fight.Calculation.CaluculationNormalDamage(bout.Hero, bout.Foe, new DamageInput(AttackType.Ex, 0, 1)).IsCritical
         );
     }
 
@@ -31,13 +31,13 @@ public class FormulaTests
         var bout = byPlayer ? new Bout(first, second) : new Bout(second, first);
         var (from, to) = byPlayer ? (bout.Hero, bout.Foe) : (bout.Foe, bout.Hero);
         Assert.Equal(expected, ZORBattleUtility.GetAbilityCompatibility(from, to));
-        bout.Give(to, Fx(ForceWeak));
+        bout.Give(to, EffectOf(ForceWeak));
         Assert.Equal(AbilityCompatibility.Week, ZORBattleUtility.GetAbilityCompatibility(from, to));
     }
 
     /// <summary>With numbers this large, another order of the factors or a higher precision would give another result.</summary>
     [Fact]
-    public void DamageIsTheProductInSinglePrecisionOfACriticalRollAndThenAFluctuation()
+    public void Damage_is_the_product_in_single_precision_of_a_critical_roll_and_then_a_fluctuation()
     {
         const int attack = 12_345_677;
         for (int seed = 0; seed < 40; seed++)
@@ -53,7 +53,7 @@ public class FormulaTests
             var hit = bout.Fight.Calculation.CaluculationNormalDamage(
                 bout.Hero,
                 bout.Foe,
-                new Blow(AttackType.Ex, RushCount: 1, SkillValue: 1.7f)
+                new DamageInput(AttackType.Ex, RushCount: 1, SkillValue: 1.7f)
             );
 
             float critical = twin.Roll() < 5000 ? 1.5f : 1f;
@@ -68,7 +68,7 @@ public class FormulaTests
     [InlineData(1, 1.05f)]
     [InlineData(7, 1.45f)]
     [InlineData(50, 1.75f)]
-    public void RushTiers(int rush, float factor)
+    public void Rush_tiers(int rush, float factor)
     {
         var bout = new Bout();
         bout.Fight.SetUp.rush_correction_list =
@@ -92,18 +92,18 @@ public class FormulaTests
     public static TheoryData<int, Effect[]> Attacks =>
         new()
         {
-            { 1650, [Fx(Charge), Fx(AtkUp, 2000), Fx(AtkDown, 500)] },
-            { 200, [Fx(AtkDown, 10_000)] },
-            { 1050, [Fx(AtkUpAtkRate, 500)] },
-            { 1200, [Fx(ModeChangeB, 2000)] },
-            { 1000, [Fx(ModeChange, 2000)] },
-            { 1502, [Fx(AtkUp, 3346), Fx(AttackBuffEffectTimeUp, 5000), Fx(AttackBuffEffectTimeUp, 5000)] },
-            { 1100, [Fx(AtkUp, 1000, v4: Inborn), Fx(AttackBuffEffectTimeUp2, 5000)] },
+            { 1650, [EffectOf(Charge), EffectOf(AtkUp, 2000), EffectOf(AtkDown, 500)] },
+            { 200, [EffectOf(AtkDown, 10_000)] },
+            { 1050, [EffectOf(AtkUpAtkRate, 500)] },
+            { 1200, [EffectOf(ModeChangeB, 2000)] },
+            { 1000, [EffectOf(ModeChange, 2000)] },
+            { 1502, [EffectOf(AtkUp, 3346), EffectOf(AttackBuffEffectTimeUp, 5000), EffectOf(AttackBuffEffectTimeUp, 5000)] },
+            { 1100, [EffectOf(AtkUp, 1000, v4: Inborn), EffectOf(AttackBuffEffectTimeUp2, 5000)] },
         };
 
     [Theory]
     [MemberData(nameof(Attacks))]
-    public void AttackValues(int expected, Effect[] effects)
+    public void Attack_values(int expected, Effect[] effects)
     {
         var bout = new Bout();
         bout.Give(bout.Hero, effects);
@@ -111,19 +111,19 @@ public class FormulaTests
     }
 
     [Fact]
-    public void AnAttackGrowsAsTheOtherSideFalls()
+    public void An_attack_grows_as_the_other_side_falls()
     {
         var bout = new Bout();
-        bout.Give(bout.Hero, Fx(PassiveHpDownAtkUp, 1));
+        bout.Give(bout.Hero, EffectOf(PassiveHpDownAtkUp, 1));
         bout.Use(Fixed(70_000));
         Assert.Equal(1700, bout.Hero.GetAttack());
     }
 
     [Fact]
-    public void WhereEnemiesAreBeatenOneByOneItGrowsWithEachOfThem()
+    public void Where_enemies_are_beaten_one_by_one_it_grows_with_each_of_them()
     {
         var bout = new Bout(SetUp([Fighter()], Fighters(2)).In(BattleMode.DefeatAttack));
-        bout.Give(bout.Hero, Fx(PassiveHpDownAtkUp, 1));
+        bout.Give(bout.Hero, EffectOf(PassiveHpDownAtkUp, 1));
         bout.Use(Fixed(1));
         Assert.Equal(1000, bout.Hero.GetAttack());
         bout.Use(Fixed(1000));
@@ -133,20 +133,20 @@ public class FormulaTests
     public static TheoryData<long, Effect[]> Guards =>
         new()
         {
-            { 11_500, [Fx(DmgUp, 3000), Fx(DamageDown, 1000), Fx(PassiveDamageDownRaceOut, 500, 2)] },
-            { 1, [Fx(DamageDown, 20_000)] },
-            { 15_000, [Fx(DmgUp, 2500), Fx(Purgatory, 2000), Fx(Stigmata, 9000)] },
-            { 7500, [Fx(PassiveDamageDownTypeOutCount2, 500)] },
-            { 7000, [Fx(PassiveDamageCutRace, 3000)] },
-            { 10_000, [Fx(PassiveDamageCutRace, 3000, 1, 2)] },
-            { 9000, [Fx(PassiveDamageCutMultipleAttack, 3000, 1000)] },
-            { 7500, [Fx(PassiveDamageCutType, 2500, 1, 1), Fx(PassiveDamageCutAttackType, 2500, 1, 2)] },
-            { 5000, [Fx(PassiveDamageCutUnison, 2500), Fx(PassiveDamageCutNoCritical, 2500)] },
+            { 11_500, [EffectOf(DmgUp, 3000), EffectOf(DamageDown, 1000), EffectOf(PassiveDamageDownRaceOut, 500, 2)] },
+            { 1, [EffectOf(DamageDown, 20_000)] },
+            { 15_000, [EffectOf(DmgUp, 2500), EffectOf(Purgatory, 2000), EffectOf(Stigmata, 9000)] },
+            { 7500, [EffectOf(PassiveDamageDownTypeOutCount2, 500)] },
+            { 7000, [EffectOf(PassiveDamageCutRace, 3000)] },
+            { 10_000, [EffectOf(PassiveDamageCutRace, 3000, 1, 2)] },
+            { 9000, [EffectOf(PassiveDamageCutMultipleAttack, 3000, 1000)] },
+            { 7500, [EffectOf(PassiveDamageCutType, 2500, 1, 1), EffectOf(PassiveDamageCutAttackType, 2500, 1, 2)] },
+            { 5000, [EffectOf(PassiveDamageCutUnison, 2500), EffectOf(PassiveDamageCutNoCritical, 2500)] },
         };
 
     [Theory]
     [MemberData(nameof(Guards))]
-    public void WhatIsLeftOfTenThousandAgainstThreeTargets(long expected, Effect[] effects)
+    public void What_is_left_of_ten_thousand_against_three_targets(long expected, Effect[] effects)
     {
         var bout = new Bout();
         bout.Give(bout.Foe, effects);
@@ -155,10 +155,10 @@ public class FormulaTests
     }
 
     [Fact]
-    public void AGuardThatWasBrokenRestsForItsCoolTime()
+    public void A_guard_that_was_broken_rests_for_its_cool_time()
     {
         var bout = new Bout();
-        bout.Give(bout.Foe, Fx(PassiveDamageDownNormalAttack, 3000, 1000, 2));
+        bout.Give(bout.Foe, EffectOf(PassiveDamageDownNormalAttack, 3000, 1000, 2));
         long Of(AttackType kind) => bout.Foe.GetDamageRateValue(10_000, kind, isCharged: false, bout.Hero);
         Assert.Equal([7000, 11_000, 10_000], [Of(AttackType.Ex), Of(AttackType.Normal), Of(AttackType.Ex)]);
         bout.Tick(2);
@@ -166,11 +166,11 @@ public class FormulaTests
     }
 
     [Fact]
-    public void TheSmallestLimitCapsAHitAfterTheBoost()
+    public void The_smallest_limit_caps_a_hit_after_the_boost()
     {
         var bout = new Bout(SetUp([Fighter()], [Fighter()]).With(setUp => setUp.boost_setting = 8));
-        bout.Give(bout.Foe, Fx(PassiveDamageLimit, 5000), Fx(PassiveDamageLimit, 3000));
-        bout.Use(Fx(Attack, 10_000));
+        bout.Give(bout.Foe, EffectOf(PassiveDamageLimit, 5000), EffectOf(PassiveDamageLimit, 3000));
+        bout.Use(EffectOf(Attack, 10_000));
         Assert.Equal(3000, bout.Dealt);
         Assert.Equal(["BE_15009_1"], bout.Flashes);
     }
@@ -182,11 +182,11 @@ public class FormulaTests
     [InlineData(1, 30, true, 10)]
     [InlineData(1, 140, false, 1)]
     [InlineData(1, 0, false, 150)]
-    public void KnockBackOfANormalAttack(int attribute, int weight, bool isCharged, int cells)
+    public void Knock_back_of_a_normal_attack(int attribute, int weight, bool isCharged, int cells)
     {
         var bout = new Bout(Fighter().With(unit => unit.attr_type = attribute), Fighter().With(unit => unit.weight = weight));
         if (isCharged)
-            bout.Give(bout.Foe, Fx(Charge));
+            bout.Give(bout.Foe, EffectOf(Charge));
         Assert.Equal(cells, ZORBattleCalculationManager.CaluculationKnockBack(bout.Hero, bout.Foe));
     }
 
@@ -194,10 +194,10 @@ public class FormulaTests
     [InlineData(50, 0, 40)]
     [InlineData(200, 0, 80)]
     [InlineData(50, 900, 120)]
-    public void ExGaugeOfANormalAttack(int rate, int byEffects, int points)
+    public void Ex_gauge_of_a_normal_attack(int rate, int byEffects, int points)
     {
         var bout = new Bout(Fighter().With(unit => unit.ex_gauge_rate = rate));
-        bout.Give(bout.Hero, Fx(ExRateUp, byEffects));
+        bout.Give(bout.Hero, EffectOf(ExRateUp, byEffects));
         Assert.Equal(points, bout.Fight.Calculation.CaluculationSkillGauge(SkillGaugeUpType.NormalAttack, bout.Hero));
     }
 
@@ -207,10 +207,10 @@ public class FormulaTests
     [InlineData(3, 0, -1, 1.5f)]
     [InlineData(0, 0, 0, 0f)]
     [InlineData(5, 0, -3, 2f)]
-    public void ResistanceGrades(int grade, int againstPoison, int againstAll, float factor)
+    public void Resistance_grades(int grade, int againstPoison, int againstAll, float factor)
     {
         var bout = new Bout(Fighter().With(unit => unit.resist_data.poison = grade));
-        bout.Give(bout.Hero, Fx(PoisonResistance, againstPoison), Fx(AllResistance, againstAll));
+        bout.Give(bout.Hero, EffectOf(PoisonResistance, againstPoison), EffectOf(AllResistance, againstAll));
         Assert.Equal((factor, 1f), (bout.Hero.BadStatusResistanceRate(Poison), bout.Hero.BadStatusResistanceRate(AtkDown)));
     }
 
@@ -223,10 +223,10 @@ public class FormulaTests
     [InlineData(0.9299f, Timing.GOOD)]
     [InlineData(0.78f, Timing.GOOD)]
     [InlineData(TimingTap.EndScale, Timing.OK)]
-    public void TheTapIsJudgedByTheRing(float scale, Timing timing) => Assert.Equal(timing, TimingTap.Judge(scale));
+    public void The_tap_is_judged_by_the_ring(float scale, Timing timing) => Assert.Equal(timing, TimingTap.Judge(scale));
 
     [Fact]
-    public void FieldEffectsHoldForOneSideAndThoseWhoMeetTheirCondition()
+    public void Field_effects_hold_for_one_side_and_those_who_meet_their_condition()
     {
         Unit[] players = [.. new[] { 1, 2, 3 }.Select(attribute => Fighter().With(unit => unit.attr_type = attribute))];
         var bout = new Bout(SetUp(players, [Fighter()]).Under(TeamType.Player, FieldEffectType.NoteMoveRate, 2000));

@@ -12,7 +12,7 @@ public class ReplayTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AnyBattleEndsAlikeWhateverTheStageDoes(bool isAuto)
+    public void Any_battle_ends_alike_whatever_the_stage_does(bool isAuto)
     {
         var input = isAuto ? new PlayerInput() : WildBattle.Hands;
         for (int seed = 0; seed < Battles; seed++)
@@ -34,7 +34,7 @@ public class ReplayTests
     }
 
     [Fact]
-    public void AnotherSeedIsAnotherBattle()
+    public void Another_seed_is_another_battle()
     {
         var damages = Enumerable
             .Range(0, 5)
@@ -48,7 +48,7 @@ public class ReplayTests
     }
 
     [Fact]
-    public void AFightThatWasGivenUpIgnoresWhatTheStageStillSends()
+    public void A_fight_that_was_given_up_ignores_what_the_stage_still_sends()
     {
         for (int seed = 0; seed < 50; seed++)
         {
@@ -68,7 +68,7 @@ public class ReplayTests
     }
 
     [Fact]
-    public void TheSequenceOfASeedNeverChanges()
+    public void The_sequence_of_a_seed_never_changes()
     {
         var random = new VEMRandom(seed: 0);
         Assert.Equal([8833, 4315, 264], [random.Roll(), random.Roll(), random.Roll()]);

@@ -9,24 +9,24 @@ public class SkillTests
     public static TheoryData<long, Effect> Blows =>
         new()
         {
-            { 2000, Fx(Attack, 20_000) },
-            { 3000, Fx(MultiAttack, 10_000, 3) },
-            { 10_000, Fx(MaxHpRateAttack, 1000) },
-            { 1500, Fx(AttackRushRate, 10_000, 1000, v4: 9000) },
-            { 2600, Fx(MultiAttackRushRate, 10_000, 1000, 2, 3000) },
-            { 2500, Fx(AttackExGaugeRate, 100) },
-            { 4000, Fx(MultiAttackExGaugeRate, 10_000, 2, v4: 100) },
-            { 2000, Fx(MultiAttackExGaugeRate, 10_000, 2, v4: 0) },
-            { 2500, Fx(MultiAttackExGauge, 10_000, 2, v4: 10) },
-            { 1966, Fx(AttackNotePosition, 10_000, 20_000) },
-            { 1000, Fx(AttackSkillCount, 10_000, 5000, v4: 90_000) },
-            { 1000, Fx(AttackOverHealRate, 10_000, 500) },
-            { 1000, Fx(AttackCostOverHeal, 10_000, 5, v4: 10_000) },
+            { 2000, EffectOf(Attack, 20_000) },
+            { 3000, EffectOf(MultiAttack, 10_000, 3) },
+            { 10_000, EffectOf(MaxHpRateAttack, 1000) },
+            { 1500, EffectOf(AttackRushRate, 10_000, 1000, v4: 9000) },
+            { 2600, EffectOf(MultiAttackRushRate, 10_000, 1000, 2, 3000) },
+            { 2500, EffectOf(AttackExGaugeRate, 100) },
+            { 4000, EffectOf(MultiAttackExGaugeRate, 10_000, 2, v4: 100) },
+            { 2000, EffectOf(MultiAttackExGaugeRate, 10_000, 2, v4: 0) },
+            { 2500, EffectOf(MultiAttackExGauge, 10_000, 2, v4: 10) },
+            { 1966, EffectOf(AttackNotePosition, 10_000, 20_000) },
+            { 1000, EffectOf(AttackSkillCount, 10_000, 5000, v4: 90_000) },
+            { 1000, EffectOf(AttackOverHealRate, 10_000, 500) },
+            { 1000, EffectOf(AttackCostOverHeal, 10_000, 5, v4: 10_000) },
         };
 
     [Theory]
     [MemberData(nameof(Blows))]
-    public void DamageKinds(long plain, Effect effect)
+    public void Damage_kinds(long plain, Effect effect)
     {
         var bout = new Bout(Fighter(), Fighter().At(30));
         bout.Player.RushCount = 5;
@@ -36,13 +36,13 @@ public class SkillTests
     }
 
     [Fact]
-    public void OverHealPaysForHeavierBlows()
+    public void Over_heal_pays_for_heavier_blows()
     {
         var bout = new Bout();
         bout.Player.SetHeal(5000, canOverHeal: true);
-        bout.Use(Fx(AtkUpOverHealRate, 1000, 50).OnSelf());
+        bout.Use(EffectOf(AtkUpOverHealRate, 1000, 50).OnSelf());
         Assert.Equal((12_000, 1200), (bout.Player.HP, bout.Hero.GetAttack()));
-        bout.Use(Fx(AttackCostOverHeal, 10_000, 3, v4: 5000));
+        bout.Use(EffectOf(AttackCostOverHeal, 10_000, 3, v4: 5000));
         Assert.Equal(11_000, bout.Player.HP);
         Assert.InRange(bout.Dealt, 4200, 4213);
     }
@@ -52,65 +52,68 @@ public class SkillTests
     [InlineData(2, 0)]
     [InlineData(3, 0)]
     [InlineData(4, 500)]
-    public void AFixedValueSaysWhetherGuardsAndBarriersCount(int kind, long damage)
+    public void A_fixed_value_says_whether_guards_and_barriers_count(int kind, long damage)
     {
         var bout = new Bout();
-        bout.Give(bout.Foe, Fx(DamageDown, 5000), Fx(Barrier, 1));
-        Assert.Equal(0, bout.DrawsOf(() => bout.Use(Fx(AttackValue, 1000, kind))));
+        bout.Give(bout.Foe, EffectOf(DamageDown, 5000), EffectOf(Barrier, 1));
+        Assert.Equal(0, bout.DrawsOf(() => bout.Use(EffectOf(AttackValue, 1000, kind))));
         Assert.Equal((damage, damage > 0), (bout.Dealt, bout.Enemy.IsBarrierSkill));
     }
 
     [Fact]
-    public void AnEffectOnManyStunsOnlyTheMainTargetCountsOneRushAndMissesTheHidden()
+    public void An_effect_on_many_stuns_only_the_main_target_counts_one_rush_and_misses_the_hidden()
     {
         var bout = new Bout(enemies: 4);
-        bout.Give(bout.E[3], Fx(Stealth));
-        bout.Use(bout.Hero, bout.E[1], Fixed(100, stun: 2).On(Aim.EnemyAll));
+        bout.Give(bout.EnemyNotes[3], EffectOf(Stealth));
+        bout.Use(bout.Hero, bout.EnemyNotes[1], Fixed(100, stun: 2).On(Aim.EnemyAll));
         Assert.Equal((300, 3, 1), (bout.Dealt, bout.Enemy.StunGauge, bout.Player.RushCount));
     }
 
     [Fact]
-    public void ASeriesOnManyShowsOneNumberAndCountsOneRushARound()
+    public void A_series_on_many_shows_one_number_and_counts_one_rush_a_round()
     {
         var bout = new Bout(enemies: 3);
-        bout.Give(bout.Foe, Fx(Barrier, 1));
-        bout.Use(Fx(MultiAttack, 10_000, 3, 2).On(Aim.EnemyAll).If(ApplyType.TargetDown));
+        bout.Give(bout.Foe, EffectOf(Barrier, 1));
+        bout.Use(EffectOf(MultiAttack, 10_000, 3, 2).On(Aim.EnemyAll).If(ApplyType.TargetDown));
         Assert.Equal((3, 0, 2, 3), (bout.Series.Count, bout.Series[0].Damage, bout.Player.RushCount, bout.Enemy.StunGauge));
         Assert.Equal(bout.Dealt, bout.Series.Sum(hit => hit.Damage));
     }
 
     [Fact]
-    public void ASeriesNeedsNotTheDefenderAmongItsTargets()
+    public void A_series_needs_not_the_defender_among_its_targets()
     {
         var bout = new Bout(enemies: 3);
-        bout.Use(bout.Hero, bout.E[2], Fx(MultiAttack, 10_000, 2, 5).On(Aim.EnemyLaneOpposite));
-        Assert.True(bout.E[0].IsStun);
+        bout.Use(bout.Hero, bout.EnemyNotes[2], EffectOf(MultiAttack, 10_000, 2, 5).On(Aim.EnemyLaneOpposite));
+        Assert.True(bout.EnemyNotes[0].IsStun);
     }
 
     [Theory]
     [InlineData(Attack)]
     [InlineData(MultiAttack)]
-    public void ATauntDrawsAWholeSkillForOneCharge(SkillType type)
+    public void A_taunt_draws_a_whole_skill_for_one_charge(SkillType type)
     {
         var bout = new Bout(SetUp([Fighter()], [null, Fighter(), null, Fighter(), Fighter()]));
-        bout.Give(bout.E[4], Fx(SupprProvocation, 3), Fx(DamageDown, 5000));
-        bout.Use(bout.Hero, bout.E[4], Fx(type, 10_000, 1).On(Aim.EnemyAll), Fx(AtkDown).On(Aim.EnemyAll));
+        bout.Give(bout.EnemyNotes[4], EffectOf(SupprProvocation, 3), EffectOf(DamageDown, 5000));
+        bout.Use(bout.Hero, bout.EnemyNotes[4], EffectOf(type, 10_000, 1).On(Aim.EnemyAll), EffectOf(AtkDown).On(Aim.EnemyAll));
         Bout.AssertAbout(1500, bout.Dealt);
-        Assert.Equal((2, 3), (bout.E[4].Effects.First(SupprProvocation)!.SkillValue1, bout.E[4].Effects.Of(AtkDown).Count()));
+        Assert.Equal(
+            (2, 3),
+            (bout.EnemyNotes[4].Effects.First(SupprProvocation)!.SkillValue1, bout.EnemyNotes[4].Effects.Of(AtkDown).Count())
+        );
     }
 
     [Fact]
-    public void OverwritesChangeTheEffectThatTheyName()
+    public void Overwrites_change_the_effect_that_they_name()
     {
         var bout = new Bout(enemies: 3);
-        bout.E[1].SetStun();
+        bout.EnemyNotes[1].SetStun();
         bout.Use(
-            Fx(AtkDown, 1).On(Aim.EnemyAll),
-            Fx(CrtDown, 1).On(Aim.Target1),
-            Fx(SpdDown, 1).On(Aim.Target1),
-            Fx(OverWrite, 7, v4: 1).If(ApplyType.TargetDown),
-            Fx(IndividualOverWrite, 8, v4: 2).If(ApplyType.TargetDown),
-            Fx(OverWrite, 9, v4: 3).If(ApplyType.SelfCharge)
+            EffectOf(AtkDown, 1).On(Aim.EnemyAll),
+            EffectOf(CrtDown, 1).On(Aim.Target1),
+            EffectOf(SpdDown, 1).On(Aim.Target1),
+            EffectOf(OverWrite, 7, v4: 1).If(ApplyType.TargetDown),
+            EffectOf(IndividualOverWrite, 8, v4: 2).If(ApplyType.TargetDown),
+            EffectOf(OverWrite, 9, v4: 3).If(ApplyType.SelfCharge)
         );
         Assert.Equal(
             ["711", "781", "711"],
@@ -119,19 +122,19 @@ public class SkillTests
     }
 
     [Fact]
-    public void APassiveBoostsOneFigureOfOneEffect()
+    public void A_passive_boosts_one_figure_of_one_effect()
     {
         var bout = new Bout();
-        bout.Give(bout.Hero, Fx(PassiveExUp, 1, 2, 6, 2), Fx(PassiveExUp, 2, 2, 1, 50));
-        bout.Use(Fx(AtkDown, 1).For(3), Fx(CrtDown, 1).For(3));
+        bout.Give(bout.Hero, EffectOf(PassiveExUp, 1, 2, 6, 2), EffectOf(PassiveExUp, 2, 2, 1, 50));
+        bout.Use(EffectOf(AtkDown, 1).For(3), EffectOf(CrtDown, 1).For(3));
         Assert.Equal([(1, 3), (1, 5)], bout.Foe.Effects.Select(effect => (effect.SkillValue1, effect.TimeMax)));
     }
 
     [Fact]
-    public void ALaterEffectKnowsOfAStunByAnEarlierOne()
+    public void A_later_effect_knows_of_a_stun_by_an_earlier_one()
     {
         var bout = new Bout();
-        bout.Use(Fx(AtkDown).If(ApplyType.ThisSkillStun), Fixed(1, stun: 5), Fx(CrtDown).If(ApplyType.ThisSkillStun));
+        bout.Use(EffectOf(AtkDown).If(ApplyType.ThisSkillStun), Fixed(1, stun: 5), EffectOf(CrtDown).If(ApplyType.ThisSkillStun));
         Assert.Equal(CrtDown, bout.Foe.Effects.Single().Type);
     }
 
@@ -142,16 +145,16 @@ public class SkillTests
     public static TheoryData<int, int, Effect> Drains =>
         new()
         {
-            { 0, 30, Fx(ExGaugeDrain, 100, 5000) },
-            { 30, 15, Fx(ExGaugeDrainType, 10, 5000, 1) },
-            { 0, 150, Fx(ExGaugeDrainAffiliatCount, 50, 10_000, 0) },
-            { 35, 50, Fx(ExGaugeDrainAtk, 5, 100, 3, 20_000, 25) },
-            { 60, 3, Fx(ExGaugeDrainStunGauge, 30, 50) },
+            { 0, 30, EffectOf(ExGaugeDrain, 100, 5000) },
+            { 30, 15, EffectOf(ExGaugeDrainType, 10, 5000, 1) },
+            { 0, 150, EffectOf(ExGaugeDrainAffiliatCount, 50, 10_000, 0) },
+            { 35, 50, EffectOf(ExGaugeDrainAtk, 5, 100, 3, 20_000, 25) },
+            { 60, 3, EffectOf(ExGaugeDrainStunGauge, 30, 50) },
         };
 
     [Theory]
     [MemberData(nameof(Drains))]
-    public void GaugeDrains(int left, int gained, Effect effect)
+    public void Gauge_drains(int left, int gained, Effect effect)
     {
         var bout = new Bout(players: 3);
         bout.Enemy.AddExGague(60);
@@ -160,18 +163,18 @@ public class SkillTests
     }
 
     [Fact]
-    public void ACureEarnsGaugeUpToItsCapWhichAtrophyThenShrinks()
+    public void A_cure_earns_gauge_up_to_its_cap_which_atrophy_then_shrinks()
     {
         var bout = new Bout(players: 2);
         bout.Use(
             bout.Foe,
             bout.Hero,
-            Fx(AtkDown).On(Aim.EnemyAll),
-            Fx(Poison).On(Aim.EnemyAll),
-            Fx(Atrophy, 2000, v4: 3),
-            Fx(Atrophy, 100, v4: 3)
+            EffectOf(AtkDown).On(Aim.EnemyAll),
+            EffectOf(Poison).On(Aim.EnemyAll),
+            EffectOf(Atrophy, 2000, v4: 3),
+            EffectOf(Atrophy, 100, v4: 3)
         );
-        bout.Use(Fx(DebuffReleaseExGaugeUp, 10, 25).On(Aim.AllyAll));
+        bout.Use(EffectOf(DebuffReleaseExGaugeUp, 10, 25).On(Aim.AllyAll));
         Assert.Equal(20, bout.Player.SkillGauge);
     }
 
@@ -182,17 +185,17 @@ public class SkillTests
     public static TheoryData<int, int, Effect, Effect> Costs =>
         new()
         {
-            { 300, 150, Fx(Attack), Fx(ExCostDown, 5000) },
-            { 300, 0, Fx(Attack), Fx(ExCostDownValue, 400) },
-            { 300, 270, Fx(Attack), Fx(ExCostDownValueType, 30, v3: 1) },
-            { 300, 240, Fx(ExCostDownStunValue, 30, 100), Fx(ExCostDown, 5000) },
-            { 300, 280, Fx(ExCostDownStunValue, 30, 280), Fx(AtkUp) },
-            { ZORBattleNote.WholeGaugeCost, 250, Fx(Attack), Fx(ExCostDown, 5000) },
+            { 300, 150, EffectOf(Attack), EffectOf(ExCostDown, 5000) },
+            { 300, 0, EffectOf(Attack), EffectOf(ExCostDownValue, 400) },
+            { 300, 270, EffectOf(Attack), EffectOf(ExCostDownValueType, 30, v3: 1) },
+            { 300, 240, EffectOf(ExCostDownStunValue, 30, 100), EffectOf(ExCostDown, 5000) },
+            { 300, 280, EffectOf(ExCostDownStunValue, 30, 280), EffectOf(AtkUp) },
+            { ZORBattleNote.WholeGaugeCost, 250, EffectOf(Attack), EffectOf(ExCostDown, 5000) },
         };
 
     [Theory]
     [MemberData(nameof(Costs))]
-    public void WhatASkillCosts(int listed, int due, Effect ofSkill, Effect onUser)
+    public void What_a_skill_costs(int listed, int due, Effect ofSkill, Effect onUser)
     {
         var bout = new Bout(Fighter(Ex(listed, ofSkill)).With(unit => unit.init_ex_gauge = 250));
         bout.Player.SubStunGauge(2);
@@ -206,7 +209,7 @@ public class SkillTests
     [InlineData(300, 2, 400, 100)]
     [InlineData(300, 3, 500, 100)]
     [InlineData(400, 1, 450, 0)]
-    public void SubGaugesPayInWholeHundreds(int main, int subGauges, int cost, int left)
+    public void Sub_gauges_pay_in_whole_hundreds(int main, int subGauges, int cost, int left)
     {
         var team = new Bout().Player;
         team.AddExGague(main);
@@ -220,12 +223,12 @@ public class SkillTests
     [InlineData(5, 9000, 12_000)]
     [InlineData(1, 9000, 10_000)]
     [InlineData(1, 1000, 5800)]
-    public void OnlyAHealerHealsPastFull(int role, int before, int after)
+    public void Only_a_healer_heals_past_full(int role, int before, int after)
     {
         var bout = new Bout(SetUp([Fighter().With(unit => unit.role = role), Fighter()], [Fighter()]));
         bout.Player.SetSlipDamage(PlayerHp - before);
-        bout.Give(bout.Hero, Fx(HealSkillUp, 2000));
-        bout.Use(Fx(TeamHpRecovery, 3000, 1, 500).OnSelf());
+        bout.Give(bout.Hero, EffectOf(HealSkillUp, 2000));
+        bout.Use(EffectOf(TeamHpRecovery, 3000, 1, 500).OnSelf());
         Assert.Equal(after, bout.Player.HP);
     }
 
@@ -233,21 +236,21 @@ public class SkillTests
     [InlineData(2, 2)]
     [InlineData(1, 4)]
     [InlineData(0, 0)]
-    public void ARegenerationHealsBeforeItCountsDown(int cycle, int heals)
+    public void A_regeneration_heals_before_it_counts_down(int cycle, int heals)
     {
         var bout = new Bout(SetUp(Fighters(4), [Fighter()]).With(setUp => setUp.player_team_hp = 10_001));
         bout.Player.SetSlipDamage(10_000);
-        bout.Use(Fx(HpContinuationRecovery, 5, v3: 500, v4: cycle).For(4).OnSelf());
+        bout.Use(EffectOf(HpContinuationRecovery, 5, v3: 500, v4: cycle).For(4).OnSelf());
         bout.Tick(9);
         Assert.Equal((1 + heals * 2001, null), (bout.Player.HP, bout.Player.RegeneSkill));
     }
 
     [Fact]
-    public void ARisingRegenerationGivesMoreEachTimeAndBeginsAnewWhenItIsUsedAgain()
+    public void A_rising_regeneration_gives_more_each_time_and_begins_anew_when_it_is_used_again()
     {
         var bout = new Bout(SetUp(Fighters(4), [Fighter()]).With(setUp => setUp.player_team_hp = 100_000));
         bout.Player.SetSlipDamage(90_000);
-        Effect dough = Fx(HpContinuationRecoveryRise, 100, 200, v4: 2).For(8).OnSelf();
+        Effect dough = EffectOf(HpContinuationRecoveryRise, 100, 200, v4: 2).For(8).OnSelf();
 
         bout.Use(dough);
         Assert.Equal([1000, 3000, 5000], Heals(3));

@@ -12,8 +12,8 @@ public class TargetTests
 
     public TargetTests()
     {
-        Bout.Place(bout.P, 4, 9, 0, 4, 15);
-        Bout.Place(bout.E, 10, 13, 17, 6);
+        Bout.Place(bout.PlayerNotes, 4, 9, 0, 4, 15);
+        Bout.Place(bout.EnemyNotes, 10, 13, 17, 6);
     }
 
     [Theory]
@@ -61,19 +61,19 @@ public class TargetTests
         Assert.Equal(0, bout.DrawsOf(() => Assert.Equal(lanes, Reached(kind, x, y))));
 
     [Fact]
-    public void RandomTargetsAreDrawnAmongThoseWhoShowThemselves()
+    public void Random_targets_are_drawn_among_those_who_show_themselves()
     {
         Assert.Equal(3, bout.DrawsOf(() => Assert.Matches("^(012|013|023|123)$", Reached(EnemyRandom3))));
-        bout.Give(bout.E[0], Fx(Stealth));
+        bout.Give(bout.EnemyNotes[0], EffectOf(Stealth));
         Assert.Equal("123", Reached(EnemyRandom3));
-        bout.Give(bout.E[2], Fx(Provocation));
+        bout.Give(bout.EnemyNotes[2], EffectOf(Provocation));
         Assert.Equal("2", Reached(EnemyRandom3));
     }
 
     [Fact]
-    public void ThereIsNobodyBehindALoneCandidate()
+    public void There_is_nobody_behind_a_lone_candidate()
     {
-        Bout.Place(bout.P, 0, 0, 0, 0, 15);
+        Bout.Place(bout.PlayerNotes, 0, 0, 0, 0, 15);
         Assert.Equal("", Reached(AllyTargetNoteFront3));
     }
 
@@ -110,18 +110,20 @@ public class TargetTests
     [InlineData(true, (ApplyType)59, 0)]
     public void Conditions(bool holds, ApplyType condition, int a1, int a2 = 0, int a3 = 0)
     {
-        var effect = new ZORBattleSkillData(Fx(AtkDown).If(condition, a1, a2, a3));
+        var effect = new ZORBattleSkillData(EffectOf(AtkDown).If(condition, a1, a2, a3));
         Assert.Equal(
             1,
-            bout.DrawsOf(() => Assert.Equal(holds, bout.Fight.Skills.CheckSkillApply(effect, bout.P[2], bout.E[3], bout.E[1])))
+            bout.DrawsOf(() =>
+                Assert.Equal(holds, bout.Fight.Skills.CheckSkillApply(effect, bout.PlayerNotes[2], bout.EnemyNotes[3], bout.EnemyNotes[1]))
+            )
         );
     }
 
     [Fact]
-    public void WhoeverHasActedMoreOftenIsAhead()
+    public void Whoever_has_acted_more_often_is_ahead()
     {
         var two = new Bout();
-        var effect = new ZORBattleSkillData(Fx(AtkDown).If(ApplyType.TargetNotAhead));
+        var effect = new ZORBattleSkillData(EffectOf(AtkDown).If(ApplyType.TargetNotAhead));
 
         Assert.True(IsMet());
         two.Turn(two.Foe);
@@ -138,10 +140,10 @@ public class TargetTests
     [InlineData(ApplyType.Any, 6000, 2, 540, 660)]
     [InlineData(ApplyType.Any, 10_000, 1, 0, 3)]
     [InlineData(ApplyType.AllyAffiliatRate, 1000, 3, 930, 1070)]
-    public void ChancesInTwoThousandTries(ApplyType condition, int rate, int grade, int fewest, int most)
+    public void Chances_in_two_thousand_tries(ApplyType condition, int rate, int grade, int fewest, int most)
     {
         bout.Foe.UnitData.ResistData.poison = grade;
-        var poison = new ZORBattleSkillData(Fx(Poison).If(condition, rate: rate));
+        var poison = new ZORBattleSkillData(EffectOf(Poison).If(condition, rate: rate));
         Assert.InRange(
             Enumerable.Range(0, 2000).Count(_ => bout.Fight.Skills.CheckSkillApply(poison, bout.Hero, bout.Foe, bout.Foe)),
             fewest,
@@ -150,12 +152,12 @@ public class TargetTests
     }
 
     [Fact]
-    public void ARateOfZeroPassesOnADrawOfZero() =>
+    public void A_rate_of_zero_passes_on_a_draw_of_zero() =>
         Assert.InRange(Enumerable.Range(0, 200_000).Count(_ => bout.Fight.Skills.RollAgainst(bout.Foe, AtkDown, rate: 0)), 5, 40);
 
     string Reached(Aim kind, int x = 0, int y = 0) =>
         string.Concat(
-            bout.Fight.Skills.SkillTarget(new ZORBattleSkillData(Fx(Attack).On(kind, x, y)), bout.P[2], bout.E[1])
+            bout.Fight.Skills.SkillTarget(new ZORBattleSkillData(EffectOf(Attack).On(kind, x, y)), bout.PlayerNotes[2], bout.EnemyNotes[1])
                 .Select(note => note.LaneId)
         );
 

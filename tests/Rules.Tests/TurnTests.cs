@@ -3,7 +3,7 @@ namespace VEM.Rules.Tests;
 public class TurnTests
 {
     [Fact]
-    public void ANormalAttackHurtsStunsPushesAndFillsBothGauges()
+    public void A_normal_attack_hurts_stuns_pushes_and_fills_both_gauges()
     {
         var bout = new Bout(Fighter(), Fighter().At(20));
 
@@ -22,7 +22,7 @@ public class TurnTests
     }
 
     [Fact]
-    public void ABrokenGaugeStunsTheTargetRefillsAndDoublesLaterHits()
+    public void A_broken_gauge_stuns_the_target_refills_and_doubles_later_hits()
     {
         var bout = new Bout();
         bout.Enemy.SubStunGauge(4);
@@ -34,7 +34,7 @@ public class TurnTests
     }
 
     [Fact]
-    public void AGroupChargesAtItsMeanWaitAndAHitCostsTheCharge()
+    public void A_group_charges_at_its_mean_wait_and_a_hit_costs_the_charge()
     {
         Unit[] players = [.. new[] { 4, 5, 5 }.Select(wait => Fighter().With(unit => unit.charge_wt = wait))];
         var bout = new Bout(SetUp(players, [Fighter()]));
@@ -44,7 +44,7 @@ public class TurnTests
         Assert.Equal((300, 1), (bout.Player.SkillGauge, bout.Main.Statistics.charge_count));
         bout.Turn(bout.Foe);
         Assert.Equal([false, true, true], bout.Player.Units.Select(note => note.IsCharge));
-        Assert.False(bout.Arrive(bout.P[1]).Charge());
+        Assert.False(bout.Arrive(bout.PlayerNotes[1]).Charge());
     }
 
     [Theory]
@@ -52,12 +52,12 @@ public class TurnTests
     [InlineData(3, 3600, 2)]
     [InlineData(4, 5200, 3)]
     [InlineData(5, 7500, 20)]
-    public void AUnisonFollowsTheAttacksOfThoseWhoWaited(int size, int unisonDamage, int stunPoints)
+    public void A_unison_follows_the_attacks_of_those_who_waited(int size, int unisonDamage, int stunPoints)
     {
         var bout = new Bout(SetUp(Fighters(5), Fighters(2)).With(setUp => setUp.wave_list[0].enemy_stun_gauge = 20));
-        Assert.True(bout.Arrive([.. bout.P.Take(size - 1)]).Unison());
+        Assert.True(bout.Arrive([.. bout.PlayerNotes.Take(size - 1)]).Unison());
         bout.Settle();
-        var request = bout.Arrive(bout.P[size - 1]);
+        var request = bout.Arrive(bout.PlayerNotes[size - 1]);
         Assert.Equal((size, false, false), (request.Notes.Count, request.CanUnison, request.CanCharge));
         request.Attack(bout.Foe);
         bout.Settle();
@@ -67,7 +67,7 @@ public class TurnTests
     }
 
     [Fact]
-    public void ATieIsThePlayersRumbleAndASecondLossStunsLonger()
+    public void A_tie_is_the_players_rumble_and_a_second_loss_stuns_longer()
     {
         var bout = new Bout();
         bout.Turn(bout.Hero, bout.Foe);
@@ -79,7 +79,7 @@ public class TurnTests
     }
 
     [Fact]
-    public void ARumbleAgainstTheOddsThrowsFurther()
+    public void A_rumble_against_the_odds_throws_further()
     {
         var bout = new Bout(players: 2, enemies: 3);
         bout.Turn([.. bout.Player.Units, .. bout.Enemy.Units]);
@@ -88,7 +88,7 @@ public class TurnTests
     }
 
     [Fact]
-    public void APickedSkillIsPaidCountedAndCoolsDown()
+    public void A_picked_skill_is_paid_counted_and_cools_down()
     {
         var second = Ex(100, Fixed(5000)).With(skill => (skill.cool_time, skill.icon_id) = (3, 30_500));
         var bout = new Bout(Fighter(Ex(400), second).With(unit => unit.init_ex_gauge = 380));
@@ -98,7 +98,7 @@ public class TurnTests
         Assert.Equal(300, bout.Player.SkillGauge);
         bout.Turn(bout.Hero);
         bout.Tick(3);
-        bout.Give(bout.Hero, Fx(Sealed).For(1));
+        bout.Give(bout.Hero, EffectOf(Sealed).For(1));
         bout.Turn(bout.Hero);
         Assert.Equal([(false, true), (false, false), (false, false)], picks);
         var figures = bout.Main.Statistics;
@@ -109,23 +109,29 @@ public class TurnTests
     }
 
     [Fact]
-    public void ACommandKeepsToSealsTauntsAndStealthAndCountsOnce()
+    public void A_command_keeps_to_seals_taunts_and_stealth_and_counts_once()
     {
         var bout = new Bout(players: 2, enemies: 3);
-        bout.Give(bout.Hero, Fx(ChargeSealed), Fx(UnisonSealed));
-        bout.Give(bout.E[0], Fx(Stealth));
-        bout.Give(bout.E[2], Fx(Provocation));
+        bout.Give(bout.Hero, EffectOf(ChargeSealed), EffectOf(UnisonSealed));
+        bout.Give(bout.EnemyNotes[0], EffectOf(Stealth));
+        bout.Give(bout.EnemyNotes[2], EffectOf(Provocation));
         var request = bout.Arrive(bout.Hero);
-        bool[] answers = [request.Charge(), request.Unison(), .. bout.E.Select(request.Attack), request.Attack(bout.E[2])];
+        bool[] answers =
+        [
+            request.Charge(),
+            request.Unison(),
+            .. bout.EnemyNotes.Select(request.Attack),
+            request.Attack(bout.EnemyNotes[2]),
+        ];
         Assert.Equal([false, false, false, false, true, false, false, false], answers);
     }
 
     [Fact]
-    public void AConfusedUnitTakesTheCommandAndAutoTakesOverAnOpenOne()
+    public void A_confused_unit_takes_the_command_and_auto_takes_over_an_open_one()
     {
         var bout = new Bout(players: 2);
-        bout.Give(bout.P[1], Fx(Panic));
-        bout.Arrive(bout.P[1]);
+        bout.Give(bout.PlayerNotes[1], EffectOf(Panic));
+        bout.Arrive(bout.PlayerNotes[1]);
         Assert.Equal((null, 1), (bout.Request, bout.Main.Statistics.act_count));
         var request = bout.Arrive(bout.Hero);
         bout.Fight.IsAuto = true;
@@ -137,15 +143,15 @@ public class TurnTests
     [InlineData(100, 0, 1, CommandKind.Charge)]
     [InlineData(0, 100, 1, CommandKind.Unison)]
     [InlineData(0, 100, 2, CommandKind.Attack)]
-    public void TheAiNeverWaitsWhenTheWholeSideHasArrived(int chargeRate, int unisonRate, int arriving, CommandKind expected)
+    public void The_ai_never_waits_when_the_whole_side_has_arrived(int chargeRate, int unisonRate, int arriving, CommandKind expected)
     {
         var bout = new Bout(
             SetUp([Fighter()], Fighters(2)).Driven(new BattleStartAiActionEntity { charge_rate = chargeRate, unison_rate = unisonRate })
         );
 
         // Seals only disable the player's buttons, so they don't affect the AI.
-        bout.Give(bout.Foe, Fx(ChargeSealed), Fx(UnisonSealed));
-        bout.Turn([.. bout.E.Take(arriving)]);
+        bout.Give(bout.Foe, EffectOf(ChargeSealed), EffectOf(UnisonSealed));
+        bout.Turn([.. bout.EnemyNotes.Take(arriving)]);
         Assert.Equal(
             expected,
             bout.Foe.IsCharge ? CommandKind.Charge
@@ -160,7 +166,7 @@ public class TurnTests
     [InlineData(AITargetType.ATK, 3)]
     [InlineData(AITargetType.Weak, 4)]
     [InlineData(AITargetType.Poison, 3)]
-    public void TheAiFiltersItsTargetsAndFallsBackOnTheNearest(AITargetType filter, int lane)
+    public void The_ai_filters_its_targets_and_falls_back_on_the_nearest(AITargetType filter, int lane)
     {
         Unit?[] players =
         [
@@ -171,8 +177,8 @@ public class TurnTests
             Fighter().With(unit => unit.attr_type = 3),
         ];
         var bout = new Bout(SetUp(players, [Fighter()]).Driven(new BattleStartAiActionEntity { target_type_1 = (int)filter }));
-        bout.Give(bout.P[0], Fx(Stealth));
-        bout.Give(bout.P[3], Fx(Poison));
+        bout.Give(bout.PlayerNotes[0], EffectOf(Stealth));
+        bout.Give(bout.PlayerNotes[3], EffectOf(Poison));
         Assert.Equal(lane, bout.Fight.AI.Lottery([bout.Foe], bout.Foe, canCharge: true, canUnison: true).Target!.LaneId);
     }
 
@@ -184,7 +190,7 @@ public class TurnTests
     [InlineData(AISwitchType.StunGaugeUnder5, 0, true)]
     [InlineData(AISwitchType.EnemyNoteUnder, 24, false)]
     [InlineData(AISwitchType.None, 0, true)]
-    public void TheLastActionWhoseConditionHoldsIsTaken(AISwitchType condition, int value, bool usesSkill)
+    public void The_last_action_whose_condition_holds_is_taken(AISwitchType condition, int value, bool usesSkill)
     {
         var special = new BattleStartAiActionEntity
         {
@@ -192,27 +198,27 @@ public class TurnTests
             priority_switch_value = value,
             skill_rate_1 = 100,
         };
-        var bout = new Bout(SetUp([Fighter()], [Fighter(Ex(0, Fx(AtkDown)))]).Driven(new(), special));
+        var bout = new Bout(SetUp([Fighter()], [Fighter(Ex(0, EffectOf(AtkDown)))]).Driven(new(), special));
         bout.Enemy.SetSlipDamage(EnemyHp / 2);
         bout.Turn(bout.Foe);
         Assert.Equal(usesSkill, bout.Hero.Effects.Has(AtkDown));
     }
 
     [Fact]
-    public void WhenEverybodyHidesSomebodyIsAttackedAllTheSame()
+    public void When_everybody_hides_somebody_is_attacked_all_the_same()
     {
         var bout = new Bout(
             SetUp([null, Fighter()], [null, Fighter()]).Driven(new BattleStartAiActionEntity { target_type_1 = (int)AITargetType.Random })
         );
-        bout.Give(bout.Hero, Fx(Stealth));
-        bout.Give(bout.Foe, Fx(Stealth));
+        bout.Give(bout.Hero, EffectOf(Stealth));
+        bout.Give(bout.Foe, EffectOf(Stealth));
         bout.Turn(bout.Hero);
         bout.Turn(bout.Foe);
         Assert.True(bout.Dealt > 0 && bout.Taken > 0);
     }
 
     [Fact]
-    public void EnemiesStopWhenThePlayerHasFallenButThePlayerStrikesOn()
+    public void Enemies_stop_when_the_player_has_fallen_but_the_player_strikes_on()
     {
         var lost = new Bout(players: 1, enemies: 3);
         lost.Player.SetSlipDamage(PlayerHp);

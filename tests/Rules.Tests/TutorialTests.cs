@@ -5,7 +5,7 @@ namespace VEM.Rules.Tests;
 public class TutorialTests
 {
     [Fact]
-    public void TheDemoPlaysItselfToAUnisonOfFive()
+    public void The_demo_plays_itself_to_a_unison_of_five()
     {
         var script = new Script(TutorialBattle.DemoBattle, Battle_0_Auto);
         var setUp = SetUp(Fighters(5), Fighters(3)).With(s => s.wave_list[0].enemy_team_hp = 15_000);
@@ -23,7 +23,7 @@ public class TutorialTests
     }
 
     [Fact]
-    public void TheFirstBattleWaitsForEachLessonAndForItsSave()
+    public void The_first_battle_waits_for_each_lesson_and_for_its_save()
     {
         var script = new Script(TutorialBattle.FirstBattle, Battle_1_AttackBtn) { IsSlow = true };
         var setUp = SetUp(Fighters(2), [Fighter()]).With(s => s.wave_list[0].enemy_team_hp = 500);
@@ -42,7 +42,7 @@ public class TutorialTests
     }
 
     [Fact]
-    public void TheSecondBattleTakesThreeChargesWhoeverHasArrived()
+    public void The_second_battle_takes_three_charges_whoever_has_arrived()
     {
         var script = new Script(TutorialBattle.SecondBattle, Battle_2_Charge_1);
         List<bool> charges = [];
@@ -54,7 +54,7 @@ public class TutorialTests
     }
 
     [Fact]
-    public void TheThirdBattleOpensWithARumbleOfFixedOutcome()
+    public void The_third_battle_opens_with_a_rumble_of_fixed_outcome()
     {
         var script = new Script(TutorialBattle.ThirdBattle, Battle_3_Rumble);
         var battle = new InstantBattle(SetUp(Fighters(4), [Fighter()]), tutorial: script);

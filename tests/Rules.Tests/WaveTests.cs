@@ -3,47 +3,47 @@ namespace VEM.Rules.Tests;
 public class WaveTests
 {
     [Fact]
-    public void ThePlayersSideCarriesOverAndAnEmptiedLaneKeepsNothing()
+    public void The_players_side_carries_over_and_an_emptied_lane_keeps_nothing()
     {
         var pest = Fighter(Ability(TriggerType.AllyStunLane, -1, Fixed(9).On(Aim.AbilityEnemyAll))).With(unit => unit.hp = 1);
         var setUp = SetUp([Fighter()], [pest, Fighter()], [null, Fighter()]).Under(TeamType.Player, FieldEffectType.NebulaRate, 5000);
         var bout = new Bout(setUp);
-        bout.Use(Fx(AtkUp, 1000).OnSelf(), Fx(ExGaugeUp, 120).OnSelf(), Fx(SetBombNote, 1));
+        bout.Use(EffectOf(AtkUp, 1000).OnSelf(), EffectOf(ExGaugeUp, 120).OnSelf(), EffectOf(SetBombNote, 1));
         Assert.Equal(1650, bout.Hero.GetAttack());
         bout.Use(Fixed(EnemyHp));
         bout.Until(() => bout.Fight.NowWave == 2 && bout.Main.Scene == MainScene.Move);
 
         Assert.Equal((1100, 120, EnemyHp), (bout.Hero.GetAttack(), bout.Player.SkillGauge, bout.Enemy.HP));
-        Assert.Equal((0, 0, true), (bout.E[0].NoteCount, bout.E[0].CurrentHP, bout.E[0].Bomb != null));
-        bout.Use(Fx(ForceStun, v2: 3).On(Aim.EnemyHpUnder));
-        bout.Use(bout.Foe, bout.Hero, Fx(AtkDown).If(ApplyType.AllyTeamUnisonCount, 1));
-        Assert.Equal((true, 0, false), (bout.E[1].IsStun, bout.Taken, bout.Hero.Effects.Has(AtkDown)));
+        Assert.Equal((0, 0, true), (bout.EnemyNotes[0].NoteCount, bout.EnemyNotes[0].CurrentHP, bout.EnemyNotes[0].Bomb != null));
+        bout.Use(EffectOf(ForceStun, v2: 3).On(Aim.EnemyHpUnder));
+        bout.Use(bout.Foe, bout.Hero, EffectOf(AtkDown).If(ApplyType.AllyTeamUnisonCount, 1));
+        Assert.Equal((true, 0, false), (bout.EnemyNotes[1].IsStun, bout.Taken, bout.Hero.Effects.Has(AtkDown)));
     }
 
     [Fact]
-    public void ReservesTakeTheLanesOfTheBeatenAndEveryHitCountsOnce()
+    public void Reserves_take_the_lanes_of_the_beaten_and_every_hit_counts_once()
     {
         Unit Tough() => Fighter().With(unit => unit.hp = 50_000);
         var bout = new Bout(SetUp(Fighters(2), [Tough(), null, Tough(), null, null, Tough()]).In(BattleMode.DefeatAttack));
         bout.Turn([.. bout.Player.Units]);
-        bout.Turn(bout.Hero, bout.E[2]);
-        bout.Use(Fixed(30_000).On(Aim.EnemyAll), Fx(MultiAttack, 10_000, 2));
+        bout.Turn(bout.Hero, bout.EnemyNotes[2]);
+        bout.Use(Fixed(30_000).On(Aim.EnemyAll), EffectOf(MultiAttack, 10_000, 2));
         Assert.Equal(bout.Enemy.Units.Sum(note => note.MaxHP - note.CurrentHP), bout.Dealt);
-        bout.Use(Fx(AtkDown).If(ApplyType.TargetHpUnder, 5000), Fx(CrtDown).If(ApplyType.TargetHpOver, 5000));
+        bout.Use(EffectOf(AtkDown).If(ApplyType.TargetHpUnder, 5000), EffectOf(CrtDown).If(ApplyType.TargetHpOver, 5000));
         Assert.Equal(AtkDown, bout.Foe.Effects.Single().Type);
 
         bout.Use(Fixed(30_000).On(Aim.EnemyAll));
         bout.Tick();
-        Assert.Equal((1, 50_000, false), (bout.Enemy.DefeatCount, bout.E[0].CurrentHP, bout.E[2].HasUnit));
+        Assert.Equal((1, 50_000, false), (bout.Enemy.DefeatCount, bout.EnemyNotes[0].CurrentHP, bout.EnemyNotes[2].HasUnit));
         bout.Use(Fixed(50_000));
         bout.Until(MainScene.End);
         Assert.Equal((BattleEndStatus.Win, 3), (bout.Main.EndStatus, bout.Main.Statistics.wave_result.Single().defeat_count));
     }
 
     [Fact]
-    public void AReserveBringsItsPassives()
+    public void A_reserve_brings_its_passives()
     {
-        Unit reserve = Fighter(SkillOf(SkillDataType.Equip, Fx(DamageDown, 2000, v4: Inborn)));
+        Unit reserve = Fighter(SkillOf(SkillDataType.Equip, EffectOf(DamageDown, 2000, v4: Inborn)));
         var bout = new Bout(SetUp(Fighters(1), [Fighter(), null, null, null, null, reserve]).In(BattleMode.DefeatAttack));
         bout.Use(Fixed(1000));
         bout.Tick();
@@ -51,7 +51,7 @@ public class WaveTests
     }
 
     [Fact]
-    public void NoRumbleIsForetoldWithAnEnemyThatStandsStill()
+    public void No_rumble_is_foretold_with_an_enemy_that_stands_still()
     {
         var bout = new Bout(SetUp([Fighter().At(21)], [Fighter().At(20)]).In(BattleMode.DamageAttack));
         bout.Tick();
@@ -64,7 +64,7 @@ public class WaveTests
     [InlineData(BattleMode.DamageAttack, BattleEndStatus.TimeOver, 0)]
     [InlineData(BattleMode.DamageChallengeAtMode, BattleEndStatus.TimeOver, EnemyHp)]
     [InlineData(BattleMode.DamageChallenge, BattleEndStatus.TimeOver, EnemyHp)]
-    public void HowAStrongTeamEndsInEachMode(BattleMode mode, BattleEndStatus status, long enemyHp)
+    public void How_a_strong_team_ends_in_each_mode(BattleMode mode, BattleEndStatus status, long enemyHp)
     {
         var setUp = SetUp([null, Fighter().With(unit => unit.attack = 60_000)], [Fighter().At(30).With(unit => unit.attack = 1)]).In(mode);
         var outcome = InstantBattle.Play(setUp, input: new() { Tap = Timing.GOOD });
@@ -77,7 +77,7 @@ public class WaveTests
     }
 
     [Fact]
-    public void TheTimeLimitEndsTheBattleEvenAsSomebodyArrives()
+    public void The_time_limit_ends_the_battle_even_as_somebody_arrives()
     {
         var outcome = InstantBattle.Play(SetUp([Fighter()], [Fighter()], [Fighter()]).With(setUp => setUp.wave_list[0].limit_turn = 22));
         Assert.Equal(
@@ -87,7 +87,7 @@ public class WaveTests
     }
 
     [Fact]
-    public void TheFieldGrantsSubGaugesUpToItsLimit()
+    public void The_field_grants_sub_gauges_up_to_its_limit()
     {
         var bout = new Bout(SetUp(Fighters(3), [Fighter()]).Under(TeamType.Player, FieldEffectType.AddSubExGauge, 3, 2));
         bout.Tick(5);

@@ -10,7 +10,7 @@ sealed class TestLog : LongLivedMarshalByRefObject, IMessageSink
     /// <summary>
     /// After this time without any news, a test counts as hanging. On a busy machine, a healthy test can take minutes under Wine.
     /// </summary>
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan silenceTimeout = TimeSpan.FromMinutes(10);
 
     readonly AutoResetEvent news = new(false);
     volatile bool hasEnded;
@@ -30,7 +30,7 @@ sealed class TestLog : LongLivedMarshalByRefObject, IMessageSink
         new Thread(() => work(log)) { IsBackground = true }.Start();
         while (!log.hasEnded)
         {
-            if (log.news.WaitOne(patience))
+            if (log.news.WaitOne(silenceTimeout))
                 continue;
             log.Failures.Add("It hangs.");
             break;

@@ -27,7 +27,7 @@ sealed class BundleFolder(string folder)
     }
 
     /// <returns>How many bundles were new.</returns>
-    public int Write(MadeFile[] files, Labels labels, string password)
+    public int Write(StoredFile[] files, Labels labels, string password)
     {
         Dictionary<string, BundleLocation> present = (ReadPresent() ?? []).Where(IsThere).ToDictionary(bundle => bundle.Version);
         int written = 0;
@@ -51,7 +51,7 @@ sealed class BundleFolder(string folder)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(Encoding.UTF8.GetBytes($"{Version} {password}"));
-        foreach (MadeFile file in group.Files)
+        foreach (StoredFile file in group.Files)
             hash.AppendData(Encoding.UTF8.GetBytes($"{file.Key} {file.Identity}"));
         return $"{group.Name}_{Convert.ToHexStringLower(hash.GetHashAndReset())[..12]}";
     }

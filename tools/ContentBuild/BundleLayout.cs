@@ -19,9 +19,9 @@ sealed class BundleLayout
     readonly List<(int Offset, byte[] Data)> whole = [];
     int length;
 
-    public BundleLayout(IEnumerable<MadeFile> files)
+    public BundleLayout(IEnumerable<StoredFile> files)
     {
-        foreach (MadeFile file in files)
+        foreach (StoredFile file in files)
             Add(file.Asset, file.Read());
     }
 

@@ -14,16 +14,16 @@ sealed partial class BundlePlan
     /// <summary>The largest number of bytes for which files share a bundle.</summary>
     const long Limit = 4 << 20;
 
-    public sealed record Group(string Name, string[] Labels, MadeFile[] Files);
+    public sealed record Group(string Name, string[] Labels, StoredFile[] Files);
 
     /// <summary>Files that must be in the same bundle, because they have the same bytes or are twins.</summary>
     /// <param name="Key">Determines the bundle.</param>
-    sealed record Kin(string Key, MadeFile[] Files)
+    sealed record Kin(string Key, StoredFile[] Files)
     {
         public long Length { get; } = Files.Max(file => file.Asset.Length);
     }
 
-    public static IEnumerable<Group> Of(IReadOnlyCollection<MadeFile> files, Labels labels)
+    public static IEnumerable<Group> Of(IReadOnlyCollection<StoredFile> files, Labels labels)
     {
         HashSet<string> keys = [.. files.Select(file => file.Key)];
         return files
@@ -31,10 +31,10 @@ sealed partial class BundlePlan
             .SelectMany(labelled => Divide("Assets/", KinAmong(labelled), labelled.Key));
     }
 
-    static Kin[] KinAmong(IEnumerable<MadeFile> files)
+    static Kin[] KinAmong(IEnumerable<StoredFile> files)
     {
         HashSet<string> skeletons = [.. files.Where(file => IsSkeleton(file.Key)).Select(file => FolderOf(file.Key))];
-        bool MayMove(MadeFile file) => file.Asset.Width > 0 && !skeletons.Contains(FolderOf(file.Key));
+        bool MayMove(StoredFile file) => file.Asset.Width > 0 && !skeletons.Contains(FolderOf(file.Key));
         return
         [
             .. files

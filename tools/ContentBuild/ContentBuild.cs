@@ -64,14 +64,14 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         }
 
         using var cleaning = new Timer(ReturnMemory, null, TimeSpan.Zero, TimeSpan.FromSeconds(1));
-        MadeFile[] resources = Make(sources, areDownloaded: false);
+        StoredFile[] resources = Make(sources, areDownloaded: false);
         WriteResources(resources);
         if (onlyBuiltIn)
         {
             Summary = $"{store.Made} of {resources.Length} built-in files made";
             return;
         }
-        MadeFile[] assets = Make(sources, areDownloaded: true);
+        StoredFile[] assets = Make(sources, areDownloaded: true);
         int written = bundles.Write(assets, labels, password);
         if (Problems.IsEmpty)
             File.WriteAllText(folders.StateFile, state);
@@ -96,7 +96,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 
     List<Source> FindSources()
     {
-        Source[] sources = [.. KitFiles.Of(kits, folders.Sources, Problems), .. PlainFiles.In(folders.Sources)];
+        Source[] sources = [.. KitFiles.Of(kits, folders.Sources, Problems), .. HandWrittenFiles.In(folders.Sources)];
         foreach (var twice in sources.GroupBy(source => source.Key).Where(group => group.Count() > 1))
             Problems.Enqueue($"{twice.Key} has more than one source.");
         return [.. sources.DistinctBy(source => source.Key)];
@@ -106,9 +106,9 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
     /// <param name="sources">
     /// Each source is removed before it is made. Sources share gigabytes of drawings, which are released with the last of them.
     /// </param>
-    MadeFile[] Make(List<Source> sources, bool areDownloaded)
+    StoredFile[] Make(List<Source> sources, bool areDownloaded)
     {
-        var files = new ConcurrentBag<MadeFile>();
+        var files = new ConcurrentBag<StoredFile>();
         Queue<Source[]> families = TakeFamilies(sources, areDownloaded);
         HashSet<string> keys = [.. families.SelectMany(family => family).Select(source => source.Key)];
         int total = keys.Count + keys.Count(key => LowQuality.TwinKey(key, keys) is not null);
@@ -125,7 +125,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
                     foreach (Source source in family)
                     {
                         key = source.Key;
-                        MadeFile file = store.Get(source);
+                        StoredFile file = store.Get(source);
                         files.Add(file);
                         if (LowQuality.TwinKey(key, keys) is { } twin)
                             files.Add(store.Get(LowQuality.Twin(file, key = twin)));
@@ -176,7 +176,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         return new Timer(Now, null, 1000, 1000);
     }
 
-    void WriteResources(MadeFile[] files)
+    void WriteResources(StoredFile[] files)
     {
         var pack = new MemoryStream();
         ResourcePack.Write(pack, [.. files.Select(file => file.Asset)], files.Select(file => file.Read()));

@@ -19,9 +19,9 @@ static class LowQuality
     /// <summary>The key of the high quality, for the keys of both.</summary>
     public static string HighKey(string key) => key.Replace("/LowQuality/", "/HighQuality/");
 
-    public static Source Twin(MadeFile file, string key) => new(key, $"{Version} half of {file.Identity}", () => Halve(file));
+    public static Source Twin(StoredFile file, string key) => new(key, $"{Version} half of {file.Identity}", () => Halve(file));
 
-    static FinishedFile Halve(MadeFile file)
+    static FinishedFile Halve(StoredFile file)
     {
         if (file.Asset.Width > 0)
             return HalvePicture(file);
@@ -33,7 +33,7 @@ static class LowQuality
     }
 
     /// <summary>The game scales it down while loading. The twin has the same bytes, so it adds nothing to the download.</summary>
-    static FinishedFile HalvePicture(MadeFile file) =>
+    static FinishedFile HalvePicture(StoredFile file) =>
         new(file.Read())
         {
             Width = (file.Asset.Width + 1) / 2,

@@ -23,19 +23,19 @@ sealed class PieceStore(string folder, long mostBytes = 4L << 30)
     /// <summary>Until it is disposed of, no other build deletes files.</summary>
     public IDisposable Hold() => FileLock.Take(LockFile, FileShare.Read);
 
-    public MadeFile Get(Source source)
+    public StoredFile Get(Source source)
     {
         string name = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{source.Key}\n{source.Fingerprint}")));
         string file = Path.Combine(folder, name[..2], name);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        if (MadeFile.OpenWhole(file) is { } present)
+        if (StoredFile.OpenWhole(file) is { } present)
         {
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
             return present;
         }
         Write(file, source.Key, source.Make());
         Interlocked.Increment(ref made);
-        return MadeFile.OpenWhole(file) ?? throw new IOException($"{file} can't be read.");
+        return StoredFile.OpenWhole(file) ?? throw new IOException($"{file} can't be read.");
     }
 
     static void Write(string file, string key, FinishedFile content)

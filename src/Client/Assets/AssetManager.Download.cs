@@ -3,7 +3,7 @@ namespace VEM.Assets;
 // The download that runs during the tutorial.
 public sealed partial class AssetManager
 {
-    readonly LatestOrder background = new();
+    readonly LatestOperation background = new();
 
     /// <summary>Downloads in the background what every player needs, while the tutorial is played.</summary>
     /// <param name="chunk">The number of bundles in each step; 0 for all. The download can only be stopped between two steps.</param>

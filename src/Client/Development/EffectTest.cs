@@ -6,7 +6,7 @@ public sealed class EffectTest : TestScene
 {
     const int Pause = 5000;
 
-    readonly LatestOrder playing = new();
+    readonly LatestOperation playing = new();
 
     CustomDropdown dropdown = null!;
     SceneObject effectRoot = null!;

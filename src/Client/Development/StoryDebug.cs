@@ -38,7 +38,7 @@ public static class StoryDebugModel
 [FromTemplate]
 public sealed class StoryDebugView : TestScene
 {
-    readonly LatestOrder listing = new();
+    readonly LatestOperation listing = new();
 
     ListView chapterList = null!;
     ListView scenarioList = null!;

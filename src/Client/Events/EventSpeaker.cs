@@ -5,7 +5,7 @@ public class EventSpeaker(int illustId, EventVoiceFileDataEntity[]? transLines, 
 {
     public const string UsualFace = "face1";
 
-    readonly LatestOrder speech = new();
+    readonly LatestOperation speech = new();
 
     public Task PlayTransVoice(CharacterView view) => Say(view, transLines);
 

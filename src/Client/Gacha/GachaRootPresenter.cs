@@ -28,9 +28,9 @@ public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
                 model.Type.Value = GachaPresenterType.Execution;
                 break;
         }
-        Alive.Register(BackGroundController.Show);
+        Gone.Register(BackGroundController.Show);
         // Hold back the notices of missions: one that counts characters would announce a new one during the movie.
-        GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => model.ResultData is { IsRevealed: false }, Alive);
+        GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => model.ResultData is { IsRevealed: false }, Gone);
         Bind(model.Type, Dress);
         return Host(model.Type, view.roots);
     }
@@ -50,8 +50,8 @@ public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
     /// </summary>
     async Task HideSharedBackground()
     {
-        await Clock.NextFrame(Alive);
-        await Clock.Until(() => view.HasBackground, Alive);
+        await Clock.NextFrame(Gone);
+        await Clock.Until(() => view.HasBackground, Gone);
         BackGroundController.Hide();
     }
 }

@@ -8,7 +8,7 @@ public sealed class GachaRootView : HostView
     const float EntryTime = 0.35f;
     const float EntryDistance = 70;
 
-    readonly LatestOrder fading = new();
+    readonly LatestOperation fading = new();
     bool isWhite;
 
     SceneObject backgroundRoot = null!;

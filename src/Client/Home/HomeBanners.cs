@@ -3,14 +3,14 @@ namespace VEM.Home;
 /// <summary>The banner carousel, which advances by itself unless the player holds it, and the popup with the campaigns.</summary>
 sealed class HomeBanners(HomePresenter home, HomeModel model, HomeView view) : ActionPart(home)
 {
-    readonly LatestOrder turning = new();
+    readonly LatestOperation turning = new();
 
     public void TurnUnless(bool isHeld)
     {
         if (isHeld)
             turning.Cancel();
         else
-            Turn(turning.Begin(Alive)).Forget();
+            Turn(turning.Begin(Gone)).Forget();
     }
 
     async Task Turn(CancellationToken stop)

@@ -15,7 +15,7 @@ sealed class HomeMissionBadges(HomePresenter home, HomeModel model) : ActionPart
 
     async Task Renew()
     {
-        MissionListEntity list = Given(await Tell<MissionListRepository>(ApiName.MissionList)).result;
+        MissionListEntity list = Given(await NotifyServer<MissionListRepository>(ApiName.MissionList)).result;
         int due =
             CountDue(list.mission_tab_list.SelectMany(tab => tab.mission_list))
             + CountDue(list.special_mission_tab.mission_group_list.SelectMany(group => group.mission_list));
@@ -45,7 +45,7 @@ sealed class HomeMissionBadges(HomePresenter home, HomeModel model) : ActionPart
         if (campaign < 1)
             return 0;
         var request = new SpecialMissionRequestEntity { mission_group_id = campaign };
-        var answer = Given(await Tell(ApiName.SpecialMissionList, request));
+        var answer = Given(await NotifyServer(ApiName.SpecialMissionList, request));
         bool isComplete = new SpecialMissionCompleteRewardModel(answer.result.complete_reward_data).CanReceive;
         return CountDue(answer.result.mission_tab_list.SelectMany(tab => tab.mission_list)) + (isComplete ? 1 : 0);
     }

@@ -76,7 +76,7 @@ public sealed partial class HomePresenter
             new HomePresenterElementsModel(HomeOpenPopupType.PresentBox, (int)tab)
         ));
         await Ask<PopupPresentBoxPresenter>(box, immediately);
-        if (box.ReciveCount is { } waiting)
+        if (box.WaitingCount is { } waiting)
             model.Buttons[(int)HomeBtnType.Present].SetBadgeCount(waiting);
     }
 

@@ -25,7 +25,7 @@ public sealed partial class HomePresenter
     async Task Guide()
     {
         GuidedStop stop = Stop!;
-        await Tutorial.Tell([stop.Message], Alive);
+        await Tutorial.Tell([stop.Message], Gone);
         // This is the guide's last visit, so the help pages are shown now.
         if (stop.Next == Presenter.Quest)
             await ShowSubTutorial();

@@ -57,7 +57,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         if (isGuided)
             view.HideQuestBtn();
         await view.Rehearse();
-        Alive.Register(BackGroundController.Show);
+        Gone.Register(BackGroundController.Show);
         places.MoveTo(model.GetScreenPosition()).Forget();
         if (!isGuided)
             await voices.LoadStartVoice();

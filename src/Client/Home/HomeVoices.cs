@@ -9,9 +9,9 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
     public const int Channel = 0;
 
     /// <summary>The seconds of silence after which a character speaks without a tap.</summary>
-    const int Patience = 30;
+    const int IdleDelay = 30;
 
-    readonly LatestOrder voice = new();
+    readonly LatestOperation voice = new();
     HomeLines? lines;
     SpokenLine? greeting;
 
@@ -29,7 +29,7 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
     /// <returns>A token that is cancelled when the next voice begins, or when the player leaves the screen.</returns>
     public CancellationToken Begin(int slot)
     {
-        CancellationToken unwanted = voice.Begin(Alive);
+        CancellationToken unwanted = voice.Begin(Gone);
         unwanted.Register(() =>
         {
             if (!view.Object.IsDestroyed)
@@ -45,7 +45,7 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
         {
             line.UpdateUnlockCondition(true);
             var request = new HomeUnlockVoiceRequestEntity { voice_id = line.Voice.GetUniqueId() };
-            Tell(ApiName.HomeUnlockVoice, request).Forget();
+            NotifyServer(ApiName.HomeUnlockVoice, request).Forget();
         }
         string path = line.Voice.GetPath();
         return await Load<SoundClip>(path) is { } clip ? new SpokenLine(clip, lines?.WordsOf(path) ?? "") : null;
@@ -95,10 +95,10 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
         int quiet = 0;
         while (true)
         {
-            await Clock.Delay(TimeSpan.FromSeconds(1), Alive);
+            await Clock.Delay(TimeSpan.FromSeconds(1), Gone);
             bool isAlone = TakesInput && !SoundManager.Instance.IsPlayVoice(Channel) && Application.State != ApplicationState.Paused;
             quiet = isAlone ? quiet + 1 : 0;
-            if (quiet < Patience)
+            if (quiet < IdleDelay)
                 continue;
             quiet = 0;
             if (PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_WaitVoice) == 0)

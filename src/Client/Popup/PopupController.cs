@@ -1,7 +1,7 @@
 namespace VEM.Popup;
 
 /// <summary>Opens, hides and removes popups. Opening one returns a stream with a single value, the pressed button.</summary>
-/// <remarks>Presenters use their <c>Ask</c> and <c>Attend</c> instead.</remarks>
+/// <remarks>Presenters use their <c>Ask</c> and <c>ShowWhile</c> instead.</remarks>
 public static class PopupController
 {
     public interface IService

@@ -71,7 +71,7 @@ public partial class PopupViewBase
     async Task SpringOpen()
     {
         BeginOpen();
-        reading.Begin();
+        guard.Begin();
         GameUtility.PlaySe(Se.Notice);
         block?.UpdateInteractable(false);
         block?.Object.SetActive(true);

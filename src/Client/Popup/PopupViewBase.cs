@@ -12,7 +12,7 @@ public partial class PopupViewBase : Component, IPopupView, IView
     const int Closed = -1;
 
     readonly Subject<IPopupData> btnSubject = new();
-    readonly ReadingPause reading = new();
+    readonly EarlyTapGuard guard = new();
     Action? onClickHelp;
     int popupIndex;
     bool takesBackKey;
@@ -104,7 +104,7 @@ public partial class PopupViewBase : Component, IPopupView, IView
             area.Initialize(CustomeEventType.Click);
         area.SetPushAnim(false);
         // A click beside the window can have been meant for the screen behind it.
-        IDisposableBtns.Add(area.OnClick.Where(_ => reading.IsSeen).Subscribe(_ => Press(Closed, Se.Cancel)));
+        IDisposableBtns.Add(area.OnClick.Where(_ => guard.IsSeen).Subscribe(_ => Press(Closed, Se.Cancel)));
         if (Object.Parent is { } layer)
         {
             area.Place.AnchorMin = area.Place.AnchorMax = area.Place.Pivot = new Vector2(0.5f);
@@ -120,7 +120,7 @@ public partial class PopupViewBase : Component, IPopupView, IView
     {
         if (PopupController.IsOpeningPopup)
             return;
-        if (sound is Se.Cancel or Se.BattleCancel ? !reading.IsDoubleClick() : reading.IsOver())
+        if (sound is Se.Cancel or Se.BattleCancel ? !guard.IsDoubleClick() : guard.IsOver())
             Answer(id, sound);
     }
 

@@ -3,7 +3,7 @@ namespace VEM.Sound;
 /// <summary>Two channels that play one piece of music: the first plays the intro, and then the second repeats the loop.</summary>
 sealed class MusicPair(SoundChannel first, SoundChannel second)
 {
-    readonly LatestOrder order = new();
+    readonly LatestOperation operation = new();
     float level;
 
     public bool IsPlaying => first.IsPlaying || second.IsPlaying;
@@ -31,7 +31,7 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
     /// <returns>False if a newer request has cancelled this one.</returns>
     public async Task<bool> Load(Music music)
     {
-        CancellationToken dropped = order.Begin();
+        CancellationToken dropped = operation.Begin();
         IDisposableAsset<SoundClip>?[] clips = await Task.WhenAll(Find(music.Intro, dropped), Find(music.Loop, dropped));
         if (dropped.IsCancellationRequested)
         {
@@ -108,7 +108,7 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
     }
 
     /// <summary>Cancels the loading of a piece.</summary>
-    public void CancelLoad() => order.Cancel();
+    public void CancelLoad() => operation.Cancel();
 
     /// <summary>
     /// Stops the music. It doesn't cancel a piece that is still loading, because a fade can end while the next piece is loaded.

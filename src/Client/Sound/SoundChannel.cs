@@ -6,7 +6,7 @@ namespace VEM.Sound;
 /// </summary>
 public sealed class SoundChannel : AudioSource
 {
-    readonly LatestOrder order = new();
+    readonly LatestOperation operation = new();
     IDisposableAsset<SoundClip>? asset;
 
     /// <summary>Whether a clip is being loaded to be played here.</summary>
@@ -16,7 +16,7 @@ public sealed class SoundChannel : AudioSource
     /// <returns>False if there is no such clip, or if the load was cancelled.</returns>
     public async Task<bool> Load(string path)
     {
-        CancellationToken dropped = order.Begin();
+        CancellationToken dropped = operation.Begin();
         IsLoading = true;
         IDisposableAsset<SoundClip>? loaded = await AssetWrapper<SoundClip>.Load(path, dropped);
         if (dropped.IsCancellationRequested)
@@ -70,7 +70,7 @@ public sealed class SoundChannel : AudioSource
 
     void DropLoad()
     {
-        order.Cancel();
+        operation.Cancel();
         IsLoading = false;
     }
 

@@ -16,7 +16,7 @@ public sealed class World : Composer, IHitFilter
     readonly List<(GameCamera.Sight Sight, int Card)> seen = [];
 
     /// <summary>The opaque objects, each with the card that shows it.</summary>
-    readonly List<(HidesBehind Cover, SceneObject Card)> covers = [];
+    readonly List<(Occluder Cover, SceneObject Card)> covers = [];
 
     /// <summary>For each card that is seen, the pixels that nearer ones hide.</summary>
     readonly List<SKRect> hidden = [];
@@ -32,7 +32,7 @@ public sealed class World : Composer, IHitFilter
         if (renderer.IsHidden)
             return;
         Collect(Object, MainLayer, alpha, tint);
-        foreach (HidesBehind cover in GameLoop.Current.Stage.Covers)
+        foreach (Occluder cover in GameLoop.Current.Stage.Covers)
         {
             // A new one may have to wait for the next frame.
             if (cover.Object.WasDrawn && cover.Card is { } card)
@@ -90,7 +90,7 @@ public sealed class World : Composer, IHitFilter
         {
             hidden.Add(largest);
             Card card = cards[seen[i].Card];
-            foreach ((HidesBehind cover, SceneObject shown) in covers)
+            foreach ((Occluder cover, SceneObject shown) in covers)
             {
                 if (shown != card.Scene || card.Alpha < 1)
                     continue;

@@ -5,12 +5,12 @@ public sealed class AssetLoad<T> : ContentOperation
     where T : class
 {
     readonly SharedAsset? asset;
-    readonly AssetShelf? shelf;
+    readonly AssetCache? assetCache;
 
-    internal AssetLoad(AssetShelf shelf, AssetLocation location)
+    internal AssetLoad(AssetCache assetCache, AssetLocation location)
     {
-        this.shelf = shelf;
-        asset = shelf.Take(location, typeof(T));
+        this.assetCache = assetCache;
+        asset = assetCache.Take(location, typeof(T));
     }
 
     /// <summary>Creates a load that has already failed.</summary>
@@ -25,6 +25,6 @@ public sealed class AssetLoad<T> : ContentOperation
     private protected override void OnRelease()
     {
         if (asset is not null)
-            shelf!.GiveBack(asset);
+            assetCache!.GiveBack(asset);
     }
 }

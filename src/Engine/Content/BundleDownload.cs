@@ -9,7 +9,7 @@ public sealed class BundleDownload : ContentOperation
     readonly List<BundleRequest> running = [];
     readonly BundleProvider provider;
     readonly long total;
-    long finished;
+    long finishedBytes;
     Exception? error;
     bool isOffline;
 
@@ -29,7 +29,7 @@ public sealed class BundleDownload : ContentOperation
     public DownloadStatus Progress =>
         new(
             total,
-            finished + running.Sum(request => Math.Min(request.Location.Length, request.Progress?.Invoke().DownloadedBytes ?? 0)),
+            finishedBytes + running.Sum(request => Math.Min(request.Location.Length, request.Progress?.Invoke().DownloadedBytes ?? 0)),
             Status == ContentStatus.Succeeded
         );
 
@@ -41,7 +41,7 @@ public sealed class BundleDownload : ContentOperation
             try
             {
                 provider.Release(request.Location, await provider.Provide(request));
-                finished += request.Location.Length;
+                finishedBytes += request.Location.Length;
             }
             catch (Exception failure)
             {

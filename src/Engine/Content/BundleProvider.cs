@@ -25,11 +25,11 @@ public class BundleProvider(BundleCache cache, string password)
             request.Progress = () => new DownloadStatus(request.Location.Length, fetch.Received, fetch.File.IsCompletedSuccessfully);
             try
             {
-                return await Background.Run(() => fetch.File);
+                return await BackgroundWork.Run(() => fetch.File);
             }
             catch (RemoteException error) when (attempt < RetriesAfter(error, request.Location.Options))
             {
-                TimeSpan pause = request.Location.Options.FirstPause * (1 << attempt);
+                TimeSpan pause = request.Location.Options.FirstRetryDelay * (1 << attempt);
                 if (pause > TimeSpan.Zero)
                     await Clock.DelayReal(pause);
             }

@@ -9,5 +9,5 @@ public sealed record BundleRequestOptions(TimeSpan Timeout, int RedirectLimit = 
         : this(TimeSpan.FromSeconds(30)) { }
 
     /// <summary>The time before the first repetition. It doubles with each, so that a short dropout doesn't end a long download.</summary>
-    public TimeSpan FirstPause { get; init; } = TimeSpan.FromSeconds(1);
+    public TimeSpan FirstRetryDelay { get; init; } = TimeSpan.FromSeconds(1);
 }

@@ -10,7 +10,7 @@ public sealed class Catalogue
     static readonly TimeSpan longestList = TimeSpan.FromMinutes(3);
 
     readonly ContentSettings settings;
-    readonly AssetShelf shelf;
+    readonly AssetCache assetCache;
     CatalogueIndex index = CatalogueIndex.Empty;
     string hash = "";
 
@@ -18,7 +18,7 @@ public sealed class Catalogue
     {
         this.settings = settings;
         Cache = cache;
-        shelf = new AssetShelf(this, settings);
+        assetCache = new AssetCache(this, settings);
         Provider = new BundleProvider(cache, settings.Password);
     }
 
@@ -35,7 +35,7 @@ public sealed class Catalogue
     {
         if (index != CatalogueIndex.Empty)
             return true;
-        if (await Background.Run(ReadKept) is { } kept)
+        if (await BackgroundWork.Run(ReadKept) is { } kept)
         {
             (index, hash) = kept;
             return true;
@@ -65,24 +65,24 @@ public sealed class Catalogue
             throw new RemoteException("The server's catalogue is being changed or is damaged.");
         try
         {
-            (index, hash) = (await Background.Run(() => Keep(data)), newHash);
+            (index, hash) = (await BackgroundWork.Run(() => Keep(data)), newHash);
         }
         catch (InvalidDataException error)
         {
             throw new RemoteException($"The server's catalogue can't be read: {error.Message}");
         }
-        shelf.Clear();
+        assetCache.Clear();
     }
 
     /// <summary>Uses a catalogue that has already been loaded.</summary>
     public void Use(CatalogueIndex given)
     {
         index = given;
-        shelf.Clear();
+        assetCache.Clear();
     }
 
     /// <summary>Frees the assets that are kept for their next use.</summary>
-    internal void FreeResting() => shelf.Clear();
+    internal void FreeResting() => assetCache.Clear();
 
     public bool Has(string key) => index.Find(key) is not null;
 
@@ -98,12 +98,12 @@ public sealed class Catalogue
     public AssetLoad<T> Load<T>(string key)
         where T : class =>
         index.Find(key) is { } location
-            ? new AssetLoad<T>(shelf, location)
+            ? new AssetLoad<T>(assetCache, location)
             : new AssetLoad<T>(new KeyNotFoundException($"The catalogue has no {key}."));
 
     /// <returns>The asset if it is in memory; otherwise null.</returns>
     public T? Loaded<T>(string key)
-        where T : class => index.Find(key) is { } location ? (T?)shelf.Find(location, typeof(T)) : null;
+        where T : class => index.Find(key) is { } location ? (T?)assetCache.Find(location, typeof(T)) : null;
 
     /// <summary>How many bytes must be downloaded before all of these assets can be loaded.</summary>
     public long DownloadSize(IEnumerable<AssetLocation> locations) => Missing(locations).Sum(bundle => bundle.Length);

@@ -8,7 +8,7 @@ public static class CatalogueFile
 {
     internal const string DataName = "catalogue.bin";
     internal const string HashName = "catalogue.hash";
-    const string NextMark = ".new";
+    const string NewFileSuffix = ".new";
 
     public static void Save(string folder, CatalogueIndex index)
     {
@@ -38,7 +38,7 @@ public static class CatalogueFile
     /// <returns>Includes files that an interrupted save has left.</returns>
     internal static IEnumerable<string> FilesIn(string folder) =>
         ((string[])[DataName, HashName])
-            .SelectMany(name => (string[])[name, name + NextMark])
+            .SelectMany(name => (string[])[name, name + NewFileSuffix])
             .Select(name => Path.Combine(folder, name))
             .Where(File.Exists);
 
@@ -46,7 +46,7 @@ public static class CatalogueFile
 
     static void Replace(string file, byte[] data)
     {
-        File.WriteAllBytes(file + NextMark, data);
-        File.Move(file + NextMark, file, overwrite: true);
+        File.WriteAllBytes(file + NewFileSuffix, data);
+        File.Move(file + NewFileSuffix, file, overwrite: true);
     }
 }

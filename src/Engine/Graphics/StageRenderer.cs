@@ -92,7 +92,7 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
     (SceneObject?, SKRect)? LargestCover(in Matrix3x2 toPixels)
     {
         (SceneObject? Object, SKRect Area) largest = default;
-        foreach (HidesBehind each in stage.Covers)
+        foreach (Occluder each in stage.Covers)
         {
             SKRect area = each.Area(toPixels);
             if (area.Width * area.Height > largest.Area.Width * largest.Area.Height)
@@ -147,7 +147,7 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
         public bool HasOwnTurn;
         public IClip? Clip;
         public Composer? Composer;
-        public HidesBehind? Opaque;
+        public Occluder? Opaque;
     }
 
     static Marks MarksOf(SceneObject scene, float alpha, SKColor tint, Canvas? layer)
@@ -170,7 +170,7 @@ public sealed partial class StageRenderer(Stage stage) : IDisposable
                 marks.Composer = composer;
             else if (component is IClip clip)
                 marks.Clip = clip;
-            else if (component is HidesBehind opaque)
+            else if (component is Occluder opaque)
                 marks.Opaque = opaque;
         }
         return marks;

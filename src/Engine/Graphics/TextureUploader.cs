@@ -9,8 +9,8 @@ namespace VEM.Engine;
 class TextureUploader(GRContext graphics) : IDisposable
 {
     public virtual void Begin(TextureUpload upload) =>
-        Background
-            .RunQuietly(() =>
+        BackgroundWork
+            .RunAtLowPriority(() =>
             {
                 upload.Prepare();
                 return upload;

@@ -55,9 +55,9 @@ public sealed unsafe class GameWindow : IDisposable
     bool isSeen = true;
     volatile bool open = true;
 
-    /// <param name="place">The place from an earlier run. If it is null, the window has the size of the stage.</param>
+    /// <param name="bounds">The place from an earlier run. If it is null, the window has the size of the stage.</param>
     /// <exception cref="PlatformNotSupportedException">There is no display, or it has no OpenGL.</exception>
-    public GameWindow(GameLoop loop, string title, WindowPlace? place = null)
+    public GameWindow(GameLoop loop, string title, WindowBounds? bounds = null)
     {
         this.loop = loop;
         // Text fields show the composed text themselves. The list of candidates is shown by the system.
@@ -81,14 +81,14 @@ public sealed unsafe class GameWindow : IDisposable
         float scale = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
         window = SDL_CreateWindow(
             title,
-            place?.Width ?? (int)(Stage.Size.X * scale),
-            place?.Height ?? (int)(Stage.Size.Y * scale),
+            bounds?.Width ?? (int)(Stage.Size.X * scale),
+            bounds?.Height ?? (int)(Stage.Size.Y * scale),
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
         );
         if (window is null)
             throw new PlatformNotSupportedException($"No window: {SDL_GetError()}");
         SDL_SetWindowMinimumSize(window, 640, 360);
-        placement = new WindowPlacement(window, place);
+        placement = new WindowPlacement(window, bounds);
         keyboard = new WindowKeyboard(window, loop);
         context = SDL_GL_CreateContext(window);
         if (context is null)
@@ -129,7 +129,7 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>The place of the window when it was closed.</summary>
-    public WindowPlace Place => placement.Place;
+    public WindowBounds Bounds => placement.Bounds;
 
     /// <summary>
     /// Shows an icon in the desktop's bar, as soon as it has been read: the first picture doesn't wait for it. Windows and macOS take the

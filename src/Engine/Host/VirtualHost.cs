@@ -9,7 +9,7 @@ namespace VEM.Engine;
 /// </summary>
 public sealed class VirtualHost : IDisposable
 {
-    static readonly TimeSpan outsidePatience = TimeSpan.FromSeconds(20);
+    static readonly TimeSpan outsideTimeout = TimeSpan.FromSeconds(20);
 
     /// <summary>More game seconds than anything takes that ends at all.</summary>
     const double LongestPlay = 600;
@@ -42,7 +42,7 @@ public sealed class VirtualHost : IDisposable
     public void Step()
     {
         TakeContext();
-        DateTime end = DateTime.UtcNow + outsidePatience;
+        DateTime end = DateTime.UtcNow + outsideTimeout;
         while (Loop.Context.HasOutsideWork && DateTime.UtcNow < end)
         {
             Loop.Context.WaitForOutside(TimeSpan.FromMilliseconds(50));

@@ -16,7 +16,7 @@ sealed unsafe class WindowPlacement
     long? moved;
 
     /// <param name="saved">The place from an earlier run; null if there was none.</param>
-    public WindowPlacement(SDL_Window* window, WindowPlace? saved)
+    public WindowPlacement(SDL_Window* window, WindowBounds? saved)
     {
         this.window = window;
         bool isOnScreen = saved is not null && IsOnScreen(saved);
@@ -26,11 +26,11 @@ sealed unsafe class WindowPlacement
         FitScreen(isOnScreen ? saved! : Measure());
         if (saved is { IsMaximized: true })
             SDL_MaximizeWindow(window);
-        Place = saved ?? Measure();
+        Bounds = saved ?? Measure();
     }
 
     /// <summary>For a maximized window, this is its place before that.</summary>
-    public WindowPlace Place { get; private set; }
+    public WindowBounds Bounds { get; private set; }
 
     /// <summary>Must be called when the window was moved or resized.</summary>
     public void Moved() => moved = Stopwatch.GetTimestamp();
@@ -42,14 +42,14 @@ sealed unsafe class WindowPlacement
             return;
         moved = null;
         if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) == 0)
-            Place = Measure();
+            Bounds = Measure();
     }
 
     /// <summary>Must be called before the window is closed.</summary>
-    public void End() => Place = Measure();
+    public void End() => Bounds = Measure();
 
     /// <summary>Shrinks and moves a window that is larger than the screen, so that its title bar can be reached.</summary>
-    void FitScreen(WindowPlace now)
+    void FitScreen(WindowBounds now)
     {
         SDL_Rect screen;
         if (!SDL_GetDisplayUsableBounds(ScreenOf(now), &screen))
@@ -59,7 +59,7 @@ sealed unsafe class WindowPlacement
         int bottom = 0;
         int right = 0;
         SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
-        WindowPlace fitting = now.Within(screen.x + left, screen.y + top, screen.w - left - right, screen.h - top - bottom);
+        WindowBounds fitting = now.Within(screen.x + left, screen.y + top, screen.w - left - right, screen.h - top - bottom);
         if (fitting == now)
             return;
         SDL_SetWindowSize(window, fitting.Width, fitting.Height);
@@ -69,37 +69,37 @@ sealed unsafe class WindowPlacement
     /// <summary>
     /// Whether the upper edge of the window is on a screen, so that it can be moved: the screen from the last run may be missing.
     /// </summary>
-    static bool IsOnScreen(WindowPlace place)
+    static bool IsOnScreen(WindowBounds bounds)
     {
-        SDL_Point edge = UpperEdge(place);
+        SDL_Point edge = UpperEdge(bounds);
         SDL_Rect screen;
-        return SDL_GetDisplayBounds(ScreenOf(place), &screen)
+        return SDL_GetDisplayBounds(ScreenOf(bounds), &screen)
             && edge.x >= screen.x
             && edge.x < screen.x + screen.w
             && edge.y >= screen.y
             && edge.y < screen.y + screen.h;
     }
 
-    static SDL_DisplayID ScreenOf(WindowPlace place)
+    static SDL_DisplayID ScreenOf(WindowBounds bounds)
     {
-        SDL_Point edge = UpperEdge(place);
+        SDL_Point edge = UpperEdge(bounds);
         return SDL_GetDisplayForPoint(&edge);
     }
 
-    static SDL_Point UpperEdge(WindowPlace place) => new() { x = place.X + place.Width / 2, y = place.Y };
+    static SDL_Point UpperEdge(WindowBounds bounds) => new() { x = bounds.X + bounds.Width / 2, y = bounds.Y };
 
-    WindowPlace Measure()
+    WindowBounds Measure()
     {
         bool isMaximized = SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
         // Some systems open windows maximized, which have no place before that.
-        if (isMaximized && Place is not null)
-            return Place with { IsMaximized = true };
+        if (isMaximized && Bounds is not null)
+            return Bounds with { IsMaximized = true };
         int x;
         int y;
         int width;
         int height;
         SDL_GetWindowPosition(window, &x, &y);
         SDL_GetWindowSize(window, &width, &height);
-        return new WindowPlace(x, y, width, height, isMaximized);
+        return new WindowBounds(x, y, width, height, isMaximized);
     }
 }

@@ -36,7 +36,7 @@ public sealed class Stage : IDisposable
     /// <summary>The enabled cameras, in drawing order.</summary>
     internal List<GameCamera> Cameras { get; } = [];
 
-    internal List<HidesBehind> Covers { get; } = [];
+    internal List<Occluder> Covers { get; } = [];
 
     /// <summary>An active object anywhere on the stage, by its name or by the end of its path, such as <c>PlayerRoot/Lane0</c>.</summary>
     public SceneObject? Find(string path) => Search(Root, path, static (scene, path) => scene.Child(path));

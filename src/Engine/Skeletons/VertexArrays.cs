@@ -6,7 +6,7 @@ namespace VEM.Engine;
 /// <summary>The triangles of successive slots, in the format that Skia needs.</summary>
 internal sealed class VertexArrays(int corners, int indices)
 {
-    readonly SKPoint[] places = new SKPoint[corners];
+    readonly SKPoint[] positions = new SKPoint[corners];
     readonly SKPoint[] texture = new SKPoint[corners];
     readonly SKColor[] colors = new SKColor[corners];
     readonly ushort[] triangles = new ushort[indices];
@@ -27,9 +27,9 @@ internal sealed class VertexArrays(int corners, int indices)
             if (skeleton.VisibleOn(slot) is not { } attachment)
                 continue;
             int count = attachment.Texture.Length;
-            attachment.Place(bones, places.AsSpan(corner, count));
+            attachment.Place(bones, positions.AsSpan(corner, count));
             attachment.Texture.CopyTo(texture, corner);
-            units += SKPoint.Distance(places[corner], places[corner + count - 1]);
+            units += SKPoint.Distance(positions[corner], positions[corner + count - 1]);
             pixels += SKPoint.Distance(texture[corner], texture[corner + count - 1]);
             SKColor slotColor = ToColor(color * skeleton.ColorOf(slot));
             colors.AsSpan(corner, count).Fill(slotColor);
@@ -42,7 +42,7 @@ internal sealed class VertexArrays(int corners, int indices)
         UnitsPerPixel = units / pixels;
 
         // The unused part of the arrays must be invisible and must not extend the bounds.
-        places.AsSpan(corner).Fill(places[0]);
+        positions.AsSpan(corner).Fill(positions[0]);
         triangles.AsSpan(index).Clear();
         return colored;
     }
@@ -57,7 +57,7 @@ internal sealed class VertexArrays(int corners, int indices)
     }
 
     public SKVertices ToVertices(bool colored) =>
-        SKVertices.CreateCopy(SKVertexMode.Triangles, places, texture, colored ? colors : null, triangles);
+        SKVertices.CreateCopy(SKVertexMode.Triangles, positions, texture, colored ? colors : null, triangles);
 
     static SKColor ToColor(Vector4 color)
     {

@@ -18,7 +18,7 @@ sealed unsafe class ChangedFrames(StageRenderer renderer, TextureMemory textures
 
     (int Width, int Height) size;
     int sameSize;
-    double lastWhole;
+    double lastFullDraw;
     int resting;
     bool isWorthwhile;
 
@@ -58,8 +58,8 @@ sealed unsafe class ChangedFrames(StageRenderer renderer, TextureMemory textures
             renderer.Draw(canvas, width, height);
             return;
         }
-        if (textures.Now - lastWhole > Longest)
-            (isKept, lastWhole) = (false, textures.Now);
+        if (textures.Now - lastFullDraw > Longest)
+            (isKept, lastFullDraw) = (false, textures.Now);
         bool wasWorthwhile = isWorthwhile;
         isWorthwhile = renderer.DrawChanges(canvas, width, height, isKept);
         if (!isWorthwhile && !wasWorthwhile)

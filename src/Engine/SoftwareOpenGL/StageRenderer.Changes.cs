@@ -53,7 +53,7 @@ public sealed partial class StageRenderer
     }
 
     /// <summary>Must be called before an opaque object is drawn. What was drawn before can't be seen behind it.</summary>
-    void Reach(HidesBehind cover)
+    void Reach(Occluder cover)
     {
         if (mode == Mode.Compare)
             changes.AddCover(cover.Object, SKRectI.Round(cover.Area(painter.Device)));

@@ -91,7 +91,7 @@ public sealed class WebRequest
     public void AddHeader(string name, string value) => headers.Add((name, value));
 
     public Task<WebRequest> Send(CancellationToken stop = default) =>
-        Background.Run(async () =>
+        BackgroundWork.Run(async () =>
         {
             (Outcome, Error) = await Exchange(stop);
             if (Outcome == WebOutcome.Success && Evaluate is not null)

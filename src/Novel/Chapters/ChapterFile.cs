@@ -1,9 +1,9 @@
 namespace VEM.Novel;
 
 /// <summary>A parsed chapter: the commands of all its scenarios, one after the other.</summary>
-public sealed class ChapterFile(ScenarioSettings settings)
+public sealed class ChapterFile(ScenarioDefinitions definitions)
 {
-    public ScenarioSettings Settings => settings;
+    public ScenarioDefinitions Definitions => definitions;
     public List<ScenarioCommand> Commands { get; } = [];
 
     /// <summary>The index of the first command of each scenario.</summary>

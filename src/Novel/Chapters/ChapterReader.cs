@@ -15,7 +15,7 @@ public sealed class ChapterReader
     ChapterReader(string name, CommandTable table, ChapterFile? master)
     {
         (this.name, this.table) = (name, table);
-        Chapter = new ChapterFile(new ScenarioSettings(master?.Settings));
+        Chapter = new ChapterFile(new ScenarioDefinitions(master?.Definitions));
     }
 
     internal ChapterFile Chapter { get; }
@@ -40,7 +40,7 @@ public sealed class ChapterReader
             Report(row, $"{option}={row[option]} can't be read");
         if (!row.Command.StartsWith('@') || row.Command == "@scenario")
             rows.Enqueue(row);
-        else if (Chapter.Settings.Add(row) is { } error)
+        else if (Chapter.Definitions.Add(row) is { } error)
             Report(row, error);
     }
 
@@ -107,7 +107,7 @@ public sealed class ChapterReader
     public T? Need<T>(ScenarioRow row, string kind, string label)
         where T : class
     {
-        T? found = Chapter.Settings.Find<T>(kind, label);
+        T? found = Chapter.Definitions.Find<T>(kind, label);
         if (found is null)
             Report(row, $"{label} is not contained in {(kind == "@layer" ? "layer" : "file")} setting ({kind})");
         return found;
@@ -117,7 +117,7 @@ public sealed class ChapterReader
     public LayerInfo? Layer(ScenarioRow row, LayerType type)
     {
         string label = row["layer"] is ""
-            ? Chapter.Settings.Layers.FirstOrDefault(layer => layer.Type == type)?.Name ?? $"{type}"
+            ? Chapter.Definitions.Layers.FirstOrDefault(layer => layer.Type == type)?.Name ?? $"{type}"
             : row["layer"];
         return Need<LayerInfo>(row, "@layer", label);
     }

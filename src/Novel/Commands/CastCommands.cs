@@ -25,7 +25,7 @@ static class CastCommands
         {
             if (
                 row.Text.Split('：') is [var head, _, ..]
-                && reader.Chapter.Settings.Find<CharacterInfo>("@character", head.Split(' ', '　')[0]) is not null
+                && reader.Chapter.Definitions.Find<CharacterInfo>("@character", head.Split(' ', '　')[0]) is not null
             )
                 reader.Report(row, "a speaker is followed by a narrow colon");
             Say(new Page("", default, row.Text, ""), speaker: "", reader);
@@ -55,13 +55,13 @@ static class CastCommands
 
     static List<Cue> Read(ScenarioRow row, ChapterReader reader, string[] words)
     {
-        ScenarioSettings settings = reader.Chapter.Settings;
+        ScenarioDefinitions definitions = reader.Chapter.Definitions;
         var cues = new List<Cue>();
         foreach (string word in words)
         {
-            if (settings.Find<CharacterInfo>("@character", word) is { } who)
+            if (definitions.Find<CharacterInfo>("@character", word) is { } who)
                 cues.Add(new Cue(who));
-            else if (cues.Count > 0 && With(cues[^1], word, settings) is { } cue)
+            else if (cues.Count > 0 && With(cues[^1], word, definitions) is { } cue)
                 cues[^1] = cue;
             else
                 reader.Report(row, cues.Count == 0 ? $"{word} is no character" : $"{word} is no character, face, gesture or side");
@@ -69,11 +69,11 @@ static class CastCommands
         return cues;
     }
 
-    static Cue? With(Cue cue, string word, ScenarioSettings settings)
+    static Cue? With(Cue cue, string word, ScenarioDefinitions definitions)
     {
-        if (settings.Find<FaceInfo>("@face", word) is { } face)
+        if (definitions.Find<FaceInfo>("@face", word) is { } face)
             return cue with { Face = face };
-        if (settings.Find<GestureInfo>("@gesture", word) is { } gesture)
+        if (definitions.Find<GestureInfo>("@gesture", word) is { } gesture)
             return cue with { Gesture = gesture };
         if (sides.TryGetValue(word, out Side side))
             return cue with { Side = side };
@@ -92,7 +92,7 @@ static class CastCommands
                 return;
             if (cue.Face is { } face)
                 shown.Body.SetSkin(face.Skin);
-            shown.Body.SetCommandArg(row);
+            shown.Body.ApplyRow(row);
             if (cue.Gesture is { } gesture)
                 shown.Play(gesture);
         }

@@ -15,7 +15,7 @@ public abstract class GraphicBody : Component
     public virtual void SetSkin(string skin) { }
 
     /// <summary>Called with the row of every command that draws the object.</summary>
-    public virtual void SetCommandArg(ScenarioRow row) { }
+    public virtual void ApplyRow(ScenarioRow row) { }
 
     public virtual void SetEffectColor(SKColor color) => Object.GetOrAdd<CanvasGroup>().Tint = color;
 }

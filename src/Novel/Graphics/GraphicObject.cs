@@ -49,7 +49,7 @@ public sealed class GraphicObject : Component
             Glide(position, 0);
         if (row.Number("scale") is { } scale)
             Place.LocalScale = new Vector3(scale);
-        Body.SetCommandArg(row);
+        Body.ApplyRow(row);
     }
 
     internal void Glide(Vector2 to, float seconds)

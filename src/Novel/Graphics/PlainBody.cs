@@ -20,6 +20,6 @@ sealed class PlainBody : GraphicBody
             return;
         Vector2 needed = Place.Size / sprite.Size;
         scene.Place.Size *= Math.Max(needed.X, needed.Y);
-        scene.Add<HidesBehind>();
+        scene.Add<Occluder>();
     }
 }

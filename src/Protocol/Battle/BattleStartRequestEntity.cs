@@ -4,10 +4,10 @@ namespace VEM.Network.Domain;
 public class BattleStartRequestEntity : IRequest<BattleStartRepository>
 {
     /// <summary>The stage's own price.</summary>
-    public const int PaysPrice = 1;
+    public const int CostTypePrice = 1;
 
     /// <summary>The item of a challenge stage.</summary>
-    public const int PaysItem = 2;
+    public const int CostTypeItem = 2;
 
     public int quest_id;
     public int stage_id;
@@ -19,7 +19,7 @@ public class BattleStartRequestEntity : IRequest<BattleStartRepository>
     /// <summary>The factor for the costs and rewards of a subdue event's fight; 0 for other battles.</summary>
     public int boost_setting;
 
-    /// <summary><see cref="PaysPrice"/> or <see cref="PaysItem"/>.</summary>
-    public int cost_type = PaysPrice;
+    /// <summary><see cref="CostTypePrice"/> or <see cref="CostTypeItem"/>.</summary>
+    public int cost_type = CostTypePrice;
     public BattleStartEquipAutoSell equip_auto_sell_setting = new();
 }

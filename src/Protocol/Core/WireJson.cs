@@ -27,11 +27,11 @@ public static class WireJson
     {
         using var json = new Utf8JsonWriter(to, plain);
         json.WriteStartObject();
-        WireShape.Of(record.GetType()).WriteFields(json, record);
+        WireSerializer.Of(record.GetType()).WriteFields(json, record);
         if (resultType is not null)
         {
             json.WritePropertyName("result");
-            WireShape.Of(resultType).Write(json, result);
+            WireSerializer.Of(resultType).Write(json, result);
         }
         json.WriteEndObject();
     }
@@ -56,7 +56,7 @@ public static class WireJson
         {
             if (!reader.Read() || reader.TokenType != JsonTokenType.StartObject)
                 throw new JsonException($"This is no {first.Name}.");
-            (object, object?) records = WireShape.Of(first).ReadRecords(ref reader, second is null ? null : WireShape.Of(second));
+            (object, object?) records = WireSerializer.Of(first).ReadRecords(ref reader, second is null ? null : WireSerializer.Of(second));
             // Throws if anything follows the object.
             reader.Read();
             return records;

@@ -11,7 +11,7 @@ sealed record BattleCommon(
     int EnemyFirstEx,
     BattleCommon.RushTier[] Rush,
     int[] RumbleStuns,
-    BattleCommon.Gifts Defenders,
+    BattleCommon.DefenderTraits Defenders,
     Footwork Characters,
     Footwork Enemies,
     Footwork Bosses
@@ -19,7 +19,7 @@ sealed record BattleCommon(
 {
     public sealed record RushTier(int Hits, int Rise);
 
-    public sealed record Gifts(int ShrugsStun, int KeepsRush, int RushLost, int StunsHarder, int HarderStun, int ExWhenHit);
+    public sealed record DefenderTraits(int ShrugsStun, int KeepsRush, int RushLost, int StunsHarder, int HarderStun, int ExWhenHit);
 
     public static BattleCommon Values { get; } = Tables.Read<BattleCommon>("World/Battle/Common");
 

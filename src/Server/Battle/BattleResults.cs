@@ -9,7 +9,7 @@ public static class BattleResults
     const int Lost = 2;
 
     /// <param name="settle">Gives the battle's rewards. The result contains the player's and the team's levels before and after it.</param>
-    internal static BattleEndResultEntity Tell(Call call, EndedBattle battle, Action<BattleEndBattleResultDataEntity> settle)
+    internal static BattleEndResultEntity Tell(Call call, BattleReport battle, Action<BattleEndBattleResultDataEntity> settle)
     {
         BattleEndScoreDetailEntity[] score = battle.ScoreRows();
         var result = new BattleEndBattleResultDataEntity
@@ -40,24 +40,24 @@ public static class BattleResults
     }
 
     /// <summary>Clears the stage of a won battle with its team and score, and fills in the result.</summary>
-    public static void Win(this Call call, Clearing clearing, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public static void Win(this Call call, StageWin win, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
-        int best = clearing.Results.Of(clearing.Stage.Id).Score;
+        int best = win.Results.Of(win.Stage.Id).Score;
         Haul haul = call.Clear(
-            clearing with
+            win with
             {
                 Score = result.stage_score,
                 Characters = battle.Start.Characters,
                 AutoSell = battle.Start.Order.equip_auto_sell_setting,
             }
         );
-        result.stage_rank = clearing.Rank;
+        result.stage_rank = win.Rank;
         result.highest_score = Math.Max(best, result.stage_score);
         result.is_highest_score = (result.stage_score > best).AsFlag();
         result.max_stage_rank_condition_list =
         [
             .. StageRules
-                .Values.ConditionsOf(clearing.Stage)
+                .Values.ConditionsOf(win.Stage)
                 .Where(condition => condition.Rank == StageRules.Values.TopRank)
                 .Select(condition => new BattleEndMaxStageRankConditionListEntity
                 {
@@ -72,14 +72,14 @@ public static class BattleResults
 
     /// <summary>Clears a stage several times without a battle.</summary>
     /// <param name="pay">Pays for the runs, and returns what they clear.</param>
-    public static BattleSkipResultEntity Skip(this Call call, Func<Clearing> pay) => call.SkipAll(() => [pay()]);
+    public static BattleSkipResultEntity Skip(this Call call, Func<StageWin> pay) => call.SkipAll(() => [pay()]);
 
     /// <summary>The same for several stages, with one result for all.</summary>
-    public static BattleSkipResultEntity SkipAll(this Call call, Func<Clearing[]> pay)
+    public static BattleSkipResultEntity SkipAll(this Call call, Func<StageWin[]> pay)
     {
         var before = PlayerOf<BattleSkipUserDataParamEntity>(call);
-        Clearing[] clearings = pay();
-        Haul[] hauls = [.. clearings.Select(call.Clear)];
+        StageWin[] wins = pay();
+        Haul[] hauls = [.. wins.Select(call.Clear)];
         Description coins = call.Describe(Reward.Coins(hauls.Sum(haul => haul.Coins)));
         return new BattleSkipResultEntity
         {
@@ -100,10 +100,10 @@ public static class BattleResults
             ],
             have_count_over = hauls.Any(haul => haul.IsAnyBoxed).AsFlag(),
             active_box_gacha = (call.MainQuestBox() is not null).AsFlag(),
-            valid_popup = clearings.Any(clearing => clearing.CallsBoss).AsFlag(),
-            cancel_skip_count = clearings.Sum(clearing => clearing.CancelledRuns),
-            bg_id = clearings[0].Ground ?? clearings[0].Stage.Opposition().Encounter.Ground,
-            unit_illust_id_list = clearings[0].Characters,
+            valid_popup = wins.Any(win => win.CallsBoss).AsFlag(),
+            cancel_skip_count = wins.Sum(win => win.CancelledRuns),
+            bg_id = wins[0].Ground ?? wins[0].Stage.Opposition().Encounter.Ground,
+            unit_illust_id_list = wins[0].Characters,
         };
     }
 
@@ -119,7 +119,7 @@ public static class BattleResults
             reward_count = thing.Count,
             rarity = thing.Rarity,
             illust_id = thing.Illust,
-            attr_type = (int)thing.Element,
+            attr_type = (int)thing.Attribute,
             role = (int)thing.Role,
             name = thing.Name,
             detail = thing.Text,

@@ -10,7 +10,7 @@ public static class BattleSetup
     /// The quest family adds its own data afterwards: the names of quest and stage, a boost, scores, or the remaining HP of a boss.
     /// </summary>
     /// <param name="seed">A new one for each start (<c>call.Chance.NewSeed()</c>).</param>
-    public static BattleStartResultEntity Of(BattleTeam team, Opposition opposition, int seed)
+    public static BattleStartResultEntity Of(BattleTeam team, EncounterAtLevel opposition, int seed)
     {
         BattleStartUnitListEntity[] members = team.MemberRecords();
         var waves = opposition.Encounter.Waves.Select((_, index) => opposition.Muster(index + 1)).ToArray();

@@ -41,14 +41,14 @@ public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[
         BattleStartUnitListEntity unit = Fighters.Of(
             $"player_{lane + 1}",
             who.Id,
-            owned.StandingWith(member.Worn).Total(),
+            owned.StatsWith(member.Worn).Total(),
             who.Resist,
             BattleCommon.Values.Characters
         );
         (unit.character_name, unit.unit_name, unit.unit_type) = (who.Name, who.Nickname, (int)NoteUnitType.Player);
         // The first two patterns of a figure are those of her two forms.
         unit.parts_pattern_id = unit.unit_view_type = owned.Form;
-        (unit.attr_type, unit.attack_type, unit.camp, unit.role) = ((int)who.Element, (int)who.Attack, (int)who.Camps[0], (int)who.Role);
+        (unit.attr_type, unit.attack_type, unit.camp, unit.role) = ((int)who.Attribute, (int)who.Attack, (int)who.Camps[0], (int)who.Role);
         (unit.affiliation, unit.ai_type) = ((int)who.Affiliation, Tactics.OnAuto(owned).Number);
         unit.skill_data = [.. skills.Records(owned), .. member.Worn.SelectMany(EquipmentSkills.Records)];
         unit.specific_gauge_data = skills.Awakening?.AsRecord(who.Id) ?? new();
@@ -66,7 +66,7 @@ public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[
             character_name = owned.Who.Name,
             unit_name = owned.Who.Nickname,
             unit_type = (int)NoteUnitType.Player,
-            attr_type = (int)owned.Who.Element,
+            attr_type = (int)owned.Who.Attribute,
             attack_type = (int)AttackKind.Magic,
             camp = (int)owned.Who.Camp,
             role = (int)owned.Who.Role,

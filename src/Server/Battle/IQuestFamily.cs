@@ -4,7 +4,7 @@ namespace VEM.Server;
 
 /// <summary>The settings for a battle, from its quest family.</summary>
 /// <param name="Cost">Stamina and items, which are charged automatically unless the battle is for practice.</param>
-public sealed record Engagement(string QuestName, string StageName, Opposition Opposition, BattleTeam Team, params Reward[] Cost)
+public sealed record BattlePlan(string QuestName, string StageName, EncounterAtLevel Opposition, BattleTeam Team, params Reward[] Cost)
 {
     /// <summary>Adds the family's own data to the set-up, such as a boost or the remaining HP of a boss.</summary>
     public Action<BattleStartResultEntity>? Adjust { get; init; }
@@ -20,26 +20,26 @@ public interface IQuestFamily : IFeature
     /// Checks whether the player can start the battle, and charges the family's own price, such as one of the daily attempts.
     /// </summary>
     /// <exception cref="Refusal">The stage is locked, or cannot be fought this way.</exception>
-    Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice);
+    BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice);
 
     /// <summary>
     /// Gives the rewards of a finished battle, won or lost, and adds them to the result. It is called once for each battle, but not for
-    /// practice. For a scored battle, it is also called for each <see cref="EndedBattle.IsPreview"/> before that.
+    /// practice. For a scored battle, it is also called for each <see cref="BattleReport.IsPreview"/> before that.
     /// </summary>
-    void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result);
+    void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result);
 
     /// <summary>
     /// Whether lost battles also have rewards, for example because a boss keeps the damage. Then they have the full price.
     /// </summary>
-    bool PaysDefeats(int stage) => false;
+    bool RewardsDefeats(int stage) => false;
 
     /// <summary>How much of the stamina is lost when a battle is given up. It must be what the client's question says.</summary>
     int StaminaForGivingUp => 1;
 
-    /// <summary>Returns what <see cref="Admit"/> has charged by itself, because the battle was given up.</summary>
+    /// <summary>Returns what <see cref="EnterStage"/> has charged by itself, because the battle was given up.</summary>
     void GiveBack(Call call, OpenBattle battle) { }
 
     /// <summary>Charges the price of some skipped runs, and returns what they clear.</summary>
     /// <exception cref="Refusal">The stage cannot be skipped, or not so often.</exception>
-    Clearing Skip(Call call, BattleSkipRequestEntity order) => throw Refusal.Notice("このステージはスキップできません。");
+    StageWin Skip(Call call, BattleSkipRequestEntity order) => throw Refusal.Notice("このステージはスキップできません。");
 }

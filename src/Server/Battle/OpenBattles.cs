@@ -56,18 +56,18 @@ public static class OpenBattles
     /// </summary>
     /// <exception cref="Refusal">The player may not fight it, or cannot pay.</exception>
     public static BattleStartResultEntity BeginBattle(this Call call, BattleStartRequestEntity order, bool isPractice = false) =>
-        call.Open(call.FamilyOf(order.stage_id).Admit(call, order, isPractice), order, isPractice);
+        call.Open(call.FamilyOf(order.stage_id).EnterStage(call, order, isPractice), order, isPractice);
 
     /// <summary>For tests and tours: opens a practice battle of the first team against any encounter.</summary>
     /// <param name="level">Null for the level of the team's first character.</param>
     public static BattleStartResultEntity Spar(this Call call, string encounter, int? level = null)
     {
         BattleTeam team = call.SendOut(TeamSet.Ordinary, 1, isPractice: true);
-        Opposition opposition = EncounterTable.Get(encounter).At(level ?? team.Members[0].Character.Level);
-        return call.Open(new Engagement("", opposition.Encounter.Name, opposition, team), new(), isPractice: true);
+        EncounterAtLevel opposition = EncounterTable.Get(encounter).At(level ?? team.Members[0].Character.Level);
+        return call.Open(new BattlePlan("", opposition.Encounter.Name, opposition, team), new(), isPractice: true);
     }
 
-    static BattleStartResultEntity Open(this Call call, Engagement plan, BattleStartRequestEntity order, bool isPractice)
+    static BattleStartResultEntity Open(this Call call, BattlePlan plan, BattleStartRequestEntity order, bool isPractice)
     {
         Reward[] paid = isPractice ? [] : call.Pay(plan.Cost);
         if (!isPractice)
@@ -112,7 +112,7 @@ public static class OpenBattles
         string text = WireJson.Write(report);
         if (book is { Battle: null, Receipt: { } receipt } && receipt.Report == text)
             return WireJson.Read<BattleEndResultEntity>(receipt.Answer);
-        var battle = new EndedBattle(call.CurrentBattle(), report);
+        var battle = new BattleReport(call.CurrentBattle(), report);
         if (!battle.IsPreview)
             book.Battle = null;
         BattleEndResultEntity result = BattleResults.Tell(call, battle, settle: told => Settle(call, battle, told));
@@ -121,14 +121,14 @@ public static class OpenBattles
         return result;
     }
 
-    static void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    static void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         if (battle.Start.IsPractice)
             return;
         IQuestFamily family = call.FamilyOf(battle.Start.Stage);
         if (battle.Report.is_retire > 0)
             GiveUp(call, family, battle.Start);
-        else if (!battle.IsWon && !family.PaysDefeats(battle.Start.Stage))
+        else if (!battle.IsWon && !family.RewardsDefeats(battle.Start.Stage))
             Refund(call, battle.Start.Paid, keptStamina: 1);
         family.Settle(call, battle, result);
         foreach ((DeedKind kind, int count) in battle.IsPreview ? [] : battle.Deeds)
@@ -157,7 +157,7 @@ public static class OpenBattles
     }
 
     static void Refund(Call call, Reward[] paid, int keptStamina) =>
-        call.Quietly()
+        call.WithoutDeeds()
             .Grant(
                 paid.Select(price =>
                     price.Kind == RewardKind.Stamina ? price with { Count = Math.Max(0, price.Count - keptStamina) } : price

@@ -11,9 +11,9 @@ public static class CharacterFigures
     static CharacterGrowth Growth => CharacterGrowth.Values;
 
     /// <summary>The values of one of the player's characters, with her equipment.</summary>
-    public static Standing StandingOf(this Call call, OwnedCharacter owned) => owned.StandingWith(call.WornBy(owned));
+    public static CharacterStats StatsOf(this Call call, OwnedCharacter owned) => owned.StatsWith(call.WornBy(owned));
 
-    public static Standing StandingWith(this OwnedCharacter owned, EquipListEntity[] worn)
+    public static CharacterStats StatsWith(this OwnedCharacter owned, EquipListEntity[] worn)
     {
         StatusEntity bare = owned.BareStatus();
         var status = new UnitStatusEntity
@@ -21,9 +21,9 @@ public static class CharacterFigures
             base_data = WithEnchants(owned.BareStatus(), worn),
             add_love_lv = LoveBonus(bare, owned.LoveLevel),
         };
-        return new Standing(
+        return new CharacterStats(
             status,
-            Gear.Of(worn, [(int)owned.Who.Attack]),
+            EquipmentStats.Of(worn, [(int)owned.Who.Attack]),
             owned.FirstSkillLevel,
             owned.HasSecondSkill ? owned.SecondSkillLevel : 0
         );

@@ -10,7 +10,7 @@ public sealed record CharacterGrowth(
     ExpCurve Exp,
     int[] Caps,
     CharacterGrowth.Release[] Releases,
-    Dictionary<Element, CharacterGrowth.Gems> ReleaseItems,
+    Dictionary<CharacterAttribute, CharacterGrowth.Gems> ReleaseItems,
     Dictionary<int, CharacterGrowth.Step> Stars,
     CharacterGrowth.Step[] Cores,
     Dictionary<int, int> PiecesForASecond,
@@ -67,7 +67,7 @@ public sealed record CharacterGrowth(
     {
         if (Releases.ElementAtOrDefault(done) is not { } step)
             return null;
-        Gems gems = ReleaseItems[who.Element];
+        Gems gems = ReleaseItems[who.Attribute];
         Reward[] cost = [Reward.Item(gems.Stone, step.Stones), Reward.Item(gems.Orb, step.Orbs), Reward.Coins(step.Coins)];
         return [.. cost.Where(part => part.Count > 0)];
     }

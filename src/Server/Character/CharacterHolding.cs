@@ -7,7 +7,7 @@ sealed class CharacterHolding : Holding
             ? new Description(reward, who.Name, who.Nickname, $"{who.Id}", who.Rarity)
             {
                 MaxRarity = CharacterGrowth.Values.MaxStars,
-                Element = who.Element,
+                Attribute = who.Attribute,
                 Role = who.Role,
             }
             : null;

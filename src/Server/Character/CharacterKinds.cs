@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 // The numbers of all these enums are the protocol's.
 
-public enum Element
+public enum CharacterAttribute
 {
     None = 0,
     Fire = 1,

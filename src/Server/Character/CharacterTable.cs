@@ -5,7 +5,7 @@ public sealed record Persona(
     [Asset(AssetAttribute.Portrait, "Sprites/Chara/Thumb_005/L/sd_{0}_2_1.png")] int Id,
     string Name,
     string Nickname,
-    Element Element,
+    CharacterAttribute Attribute,
     Role Role,
     AttackKind Attack,
     string Personality = ""
@@ -53,7 +53,7 @@ public sealed record Character(
     public int CharacterId => Persona.CharacterId;
     public string Name => Persona.Name;
     public string Nickname => Persona.Nickname;
-    public Element Element => Persona.Element;
+    public CharacterAttribute Attribute => Persona.Attribute;
     public Role Role => Persona.Role;
     public AttackKind Attack => Persona.Attack;
 }

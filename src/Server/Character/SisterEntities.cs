@@ -21,7 +21,7 @@ public static class SisterEntities
             character_name_kana = who.Reading,
             sister_name = who.Nickname,
             unit_illust_id = who.Id,
-            attr_type = (int)who.Element,
+            attr_type = (int)who.Attribute,
             role = (int)who.Role,
             camp = (int)who.Camp,
             notice_flg = owned.IsNew.AsFlag(),

@@ -4,7 +4,7 @@ sealed class SisterHolding : Holding
 {
     public override Description? Describe(Reward reward) =>
         SisterTable.Find(reward.Id) is { } who
-            ? new Description(reward, who.Name, who.Personality, $"{who.Id}", Sister.Rarity) { Element = who.Element, Role = who.Role }
+            ? new Description(reward, who.Name, who.Personality, $"{who.Id}", Sister.Rarity) { Attribute = who.Attribute, Role = who.Role }
             : null;
 
     public override int Held(Call call, int id) => (call.Player.Get<SisterBook>().Find(id) is not null).AsFlag();

@@ -12,7 +12,7 @@ public sealed record Sister([KeyOf(typeof(Persona))] int Id, string Reading, Cam
     public string Name => Persona.Name;
     public string Nickname => Persona.Nickname;
     public string Personality => Persona.Personality;
-    public Element Element => Persona.Element;
+    public CharacterAttribute Attribute => Persona.Attribute;
     public Role Role => Persona.Role;
 }
 

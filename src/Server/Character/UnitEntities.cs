@@ -26,13 +26,13 @@ public static class UnitEntities
     /// <summary>Describes any character, including previews and borrowed ones.</summary>
     public static UnitEntity AsEntity(this OwnedCharacter owned, params EquipListEntity[] worn)
     {
-        Standing standing = owned.StandingWith(worn);
+        CharacterStats stats = owned.StatsWith(worn);
         UnitEntity unit = Introduce(owned.Who);
         unit.u_unit_id = owned.Serial;
         unit.notice_flg = owned.IsNew.AsFlag();
-        unit.power = standing.Power();
-        unit.team_hp = (int)standing.Total().hp;
-        unit.status_data = standing.Status;
+        unit.power = stats.Power();
+        unit.team_hp = (int)stats.Total().hp;
+        unit.status_data = stats.Status;
         unit.base_status_data.base_data = AsBase(owned.BareStatus());
         unit.equip_data = worn;
         AddLevels(unit, owned);
@@ -62,7 +62,7 @@ public static class UnitEntities
             character_name_kana = who.Reading,
             unit_name = who.Nickname,
             full_name = who.Name,
-            attr_type = (int)who.Element,
+            attr_type = (int)who.Attribute,
             role = (int)who.Role,
             camp = (int)who.Camps[0],
             camp_list = [.. who.Camps.Select(camp => (int)camp)],

@@ -31,20 +31,20 @@ public sealed class Call
     public Chance Chance => World.Chance;
 
     /// <summary>Whether the call reports no deeds, so that it doesn't count towards missions.</summary>
-    internal bool IsQuiet { get; init; }
+    internal bool IgnoresDeeds { get; init; }
 
     /// <summary>The tokens of a sign-in; null when this call isn't one.</summary>
     internal Tokens? NewTokens { get; private set; }
     internal MissionProgressDataEntity[] Progress => [.. progress];
 
     /// <summary>A call for another account at the same time. Its changes are saved or dropped together with this request's.</summary>
-    public Call For(Player other) => new(World, other, Now) { IsQuiet = IsQuiet };
+    public Call For(Player other) => new(World, other, Now) { IgnoresDeeds = IgnoresDeeds };
 
     /// <summary>A call for the same player at another time.</summary>
-    internal Call At(DateTimeOffset moment) => new(World, player, moment) { IsQuiet = IsQuiet };
+    internal Call At(DateTimeOffset moment) => new(World, player, moment) { IgnoresDeeds = IgnoresDeeds };
 
-    /// <summary>A quiet call for the same player; see <see cref="IsQuiet"/>.</summary>
-    internal Call Quietly() => new(World, player, Now) { IsQuiet = true };
+    /// <summary>A call for the same player that doesn't count towards missions; see <see cref="IgnoresDeeds"/>.</summary>
+    internal Call WithoutDeeds() => new(World, player, Now) { IgnoresDeeds = true };
 
     internal Tokens SignIn(Player account)
     {

@@ -69,7 +69,7 @@ public sealed class GameServer : IAsyncDisposable
     /// <param name="inherits">
     /// Whether they get the world's only account if they have none, because their settings were lost. No client can ask for this.
     /// </param>
-    public void Introduce(long platformId, bool inherits) =>
+    public void SetLocalPlayer(long platformId, bool inherits) =>
         World.Transact(() =>
         {
             World.Accounts.Newcomer = platformId;

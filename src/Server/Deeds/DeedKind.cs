@@ -50,7 +50,7 @@ public enum DeedKind
     /// <summary>The subject is the stage. Practice battles don't count.</summary>
     BattleBegun,
 
-    // What happened in a battle, won or lost. The subject is the stage. EndedBattle counts them.
+    // What happened in a battle, won or lost. The subject is the stage. BattleReport counts them.
     UnisonPlayed,
     RumbleWon,
     TeamCharged,

@@ -15,7 +15,7 @@ public static class Deeds
     public static void Did(this Call call, DeedKind kind, int subject = 0, long amount = 1)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(amount);
-        if (amount == 0 || call.IsQuiet)
+        if (amount == 0 || call.IgnoresDeeds)
             return;
         var deed = new Deed(kind, subject, amount);
         call.Player.Get<DeedBook>().Add(deed);

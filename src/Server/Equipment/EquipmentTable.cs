@@ -13,7 +13,7 @@ public enum EquipmentPart
 /// <summary>One kind of equipment. Its name is in its recipe.</summary>
 /// <param name="Parameters">From level 1 to the maximum level after the last limit break.</param>
 /// <param name="Owner">The only character who can wear it, which also lets it awaken and resonate; 0 if everybody can wear it.</param>
-public sealed record Equipment(int Id, Dictionary<Parameter, Curve> Parameters, [KeyOf(typeof(CharacterTable))] int Owner = 0)
+public sealed record Equipment(int Id, Dictionary<EquipmentParameter, Curve> Parameters, [KeyOf(typeof(CharacterTable))] int Owner = 0)
 {
     sealed record Recipe(
         int Id,

@@ -66,7 +66,7 @@ sealed class WearingEndpoints : IEndpoints
         // Her power counts a little, so that she doesn't lose much of it for a tiny gain in the selected value.
         double Worth(OwnedEquipment[] set)
         {
-            Standing with = wearer.StandingWith([.. set.Select(piece => piece.AsEntity())]);
+            CharacterStats with = wearer.StatsWith([.. set.Select(piece => piece.AsEntity())]);
             return figure(with.Total()) * Math.Sqrt(with.Power());
         }
     }

@@ -38,19 +38,19 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         return detail;
     }
 
-    public virtual Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    public virtual BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)
     {
         var (visit, stage) = call.VisitStage(order.stage_id, kind);
         visit.DemandRunning();
         BattleTeam team = SendOut(visit, order.team_id, isPractice);
         call.Player.Get<EventBook>().BattleBonus = BonusOf(stage, team);
-        return new Engagement(visit.Event.Name, stage.Name, stage.Opposition(), team, [.. CostOf(stage, order)])
+        return new BattlePlan(visit.Event.Name, stage.Name, stage.Opposition(), team, [.. CostOf(stage, order)])
         {
             Adjust = setup => Adjust(visit, stage, order, setup),
         };
     }
 
-    public virtual void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public virtual void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         var visit = new EventVisit(call, stage.Event);
@@ -67,9 +67,9 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         Fought(visit, stage, damage, result);
     }
 
-    public bool PaysDefeats(int stage) => EventTable.FindStage(stage)!.KeepsHp;
+    public bool RewardsDefeats(int stage) => EventTable.FindStage(stage)!.KeepsHp;
 
-    public virtual Clearing Skip(Call call, BattleSkipRequestEntity order)
+    public virtual StageWin Skip(Call call, BattleSkipRequestEntity order)
     {
         var (visit, stage) = call.VisitStage(order.stage_id, kind);
         visit.DemandRunning();
@@ -80,7 +80,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
             : SendOut(visit, order.team_id, isPractice: false);
         call.Pay(CostOf(stage, new()).Select(price => price.Times(order.exec_count)));
         Cleared(visit, stage, order.exec_count);
-        return ClearingOf(visit, stage, visit.Progress.Stages.Of(stage.Id).Rank, BonusOf(stage, team)) with
+        return WinOf(visit, stage, visit.Progress.Stages.Of(stage.Id).Rank, BonusOf(stage, team)) with
         {
             Runs = order.exec_count,
             Characters = team.Growing,
@@ -123,11 +123,11 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
     /// <param name="damage">For a boss that keeps its HP, it is at most what was left.</param>
     protected virtual void Fought(EventVisit visit, EventStage stage, long damage, BattleEndBattleResultDataEntity result) { }
 
-    void Win(EventVisit visit, EventStage stage, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    void Win(EventVisit visit, EventStage stage, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         int bonus = visit.Call.Player.Get<EventBook>().BattleBonus;
         int rank = stage.IsDamageChallenge ? 1 : StageRules.Values.RankOf(stage.AsStage(), battle.Victory);
-        visit.Call.Win(ClearingOf(visit, stage, rank, bonus), battle, result);
+        visit.Call.Win(WinOf(visit, stage, rank, bonus), battle, result);
         result.get_reward_list.drop = [.. result.get_reward_list.drop.Where(drop => drop.reward_count > 0)];
         foreach (BattleEndDropEntity drop in result.get_reward_list.drop)
             drop.is_effect = (bonus > 0 && visit.Event.Collects(new Reward((RewardKind)drop.reward_type, drop.reward_id))).AsFlag();
@@ -138,13 +138,13 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         Cleared(visit, stage, runs: 1);
     }
 
-    protected TrophyFeat FeatOf(Call call, EndedBattle battle, BattleEndScoreDetailEntity[] score)
+    protected TrophyFeat FeatOf(Call call, BattleReport battle, BattleEndScoreDetailEntity[] score)
     {
-        TrophyLine[] lines = [.. score.Where(row => row.point > 0).Select(row => new TrophyLine(EndedBattle.TitleOf(row), row.point))];
+        TrophyLine[] lines = [.. score.Where(row => row.point > 0).Select(row => new TrophyLine(BattleReport.TitleOf(row), row.point))];
         var team = TrophyTeam.Of(call, battle.Start.Formed);
         return new TrophyFeat { Score = lines.Sum(line => line.Points), Rounds = [new TrophyRound(lines, [team])] };
     }
 
-    static Clearing ClearingOf(EventVisit visit, EventStage stage, int rank, int bonus) =>
+    static StageWin WinOf(EventVisit visit, EventStage stage, int rank, int bonus) =>
         new(stage.Yielding(bonus), visit.Progress.Stages, rank, visit.Call.BoostsFor(QuestKind.Event)) { Ground = visit.Event.Ground };
 }

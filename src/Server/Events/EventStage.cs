@@ -59,7 +59,7 @@ public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string E
     /// <summary>The total HP of the last wave.</summary>
     public long MaxHp => Opposition().HpOf(EncounterTable.Get(Encounter).Waves.Length);
 
-    public Opposition Opposition()
+    public EncounterAtLevel Opposition()
     {
         Encounter usual = EncounterTable.Get(Encounter);
         Wave[] waves = Limit == 0 ? usual.Waves : [.. usual.Waves.Select(wave => wave with { Limit = Limit })];

@@ -54,7 +54,7 @@ public static class EventTops
     public static EventTopUnitEntity Host(this EventVisit visit) => visit.Event.Host!.AsEntity();
 
     /// <summary>The protocol's <c>mission_batch</c>.</summary>
-    public static int MissionBadge(this EventVisit visit) => visit.Missions().CanReceiveAny();
+    public static int MissionBadge(this EventVisit visit) => visit.Missions().CanReceiveAnyFlag();
 
     /// <summary>The protocol's <c>shop_batch</c>.</summary>
     public static int ShopBadge(this Call call, GameEvent of) => (call.FindShop(of.Shop) is { } shop && call.IsNew(shop)).AsFlag();

@@ -62,6 +62,6 @@ public sealed class EventVisit(Call call, GameEvent of)
     internal void TopUp()
     {
         if (of.TopUp.Length > 0 && IsRunning && call.Player.Get<EventBook>().TakeTopUp(of.Id, call.Today))
-            call.Quietly().Grant(of.TopUp.Select(full => full with { Count = Math.Max(0, full.Count - call.Held(full)) }));
+            call.WithoutDeeds().Grant(of.TopUp.Select(full => full with { Count = Math.Max(0, full.Count - call.Held(full)) }));
     }
 }

@@ -80,7 +80,7 @@ public static class RewardTracks
             max_rarity = reward.MaxRarity,
             have_count = reward.Held,
             illust_id = reward.Illust,
-            attr_type = (int)reward.Element,
+            attr_type = (int)reward.Attribute,
             role = (int)reward.Role,
             is_group_item = reward.IsPack.AsFlag(),
             equip_data = reward.Equipment,

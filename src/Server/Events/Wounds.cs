@@ -20,7 +20,7 @@ public sealed class Wounds
 
     /// <summary>Saves the damage of a lost battle to its last wave. A beaten boss is reset, and giving up has no effect.</summary>
     /// <returns>The damage of this battle.</returns>
-    public long Note(EndedBattle battle, long most)
+    public long Note(BattleReport battle, long most)
     {
         int stage = battle.Start.Stage;
         long before = HpLeft(stage, most);

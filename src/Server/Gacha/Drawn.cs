@@ -52,7 +52,7 @@ public sealed record Drawn(int Character, Reward? Pieces)
             unit_id = who.Id,
             character_name = who.Name,
             unit_name = who.Nickname,
-            attr_type = (int)who.Element,
+            attr_type = (int)who.Attribute,
             rarity = who.Rarity,
             unit_illust_id = $"{who.Id}",
             is_new = (piece is null).AsFlag(),

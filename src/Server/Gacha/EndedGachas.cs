@@ -44,8 +44,8 @@ sealed class EndedGachas : IRunEnd
     {
         foreach (TokenChange change in running.Converted)
         {
-            call.Quietly().Pay(change.To with { Count = Math.Min(change.To.Count, call.Held(change.To)) });
-            call.Quietly().Grant(change.From);
+            call.WithoutDeeds().Pay(change.To with { Count = Math.Min(change.To.Count, call.Held(change.To)) });
+            call.WithoutDeeds().Grant(change.From);
             call.Player.Get<GachaBook>().Changes.Remove(change);
         }
         running.Converted.Clear();

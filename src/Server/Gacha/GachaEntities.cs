@@ -123,7 +123,7 @@ static class GachaEntities
             character_name = who.Name,
             unit_name = who.Nickname,
             rarity = who.Rarity,
-            attr_type = (int)who.Element,
+            attr_type = (int)who.Attribute,
             role = (int)who.Role,
             camp = (int)who.Camps[0],
             camp_list = [.. who.Camps.Select(camp => (int)camp)],

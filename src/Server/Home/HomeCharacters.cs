@@ -10,7 +10,7 @@ sealed class HomeCharacters : IHomePart
     const int Guest = 5;
 
     /// <summary>A line's id is its speaker's id times this, plus the voice's number.</summary>
-    const int Lines = 1000;
+    const int IdsPerSpeaker = 1000;
 
     public void Fill(Call call, HomeDataResultEntity home) => home.home_unit_list = List(call);
 
@@ -82,7 +82,7 @@ sealed class HomeCharacters : IHomePart
                 .Where(line => line.Love <= love)
                 .Select(line => new HomeUnitVoiceEntity
                 {
-                    id = id * Lines + line.Line,
+                    id = id * IdsPerSpeaker + line.Line,
                     priority = HasHeard(call, id, line) ? 1 : line.Priority,
                     voice_id = $"vo_c{id}_{line.Line:0000}",
                     expression_id = line.Face,
@@ -91,7 +91,8 @@ sealed class HomeCharacters : IHomePart
         ];
     }
 
-    public static bool HasHeard(Call call, int id, HomeLine line) => call.Player.Get<HomeVoiceBook>().Ids.Contains(id * Lines + line.Line);
+    public static bool HasHeard(Call call, int id, HomeLine line) =>
+        call.Player.Get<HomeVoiceBook>().Ids.Contains(id * IdsPerSpeaker + line.Line);
 
     /// <returns>Null for a character whom the player does not own.</returns>
     static int? LoveOf(Call call, int id) => id == HomeTable.Values.Reporter ? 0 : call.Player.Get<CharacterBook>().Find(id)?.LoveLevel;
@@ -100,7 +101,7 @@ sealed class HomeCharacters : IHomePart
     public static bool Knows(Call call, int voice)
     {
         HomeTable table = HomeTable.Values;
-        int? love = LoveOf(call, voice / Lines);
-        return table.Greetings.Concat(table.Touches).Any(line => line.Line == voice % Lines && line.Love <= love);
+        int? love = LoveOf(call, voice / IdsPerSpeaker);
+        return table.Greetings.Concat(table.Touches).Any(line => line.Line == voice % IdsPerSpeaker && line.Love <= love);
     }
 }

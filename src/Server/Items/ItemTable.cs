@@ -7,7 +7,7 @@ public enum ItemUse
     Stamina,
     Potion,
     Growth,
-    Element,
+    Attribute,
     Awaken,
     Skill,
     Smith,

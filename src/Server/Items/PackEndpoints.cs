@@ -47,7 +47,7 @@ sealed class PackEndpoints : IEndpoints
             reward_illust_id = thing.Illust,
             detail = thing.Text,
             rarity = thing.Rarity,
-            attr_type = (int)thing.Element,
+            attr_type = (int)thing.Attribute,
             role = (int)thing.Role,
             have_count = thing.Held,
             equip_data = thing.Equipment,

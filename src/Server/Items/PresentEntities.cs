@@ -47,7 +47,7 @@ static class PresentEntities
             present_illust_id = thing.Illust,
             rarity = thing.Rarity,
             present_count = thing.Count,
-            attr_type = (int)thing.Element,
+            attr_type = (int)thing.Attribute,
             role = (int)thing.Role,
         };
 }

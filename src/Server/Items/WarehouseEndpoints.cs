@@ -20,7 +20,15 @@ sealed class WarehouseEndpoints : IEndpoints
         ItemUse.Find,
     ];
 
-    static readonly ItemUse[] materials = [ItemUse.Growth, ItemUse.Element, ItemUse.Awaken, ItemUse.Skill, ItemUse.Smith, ItemUse.Present];
+    static readonly ItemUse[] materials =
+    [
+        ItemUse.Growth,
+        ItemUse.Attribute,
+        ItemUse.Awaken,
+        ItemUse.Skill,
+        ItemUse.Smith,
+        ItemUse.Present,
+    ];
 
     public void Add(EndpointTable table) =>
         table.On<WarehouseEntity>(ApiName.WarehouseList, call => new() { warehouse_list = Lists(call) });

@@ -36,7 +36,7 @@ sealed class EndedMissions : IRunEnd
             else if (!end.Value.HasPassed(call.Now))
                 call.Grant(reward);
             else
-                atEnd.Quietly().Grant(reward);
+                atEnd.WithoutDeeds().Grant(reward);
         }
     }
 

@@ -80,7 +80,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
             reward_name = reward.Name,
             reward_illust_id = reward.Illust,
             rarity = reward.Rarity,
-            attr_type = (int)reward.Element,
+            attr_type = (int)reward.Attribute,
             role = (int)reward.Role,
             detail = reward.Text,
         };

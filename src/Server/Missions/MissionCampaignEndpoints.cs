@@ -69,7 +69,7 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
         var result = Describe<SpecialMissionReceiveEntity>(call, run);
         result.is_item_count_limit = receipt.IsAnyBoxed.AsFlag();
         result.is_convert_chara_piece = receipt.IsAnyConverted.AsFlag();
-        result.include_condition_7 = missions.IncludeAllDone();
+        result.include_condition_7 = missions.IncludeAllDoneFlag();
         result.reward_list = receipt.AsRewardList(call);
         return result;
     }

@@ -45,7 +45,7 @@ sealed class MissionEndpoints : IEndpoints, IHomePart
         RunningMissions[] lists = OnScreen(call);
         var result = new MissionListEntity
         {
-            is_bulk_receive = lists.CanReceiveAny(),
+            is_bulk_receive = lists.CanReceiveAnyFlag(),
             mission_tab_list = call.TabsOf(lists),
             special_mission_tab = call.SpecialTabOf(lists),
         };
@@ -59,7 +59,7 @@ sealed class MissionEndpoints : IEndpoints, IHomePart
         RunningMissions[] lists = OfEvent(call, request.quest_id);
         return lists.Length == 0
             ? throw Refusal.Notice("このイベントのミッションは開催されていません。")
-            : new EventQuestMissionListEntity { is_bulk_receive = lists.CanReceiveAny(), mission_tab_list = call.TabsOf(lists) };
+            : new EventQuestMissionListEntity { is_bulk_receive = lists.CanReceiveAnyFlag(), mission_tab_list = call.TabsOf(lists) };
     }
 
     static MissionReceiveEntity ReceiveOfEvent(Call call, EventQuestMissionReciveRequest request) =>
@@ -72,8 +72,8 @@ sealed class MissionEndpoints : IEndpoints, IHomePart
         {
             is_item_count_limit = receipt.IsAnyBoxed.AsFlag(),
             is_convert_chara_piece = receipt.IsAnyConverted.AsFlag(),
-            is_bulk_receive = lists.CanReceiveAny(),
-            include_condition_7 = missions.IncludeAllDone(),
+            is_bulk_receive = lists.CanReceiveAnyFlag(),
+            include_condition_7 = missions.IncludeAllDoneFlag(),
             reward_list = receipt.AsRewardList(call),
             mission_tab_list = call.TabsOf(lists),
             special_mission_tab = call.SpecialTabOf(lists),

@@ -9,9 +9,9 @@ static class MissionEntities
     const int AllDone = 7;
     const int Plain = 1;
 
-    public static int CanReceiveAny(this IEnumerable<RunningMissions> lists) => lists.Any(list => list.Receivable.Any()).AsFlag();
+    public static int CanReceiveAnyFlag(this IEnumerable<RunningMissions> lists) => lists.Any(list => list.Receivable.Any()).AsFlag();
 
-    public static int IncludeAllDone(this Mission[] missions) => missions.Any(mission => mission.Measure == Measure.Others).AsFlag();
+    public static int IncludeAllDoneFlag(this Mission[] missions) => missions.Any(mission => mission.Measure == Measure.Others).AsFlag();
 
     /// <summary>The tabs for these lists. The beginners' tab disappears when all its rewards are received.</summary>
     public static MissionEntity[] TabsOf(this Call call, IEnumerable<RunningMissions> lists) =>
@@ -38,7 +38,7 @@ static class MissionEntities
         {
             mission_type = (int)MissionListKind.Group,
             tab_name = "スペシャル",
-            notice_flg = groups.CanReceiveAny(),
+            notice_flg = groups.CanReceiveAnyFlag(),
             mission_group_list = [.. groups.Select(group => GroupOf(call, group))],
         };
     }

@@ -5,9 +5,9 @@ namespace VEM.Server;
 /// </summary>
 sealed class MissionStart : IStartPart
 {
-    sealed record Share(Dictionary<int, int> Progress, int[] Received);
+    sealed record StartTable(Dictionary<int, int> Progress, int[] Received);
 
-    static readonly Share seasoned = Tables.Read<Share>("World/Starts/Seasoned/Missions");
+    static readonly StartTable seasoned = Tables.Read<StartTable>("World/Starts/Seasoned/Missions");
 
     /// <summary>It runs last, because missions read what all other parts have set up.</summary>
     public int Order => int.MaxValue;

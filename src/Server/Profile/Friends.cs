@@ -47,7 +47,7 @@ public static class Friends
 
     static bool IsAmong(Person person, int[] residents) => person.Resident is { } resident && residents.Contains(resident.Id);
 
-    sealed class FirstFriends : IStartPart
+    sealed class FriendStart : IStartPart
     {
         public void Prepare(Call call, Start start)
         {

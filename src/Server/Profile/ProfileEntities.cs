@@ -31,7 +31,7 @@ public static class ProfileEntities
             unit_illust_id = favorite.Id,
             unit_view_type = person.Account?.Get<ProfileBook>().FavoriteForm ?? favorite.Form,
             lv = favorite.Level,
-            attr_type = (int)favorite.Who.Element,
+            attr_type = (int)favorite.Who.Attribute,
             rarity = favorite.Stars,
             max_rarity = Growth.MaxStars,
             icon_frame_illust_id = frame?.Illust ?? "",
@@ -49,8 +49,8 @@ public static class ProfileEntities
     /// <summary>The total power of all the player's characters.</summary>
     public static int PowerOf(this Call call, Person person) =>
         person.Account is { } account
-            ? account.Get<CharacterBook>().Characters.Sum(owned => call.For(account).StandingOf(owned).Power())
-            : FavoriteOf(person).StandingWith([]).Power() * CharactersOf(person);
+            ? account.Get<CharacterBook>().Characters.Sum(owned => call.For(account).StatsOf(owned).Power())
+            : FavoriteOf(person).StatsWith([]).Power() * CharactersOf(person);
 
     internal static OwnedCharacter FavoriteOf(Person person)
     {

@@ -17,7 +17,7 @@ public sealed record Description(Reward Reward, string Name, string Text, string
     /// <summary>How many the player has.</summary>
     public int Held { get; init; }
     public int MaxRarity { get; init; } = Rarity;
-    public Element Element { get; init; }
+    public CharacterAttribute Attribute { get; init; }
     public Role Role { get; init; }
 
     /// <summary>The protocol's <c>item_type</c>; 0 for anything but items.</summary>
@@ -39,7 +39,7 @@ public sealed record Description(Reward Reward, string Name, string Text, string
             reward_count = Count,
             have_count = Held,
             reward_illust_id = Illust,
-            attr_type = (int)Element,
+            attr_type = (int)Attribute,
             role = (int)Role,
             rarity = Rarity,
             detail = Text,
@@ -57,7 +57,7 @@ public sealed record Description(Reward Reward, string Name, string Text, string
             reward_count = Count,
             have_count = Held,
             illust_id = Illust,
-            attr_type = (int)Element,
+            attr_type = (int)Attribute,
             role = (int)Role,
             rarity = Rarity,
             max_rarity = MaxRarity,

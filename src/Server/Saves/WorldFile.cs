@@ -23,7 +23,7 @@ sealed class WorldFile : IDisposable
     const int NotADatabase = 26;
 
     /// <summary>How many seconds to wait for a game that was just closed and still has the file open.</summary>
-    const int Patience = 2;
+    const int LockTimeout = 2;
 
     int mark;
     readonly SqliteConnection connection;
@@ -43,7 +43,7 @@ sealed class WorldFile : IDisposable
         {
             DataSource = path,
             Pooling = false,
-            DefaultTimeout = Patience,
+            DefaultTimeout = LockTimeout,
         };
         connection = new SqliteConnection(place.ToString());
         try

@@ -139,7 +139,7 @@ sealed class SeasonPassEndpoints : IEndpoints, IHomePart, IMissionListPart
             reward_count = thing.Count,
             have_count = thing.Held,
             illust_id = thing.Illust,
-            attr_type = (int)thing.Element,
+            attr_type = (int)thing.Attribute,
             role = (int)thing.Role,
             rarity = thing.Rarity,
             detail = thing.Text,

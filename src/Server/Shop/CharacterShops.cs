@@ -8,9 +8,9 @@ namespace VEM.Server;
 public sealed class CharacterShops : IShopKeeper
 {
     /// <summary>The exchange that sells every character's pieces. The client refers to both shops by id.</summary>
-    public const int Pieces = 2006;
+    public const int PieceShopId = 2006;
 
-    public const int Characters = 2007;
+    public const int CharacterShopId = 2007;
 
     /// <param name="PiecePrices">The price of one piece, by the character's initial stars.</param>
     /// <param name="ForAReturn">What the player gets for a piece of a character who is fully grown.</param>
@@ -28,12 +28,12 @@ public sealed class CharacterShops : IShopKeeper
 
     public IEnumerable<Storefront> Shops(Call call)
     {
-        yield return new Storefront(Pieces, ShopKind.Exchange, "ピース交換所", [.. CharacterTable.All.Select(PieceOf)])
+        yield return new Storefront(PieceShopId, ShopKind.Exchange, "ピース交換所", [.. CharacterTable.All.Select(PieceOf)])
         {
             Banner = "shop_2006",
         };
         IEnumerable<Character> joining = CharacterTable.All.Where(who => !table.Limited.Contains(who.Id) && !IsComplete(call, who.Id));
-        yield return new Storefront(Characters, ShopKind.Exchange, "Orvane交換所", [.. joining.Select(who => Herself(call, who))])
+        yield return new Storefront(CharacterShopId, ShopKind.Exchange, "Orvane交換所", [.. joining.Select(who => Herself(call, who))])
         {
             Banner = "shop_2007",
         };

@@ -10,7 +10,7 @@ static class Leftovers
 
     static CharacterGrowth Growth => CharacterGrowth.Values;
 
-    public static bool Takes(Item item) => item.Use is ItemUse.Growth or ItemUse.Element or ItemUse.Skill or ItemUse.Present;
+    public static bool Takes(Item item) => item.Use is ItemUse.Growth or ItemUse.Attribute or ItemUse.Skill or ItemUse.Present;
 
     /// <summary>A product for each thing of which this player has more than growth can take.</summary>
     public static IEnumerable<Product> Of(Call call)

@@ -116,7 +116,7 @@ public static class ShopEntities
     {
         entity.is_equip_unit_have = (isOwned && sold == RewardKind.Equipment).AsFlag();
         entity.is_piece_unit_have = (isOwned && sold == RewardKind.Item).AsFlag();
-        (entity.unit_init_rarity, entity.unit_attr_type, entity.unit_role) = (who.Rarity, (int)who.Element, (int)who.Role);
+        (entity.unit_init_rarity, entity.unit_attr_type, entity.unit_role) = (who.Rarity, (int)who.Attribute, (int)who.Role);
         (entity.unit_camp, entity.unit_camp_list) = ((int)who.Camps[0], [.. who.Camps.Select(camp => (int)camp)]);
         (entity.unit_attack_type, entity.unit_affiliation) = ((int)who.Attack, (int)who.Affiliation);
     }
@@ -134,7 +134,7 @@ public static class ShopEntities
             rarity = thing.Rarity,
             illust_id = thing.Illust,
             detail = thing.Text,
-            attr_type = (int)thing.Element,
+            attr_type = (int)thing.Attribute,
             role = (int)thing.Role,
             is_group_item = thing.IsPack.AsFlag(),
             is_boy = (reward.Kind == RewardKind.Character && CharacterTable.Get(reward.Id).IsBoy).AsFlag(),

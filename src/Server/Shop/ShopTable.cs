@@ -20,11 +20,11 @@ public static class ShopTable
     sealed class Keeper : IShopKeeper
     {
         /// <summary>The exchange that also takes what a player no longer needs.</summary>
-        const int Medals = 2001;
+        const int MedalShopId = 2001;
 
         public IEnumerable<Storefront> Shops(Call call) =>
             shops.Values.Select(shop =>
-                shop.Id == Medals ? shop with { Products = [.. shop.Products, .. CharacterShops.Returns(call), .. Leftovers.Of(call)] }
+                shop.Id == MedalShopId ? shop with { Products = [.. shop.Products, .. CharacterShops.Returns(call), .. Leftovers.Of(call)] }
                 : shop.Products.Any(product => SellsCharacter(product) || product.PriceAgain is not null)
                     ? shop with
                     {

@@ -25,7 +25,7 @@ static class Starts
     public static Player NewAccount(this Call call, long platformId)
     {
         Start start = call.World.Options.Start;
-        var owner = new Call(call.World, call.World.Accounts.Add(platformId), call.Now) { IsQuiet = true };
+        var owner = new Call(call.World, call.World.Accounts.Add(platformId), call.Now) { IgnoresDeeds = true };
         Outfit.Give(owner, start);
         foreach (IStartPart part in call.World.Features.All<IStartPart>().OrderBy(part => part.Order))
             part.Prepare(owner, start);

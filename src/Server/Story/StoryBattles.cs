@@ -17,18 +17,18 @@ sealed class StoryBattles : IQuestFamily, IEndpoints
 
     public bool Has(int stage) => stage > FirstStage && EpisodeTable.Find(stage - FirstStage)?.Battle is not null;
 
-    public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    public BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)
     {
         Episode episode = call.EnterEpisode(order.stage_id - FirstStage);
         EpisodeBattle battle = episode.Battle!;
         var team = new BattleTeam([.. battle.Team.Select(member => new BattleTeam.Member(member))]);
-        return new Engagement(episode.Story.Name, episode.Title, EncounterTable.Get(battle.Encounter).At(battle.Level), team);
+        return new BattlePlan(episode.Story.Name, episode.Title, EncounterTable.Get(battle.Encounter).At(battle.Level), team);
     }
 
     /// <summary>
     /// A defeat also counts: the client then offers to continue as after a win, and doesn't tell the server which one the player chose.
     /// </summary>
-    public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         if (battle.Report.is_retire > 0)
             return;

@@ -3,9 +3,9 @@ namespace VEM.Server;
 /// <summary>Gives the seasoned start its progress in the stories.</summary>
 sealed class StoryStart : IStartPart
 {
-    sealed record Share([KeyOf(typeof(EpisodeTable))] int[] Read, int[] SeenParts, Reward[] Things);
+    sealed record StartTable([KeyOf(typeof(EpisodeTable))] int[] Read, int[] SeenParts, Reward[] Things);
 
-    static readonly Share seasoned = Tables.Read<Share>("World/Starts/Seasoned/Story");
+    static readonly StartTable seasoned = Tables.Read<StartTable>("World/Starts/Seasoned/Story");
 
     public void Prepare(Call call, Start start)
     {

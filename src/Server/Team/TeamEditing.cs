@@ -1,10 +1,10 @@
 namespace VEM.Server;
 
 /// <summary>The filter for automatic team building; an empty list allows everything.</summary>
-public sealed record TeamWish(int[] Elements, int[] Camps, int[] Weapons, int[] Affiliations)
+public sealed record TeamWish(int[] Attributes, int[] Camps, int[] Weapons, int[] Affiliations)
 {
     public bool Fits(Character who) =>
-        Admits(Elements, (int)who.Element)
+        Admits(Attributes, (int)who.Attribute)
         && who.Camps.Any(camp => Admits(Camps, (int)camp))
         && Admits(Weapons, (int)who.Attack)
         && Admits(Affiliations, (int)who.Affiliation);
@@ -53,7 +53,7 @@ public static class TeamEditing
     {
         IEnumerable<int> characters = call.Candidates(set)
             .OrderByDescending(owned => wish.Fits(owned.Who))
-            .ThenByDescending(owned => call.StandingOf(owned).Power() * (100L + (bonus?.Invoke(owned.Who) ?? 0)))
+            .ThenByDescending(owned => call.StatsOf(owned).Power() * (100L + (bonus?.Invoke(owned.Who) ?? 0)))
             .Select(owned => owned.Id);
         Team.Supporter[] own =
         [

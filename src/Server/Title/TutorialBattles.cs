@@ -45,14 +45,14 @@ sealed class TutorialBattles : IQuestFamily, IEndpoints
 
     public bool Has(int stage) => lessons.Any(lesson => lesson.Id == stage);
 
-    public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    public BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)
     {
         Lesson lesson = Find(order.stage_id);
         if (!isPractice)
             throw Refusal.Notice("このステージには出撃できません。");
         var team = new BattleTeam([.. lesson.Team.Select(member => new BattleTeam.Member(member))]);
-        return new Engagement("はじまりの旅", lesson.Stage.Name, lesson.Stage.Opposition(), team);
+        return new BattlePlan("はじまりの旅", lesson.Stage.Name, lesson.Stage.Opposition(), team);
     }
 
-    public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result) { }
+    public void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result) { }
 }

@@ -2,12 +2,12 @@ namespace VEM.Server;
 
 /// <summary>A tower, whose floors are created from a few rules: <c>content/World/Towers</c>.</summary>
 /// <param name="Id">The id of its quest; except for the extra towers, it is also the tower's type.</param>
-/// <param name="Climb">How much the level rises with each floor.</param>
+/// <param name="LevelsPerFloor">How much the level rises with each floor.</param>
 /// <param name="Encounters">
 /// The encounters, in rotation. The <paramref name="Bosses"/> on every fifth floor and the prizes of both rotate as well.
 /// </param>
 /// <param name="Prizes">The rewards of a floor. In a tower with ranks, there is one for each rank.</param>
-/// <param name="Element">Only characters with this element can enter. Such a tower has no ranks, and a daily limit of challenges.</param>
+/// <param name="Attribute">Only characters with this attribute can enter. Such a tower has no ranks, and a daily limit of challenges.</param>
 /// <param name="OpensAt">The floor of the normal tower that must be cleared first.</param>
 /// <param name="Steps">The rewards for the sum of the best scores.</param>
 public sealed record Tower(
@@ -15,12 +15,12 @@ public sealed record Tower(
     string Name,
     int Height,
     int Level,
-    double Climb,
+    double LevelsPerFloor,
     [KeyOf(typeof(EncounterTable))] string[] Encounters,
     [KeyOf(typeof(EncounterTable))] string[] Bosses,
     Reward[][] Prizes,
     Reward[][] BossPrizes,
-    Element Element = Element.None,
+    CharacterAttribute Attribute = CharacterAttribute.None,
     int OpensAt = 0,
     Tower.Step[]? Steps = null,
     Tower.Event? Extra = null
@@ -52,7 +52,7 @@ public sealed record Tower(
         Dictionary<int, int> Trophies
     );
 
-    public bool HasRanks => Element == Element.None;
+    public bool HasRanks => Attribute == CharacterAttribute.None;
 
     /// <summary>The total number of stars on all floors.</summary>
     public int MostStars => HasRanks ? Height * StarsAFloor : 0;
@@ -60,9 +60,9 @@ public sealed record Tower(
     public TeamSet Teams =>
         HasRanks
             ? TeamSet.Ordinary
-            : new($"tower {Id}", FirstId: TeamSet.Ordinary.Count + 1 + TeamsEach * ((int)Element - 1), TeamsEach)
+            : new($"tower {Id}", FirstId: TeamSet.Ordinary.Count + 1 + TeamsEach * ((int)Attribute - 1), TeamsEach)
             {
-                Admits = who => who.Element == Element,
+                Admits = who => who.Attribute == Attribute,
             };
 
     /// <summary>Creates the tower's floors, beginning with the lowest.</summary>
@@ -78,7 +78,7 @@ public sealed record Tower(
             prizes[0] = prizes[0].Times(1 + (number - 1) / RicherEvery);
         var stage = new Stage(
             InTurn(isBoss ? Bosses : Encounters, turn),
-            Level + (int)(Climb * (number - 1)) + (isUpper ? Extra!.UpperLevels : 0),
+            Level + (int)(LevelsPerFloor * (number - 1)) + (isUpper ? Extra!.UpperLevels : 0),
             Stamina: 0,
             HasRanks
                 ? prizes.Index().ToDictionary(each => TowerFloor.FirstRank + each.Index, each => new[] { each.Item })

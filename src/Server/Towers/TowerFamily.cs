@@ -17,7 +17,7 @@ sealed class TowerFamily : IClearTeamSource
 
     public bool Has(int stage) => TowerTable.FindFloor(stage) is not null;
 
-    public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    public BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)
     {
         TowerFloor floor = call.EnterFloor(order.stage_id);
         Tower tower = floor.Tower;
@@ -26,7 +26,7 @@ sealed class TowerFamily : IClearTeamSource
         // In the extra tower, borrowing a sister doesn't use up a rental.
         BattleTeam team = call.SendOut(tower.Teams, order.team_id, isPractice || tower.Extra is not null);
         Encounter indoors = EncounterTable.Get(floor.Stage.Encounter) with { Ground = Ground, Music = Music };
-        return new Engagement(tower.Name, $"{floor.Number}F", indoors.At(floor.Stage.Level), team);
+        return new BattlePlan(tower.Name, $"{floor.Number}F", indoors.At(floor.Stage.Level), team);
     }
 
     /// <summary>Only the extra tower has clear teams. Its residents progress during the run.</summary>
@@ -58,7 +58,7 @@ sealed class TowerFamily : IClearTeamSource
             call.AscentOf(tower).Challenges.TakeBack(battle.Day);
     }
 
-    public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         TowerFloor floor = TowerTable.FindFloor(battle.Start.Stage)!;
         result.retry_data.is_challenge_limit = (!floor.Tower.HasRanks).AsFlag();
@@ -68,13 +68,13 @@ sealed class TowerFamily : IClearTeamSource
             Win(call, floor, battle, result);
     }
 
-    static void Win(Call call, TowerFloor floor, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    static void Win(Call call, TowerFloor floor, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         StageResults results = call.AscentOf(floor.Tower).Stages;
         bool isFirst = !results.IsCleared(floor.Stage.Id);
         Boosts boosts = floor.Tower == TowerTable.Normal ? call.BoostsFor(QuestKind.Tower) : new();
         Stage stage = floor.Stage with { Stamina = isFirst ? Worth : 0 };
-        call.Win(new Clearing(stage, results, floor.RankOf(result.stage_score), boosts), battle, result);
+        call.Win(new StageWin(stage, results, floor.RankOf(result.stage_score), boosts), battle, result);
         result.max_stage_rank_condition_list = [];
         result.get_reward_list.drop = [.. result.get_reward_list.drop.Where(drop => drop.reward_count > 0)];
         if (isFirst)

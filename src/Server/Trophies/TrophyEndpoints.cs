@@ -25,7 +25,7 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
         ).AsFlag();
 
     static Dictionary<int, TrophyFeat> WonBy(Person owner) =>
-        owner.Resident is { } resident ? InventedTrophies.Of(resident.Zeal, resident.Favorite) : owner.Account!.Get<TrophyBook>().Won;
+        owner.Resident is { } resident ? TrophyStart.Of(resident.Zeal, resident.Favorite) : owner.Account!.Get<TrophyBook>().Won;
 
     static TrophyTopEntity Top(Call call, TrophyTopRequest request)
     {

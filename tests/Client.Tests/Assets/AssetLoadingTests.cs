@@ -5,7 +5,7 @@ using VEM.Engine.Tests;
 namespace VEM.Tests;
 
 /// <summary>Tests of loading from a real content server, which can also fail.</summary>
-public sealed class AssetLoadingTests : ClientTest
+public sealed class AssetLoadingTests : ClientTestBase
 {
     const string Path = "Assets/Test/";
 

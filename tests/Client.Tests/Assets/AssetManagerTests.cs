@@ -3,7 +3,7 @@ using VEM.Engine.Tests;
 
 namespace VEM.Tests;
 
-public sealed class AssetManagerTests : ClientTest
+public sealed class AssetManagerTests : ClientTestBase
 {
     readonly ContentServer server = new();
     readonly List<object?> answers = [];

@@ -3,7 +3,7 @@ using VEM.Engine.Tests;
 namespace VEM.Tests;
 
 /// <summary>Tests of what the player sees when the content server can't be reached.</summary>
-public sealed class ContentFailureTests : ServerTest
+public sealed class ContentFailureTests : SignedInTestBase
 {
     readonly ContentServer content = new() { IsRefusing = true };
 

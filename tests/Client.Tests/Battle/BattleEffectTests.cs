@@ -25,7 +25,7 @@ public sealed class BattleEffectTests : IDisposable
         IEnumerable<string> ofEncounters = EncounterTable.All.SelectMany(encounter =>
             EffectManager.AttacksOf(play.Arrange(call => call.Spar(encounter.Key)))
         );
-        Opposition anybody = EncounterTable.Get("harbour-1").At(1);
+        EncounterAtLevel anybody = EncounterTable.Get("harbour-1").At(1);
         IEnumerable<string> ofCharacters = CharacterTable.All.SelectMany(character =>
             EffectManager.AttacksOf(BattleSetup.Of(new BattleTeam([new(OwnedCharacter.FullyGrown(character.Id))]), anybody, seed: 1))
         );

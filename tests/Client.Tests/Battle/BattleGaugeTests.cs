@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Tests;
 
-public sealed class BattleGaugeTests : ClientTest
+public sealed class BattleGaugeTests : ClientTestBase
 {
     [Fact]
     public void The_losses_of_an_action_stay_behind_the_bar_until_it_is_over()

@@ -5,7 +5,7 @@ using static VEM.Rules.Battle.TutorialPhase;
 
 namespace VEM.Tests;
 
-public sealed class BattleLessonTests : BattleSceneTest
+public sealed class BattleLessonTests : BattleSceneTestBase
 {
     static readonly string[] moves =
     [

@@ -6,7 +6,7 @@ using VEM.Story;
 namespace VEM.Tests;
 
 /// <summary>Tests of what happens before and after a fight.</summary>
-public sealed class BattleSceneTests : BattleSceneTest
+public sealed class BattleSceneTests : BattleSceneTestBase
 {
     const int FirstStage = 10001101;
 

@@ -5,7 +5,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Tests that the battle screen shows a fight without influencing it.</summary>
-public sealed class BattleStageTests : BattleSceneTest
+public sealed class BattleStageTests : BattleSceneTestBase
 {
     [Theory]
     [InlineData("forest-3", 1, 60)]

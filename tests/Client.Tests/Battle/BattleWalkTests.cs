@@ -4,7 +4,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class BattleWalkTests : BattleSceneTest
+public sealed class BattleWalkTests : BattleSceneTestBase
 {
     static readonly string[][] menuRoads =
     [

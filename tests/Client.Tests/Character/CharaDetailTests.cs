@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class CharaDetailTests : DetailSceneTest
+public sealed class CharaDetailTests : DetailSceneTestBase
 {
     UnitEntity Told(int id) => play.Arrange(call => call.Describe(call.Player.Get<CharacterBook>().Get(id)));
 

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class GrowthTabTests : DetailSceneTest
+public sealed class GrowthTabTests : DetailSceneTestBase
 {
     /// <summary>The stone that gives the least experience, and one of which a few are enough for the highest level.</summary>
     static readonly int weakStone = Nourishment.Values.Exp.MinBy(stone => stone.Value).Key,

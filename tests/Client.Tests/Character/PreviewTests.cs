@@ -4,7 +4,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Tests of the detail of characters whom the player does not own.</summary>
-public sealed class PreviewTests : DetailSceneTest
+public sealed class PreviewTests : DetailSceneTestBase
 {
     const int Stranger = Hisui;
     const string Grown = "★5最大育成";

@@ -84,7 +84,7 @@ public sealed class RosterTests : IDisposable
         int[] swords =
         [
             .. CharacterTable
-                .All.Where(who => who is { Element: Element.Fire or Element.Water, Attack: AttackKind.Slash })
+                .All.Where(who => who is { Attribute: CharacterAttribute.Fire or CharacterAttribute.Water, Attack: AttackKind.Slash })
                 .Select(who => who.Id)
                 .Order(),
         ];
@@ -177,7 +177,10 @@ public sealed class RosterTests : IDisposable
         Assert.False(play.Sees("リセット"));
         play.Tap("炎");
         play.Tap("決定");
-        Assert.Equal(SisterTable.All.Where(sister => sister.Element == Element.Fire).Select(sister => sister.Id).Order(), Ids.Order());
+        Assert.Equal(
+            SisterTable.All.Where(sister => sister.Attribute == CharacterAttribute.Fire).Select(sister => sister.Id).Order(),
+            Ids.Order()
+        );
 
         play.Tap("Orvane");
         Assert.Equal(Standing, Cards.Length);

@@ -7,7 +7,7 @@ namespace VEM.Tests;
 /// Tests of the seasoned player's second sister, whose two skills are half raised. The scrolls pay for the next step of either skill, but
 /// not of both.
 /// </summary>
-public sealed class SisterDetailTests : DetailSceneTest
+public sealed class SisterDetailTests : DetailSceneTestBase
 {
     const int Complete = Mariela;
     const int Halfway = Noetta;

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public sealed class StatusPageTests : StagePopupTest
+public sealed class StatusPageTests : StagePopupTestBase
 {
     const string Folder = "Assets/Prefabs/View/Chara/Status/";
 

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class WearingTests : DetailSceneTest
+public sealed class WearingTests : DetailSceneTestBase
 {
     const int AkarisSword = 10003;
     const int AkarisOwn = 31003;

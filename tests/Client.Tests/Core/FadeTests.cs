@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public sealed class FadeTests : ClientTest
+public sealed class FadeTests : ClientTestBase
 {
     [Fact]
     public void A_fade_that_turns_back_goes_on_from_where_the_cover_is()

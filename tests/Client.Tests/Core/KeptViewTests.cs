@@ -31,7 +31,7 @@ public class KeptViewTests
     static string[][] Walk(bool areKept)
     {
         using var play = new PlayHost();
-        play.Arrange(call => MainQuestTable.Stages.ToList().ForEach(stage => call.Clear(call.ClearingOf(stage, rank: 5))));
+        play.Arrange(call => MainQuestTable.Stages.ToList().ForEach(stage => call.Clear(call.WinOf(stage, rank: 5))));
         SubScreen.AreKept = areKept;
         List<string[]> seen = [];
         foreach (var (screen, touches) in road)

@@ -2,7 +2,7 @@ using static VEM.Core.SaveManager;
 
 namespace VEM.Tests;
 
-public sealed class SaveManagerTests : ClientTest
+public sealed class SaveManagerTests : ClientTestBase
 {
     readonly PreferenceStore store;
     readonly SaveManager save;

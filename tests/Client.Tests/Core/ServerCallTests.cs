@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class ServerCallTests : ServerTest
+public sealed class ServerCallTests : SignedInTestBase
 {
     [Fact]
     public void Answers_are_read_plain_or_masked_with_either_mask()

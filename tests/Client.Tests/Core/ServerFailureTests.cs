@@ -3,7 +3,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Tests that the player reads an explanation and can go on, whatever goes wrong with a call.</summary>
-public sealed class ServerFailureTests : ServerTest
+public sealed class ServerFailureTests : SignedInTestBase
 {
     sealed record Failure(string Title, string Body, string Button, Interference? Change = null)
     {

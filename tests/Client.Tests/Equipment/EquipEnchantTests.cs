@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests.Equipment;
 
-public sealed class EquipEnchantTests : SmithyTest
+public sealed class EquipEnchantTests : SmithyTestBase
 {
     const string Normal = "エンチャント変更";
     const string Rare = "オーバーエンチャント変更";

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests.Equipment;
 
-public sealed class EquipGrowthTests : SmithyTest
+public sealed class EquipGrowthTests : SmithyTestBase
 {
     const int Sword = 10003;
 

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests.Equipment;
 
-public sealed class EquipListTests : EquipScreenTest
+public sealed class EquipListTests : EquipScreenTestBase
 {
     void Choose(string tab, params string[] choices)
     {

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests.Equipment;
 
-public sealed class EquipSaleTests : EquipScreenTest
+public sealed class EquipSaleTests : EquipScreenTestBase
 {
     const int Plain = 10001;
     const int Precious = 10003;

@@ -3,7 +3,7 @@ using static VEM.Tests.Equipment.Pieces;
 namespace VEM.Tests.Equipment;
 
 /// <summary>Tests of the cells and the status window of equipment, including what only the strengthening screen uses.</summary>
-public sealed class EquipViewTests : ClientTest
+public sealed class EquipViewTests : ClientTestBase
 {
     public EquipViewTests() => Host.Await(TextManager.Initialize());
 

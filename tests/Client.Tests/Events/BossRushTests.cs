@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class BossRushTests : SortieSceneTest
+public sealed class BossRushTests : SortieSceneTestBase
 {
     const int Gates = 600001;
     const int Fair = 600002;

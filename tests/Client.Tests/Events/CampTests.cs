@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class CampTests : SortieSceneTest
+public sealed class CampTests : SortieSceneTestBase
 {
     const int Proof = 26031;
     static string NoTicket => $"「{ItemTable.Get(CampRules.Values.Ticket).Name}」が足りません\n開催中は毎日とどきます";

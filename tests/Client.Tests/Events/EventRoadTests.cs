@@ -3,7 +3,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Tests that the player returns to the event's top after leaving it by a battle, a link or a refusal.</summary>
-public class EventRoadTests : SortieSceneTest
+public class EventRoadTests : SortieSceneTestBase
 {
     const int Pass = 610002;
     const int Lights = 610003;

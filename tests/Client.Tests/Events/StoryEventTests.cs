@@ -5,7 +5,7 @@ using VEM.Story;
 namespace VEM.Tests;
 
 /// <summary>Tests of the list of events, and what all events' tops have in common, with a story event.</summary>
-public sealed class StoryEventTests : BattleSceneTest
+public sealed class StoryEventTests : BattleSceneTestBase
 {
     const int Moon = 200001;
     const int Coin = 26001;

@@ -3,7 +3,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Tests of the subdue events. They begin on the first day of a run, unless a test chooses another day.</summary>
-public sealed class SubdueTests : SortieSceneTest
+public sealed class SubdueTests : SortieSceneTestBase
 {
     const int Starfall = 300001;
     const int Harvest = 300002;

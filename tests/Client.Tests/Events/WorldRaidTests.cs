@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class WorldRaidTests : SortieSceneTest
+public sealed class WorldRaidTests : SortieSceneTestBase
 {
     const int Raid = 810001;
     const int Ticket = 26810;
@@ -254,7 +254,9 @@ public sealed class WorldRaidTests : SortieSceneTest
         Assert.True(first > 0 && play.Sees("0日0時間"));
 
         TapPlace(
-            play.Arrange(call => call.Player.Get<RaidBook>().Runs[Raid].Value.Loans.FindIndex(loan => (call.Now - loan.Since).Days > 0))
+            play.Arrange(call =>
+                call.Player.Get<WorldRaidBook>().Runs[Raid].Value.Loans.FindIndex(loan => (call.Now - loan.Since).Days > 0)
+            )
         );
         Press("鳴瀬 こはく", "決定");
         play.WaitFor("経過時間：2日1時間");

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public sealed class AnnounceAnimationTests : ClientTest
+public sealed class AnnounceAnimationTests : ClientTestBase
 {
     [Theory]
     [InlineData(true, 0)]

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class CampaignTests : PopupTest
+public class CampaignTests : PopupTestBase
 {
     static CampaignEntity Campaign(string detail, bool isOpen = true) =>
         new()

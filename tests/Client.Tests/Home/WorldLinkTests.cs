@@ -44,7 +44,7 @@ public sealed class WorldLinkTests : IDisposable
                 from no in Enumerable.Range(1, 5)
                 select 10000100 + chapter * 1000 + no
             )
-                call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1));
+                call.Clear(call.WinOf(MainQuestTable.Find(stage)!, rank: 1));
         });
     }
 
@@ -95,7 +95,7 @@ public sealed class WorldLinkTests : IDisposable
             (MoveType.Camp, QuestMainPresenterElementsModel at) => at.QuestType == QuestSubPresenterType.Camp,
             (MoveType.Fines, QuestMainPresenterElementsModel at) => at.QuestType == QuestSubPresenterType.FinisGate,
             (MoveType.Event, QuestEventPresenterElementsModel at) => at.QuestId == link.Id
-                && at.QuestType == ((QuestEventType)(link.Id / 100)).Place()?.Top,
+                && at.QuestType == ((QuestEventType)(link.Id / 100)).Screen()?.Top,
             _ => false,
         };
 

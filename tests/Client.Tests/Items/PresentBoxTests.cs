@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class PresentBoxTests : ItemsTest
+public sealed class PresentBoxTests : ItemsTestBase
 {
     const string Title = "プレゼントボックス";
     const string ExpiryWarning = "※期限が切れたプレゼントは自動的に削除されます。一度に受け取れるプレゼントは100件までです。";

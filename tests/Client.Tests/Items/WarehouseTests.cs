@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class WarehouseTests : ItemsTest
+public sealed class WarehouseTests : ItemsTestBase
 {
     const int Drink = 10002,
         Ticket = 17002;

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public sealed class MissionNoticeTests : ClientTest
+public sealed class MissionNoticeTests : ClientTestBase
 {
     readonly MissionNoticeManager notices;
 

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class MissionRoadTests : MissionScreenTest
+public sealed class MissionRoadTests : MissionScreenTestBase
 {
     const int Beginner = 1,
         Daily = 2,

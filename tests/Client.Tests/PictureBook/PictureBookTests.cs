@@ -4,7 +4,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class PictureBookTests : DetailSceneTest
+public sealed class PictureBookTests : DetailSceneTestBase
 {
     const string Top = "なかまの声と、晴れすがた";
 
@@ -84,7 +84,7 @@ public sealed class PictureBookTests : DetailSceneTest
     [Fact]
     public void The_arrows_go_round_the_camp_and_a_tab_that_is_left_is_seen_once()
     {
-        play.Arrange(call => call.Player.Get<PictureBookBook>().Voices.Clear());
+        play.Arrange(call => call.Player.Get<CollectionBook>().Voices.Clear());
         OpenProfile(Akari);
         Listen();
         Assert.True(play.Sees("m_NewIcon"));
@@ -92,7 +92,7 @@ public sealed class PictureBookTests : DetailSceneTest
         Assert.Equal(CharacterTable.All.Last(who => who.Camps[0] == Camp.Human).Id, View.PortraitId);
         play.Tap("RightArrow");
         Assert.False(play.Sees("m_NewIcon"));
-        Assert.Contains($"vo_c{Akari}_0003", play.Player.Get<PictureBookBook>().Voices);
+        Assert.Contains($"vo_c{Akari}_0003", play.Player.Get<CollectionBook>().Voices);
         asked.Clear();
         play.Tap("演出");
         Assert.Empty(asked);
@@ -157,7 +157,7 @@ public sealed class PictureBookTests : DetailSceneTest
         HasRead(10103, 10303, 100100102);
         Open("Album");
         Assert.Contains("3/7", play.Texts);
-        Assert.Equal([1, 3, 7], play.Player.Get<PictureBookBook>().Stills.Order());
+        Assert.Equal([1, 3, 7], play.Player.Get<CollectionBook>().Stills.Order());
         play.Tap("m_NewIcon");
         play.WaitFor("LeftArrow");
         play.Tap("LeftArrow");
@@ -166,7 +166,7 @@ public sealed class PictureBookTests : DetailSceneTest
         play.Tap("m_CloseButton");
         play.Host.Run(1);
         play.Tap("Orvane");
-        Assert.Contains(101, play.Player.Get<PictureBookBook>().Stills);
+        Assert.Contains(101, play.Player.Get<CollectionBook>().Stills);
         play.Tap("m_NewIcon");
         play.WaitFor("m_CloseButton");
         Assert.False(play.Sees("LeftArrow"));

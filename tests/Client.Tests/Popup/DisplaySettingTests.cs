@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public sealed class DisplaySettingTests : PopupTest
+public sealed class DisplaySettingTests : PopupTestBase
 {
     [Theory]
     [InlineData("古い順", 1, false)]

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PopupDialogTests : PopupTest
+public class PopupDialogTests : PopupTestBase
 {
     public PopupDialogTests() => Host.Await(TextManager.Initialize());
 

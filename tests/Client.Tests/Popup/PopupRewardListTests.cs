@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PopupRewardListTests : PopupTest
+public class PopupRewardListTests : PopupTestBase
 {
     static RewardItemEntity Reward(int type, int count, bool hasEquipment = false) =>
         new()

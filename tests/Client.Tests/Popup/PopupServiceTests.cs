@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PopupServiceTests : PopupTest
+public class PopupServiceTests : PopupTestBase
 {
     [Fact]
     public void An_answer_comes_from_the_pressed_button_after_the_popup_has_closed()
@@ -74,7 +74,7 @@ public class PopupServiceTests : PopupTest
     }
 
     [Fact]
-    public void Hiding_all_answers_every_caller_and_spares_what_they_open_then()
+    public void Hiding_all_popups_answers_their_callers_and_keeps_new_popups()
     {
         Opened[] popups = [Open(autoHide: false), Open(layer: PopupLayer.Second), Open(layer: PopupLayer.Third)];
         Task hidden = PopupController.HideAll();

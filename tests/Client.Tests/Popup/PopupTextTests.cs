@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PopupTextTests : PopupTest
+public class PopupTextTests : PopupTestBase
 {
     readonly List<string> ended = [];
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Tests;
 
-public class PopupViewTests : PopupTest
+public class PopupViewTests : PopupTestBase
 {
     /// <summary>If there are more sounds than ids, the sounds are ignored.</summary>
     [Theory]

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public sealed class SettingsTests : PopupTest
+public sealed class SettingsTests : PopupTestBase
 {
     static readonly SaveManager.Key[] volumes =
     [

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class FriendScreenTests : PeopleTest
+public sealed class FriendScreenTests : PeopleTestBase
 {
     const string Mutual = "灯台もりのカイ";
 

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class ProfileTests : PeopleTest
+public sealed class ProfileTests : PeopleTestBase
 {
     const string Forbidden = "禁止文字が含まれているため変更できませんでした";
 

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class EnemyDetailTests : StagePopupTest
+public sealed class EnemyDetailTests : StagePopupTestBase
 {
     static readonly string[] plates = ["EXスキル", "アビリティ", "SPスキル"];
 

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class QuestStageListTests : QuestSceneTest
+public sealed class QuestStageListTests : QuestSceneTestBase
 {
     string Chapter => play.Texts.Single(text => text.StartsWith("第 ") && text.EndsWith(" 任務"));
 

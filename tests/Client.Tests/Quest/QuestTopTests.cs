@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class QuestTopTests : QuestSceneTest
+public sealed class QuestTopTests : QuestSceneTestBase
 {
     const string Greeting = "クエストには様々な種類がありますよ！";
 

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public sealed class QuestWalkTests : QuestSceneTest
+public sealed class QuestWalkTests : QuestSceneTestBase
 {
     [Fact]
     public void No_row_of_taps_leaves_a_dead_screen()

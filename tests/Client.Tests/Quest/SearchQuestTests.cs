@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class SearchQuestTests : SortieSceneTest
+public sealed class SearchQuestTests : SortieSceneTestBase
 {
     /// <summary>The first stages of a patrol and of three practices. Those of fire and water share one count of attempts.</summary>
     const int Wisdom = 20301001,

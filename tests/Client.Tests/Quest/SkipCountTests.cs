@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public sealed class SkipCountTests : StagePopupTest
+public sealed class SkipCountTests : StagePopupTestBase
 {
     static SkipPrice PriceOf(QuestStageDetailResultEntity stage, int challengesLeft = 0, string itemText = "")
     {

@@ -2,7 +2,7 @@ using VEM.Battle;
 
 namespace VEM.Tests;
 
-public sealed class SkipResultTests : StagePopupTest
+public sealed class SkipResultTests : StagePopupTestBase
 {
     const string Hint = "もう一度タップでスキップ";
     const string CloseHint = "タップして閉じる";
@@ -31,7 +31,7 @@ public sealed class SkipResultTests : StagePopupTest
     Task Watch(BattleSkipResultEntity result)
     {
         Task shown = opener.SkipResult(result);
-        Assert.True(play.Host.RunUntil(() => play.Find<SkipDirection>() is not null));
+        Assert.True(play.Host.RunUntil(() => play.Find<SkipAnimation>() is not null));
         return shown;
     }
 
@@ -44,9 +44,9 @@ public sealed class SkipResultTests : StagePopupTest
         Assert.DoesNotContain(Hint, play.Texts);
         Tap();
         AssertSees(Hint);
-        Assert.NotNull(play.Find<SkipDirection>());
+        Assert.NotNull(play.Find<SkipAnimation>());
         Tap();
-        Assert.Null(play.Find<SkipDirection>());
+        Assert.Null(play.Find<SkipAnimation>());
         play.WaitFor(CloseHint);
         AssertSees($"{result.get_user_exp}");
         play.Host.Tap(play.Find<BattleResultReward>()!.Object.GetInChildren<CommonIconView>()!.Object);
@@ -92,7 +92,7 @@ public sealed class SkipResultTests : StagePopupTest
         using IDisposableAsset<Template> template = play.Host.Await(
             AssetWrapper<Template>.Load($"Assets/Prefabs/Popup/Quest/Skip/{name}.prefab")
         )!;
-        var direction = template.Value.Instantiate<SkipDirection>(PopupController.GetLayer(PopupLayer.First)!);
+        var direction = template.Value.Instantiate<SkipAnimation>(PopupController.GetLayer(PopupLayer.First)!);
         Assert.All(direction.Object.GetAllInChildren<SkeletonGraphic>(), figure => Assert.True(figure.IsValid));
         play.Host.Await(direction.PlayToEnd(), seconds: 4);
     }

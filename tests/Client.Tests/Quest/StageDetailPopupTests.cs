@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class StageDetailPopupTests : StagePopupTest
+public sealed class StageDetailPopupTests : StagePopupTestBase
 {
     List<CommonListIconView> Icons => play.Find<PopupStageListView>()!.Object.GetAllInChildren<CommonListIconView>(activeOnly: true);
 

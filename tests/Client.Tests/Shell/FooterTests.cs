@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class FooterTests : ClientTest
+public class FooterTests : ClientTestBase
 {
     readonly SceneObject root;
 

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class HeaderTests : ClientTest
+public class HeaderTests : ClientTestBase
 {
     readonly SceneObject root;
 

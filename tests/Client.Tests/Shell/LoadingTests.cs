@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class LoadingTests : ClientTest
+public class LoadingTests : ClientTestBase
 {
     readonly SceneObject canvas;
 

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class ShopRoadTests : ShopTest
+public sealed class ShopRoadTests : ShopTestBase
 {
     const int Recommended = 1001;
 
@@ -166,7 +166,7 @@ public sealed class ShopRoadTests : ShopTest
         CharacterGrowth growth = CharacterGrowth.Values;
         int needed = character switch
         {
-            Mashiro => ProductOf(CharacterShops.Characters, Mashiro).Price.Count,
+            Mashiro => ProductOf(CharacterShops.CharacterShopId, Mashiro).Price.Count,
             Ruri => growth.Stars[5].Pieces,
             _ => growth.Cores[1].Pieces + growth.Cores[2].Pieces,
         };
@@ -174,7 +174,7 @@ public sealed class ShopRoadTests : ShopTest
         // Akari has enough pieces for her next core level, but not for the one after it.
         if (character == Akari)
             Hold(piece, growth.Cores[1].Pieces + 5);
-        Open(CharacterShops.Pieces, item: piece, from: Presenter.Warehouse);
+        Open(CharacterShops.PieceShopId, item: piece, from: Presenter.Warehouse);
         // One piece is already chosen when the popup opens.
         AssertSees(step, $"{needed - Held(piece) - 1}");
         play.Back();
@@ -185,7 +185,7 @@ public sealed class ShopRoadTests : ShopTest
     [Fact]
     public void Pieces_that_bring_nobody_are_asked_about()
     {
-        Open(CharacterShops.Pieces, item: CharacterTable.Get(Yume).Piece);
+        Open(CharacterShops.PieceShopId, item: CharacterTable.Get(Yume).Piece);
         Tap("交換する");
         Assert.Contains(play.Texts, text => text.StartsWith("このピースはOrvane交換に使用することはできません。"));
     }
@@ -193,7 +193,7 @@ public sealed class ShopRoadTests : ShopTest
     [Fact]
     public void A_character_s_detail_returns_to_her_popup_and_an_owned_one_brings_pieces()
     {
-        Open(CharacterShops.Characters, product: Chitose);
+        Open(CharacterShops.CharacterShopId, product: Chitose);
         (int piece, int pieces) = (CharacterTable.Get(Chitose).Piece, CharacterGrowth.Values.PiecesForASecond[2]);
         int expected = Held(piece) + pieces;
         Tap("commonIcon");

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class VoiceTests : SoundTest
+public class VoiceTests : SoundTestBase
 {
     const int Unit = Kohaku;
 

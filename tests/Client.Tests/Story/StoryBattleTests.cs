@@ -6,7 +6,7 @@ using VEM.Story;
 namespace VEM.Tests;
 
 /// <summary>Tests of the episodes that are battles, from their row in the library and back to it.</summary>
-public sealed class StoryBattleTests : BattleSceneTest
+public sealed class StoryBattleTests : BattleSceneTestBase
 {
     const int StarKing = 10102,
         Furnace = 10402;

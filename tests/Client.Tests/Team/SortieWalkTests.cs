@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class SortieWalkTests : SortieSceneTest
+public class SortieWalkTests : SortieSceneTestBase
 {
     [Theory]
     [InlineData(Presenter.Quest)]

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class TeamPopupTests : StagePopupTest
+public sealed class TeamPopupTests : StagePopupTestBase
 {
     Task<IPopupData> Open<T>(IPopupModel model)
         where T : PopupPresenterBase, new()

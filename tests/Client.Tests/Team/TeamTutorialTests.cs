@@ -1,7 +1,7 @@
 namespace VEM.Tests;
 
 /// <summary>Tests of the team scene during the tutorial.</summary>
-public sealed class TeamTutorialTests : QuestSceneTest
+public sealed class TeamTutorialTests : QuestSceneTestBase
 {
     void EnterAt(int step)
     {

@@ -2,7 +2,7 @@ using VEM.Title;
 
 namespace VEM.Tests;
 
-public sealed class DownloadProgressTests : ClientTest
+public sealed class DownloadProgressTests : ClientTestBase
 {
     const long MB = 1 << 20;
 

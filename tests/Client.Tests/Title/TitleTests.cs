@@ -5,7 +5,7 @@ using VEM.Title;
 
 namespace VEM.Tests;
 
-public sealed class TitleTests : TitleTest
+public sealed class TitleTests : TitleTestBase
 {
     [Fact]
     public void A_new_player_is_asked_once_and_gets_the_game()

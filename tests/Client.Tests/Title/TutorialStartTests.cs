@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class TutorialStartTests() : TitleTest(Start.New)
+public sealed class TutorialStartTests() : TitleTestBase(Start.New)
 {
     /// <summary>The tutorial's own small download is enough to begin. The rest is downloaded during the tutorial.</summary>
     [Theory]

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public sealed class CarouselTests : ClientTest
+public sealed class CarouselTests : ClientTestBase
 {
     readonly List<int> clicked = [];
     InfinityScroll carousel = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public class CustomEventViewTests : WidgetTest
+public class CustomEventViewTests : WidgetTestBase
 {
     CustomEventView MakeView(params CustomeEventType[] kinds)
     {

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public sealed class EffectWidgetTests : ClientTest
+public sealed class EffectWidgetTests : ClientTestBase
 {
     SceneObject Make(string xml) => Templates.Read("Test/Widget", xml).Instantiate(Root);
 

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public class GroupTests : WidgetTest
+public class GroupTests : WidgetTestBase
 {
     readonly List<SelectButton> buttons = [];
 

@@ -2,7 +2,7 @@ using VEM.Profile;
 
 namespace VEM.Tests.Widgets;
 
-public sealed class IconTests : ClientTest
+public sealed class IconTests : ClientTestBase
 {
     const string Items = "Assets/AssetBundles/Sprites/Item/L/";
     const string First = Items + "item_0010001.png";

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public sealed class ListTests : ClientTest
+public sealed class ListTests : ClientTestBase
 {
     readonly List<int> clicked = [];
     ListView list = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public sealed class TabTests : ClientTest
+public sealed class TabTests : ClientTestBase
 {
     readonly List<int> clicked = [];
 

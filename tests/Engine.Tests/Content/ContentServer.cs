@@ -81,7 +81,7 @@ sealed class ContentServer : IDisposable
             Address = server.Address,
             Password = Password,
             RestingBytes = restingBytes,
-            Requests = new BundleRequestOptions { FirstPause = TimeSpan.Zero },
+            Requests = new BundleRequestOptions { FirstRetryDelay = TimeSpan.Zero },
         };
         var catalogue = new Catalogue(settings, new BundleCache(CacheFolder));
         await catalogue.Start();

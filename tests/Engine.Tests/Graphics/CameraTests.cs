@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class CameraTests : GameTest
+public sealed class CameraTests : GameTestBase
 {
     // With a field of view of 90 degrees, the camera sees as far up as ahead: at a distance of 10, one unit is 36 units of the stage.
     const string Scene = """

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class ComposerTests : GameTest
+public sealed class ComposerTests : GameTestBase
 {
     [Theory]
     [InlineData(null, false, 255, 128, 0)]

@@ -5,14 +5,14 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class DrawChangesTests : GameTest
+public sealed class DrawChangesTests : GameTestBase
 {
     const string Scene = """
         <CanvasGroup>
           <Shape name="Back" anchor="Stretch" color="#203050" colorBelow="#405070"/>
           <Clip size="500 300" at="-300 150"><Shape name="Card" size="120 160" at="-180 0" corner="12" color="#ff0000c0"/></Clip>
           <Shape name="Star" size="50 50" at="300 -200" turn="20" color="#ffff00"/>
-          <Shape name="Window" size="600 330" at="300 -150" color="#ffffff"><With.HidesBehind edge="4"/></Shape>
+          <Shape name="Window" size="600 330" at="300 -150" color="#ffffff"><With.Occluder edge="4"/></Shape>
           <Label name="Title" size="200 40" at="300 -60" text="Title" color="#000000" outline="#ff00ff" outlineWidth="2"/>
         </CanvasGroup>
         """;
@@ -85,7 +85,7 @@ public sealed class DrawChangesTests : GameTest
         ball.Add(new Shape { Color = SKColors.Lime });
         SceneObject plate = Box("Plate", 0, 0, 1000, 500);
         plate.Add(new Shape { Color = SKColors.White });
-        plate.Add(new HidesBehind());
+        plate.Add(new Occluder());
         for (int frame = 0; frame < 4; frame++)
         {
             ball.Place.AnchoredPosition += new Vector2(5, 0);

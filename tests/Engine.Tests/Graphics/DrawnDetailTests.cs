@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class DrawnDetailTests : GameTest
+public sealed class DrawnDetailTests : GameTestBase
 {
     [Fact]
     public void A_page_has_as_many_pixels_as_are_shown_and_a_tiny_one_hardly_more()

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class FirstDrawBudgetTests : GameTest
+public class FirstDrawBudgetTests : GameTestBase
 {
     static readonly SKColor[] all = [SKColors.White, SKColors.Red, SKColors.Blue];
 
@@ -26,7 +26,7 @@ public class FirstDrawBudgetTests : GameTest
         using var renderer = new StageRenderer(Host.Loop.Stage) { FirstDrawBudget = { Time = TimeSpan.Zero } };
         Plate(-400, SKColors.White);
         Plate(0, SKColors.Red);
-        Plate(400, SKColors.Blue).Add<HidesBehind>();
+        Plate(400, SKColors.Blue).Add<Occluder>();
         Assert.Equal(all, Draw(renderer));
     }
 

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class HidesBehindTests : GameTest
+public sealed class HidesBehindTests : GameTestBase
 {
     [Theory]
     [InlineData("""<Group>{0}</Group>""")]
@@ -15,7 +15,7 @@ public sealed class HidesBehindTests : GameTest
     public void The_picture_is_the_same_as_without(string around)
     {
         const string Window = """
-            <Shape size="700 500" corner="20" color="#ffffff"><With.HidesBehind edge="8"/><Shape size="400 300" color="#00ff0080"/></Shape>
+            <Shape size="700 500" corner="20" color="#ffffff"><With.Occluder edge="8"/><Shape size="400 300" color="#00ff0080"/></Shape>
             """;
         Build<CanvasGroup>(
             $"""
@@ -29,7 +29,7 @@ public sealed class HidesBehindTests : GameTest
             """
         );
         SKColor[] with = Pixels();
-        Root.GetInChildren<HidesBehind>()!.Enabled = false;
+        Root.GetInChildren<Occluder>()!.Enabled = false;
         Assert.True(with.AsSpan().SequenceEqual(Pixels()));
     }
 
@@ -46,7 +46,7 @@ public sealed class HidesBehindTests : GameTest
               <GameCamera fieldOfView="90" z="-10"/>
               <World>
                 <Shape size="30 30" z="20" color="#ff0000" colorBelow="#0000ff"/>
-                <Group z="10"><CanvasGroup><Image size="40 30" at="0 -12"><With.HidesBehind partly="true"/></Image></CanvasGroup></Group>
+                <Group z="10"><CanvasGroup><Image size="40 30" at="0 -12"><With.Occluder partly="true"/></Image></CanvasGroup></Group>
                 <Shape size="4 4" color="#ffffff80"/>
               </World>
             </Group>
@@ -62,7 +62,7 @@ public sealed class HidesBehindTests : GameTest
         // Draw once before: only something that was drawn already can hide others.
         Pixels();
         SKColor[] with = Pixels();
-        Root.GetInChildren<HidesBehind>()!.Enabled = false;
+        Root.GetInChildren<Occluder>()!.Enabled = false;
         image.Sprite = new Sprite(texture, 1, default);
         // Without blending, the colours are rounded a little differently.
         Assert.InRange(with.Zip(Pixels(), Difference).Max(), 0, 2);
@@ -83,14 +83,14 @@ public sealed class HidesBehindTests : GameTest
               <GameCamera fieldOfView="90" z="-10"/>
               <World><Shape size="60 30" z="10" color="#ff0000"/><Shape size="30 18" color="#00ff00"/></World>
               <Image size="1280 720" slant="3"/>
-              <Shape size="{width} {height}" color="#0000ff"><With.HidesBehind/></Shape>
+              <Shape size="{width} {height}" color="#0000ff"><With.Occluder/></Shape>
             </Group>
             """
         );
         // The picture is slanted, so the engine can't know beforehand where it will be.
         Root.GetInChildren<Image>()!.Sprite = new Sprite(Meadow());
         SKColor[] with = Pixels();
-        Root.GetInChildren<HidesBehind>()!.Enabled = false;
+        Root.GetInChildren<Occluder>()!.Enabled = false;
         // The picture's slanted edge is smoothed a little differently.
         Assert.InRange(with.Zip(Pixels(), Difference).Max(), 0, 8);
     }

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class PaintFaultTests : GameTest
+public sealed class PaintFaultTests : GameTestBase
 {
     sealed class Faulty : Graphic
     {

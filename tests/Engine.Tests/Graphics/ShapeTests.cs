@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class ShapeTests : GameTest
+public sealed class ShapeTests : GameTestBase
 {
     [Theory]
     [InlineData("0 0", 1, 0, "#12163fa0", "#12163f50")]

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class SlicedImageTests : GameTest
+public sealed class SlicedImageTests : GameTestBase
 {
     /// <summary>
     /// A badge may be only as large as its edges. Depending on the size of the window, its middle is then at any position within a pixel.

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class TextureMemoryTests : GameTest
+public sealed class TextureMemoryTests : GameTestBase
 {
     /// <summary>The size of one picture on the test's server.</summary>
     const long Bytes = 2 * 2 * 4;

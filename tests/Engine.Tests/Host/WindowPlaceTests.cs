@@ -11,5 +11,5 @@ public class WindowPlaceTests
     [InlineData("300 200 2560 1440 normal", "124 30 1796 1010 normal")]
     [InlineData("-320 -180 2560 720 maximized", "0 30 1920 540 maximized")]
     public void A_window_that_is_too_large_shrinks_into_the_screen(string saved, string shown) =>
-        Assert.Equal(shown, $"{WindowPlace.Read(saved)!.Within(0, 30, 1920, 1080 - 30 - 40)}");
+        Assert.Equal(shown, $"{WindowBounds.Read(saved)!.Within(0, 30, 1920, 1080 - 30 - 40)}");
 }

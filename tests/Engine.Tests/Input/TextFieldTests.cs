@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class TextFieldTests : GameTest
+public sealed class TextFieldTests : GameTestBase
 {
     [Fact]
     public void A_full_field_takes_nothing_more_and_keeps_its_end()

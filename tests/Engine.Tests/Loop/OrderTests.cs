@@ -29,7 +29,7 @@ public sealed class OrderTests
     static List<string> Battle(int frames, float speed)
     {
         using var host = new VirtualHost(frames);
-        var attack = GameTest.Build<TimelinePlayer>(Attack);
+        var attack = GameTestBase.Build<TimelinePlayer>(Attack);
         Listener log = attack.Object.Get<Listener>()!;
         Task turn = Task.CompletedTask;
         log.OnHit = () => After(20, "number").Forget();
@@ -64,7 +64,7 @@ public sealed class OrderTests
     public void A_pause_set_in_one_step_holds_the_rest_of_the_frame()
     {
         using var host = new VirtualHost(framesPerSecond: 5);
-        var log = GameTest.Build<Listener>("<Listener/>");
+        var log = GameTestBase.Build<Listener>("<Listener/>");
         Task wait = Clock.Delay(100);
         log.OnStep = () =>
         {

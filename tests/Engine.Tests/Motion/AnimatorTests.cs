@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class AnimatorTests : GameTest
+public sealed class AnimatorTests : GameTestBase
 {
     const string Pip = """
         <Animator>

@@ -3,7 +3,7 @@ using Xunit;
 namespace VEM.Engine.Tests;
 
 /// <summary>Tests of what runs only for a while, or only while it is shown.</summary>
-public sealed class LifeTimeTests : GameTest
+public sealed class LifeTimeTests : GameTestBase
 {
     [Fact]
     public void A_tween_waits_while_its_object_is_hidden()

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class SignalTests : GameTest
+public sealed class SignalTests : GameTestBase
 {
     const string Attack = """
         <TimelinePlayer length="1">

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class TimelineTests : GameTest
+public sealed class TimelineTests : GameTestBase
 {
     const string Banner = """
         <TimelinePlayer size="10 10" active="false" playsOnEnable="true">

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class LifeTests : GameTest
+public class LifeTests : GameTestBase
 {
     static readonly List<string> log = [];
 

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class AudioSourceTests : GameTest
+public sealed class AudioSourceTests : GameTestBase
 {
     [Fact]
     public void A_sound_keeps_real_time_and_ends_with_its_object()

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class LineBreakTests : GameTest
+public sealed class LineBreakTests : GameTestBase
 {
     /// <param name="room">The width of the line in characters; the longest line is given in the same unit.</param>
     [Theory]

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class RichTextTests : GameTest
+public sealed class RichTextTests : GameTestBase
 {
     Vector2 Measure(string text, float fontSize = 20, bool rich = true)
     {

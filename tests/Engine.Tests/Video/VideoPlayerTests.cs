@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class VideoPlayerTests : GameTest
+public sealed class VideoPlayerTests : GameTestBase
 {
     readonly Template movie = Templates.Read(
         "Test/Movie",

@@ -53,6 +53,6 @@ static class Fortunes
     static void ClearAll(Call call)
     {
         foreach (MainStage stage in MainQuestTable.Stages)
-            call.Clear(call.ClearingOf(stage, StageRules.Values.TopRank));
+            call.Clear(call.WinOf(stage, StageRules.Values.TopRank));
     }
 }

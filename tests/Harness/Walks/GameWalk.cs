@@ -12,7 +12,7 @@ using VEM.Title;
 namespace VEM.Harness;
 
 /// <summary>
-/// Walks through the whole game from its first picture, only by touches, over a <see cref="BadLine"/> and with a clock that jumps. It
+/// Walks through the whole game from its first picture, only by touches, over a <see cref="BadConnection"/> and with a clock that jumps. It
 /// continues after a fault, so that one long walk finds all of them.
 /// </summary>
 public sealed partial class GameWalk : IDisposable
@@ -35,7 +35,7 @@ public sealed partial class GameWalk : IDisposable
 
     readonly PlayHost play;
     readonly Random random;
-    readonly BadLine line;
+    readonly BadConnection line;
     readonly Curiosity curiosity;
     readonly GainWatch gains;
 
@@ -59,7 +59,7 @@ public sealed partial class GameWalk : IDisposable
         play.Host.FrameTime = 1.0 / 10;
         play.Time.Advance(TimeSpan.FromHours(random.Next(24 * 56)));
         gains = play.WatchGains();
-        HttpClient.Service = line = new BadLine(play.Server, new Random(seed), Report.Note);
+        HttpClient.Service = line = new BadConnection(play.Server, new Random(seed), Report.Note);
     }
 
     public WalkReport Report { get; }

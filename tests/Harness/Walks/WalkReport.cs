@@ -54,7 +54,7 @@ public sealed class WalkReport
         findings.Add($"FINDING after {Taps} taps ({picture}): {what}\n{string.Join('\n', steps.TakeLast(StepsBeforeFinding))}\n");
     }
 
-    internal void Write(BadLine line)
+    internal void Write(BadConnection line)
     {
         File.WriteAllLines($"{path}.steps", steps);
         File.WriteAllLines(

@@ -27,8 +27,8 @@ sealed class Bout : IBattleListener
     public Fight Fight => Main.Fight;
     public ZORBattleTeam Player => Fight.Player;
     public ZORBattleTeam Enemy => Fight.Enemy;
-    public IReadOnlyList<ZORBattleNote> P => Player.NoteList;
-    public IReadOnlyList<ZORBattleNote> E => Enemy.NoteList;
+    public IReadOnlyList<ZORBattleNote> PlayerNotes => Player.NoteList;
+    public IReadOnlyList<ZORBattleNote> EnemyNotes => Enemy.NoteList;
     public ZORBattleNote Hero => Player.FirstUnit;
     public ZORBattleNote Foe => Enemy.FirstUnit;
 

@@ -11,7 +11,7 @@ static class Make
     public const int Inborn = (int)ReleaseKind.Passive;
 
     /// <summary>Creates an effect that is aimed at the main target and never ends.</summary>
-    public static Effect Fx(SkillType type, int v1 = 0, int v2 = 0, int v3 = 0, int v4 = 0, int v5 = 0) =>
+    public static Effect EffectOf(SkillType type, int v1 = 0, int v2 = 0, int v3 = 0, int v4 = 0, int v5 = 0) =>
         new()
         {
             effect_type = (int)type,
@@ -25,7 +25,7 @@ static class Make
         };
 
     /// <summary>Creates an attack that does exactly this damage, but can be stopped by a barrier.</summary>
-    public static Effect Fixed(int damage, int stun = 0) => Fx(AttackValue, damage, 3, stun);
+    public static Effect Fixed(int damage, int stun = 0) => EffectOf(AttackValue, damage, 3, stun);
 
     public static Effect On(this Effect effect, Aim target, int x = 0, int y = 0) =>
         effect.With(e => (e.effect_target_type, e.effect_target_value, e.effect_target_value_2) = ((int)target, x, y));

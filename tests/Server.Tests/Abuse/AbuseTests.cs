@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests that no request, however it is made, can crash an endpoint or bring more than was paid for.</summary>
-public sealed class AbuseTests : ServerTest
+public sealed class AbuseTests : ServerTestBase
 {
     /// <summary>
     /// The number of twists for each later good request of an endpoint, or of a family's battles. The first one gets all twists.

@@ -3,7 +3,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests that no series of buying, opening and selling ends with more than it began with.</summary>
-public sealed class TradeCircleTests : ServerTest
+public sealed class TradeCircleTests : ServerTestBase
 {
     sealed record Trade(Reward Price, Reward Goods);
 

@@ -11,7 +11,7 @@ public class BalanceTests
 {
     const int Battles = 20;
 
-    static readonly Opposition[] story =
+    static readonly EncounterAtLevel[] story =
     [
         .. MainQuestTable.Stages.Select(main => EncounterTable.Get(main.Stage.Encounter).At(main.Stage.Level)),
     ];
@@ -25,7 +25,7 @@ public class BalanceTests
     [InlineData("harbour-1")]
     [InlineData("harbour-2")]
     [InlineData("harbour-3")]
-    public void ANewPlayerWinsTheFirstBattlesInAboutAMinute(string key)
+    public void A_new_player_wins_the_first_battles_in_about_a_minute(string key)
     {
         Result result = Play(story.Where(stage => stage.Encounter.Key == key).MinBy(stage => stage.Level)!, teamLevel: 1);
 
@@ -34,9 +34,9 @@ public class BalanceTests
     }
 
     [Fact]
-    public void TheRecommendedPowerWinsAndNoBattleDragsOn()
+    public void The_recommended_power_wins_and_no_battle_drags_on()
     {
-        Opposition[] others =
+        EncounterAtLevel[] others =
         [
             .. BattleWorld
                 .Encounters.Except(story.Select(stage => stage.Encounter))
@@ -55,7 +55,7 @@ public class BalanceTests
     }
 
     [Fact]
-    public void TwoThirdsOfTheRecommendedPowerAreTooLittle()
+    public void Two_thirds_of_the_recommended_power_are_too_little()
     {
         Result[] results =
         [
@@ -69,7 +69,7 @@ public class BalanceTests
     }
 
     [Fact]
-    public void TheRecommendedPowerIsThatOfSuchATeam() =>
+    public void The_recommended_power_is_that_of_such_a_team() =>
         Assert.All(story, stage =>
             Assert.InRange((double)Teams.Usual(stage.RecommendedLevel, Teams.FirstFive).Power() / stage.RecommendedPower, 0.85, 1.15)
         );
@@ -80,7 +80,7 @@ public class BalanceTests
     [Theory]
     [InlineData(Difficulty.Normal)]
     [InlineData(Difficulty.Hard)]
-    public void NoStepIsHarderThanTheOneAfterTheNext(Difficulty difficulty)
+    public void No_step_is_harder_than_the_one_after_the_next(Difficulty difficulty)
     {
         MainStage[] steps = [.. MainQuestTable.Stages.Where(main => main.Difficulty == difficulty && !main.Stage.IsChallenge)];
 
@@ -93,9 +93,9 @@ public class BalanceTests
 
     /// <summary>The team is just strong enough for the stage before the boss.</summary>
     [Fact]
-    public void BossesNeedGrowthOrAPlayersHand()
+    public void Bosses_need_growth_or_a_players_hand()
     {
-        (Opposition Before, Opposition Boss)[] bosses =
+        (EncounterAtLevel Before, EncounterAtLevel Boss)[] bosses =
         [
             .. story.Zip(story.Skip(1)).Where(pair => pair.Second.Encounter.Mode == BattleMode.Boss),
         ];
@@ -111,7 +111,7 @@ public class BalanceTests
     [Theory]
     [InlineData(30)]
     [InlineData(85)]
-    public void AutoBattleUsesNoFewerSkillsWhenTheGaugeIsFull(int level)
+    public void Auto_battle_uses_no_fewer_skills_when_the_gauge_is_full(int level)
     {
         var blows = new List<(bool IsFull, int Skills, int Acts)>();
         foreach (int seed in Enumerable.Range(1, Battles))
@@ -138,7 +138,7 @@ public class BalanceTests
             / blows.Where(each => each.IsFull == isFull).Sum(each => each.Acts);
     }
 
-    static Result Play(Opposition opposition, int teamLevel, PlayerInput? hand = null)
+    static Result Play(EncounterAtLevel opposition, int teamLevel, PlayerInput? hand = null)
     {
         BattleTeam team = Teams.Usual(teamLevel, Teams.FirstFive) with { Sisters = [Teams.FirstSister] };
         BattleOutcome[] outcomes =

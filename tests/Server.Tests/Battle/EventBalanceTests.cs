@@ -25,13 +25,13 @@ public class EventBalanceTests
     static IEnumerable<EventStage> Stages => events.SelectMany(each => each.Stages);
 
     [Fact]
-    public void TheFirstStageFallsToABeginner() =>
+    public void The_first_stage_falls_to_a_beginner() =>
         Assert.All(events.SelectMany(each => each.Stages.Take(1)).Where(stage => !stage.IsDamageChallenge), stage =>
             Assert.True(Wins(Play(stage, Teams.Usual(BeginnersLevel, Teams.FirstFive))) >= 0.6, Label(stage))
         );
 
     [Fact]
-    public void TheRecommendedPowerWinsOrWearsTheBossDownInAFewBattles() =>
+    public void The_recommended_power_wins_or_wears_the_boss_down_in_a_few_battles() =>
         Assert.All(Stages.Where(stage => !stage.IsDamageChallenge), stage =>
         {
             BattleOutcome[] outcomes = Play(stage, Teams.Recommended(stage.Opposition(), Teams.FirstFive));
@@ -40,7 +40,7 @@ public class EventBalanceTests
         });
 
     [Fact]
-    public void ADamageChallengePaysTheRecommendedTeamSomeStepsAndAFullyGrownOneAll() =>
+    public void A_damage_challenge_pays_the_recommended_team_some_steps_and_a_fully_grown_one_all() =>
         Assert.All(Stages.Where(stage => stage.IsDamageChallenge), stage =>
         {
             double usual = Damage(Play(stage, Teams.Recommended(stage.Opposition(), Teams.FirstFive)));
@@ -49,7 +49,7 @@ public class EventBalanceTests
         });
 
     [Fact]
-    public void OneRunPaysForAllThatItsExchangeHasInStock()
+    public void One_run_pays_for_all_that_its_exchange_has_in_stock()
     {
         var exchanges =
             from of in events

@@ -39,7 +39,7 @@ public class NotationTests
     )]
     [InlineData("AttackValue(1.5x, Blockable)", "115 300,3,0,0,0 0:0 2:0,0 0:10000:0,0,0", "相手単体に300の固定ダメージ。")]
     [InlineData("HPBarrierValue(1.5x)", "354 150,0,0,1,0 0:99999 1:0,0 0:10000:0,0,0", "ダメージを150までふせぐバリア。")]
-    public void ALineGivesTheRecordAndTheTextOfItsLevel(string line, string numbers, string text)
+    public void A_line_gives_the_record_and_the_text_of_its_level(string line, string numbers, string text)
     {
         BattleStartSkillDatumEntity skill = Record(line);
 
@@ -69,10 +69,11 @@ public class NotationTests
         "SpdDown(10%) to Target1 if TargetDebuff",
         "SpdDown(20%) if TargetDown as IndividualOverWrite"
     )]
-    public void AConditionSaysWhoOfTheTargetsMustMeetIt(string text, params string[] lines) => Assert.Equal(text, Record(lines).detail);
+    public void A_condition_says_who_of_the_targets_must_meet_it(string text, params string[] lines) =>
+        Assert.Equal(text, Record(lines).detail);
 
     [Fact]
-    public void EffectsFindEachOtherWithoutCounting()
+    public void Effects_find_each_other_without_counting()
     {
         BattleStartSkillEffectEntity[] effects = Record(
             "AtkUp(10%)",
@@ -101,7 +102,7 @@ public class NotationTests
     [InlineData("Attack(100%) for CT(10)", "Attack does not last")]
     [InlineData("Attack(100%) to Self to EnemyAll", "says \"to\" twice")]
     [InlineData("Attack(100%) as Poison", "Poison is no overwrite")]
-    public void ASlipIsToldWithItsPlace(string line, string complaint)
+    public void A_slip_is_told_with_its_place(string line, string complaint)
     {
         var error = Assert.Throws<InvalidDataException>(() => Record(line));
 

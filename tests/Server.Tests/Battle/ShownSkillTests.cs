@@ -8,7 +8,7 @@ namespace VEM.Server.Tests;
 public class ShownSkillTests
 {
     [Fact]
-    public void EveryStepOfGrowthChangesWhatASkillSays()
+    public void Every_step_of_growth_changes_what_a_skill_says()
     {
         IEnumerable<string[]> ladders =
         [
@@ -33,7 +33,7 @@ public class ShownSkillTests
     [Theory]
     [InlineData(4, 0)]
     [InlineData(5, 1)]
-    public void ACharacterFightsWithWhatHerPageShows(int stars, int secondsOpen)
+    public void A_character_fights_with_what_her_page_shows(int stars, int secondsOpen)
     {
         OwnedCharacter owned = OwnedCharacter.Fresh(Teams.Akari) with { Stars = stars, Level = 30, FirstSkillLevel = 3 };
         EquipListEntity sword = new OwnedEquipment { Id = 10003, LimitBreaks = 2 }.AsEntity();
@@ -61,7 +61,7 @@ public class ShownSkillTests
     }
 
     [Fact]
-    public void AStageShowsTheEnemiesThatAreFought() =>
+    public void A_stage_shows_the_enemies_that_are_fought() =>
         Assert.All(BattleWorld.Encounters.Select(encounter => encounter.At(33)), opposition =>
             Assert.Equal(
                 BattleSetup
@@ -77,7 +77,7 @@ public class ShownSkillTests
         );
 
     [Fact]
-    public void TheEnemiesFillEveryFormOfTheirPopups()
+    public void The_enemies_fill_every_form_of_their_popups()
     {
         SkillEntity[][] enemies =
         [
@@ -98,9 +98,9 @@ public class ShownSkillTests
     }
 
     [Fact]
-    public void ARaidsBossMayHaveMoreHpThan32BitsHold()
+    public void A_raids_boss_may_have_more_hp_than_32_bits_hold()
     {
-        Opposition raid = (EncounterTable.Get("forge-trial") with { Toughness = 200_000 }).At(80);
+        EncounterAtLevel raid = (EncounterTable.Get("forge-trial") with { Toughness = 200_000 }).At(80);
 
         BattleStartResultEntity setup = BattleSetup.Of(Teams.Usual(80, Teams.Akari), raid, seed: 1);
 

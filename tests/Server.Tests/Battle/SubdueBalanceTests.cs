@@ -17,7 +17,7 @@ public class SubdueBalanceTests
     [Theory]
     [InlineData(300001)]
     [InlineData(300002)]
-    public void TheFirstBossFallsAtOnceAndTheLastAfterAFewBattles(int quest)
+    public void The_first_boss_falls_at_once_and_the_last_after_a_few_battles(int quest)
     {
         EventStage[] ladder = EventTable.Get(quest).Tabs[0].Stages;
         Assert.InRange(ladder[0].MaxHp / UsualDamage(ladder[0]), 0, 1);
@@ -27,7 +27,7 @@ public class SubdueBalanceTests
     [Theory]
     [InlineData(300001)]
     [InlineData(300002)]
-    public void TheLastStepOfTheChallengeAsksForAGrownTeam(int quest)
+    public void The_last_step_of_the_challenge_asks_for_a_grown_team(int quest)
     {
         EventStage stage = EventTable.Get(quest).Tabs[1].Stages[0];
         Assert.InRange(UsualDamage(stage), stage.Steps[1].Need, stage.Steps[^2].Need);

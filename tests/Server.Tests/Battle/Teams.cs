@@ -42,7 +42,7 @@ static class Teams
     /// <summary>Returns a team that is grown as usual at this level: a star every 20 levels, with skills and equipment to match.</summary>
     public static BattleTeam Usual(int level, params int[] characters) => new([.. characters.Select(id => UsualMember(id, level))]);
 
-    public static BattleTeam Recommended(Opposition opposition, params int[] characters) =>
+    public static BattleTeam Recommended(EncounterAtLevel opposition, params int[] characters) =>
         Usual(LevelFor(opposition.RecommendedPower, characters), characters);
 
     /// <summary>Returns the lowest level at which a usual team has this power, or the highest level if none is enough.</summary>
@@ -56,7 +56,7 @@ static class Teams
     public static BattleTeam Starred(int level, params int[] characters) =>
         new([.. characters.Select(id => new BattleTeam.Member(OwnedCharacter.FullyGrown(id) with { Level = level }))]);
 
-    public static int Power(this BattleTeam team) => team.Members.Sum(member => member.Character.StandingWith(member.Worn).Power());
+    public static int Power(this BattleTeam team) => team.Members.Sum(member => member.Character.StatsWith(member.Worn).Power());
 
     /// <summary>
     /// Returns a random team that is fully grown. Over many numbers, every character, sister, piece of equipment and rare enchant occurs.

@@ -12,7 +12,7 @@ public class TowerBalanceTests
     [Theory]
     [InlineData(0, 1.5, 2.4)]
     [InlineData(25, 2.8, 3)]
-    public void TheThirdStarAsksForMoreThanTheRecommendedTeam(int levelsAbove, double leastStars, double mostStars)
+    public void The_third_star_asks_for_more_than_the_recommended_team(int levelsAbove, double leastStars, double mostStars)
     {
         IEnumerable<int> ranks = TowerTable
             .FloorsOf(TowerTable.Normal)
@@ -26,17 +26,17 @@ public class TowerBalanceTests
     }
 
     [Fact]
-    public void EveryFloorFallsToTheRecommendedTeam() =>
+    public void Every_floor_falls_to_the_recommended_team() =>
         Assert.All(TowerTable.FloorsOf(TowerTable.Normal), floor =>
             Assert.True(WinningScores(floor, Teams.Recommended(floor.Stage.Opposition(), Teams.FirstFive)).Skip(1).Any(), floor.Stage.Name)
         );
 
     /// <summary>An attribute has only three or four characters. They need higher levels than five characters for the same power.</summary>
     [Fact]
-    public void EveryFloorOfAnAttributeTowerFallsToItsOwnCharactersAtTheRecommendedPower() =>
+    public void Every_floor_of_an_attribute_tower_falls_to_its_own_characters_at_the_recommended_power() =>
         Assert.All(TowerTable.Lasting.Where(tower => !tower.HasRanks).SelectMany(TowerTable.FloorsOf), floor =>
         {
-            int[] own = [.. CharacterTable.All.Where(who => who.Element == floor.Tower.Element).Select(who => who.Id).Take(5)];
+            int[] own = [.. CharacterTable.All.Where(who => who.Attribute == floor.Tower.Attribute).Select(who => who.Id).Take(5)];
             Assert.True(WinningScores(floor, Teams.Recommended(floor.Stage.Opposition(), own)).Any(), floor.Stage.Name);
         });
 
@@ -58,7 +58,7 @@ public class TowerBalanceTests
                 []
             );
             if (InstantBattle.Play(setup) is { Status: BattleEndStatus.Win } won)
-                yield return new EndedBattle(start, new() { battle_data = won.Statistics }).ScoreRows().Sum(row => row.point);
+                yield return new BattleReport(start, new() { battle_data = won.Statistics }).ScoreRows().Sum(row => row.point);
         }
     }
 }

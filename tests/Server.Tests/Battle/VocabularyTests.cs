@@ -7,7 +7,7 @@ namespace VEM.Server.Tests;
 public class VocabularyTests
 {
     [Fact]
-    public void EveryLiveWordBelongsToSomebodyAndNoInertOneDoes()
+    public void Every_live_word_belongs_to_somebody_and_no_inert_one_does()
     {
         HashSet<Enum> used =
         [
@@ -21,7 +21,7 @@ public class VocabularyTests
     }
 
     [Fact]
-    public void EveryLiveWordComesIntoPlayOnAuto()
+    public void Every_live_word_comes_into_play_on_auto()
     {
         const int mostBattles = 3000;
         var log = new VocabularyLog();
@@ -34,7 +34,7 @@ public class VocabularyTests
     }
 
     [Fact]
-    public void EveryEnemyIsMetSomewhere() =>
+    public void Every_enemy_is_met_somewhere() =>
         Assert.Empty(EnemyTable.All.Select(enemy => enemy.Id).Except(BattleWorld.Units.Select(unit => unit.unit_id)));
 
     static IEnumerable<Enum> WordsOf(BattleStartSkillDatumEntity skill) =>

@@ -10,7 +10,7 @@ public abstract partial class SensiblePlayer
     const double Daring = 0.8;
 
     /// <summary>After this number of defeats, the player leaves a stage for the next visit.</summary>
-    const int Patience = 2;
+    const int MostDefeats = 2;
 
     const int PracticeCategory = 7;
 
@@ -71,12 +71,12 @@ public abstract partial class SensiblePlayer
         foreach (SearchKind kind in SearchTable.KindsOf(QuestKind.Patrol))
             await Search(SearchTable.QuestsOf(kind).Single());
         SearchKind gems = SearchTable.KindsOf(QuestKind.Practice).Single(kind => kind.Limit == DailyLimit.Challenges);
-        Element wanted = Members.Select(member => member.Who.Element).Distinct().MinBy(Plenty);
+        CharacterAttribute wanted = Members.Select(member => member.Who.Attribute).Distinct().MinBy(Plenty);
         await Search(SearchTable.QuestsOf(gems).ElementAt((int)wanted - 1));
 
-        double Plenty(Element element) =>
-            Members.Where(member => member.Who.Element == element).Average(member => member.Releases)
-            + Held(Growth.ReleaseItems[element].Orb) / 10.0;
+        double Plenty(CharacterAttribute attribute) =>
+            Members.Where(member => member.Who.Attribute == attribute).Average(member => member.Releases)
+            + Held(Growth.ReleaseItems[attribute].Orb) / 10.0;
     }
 
     /// <summary>
@@ -174,7 +174,7 @@ public abstract partial class SensiblePlayer
 
     bool CanFight(Stage stage) =>
         battlesLeft > 0
-        && defeats.Count(id => id == stage.Id) < Patience
+        && defeats.Count(id => id == stage.Id) < MostDefeats
         && Envelope.user_data.stamina >= stage.Stamina
         && Strength(stage) >= Daring;
 

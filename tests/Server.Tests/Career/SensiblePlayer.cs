@@ -7,7 +7,7 @@ namespace VEM.Server.Tests;
 /// Plays a new account day by day, on auto and without paying money. It may read the server's world to know what the screens would show,
 /// but changes it only by requests, and a refusal fails the test. <c>CAREER_SEED</c> sets other random numbers and another first day.
 /// </summary>
-public abstract partial class SensiblePlayer : ServerTest
+public abstract partial class SensiblePlayer : ServerTestBase
 {
     const int Success = 1000;
     const int FirstTeam = 1;
@@ -31,7 +31,7 @@ public abstract partial class SensiblePlayer : ServerTest
     OwnedCharacter[] Members =>
         [.. Player.Get<TeamBook>().Get(TeamSet.Ordinary, FirstTeam).Characters.Select(Player.Get<CharacterBook>().Get)];
 
-    protected int Power => Arrange(call => Members.Sum(member => call.StandingOf(member).Power()));
+    protected int Power => Arrange(call => Members.Sum(member => call.StatsOf(member).Power()));
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New, Seed = Seed };
 

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class DetailTests : ServerTest
+public sealed class DetailTests : ServerTestBase
 {
     const int Scroll = 15004;
     const int Halfway = 2002001;

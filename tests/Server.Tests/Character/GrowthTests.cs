@@ -7,7 +7,7 @@ namespace VEM.Server.Tests;
 /// <summary>
 /// Tests of raising characters. The seasoned player's first character has five stars. Her enchants are not increased by her love level.
 /// </summary>
-public sealed class GrowthTests : ServerTest
+public sealed class GrowthTests : ServerTestBase
 {
     const int Akari = 1001001;
     const int Ruri = 1002001;

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class RosterTests : ServerTest
+public sealed class RosterTests : ServerTestBase
 {
     async Task<UnitEntity[]> Characters() => (await Ask<UnitListRepository>(ApiName.UnitList)).result.unit_list;
 

@@ -7,7 +7,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests that the server answers every endpoint that the client's code uses. The protocol has more endpoints.</summary>
-public sealed class ClientEndpointTests : ServerTest
+public sealed class ClientEndpointTests : ServerTestBase
 {
     static readonly string[] sources =
     [

@@ -6,7 +6,7 @@ using Xunit.Abstractions;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of what remains when the server's process is killed.</summary>
-public sealed class KilledServerTests(ITestOutputHelper output) : ServerTest
+public sealed class KilledServerTests(ITestOutputHelper output) : ServerTestBase
 {
     const int Pack = 20001;
     const int Kills = 4;

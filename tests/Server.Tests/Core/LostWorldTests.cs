@@ -6,7 +6,7 @@ namespace VEM.Server.Tests;
 /// <summary>
 /// Tests of damage that a world's files suffer outside the game. It may cost the player one day at most, and the player must be told.
 /// </summary>
-public sealed class LostWorldTests : ServerTest
+public sealed class LostWorldTests : ServerTestBase
 {
     string Copy => WorldFile + ".bak";
     string Aside => WorldFile + ".unreadable-1";
@@ -92,12 +92,12 @@ public sealed class LostWorldTests : ServerTest
     public async Task The_only_account_is_given_to_a_player_without_one()
     {
         await SignIn(7);
-        Server.Introduce(8, inherits: true);
+        Server.SetLocalPlayer(8, inherits: true);
         await SignIn(8);
         Player first = Assert.Single(Server.World.Accounts.All);
 
         Server.AddAccount(9);
-        Server.Introduce(10, inherits: true);
+        Server.SetLocalPlayer(10, inherits: true);
         await SignIn(10);
         Assert.Equal((3, false), (Server.World.Accounts.All.Count, Player == first));
     }

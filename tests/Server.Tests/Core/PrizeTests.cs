@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests that prizes which are offered again and again are useful to players who have played for some weeks.</summary>
-public sealed class PrizeTests : ServerTest
+public sealed class PrizeTests : ServerTestBase
 {
     const int EarlyChapters = 3;
 

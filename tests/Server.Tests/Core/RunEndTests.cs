@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests that the rewards of an ended run are given exactly once, even if this fails at first.</summary>
-public sealed class RunEndTests : ServerTest
+public sealed class RunEndTests : ServerTestBase
 {
     const string Text = "test";
 

@@ -11,7 +11,7 @@ public sealed class TableTests
         [KeyOf(typeof(ItemTable))] int[] Items,
         [Asset("Sprites/{0}.png")] string Picture = "",
         Reward? Gift = null,
-        Element Element = default
+        CharacterAttribute Attribute = default
     );
 
     static string[] Problems(string row)
@@ -32,7 +32,7 @@ public sealed class TableTests
     [InlineData("""{ "name": "a" }""", "Things.json(2)", "Items")]
     [InlineData("""{ "name": null, "items": [] }""", "Things.json(2)", "Name")]
     [InlineData("""{ "name": "a", "name": "b", "items": [] }""", "Things.json(2)", "name")]
-    [InlineData("""{ "name": "a", "items": [], "element": "wood" }""", "Things.json(2)", "element")]
+    [InlineData("""{ "name": "a", "items": [], "attribute": "wood" }""", "Things.json(2)", "attribute")]
     [InlineData("""{ "name": "a", "items": [], "gift": "item 1001 * 3" }""", "Things.json(2)", "item 1001 * 3")]
     [InlineData("""{ "name": "a", "items": [], "gift": "item 1001 until 2026-13-01" }""", "Things.json(2)", "2026-13-01")]
     [InlineData("""{ "name": "a", "items": [1001, 77] }""", "Things.json[0].Items", "77")]
@@ -47,5 +47,5 @@ public sealed class TableTests
 
     [Fact]
     public void A_sound_row_passes() =>
-        Assert.Empty(Problems("""{ "name": "a", "items": [1001], "picture": "there", "gift": "sister 2001001", "element": "fire" }"""));
+        Assert.Empty(Problems("""{ "name": "a", "items": [1001], "picture": "there", "gift": "sister 2001001", "attribute": "fire" }"""));
 }

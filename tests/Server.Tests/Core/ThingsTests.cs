@@ -3,7 +3,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of giving, paying and describing things.</summary>
-public sealed class ThingsTests : ServerTest
+public sealed class ThingsTests : ServerTestBase
 {
     const int Bread = 22001;
 

@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests that a request is saved as a whole or not at all, and that only one game can use a world.</summary>
-public sealed class TransactionTests : ServerTest
+public sealed class TransactionTests : ServerTestBase
 {
     /// <summary>An endpoint that the client never calls, so that the test can use it.</summary>
     const ApiName Spare = ApiName.ReadAdv;

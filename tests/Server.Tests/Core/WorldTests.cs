@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of people, random numbers and starting accounts.</summary>
-public sealed class WorldTests : ServerTest
+public sealed class WorldTests : ServerTestBase
 {
     Start start = Start.Seasoned;
 

@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of what happens if the game is started once with a clock that is years ahead, and then with the right time.</summary>
-public sealed class WrongClockTests : ServerTest
+public sealed class WrongClockTests : ServerTestBase
 {
     const int YearsAhead = 4;
 

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class EquipmentTests : ServerTest
+public sealed class EquipmentTests : ServerTestBase
 {
     const int Medal = 19005;
     const int Akari = 1001001;
@@ -94,7 +94,7 @@ public sealed class EquipmentTests : ServerTest
         Assert.Empty((await Pieces()).IntersectBy(sold.Select(piece => piece.u_equip_id), piece => piece.u_equip_id));
         Assert.True(Power() < power);
 
-        int Power() => Arrange(call => call.StandingOf(call.Player.Get<CharacterBook>().Find(Akari)!).Power());
+        int Power() => Arrange(call => call.StatsOf(call.Player.Get<CharacterBook>().Find(Akari)!).Power());
     }
 
     [Theory]

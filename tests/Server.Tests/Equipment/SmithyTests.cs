@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class SmithyTests : ServerTest
+public sealed class SmithyTests : ServerTestBase
 {
     const int Coin = ItemTable.Coin;
     static readonly int Ore = Prices.Ores[^1].Item;

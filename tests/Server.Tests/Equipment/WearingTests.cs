@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class WearingTests : ServerTest
+public sealed class WearingTests : ServerTestBase
 {
     const int Ruri = 1002001;
     const int AkarisOwn = 31003;
@@ -76,7 +76,7 @@ public sealed class WearingTests : ServerTest
         (StatusEntity Total, int Power, int[] Others) Now(int who) =>
             Arrange(call =>
             {
-                var standing = call.StandingOf(call.Player.Get<CharacterBook>().Get(who));
+                var standing = call.StatsOf(call.Player.Get<CharacterBook>().Get(who));
                 return (
                     standing.Total(),
                     standing.Power(),

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class CampTests : EventTest
+public sealed class CampTests : EventTestBase
 {
     const int Humans = 30001;
     const int Easy = Humans * 1000 + 1;
@@ -15,7 +15,7 @@ public sealed class CampTests : EventTest
         await SignIn();
         await Ask<QuestCampTopRepository>(ApiName.CampTop);
         AssertRefused();
-        Arrange(call => call.Clear(call.ClearingOf(MainQuestTable.Find(10003105)!, rank: 3)));
+        Arrange(call => call.Clear(call.WinOf(MainQuestTable.Find(10003105)!, rank: 3)));
         Time.Now = new DateTimeOffset(Arrange(call => call.RunOf("camp-humans").Next()).FirstMinute.AddHours(12), Time.Now.Offset);
         await Ask<TeamAutoRepository>(ApiName.CampAutoTeamUpdate, new CampTeamAutoRequestEntity { team_id = 1, is_effect = 1 });
     }

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class ThemeAndWeeklyTests : EventTest
+public class ThemeAndWeeklyTests : EventTestBase
 {
     const int Sports = 610001;
     const int Lights = 610003;
@@ -165,7 +165,7 @@ public class ThemeAndWeeklyTests : EventTest
         foreach (EventStage stage in EventTable.Of(EventKind.Theme).Concat(EventTable.Of(EventKind.Weekly)).SelectMany(each => each.Stages))
         {
             int level = stage.IsDamageChallenge ? stage.Level : stage.Level + 15;
-            EndedBattle[] battles = [.. Enumerable.Range(1, 5).Select(seed => Play(stage, level, seed))];
+            BattleReport[] battles = [.. Enumerable.Range(1, 5).Select(seed => Play(stage, level, seed))];
             if (stage.IsDamageChallenge)
                 Assert.InRange(battles.Average(battle => battle.Damage), stage.Steps[2].Need, stage.Steps[^1].Need);
             else
@@ -175,7 +175,7 @@ public class ThemeAndWeeklyTests : EventTest
         }
     }
 
-    static EndedBattle Play(EventStage stage, int level, int seed)
+    static BattleReport Play(EventStage stage, int level, int seed)
     {
         BattleStartResultEntity setup = BattleSetup.Of(Teams.Usual(level, Teams.FirstFive), stage.Opposition(), seed);
         var start = new OpenBattle(new(), IsPractice: false, "", (BattleMode)setup.battle_mode, [1], [], setup.player_team_hp, [], []);

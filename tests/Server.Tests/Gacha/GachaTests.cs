@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class GachaTests : ServerTest, IAsyncLifetime
+public sealed class GachaTests : ServerTestBase, IAsyncLifetime
 {
     const int Standard = 1;
     const int StepUp = 2;

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class HomeTests : ServerTest
+public sealed class HomeTests : ServerTestBase
 {
     async Task<HomeDataResultEntity> Home() => (await Ask<HomeDataRepository>(ApiName.HomeData)).result;
 

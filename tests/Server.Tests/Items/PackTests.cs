@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class PackTests : ServerTest
+public sealed class PackTests : ServerTestBase
 {
     async Task<UseGroupItemEntity> Use(int pack, int count) =>
         (await Ask<UseGroupItemRepository>(ApiName.UseGroupItem, new UseGroupItemRequest { item_id = pack, use_count = count })).result;

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class PresentBoxTests : ServerTest
+public sealed class PresentBoxTests : ServerTestBase
 {
     const int Limited = 1;
     const int Unlimited = 2;

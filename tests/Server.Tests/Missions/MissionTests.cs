@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class MissionTests : ServerTest
+public sealed class MissionTests : ServerTestBase
 {
     const int Login = 201;
     const int ThreeClears = 202;

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class PictureBookTests : ServerTest
+public sealed class PictureBookTests : ServerTestBase
 {
     const int Akari = 1001001;
 
@@ -47,7 +47,7 @@ public sealed class PictureBookTests : ServerTest
         Arrange(call =>
             (call.Player.Get<CharacterBook>().Get(Akari).Stars, call.Player.Get<CharacterBook>().Get(Akari).LoveLevel) = (1, 0)
         );
-        Arrange(call => call.Player.Get<PictureBookBook>().Voices.Clear());
+        Arrange(call => call.Player.Get<CollectionBook>().Voices.Clear());
         await Check(Akari, 1);
         await Check(Akari, 2);
         Assert.Equal(0, (await Page(Akari)).notice_flg);

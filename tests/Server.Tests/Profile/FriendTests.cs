@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class FriendTests : ServerTest
+public sealed class FriendTests : ServerTestBase
 {
     const string FollowsBack = "589570174";
     const string Crowded = "615033372";

@@ -5,7 +5,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of starting, ending and skipping battles, in the main quest of the seasoned player.</summary>
-public sealed class BattleTests : ServerTest
+public sealed class BattleTests : ServerTestBase
 {
     const int Mastered = 10001101;
     const int Fresh = 10002102;

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class MainQuestTests : ServerTest
+public sealed class MainQuestTests : ServerTestBase
 {
     const int FirstStage = 10001101;
 
@@ -16,8 +16,8 @@ public sealed class MainQuestTests : ServerTest
     async Task<QuestStageDetailResultEntity> Detail(long stage) =>
         (await Ask<QuestStageDetailRepository>(ApiName.MainStageDetail, new QuestStageDetailRequestEntity { stage_id = stage })).result;
 
-    Haul Clear(int stage, int rank = 1, Func<Clearing, Clearing>? change = null) =>
-        Arrange(call => call.Clear((change ?? (same => same))(call.ClearingOf(call.Player.Get<MainQuestBook>().Enter(stage), rank))));
+    Haul Clear(int stage, int rank = 1, Func<StageWin, StageWin>? change = null) =>
+        Arrange(call => call.Clear((change ?? (same => same))(call.WinOf(call.Player.Get<MainQuestBook>().Enter(stage), rank))));
 
     void ClearChapter(int number, Difficulty difficulty = Difficulty.Normal, int rank = 1)
     {

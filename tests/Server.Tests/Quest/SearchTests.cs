@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class SearchTests : ServerTest
+public sealed class SearchTests : ServerTestBase
 {
     const int Flame = 70001001;
     const int Water = 70002001;

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class TeamTests : ServerTest
+public sealed class TeamTests : ServerTestBase
 {
     async Task<TeamListItemEntity[]> Teams() => (await Ask<TeamListRepository>(ApiName.TeamList, new TeamListRequest())).result.team_list;
 
@@ -172,7 +172,7 @@ public sealed class TeamTests : ServerTest
     public async Task Another_set_has_its_own_teams_and_its_own_door()
     {
         await SignIn();
-        var set = new TeamSet("fire", FirstId: 1, Count: 5) { Admits = who => who.Element == Element.Fire };
+        var set = new TeamSet("fire", FirstId: 1, Count: 5) { Admits = who => who.Attribute == CharacterAttribute.Fire };
         Arrange(call =>
         {
             call.FormTeam(set, 1, new TeamWish([], [], [], []));

@@ -6,7 +6,7 @@ namespace VEM.Server.Tests;
 /// <summary>
 /// Tests of the towers. The seasoned player has cleared 7 floors of the normal tower, 2 of the flame tower and 9 of the extra tower.
 /// </summary>
-public sealed class TowerTests : ServerTest
+public sealed class TowerTests : ServerTestBase
 {
     const int FlameTeam = 11;
 

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class SeasonPassTests : ServerTest
+public sealed class SeasonPassTests : ServerTestBase
 {
     const int Weekly = 2;
 

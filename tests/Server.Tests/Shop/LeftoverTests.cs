@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class LeftoverTests : ServerTest
+public sealed class LeftoverTests : ServerTestBase
 {
     const int Exchange = 2001;
 

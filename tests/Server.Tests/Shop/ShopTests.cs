@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class ShopTests : ServerTest
+public sealed class ShopTests : ServerTestBase
 {
     const int Recommended = 1001;
     const int StoneShop = 1002;
@@ -158,8 +158,8 @@ public sealed class ShopTests : ServerTest
     public async Task An_owned_character_becomes_pieces_and_too_many_go_to_the_box()
     {
         await SignIn();
-        ProductDetailEntity shown = (await Find(CharacterShops.Characters, 1006001)).product_detail_list[0];
-        ProductDetailEntity got = Assert.Single((await Buy(CharacterShops.Characters, 1006001)).get_product_data_list);
+        ProductDetailEntity shown = (await Find(CharacterShops.CharacterShopId, 1006001)).product_detail_list[0];
+        ProductDetailEntity got = Assert.Single((await Buy(CharacterShops.CharacterShopId, 1006001)).get_product_data_list);
         Assert.Equal((shown.convert_item_illust_id, shown.convert_item_count), (got.illust_id, got.reward_count));
         Assert.Equal(1, (await Buy(Medals, 3, 2)).send_present_box);
     }
@@ -192,13 +192,13 @@ public sealed class ShopTests : ServerTest
         CharacterGrowth growth = CharacterGrowth.Values;
         int[] costs =
         [
-            (await Find(CharacterShops.Characters, 1004001)).cost_count,
+            (await Find(CharacterShops.CharacterShopId, 1004001)).cost_count,
             growth.Stars[4].Pieces,
             growth.Stars[5].Pieces,
             .. growth.Cores.Select(core => core.Pieces),
         ];
         steps = string.Format(steps, [.. costs]);
-        UnitRarityUpCostEntity[] sent = (await Find(CharacterShops.Pieces, piece)).product_detail_list[0].unit_rarity_up_cost_list;
+        UnitRarityUpCostEntity[] sent = (await Find(CharacterShops.PieceShopId, piece)).product_detail_list[0].unit_rarity_up_cost_list;
         Assert.Equal(steps, string.Join(' ', sent.Select(step => $"{step.rarity}/{step.unique_skill_lv}/{step.cost_count}")));
     }
 

@@ -5,7 +5,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests that the worlds of all earlier versions can be carried over to this one.</summary>
-public sealed class StoredWorldTests : ServerTest
+public sealed class StoredWorldTests : ServerTestBase
 {
     const string Advice = "Players' worlds have it. Undo the change, or add a step to Upgrades.All (docs/server.md).";
 

@@ -3,7 +3,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of the steps from version to version, with a world that is made to look old.</summary>
-public sealed class UpgradeTests : ServerTest
+public sealed class UpgradeTests : ServerTestBase
 {
     const int GoneItem = 999_001;
     const int Drink = 10001;

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class StoryTests : ServerTest
+public sealed class StoryTests : ServerTestBase
 {
     const int Key = 18001;
 

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class NewcomerTests : ServerTest
+public class NewcomerTests : ServerTestBase
 {
     const int FriendPoint = 24005;
 

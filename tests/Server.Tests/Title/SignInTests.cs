@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class SignInTests : ServerTest
+public class SignInTests : ServerTestBase
 {
     [Fact]
     public async Task A_signed_in_player_keeps_the_account_over_restarts()
@@ -20,7 +20,7 @@ public class SignInTests : ServerTest
     public async Task Only_who_plays_on_this_machine_can_open_an_account()
     {
         await SignIn(7);
-        Server.Introduce(8, inherits: false);
+        Server.SetLocalPlayer(8, inherits: false);
         await SignIn(8);
         Assert.Equal(1000, Envelope.code);
         await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 9 });

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public sealed class TrophyTests : ServerTest
+public sealed class TrophyTests : ServerTestBase
 {
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New };
 

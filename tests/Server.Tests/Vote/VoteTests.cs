@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of the vote. The clock begins on a Wednesday at noon.</summary>
-public sealed class VoteTests : ServerTest
+public sealed class VoteTests : ServerTestBase
 {
     const int Ruri = 1002;
     static readonly int ticket = VoteTable.Values.Ticket;

@@ -95,7 +95,7 @@ public sealed class Figure
 
     /// <summary>Adds a chain of new bones: one from each joint to the next.</summary>
     /// <param name="degrees">The chain's rotation in the setup pose.</param>
-    public void Flow(string name, string parent, IReadOnlyList<SKPoint> joints, float degrees = 0)
+    public void AddFlow(string name, string parent, IReadOnlyList<SKPoint> joints, float degrees = 0)
     {
         var bones = new List<string>();
         for (int i = 0; i < joints.Count - 1; i++)

@@ -15,7 +15,7 @@ sealed record Parts(SortedDictionary<string, string> Drawings)
 
     public SKImage Draw(string name, CharacterRecipe who, float density)
     {
-        ElementColors colors = ElementColors.Of(who.Element);
+        AttributeColors colors = AttributeColors.Of(who.Attribute);
         using var scratch = new SKPictureRecorder();
         using SKPath motif = Ornaments.Sign(new Sheet(scratch.BeginRecording(SKRect.Empty)), who.Dress.Motif);
         string svg = Drawings[name]

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Cutins;
 
-/// <summary>Lights a figure in her element's colour on the side of her attack, and shades her other side.</summary>
+/// <summary>Lights a figure in her attribute's colour on the side of her attack, and shades her other side.</summary>
 static class RimLight
 {
     /// <summary>The width of the outline, which stays dark.</summary>
@@ -11,7 +11,7 @@ static class RimLight
     /// <summary>The length of the arm at the shoulder that gets no edge, because an edge would separate it from the body.</summary>
     const float Joint = 34;
 
-    public static void Apply(Figure figure, ElementColors colors, int way)
+    public static void Apply(Figure figure, AttributeColors colors, int way)
     {
         SKPoint[] joints = [.. figure.Bones.Where(bone => bone.Name is "arm_r" or "arm_l").Select(bone => bone.At)];
         for (int i = 0; i < figure.Parts.Count; i++)

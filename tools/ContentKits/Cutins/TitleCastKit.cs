@@ -33,7 +33,7 @@ public sealed class TitleCastKit : IContentKit
         figure.Parts.RemoveAll(part => part.Place.Hidden || part.Place.Skin is not Figure.AllSkins && part.Place.Skin != usual);
         for (int i = 0; i < figure.Parts.Count; i++)
             figure.Parts[i] = figure.Parts[i] with { Place = figure.Parts[i].Place with { Skin = Figure.AllSkins } };
-        RimLight.Apply(figure, ElementColors.Of(who.Element), who.Facing == "left" ? 1 : -1);
+        RimLight.Apply(figure, AttributeColors.Of(who.Attribute), who.Facing == "left" ? 1 : -1);
         figure.Bottom = MathF.Min(figure.Bottom, Waist);
         const string Idle = "wait";
         return new SkeletonSource(figure, new() { [Idle] = Motions.Of(figure, who)[Idle] }, Density);

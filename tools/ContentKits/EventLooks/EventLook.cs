@@ -63,7 +63,7 @@ sealed record EventLook(
     public BannerRecipe Banner =>
         new()
         {
-            Name = $"{EventKit.BannerStart}{Id}",
+            Name = $"{EventTitleKit.BannerStart}{Id}",
             Sizes = HasGacha ? ["LL", "L", "S"] : ["L"],
             Tag = Tag,
             Title = Title,

@@ -20,7 +20,10 @@ public sealed class RaidKit : IContentKit
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
-        RaidBook book = JsonSerializer.Deserialize<RaidBook>(RecipeFolder.Read(contentFolder, "Raids"), JsonSerializerOptions.Web)!;
+        RaidPictureTable book = JsonSerializer.Deserialize<RaidPictureTable>(
+            RecipeFolder.Read(contentFolder, "Raids"),
+            JsonSerializerOptions.Web
+        )!;
         Dictionary<int, EnemySource> enemies = EnemyKit.Sources(contentFolder).ToDictionary(enemy => enemy.Id);
         return book.Bosses.SelectMany(boss =>
             book.Pictures.Where(picture => (picture.Boss ?? boss.Id) == boss.Id)
@@ -41,14 +44,14 @@ public sealed class RaidKit : IContentKit
         return pack.Pieces($"{Sprites}/WorldRaidEvent/Button/general/{enemy.Id}/", $"{code} {enemy.Recipe}");
     }
 
-    static ContentPiece PictureOf(RaidBook.Picture picture, EnemySource enemy, Func<string, string> drawing)
+    static ContentPiece PictureOf(RaidPictureTable.Picture picture, EnemySource enemy, Func<string, string> drawing)
     {
         (string ground, string? cover) = (drawing(picture.Ground), picture.Cover is { } name ? drawing(name) : null);
         string key = $"{Sprites}/{picture.Key.Replace("{id}", $"{enemy.Id}")}.png";
         return new ContentPiece(key, $"{code} {picture} {ground} {cover} {enemy.Recipe}", () => Paint(picture, enemy, ground, cover));
     }
 
-    static byte[] Paint(RaidBook.Picture picture, EnemySource enemy, string ground, string? cover)
+    static byte[] Paint(RaidPictureTable.Picture picture, EnemySource enemy, string ground, string? cover)
     {
         using SKImage behind = SvgPainter.Draw(ground);
         using SKImage? before = cover is null ? null : SvgPainter.Draw(cover);

@@ -35,7 +35,7 @@ public sealed class SmallFigureKit : IContentKit
 
     internal static SkeletonSource Make(CharacterRecipe who)
     {
-        Figure figure = DollMaker.Make(who).ToFigure();
+        Figure figure = SmallFigureMaker.Make(who).ToFigure();
         return new SkeletonSource(figure, Movements.Of(who).ToDictionary(each => each.Key, each => each.Value.For(figure)), Density);
     }
 }

@@ -7,18 +7,18 @@ static class Weapons
     static readonly Tone wood = Tone.Cloth("#a9744a");
     static readonly Tone paper = Tone.Cloth("#fff6e2");
 
-    public static void Draw(Doll doll) => doll.Draw("weapon", "hand_r", sheet => Weapon(sheet, doll));
+    public static void Draw(SmallFigure figure) => figure.Draw("weapon", "hand_r", sheet => Weapon(sheet, figure));
 
-    static void Weapon(Sheet s, Doll doll)
+    static void Weapon(Sheet s, SmallFigure figure)
     {
-        Tone metal = doll.Metal;
-        Tone accent = doll.Accent;
-        switch (doll.Who.Weapon)
+        Tone metal = figure.Metal;
+        Tone accent = figure.Accent;
+        switch (figure.Who.Weapon)
         {
             case "sword":
                 Blade(s, "-4.5,-8! -4.5,-56 0,-66! 4.5,-56 4.5,-8!", "0,-10 0,-56");
                 Hilt(s, metal, accent, 12);
-                doll.Jewel(s, 0, -7, 2.8f);
+                figure.Jewel(s, 0, -7, 2.8f);
                 break;
             case "rapier":
                 Blade(s, "-2,-8! -1.6,-60 0,-70! 1.6,-60 2,-8!", "0,-10 0,-50");
@@ -36,18 +36,18 @@ static class Weapons
                 break;
             case "greatsword":
                 Blade(s, "-8,-10! -9,-70 -5,-82 0,-88! 8,-74 9,-10!", "0,-14 0,-74");
-                s.Stroke("-5,-16 -5.5,-66", doll.Gem.Base, 1.6f, 0.5f, 0.2f);
-                Hilt(s, metal, doll.Second, 16);
-                doll.Jewel(s, 0, -9, 3.4f);
+                s.Stroke("-5,-16 -5.5,-66", figure.Gem.Base, 1.6f, 0.5f, 0.2f);
+                Hilt(s, metal, figure.Second, 16);
+                figure.Jewel(s, 0, -9, 3.4f);
                 break;
             case "lance":
                 Pole(s, metal, -30, 24, 3);
                 s.Piece("-8,-24! 8,-24! 3,-60 0,-92! -3,-60", steel);
                 s.Stroke("0,-28 0,-76", steel.Shade, 1.5f, 0.8f, 0.1f);
-                s.Piece("-11,-20! 0,-27 11,-20! 0,-16", doll.Second);
+                s.Piece("-11,-20! 0,-27 11,-20! 0,-16", figure.Second);
                 break;
             case "spear":
-                Pole(s, doll.Second, -50, 34, 2.6f);
+                Pole(s, figure.Second, -50, 34, 2.6f);
                 Blade(s, "-6,-52! -7,-62 0,-84! 7,-62 6,-52! 0,-48", "0,-54 0,-74");
                 s.Piece("-3,-50! 3,-50! 8,-40 3,-32! 0,-40! -4,-34! -7,-42", accent, Shapes.Thin, 1);
                 break;
@@ -55,13 +55,13 @@ static class Weapons
                 Pole(s, metal, -44, 34, 2.4f);
                 s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Line, 5, 0.8f, 0.3f);
                 s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Base, 3, 0.8f, 0.3f);
-                Ornaments.Gem(s.Placed(0, -59), doll.Gem, 6, 1.3f);
+                Ornaments.Gem(s.Placed(0, -59), figure.Gem, 6, 1.3f);
                 break;
             case "moon_staff":
-                Pole(s, doll.Second, -46, 34, 2.4f);
+                Pole(s, figure.Second, -46, 34, 2.4f);
                 using (SKPath moon = Ornaments.Sign(s.Placed(0, -58, 1.25f, 1.25f), "moon"))
                     s.Piece(moon, metal);
-                doll.Jewel(s, 3, -58, 4.6f);
+                figure.Jewel(s, 3, -58, 4.6f);
                 break;
             case "bell_wand":
                 Pole(s, metal, -16, 14, 2);
@@ -82,14 +82,14 @@ static class Weapons
             case "star_lantern":
                 Pole(s, metal, -34, 26, 2.2f);
                 s.Stroke("0,-34 10,-42 18,-34", metal.Line, 2.6f, 1, 1);
-                s.Glow(18, -22, 18, 18, doll.Gem.Light.Alpha(0.8f));
+                s.Glow(18, -22, 18, 18, figure.Gem.Light.Alpha(0.8f));
                 using (SKPath star = Ornaments.Sign(s.Placed(18, -22, 0.9f, 0.9f), "star"))
                     s.Piece(star, metal);
                 break;
             case "lantern":
                 s.Stroke("0,0 0,8", metal.Line, 2, 1, 1);
-                s.Glow(0, 19, 17, 17, doll.Gem.Light.Alpha(0.8f));
-                s.Piece("-7,12! 7,12! 8,27! -8,27!", doll.Gem);
+                s.Glow(0, 19, 17, 17, figure.Gem.Light.Alpha(0.8f));
+                s.Piece("-7,12! 7,12! 8,27! -8,27!", figure.Gem);
                 s.Piece("-9,12! 0,5 9,12!", metal);
                 s.Piece("-9,26! 9,26! 8,30! -8,30!", metal, Shapes.Thin, 0);
                 break;
@@ -100,7 +100,7 @@ static class Weapons
                 break;
             case "signal_flag":
                 Pole(s, wood, -76, 24, 2.2f);
-                s.Piece("2,-74! 14,-78 26,-72 40,-76! 38,-60 40,-44! 26,-40 14,-46 2,-42!", doll.Second);
+                s.Piece("2,-74! 14,-78 26,-72 40,-76! 38,-60 40,-44! 26,-40 14,-46 2,-42!", figure.Second);
                 s.Piece("2,-74! 14,-78 26,-72 40,-76! 20,-58 2,-42!", accent, Shapes.Thin, 2);
                 s.Ball(0, -78, 3, 3, metal, Shapes.Thin, 0);
                 break;
@@ -109,7 +109,7 @@ static class Weapons
                 s.Stroke("-13,-46 0,-39 13,-46", metal.Line, 3.4f, 1, 1);
                 s.Both(side => side.Piece("0,-20! 5,-22! 22,-74! 15,-62!", metal));
                 s.Ball(0, -20, 6, 6, metal);
-                doll.Jewel(s, 0, -20, 2.8f);
+                figure.Jewel(s, 0, -20, 2.8f);
                 break;
             case "great_quill":
                 Pole(s, paper, -20, 14, 1.8f);
@@ -149,10 +149,10 @@ static class Weapons
                 s.Ball(0, -72, 4, 3.4f, metal, Shapes.Thin, 0);
                 break;
             case "grimoire":
-                Book(s, doll, open: true);
+                Book(s, figure, open: true);
                 break;
             case "ledger":
-                Book(s, doll, open: false);
+                Book(s, figure, open: false);
                 break;
         }
     }
@@ -173,15 +173,15 @@ static class Weapons
     static void Pole(Sheet s, Tone tone, float top, float bottom, float half) =>
         s.Piece($"{-half},{top}! {half},{top}! {half},{bottom}! {-half},{bottom}!", tone, Shapes.Thin, 1);
 
-    static void Book(Sheet s, Doll doll, bool open)
+    static void Book(Sheet s, SmallFigure figure, bool open)
     {
         Tone cover = open
-            ? doll.Accent
-            : doll.Second with
+            ? figure.Accent
+            : figure.Second with
             {
-                Base = doll.Accent.Base,
-                Light = doll.Accent.Light,
-                Shade = doll.Accent.Shade,
+                Base = figure.Accent.Base,
+                Light = figure.Accent.Light,
+                Shade = figure.Accent.Shade,
             };
         if (open)
         {
@@ -195,7 +195,7 @@ static class Weapons
         {
             s.Piece("-9,-16! 9,-16! 9,8! -9,8!", cover);
             s.Piece("-8,5! 9,5! 9,8! -8,8!", paper, Shapes.Thin, 0);
-            doll.Sign(s, 0, -6, 0.45f);
+            figure.Sign(s, 0, -6, 0.45f);
         }
     }
 }

@@ -6,7 +6,7 @@ public sealed class SkeletonUiView : Component
 {
     SkeletonGraphic? renderComp;
 
-    readonly LatestOrder order = new();
+    readonly LatestOperation operation = new();
     IDisposableAsset<SkeletonData>? shown;
 
     public SkeletonGraphic? RenderComp => renderComp;
@@ -25,7 +25,7 @@ public sealed class SkeletonUiView : Component
             return false;
         if (IsDestroyed)
             return true;
-        CancellationToken stop = order.Begin();
+        CancellationToken stop = operation.Begin();
         IDisposableAsset<SkeletonData>? asset = await AssetWrapper<SkeletonData>.Load(path, stop);
         // Set the position first, so that the new figure is never visible at the old one's position.
         if (isAdjust && !stop.IsCancellationRequested)
@@ -131,7 +131,7 @@ public sealed class SkeletonUiView : Component
     /// <summary>Hides and releases the figure, and cancels a load that is still running.</summary>
     public void Unload()
     {
-        order.Cancel();
+        operation.Cancel();
         if (shown is null)
             return;
         if (renderComp is { IsDestroyed: false })

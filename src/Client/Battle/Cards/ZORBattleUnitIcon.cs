@@ -29,8 +29,8 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     Sprite? calm;
     Sprite? hurt;
     SKColor tint;
-    float tintLeft;
-    int stunLeft;
+    float tintRemaining;
+    int stunRemaining;
     bool isBeaten;
 
     public int Lane { get; set; }
@@ -73,7 +73,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     {
         if (note != Note)
             return;
-        (tint, tintLeft) = (UnitLooks.Hurt, TintSeconds);
+        (tint, tintRemaining) = (UnitLooks.Hurt, TintSeconds);
         motion.Play("Hit");
     }
 
@@ -98,7 +98,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     public void EffectPlaced(ZORBattleNote note, ZORBattleSkillData effect)
     {
         if (note == Note && !effect.IsEquipAbility && UnitLooks.TintOf(effect.Type) is { } color)
-            (tint, tintLeft) = (color, TintSeconds);
+            (tint, tintRemaining) = (color, TintSeconds);
     }
 
     public void Awakened(ZORBattleNote note)
@@ -113,14 +113,14 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     {
         if (!IsBound || Note is not { HasUnit: true } note)
             return;
-        tintLeft -= Clock.Delta;
+        tintRemaining -= Clock.Delta;
         // If a stun ends before its last count tick, a skill has ended it.
-        if (stunLeft > 1 && !note.IsStun && UnitLooks.TintOf(SkillType.StunRecovery) is { } cured)
-            (tint, tintLeft) = (cured, TintSeconds);
-        stunLeft = note.StunWT;
+        if (stunRemaining > 1 && !note.IsStun && UnitLooks.TintOf(SkillType.StunRecovery) is { } cured)
+            (tint, tintRemaining) = (cured, TintSeconds);
+        stunRemaining = note.StunWT;
         illustIamage.Sprite = isBeaten || note.IsStun || motion is { IsPlaying: true, Clip: "Hit" } ? hurt : calm;
         card.Tint =
-            tintLeft > 0 ? tint
+            tintRemaining > 0 ? tint
             : note.IsStun || isBeaten ? UnitLooks.Stunned
             : SKColors.White;
         int beyond = note.NoteCount - ZORBattleNoteView.ScreenGridMax;

@@ -25,7 +25,7 @@ public sealed class EnemyFigure : BattleView
 
     ZORBattleUnit unit = ZORBattleUnit.None;
     SKColor flash;
-    float flashLeft;
+    float flashRemaining;
     float brightness = 1;
     float growth = 1;
     string idle = "wait";
@@ -33,7 +33,7 @@ public sealed class EnemyFigure : BattleView
     /// <summary>The falling animation of a beaten enemy that isn't lying on the ground yet.</summary>
     TrackEntry? reel;
     float reelSeconds;
-    float joltLeft;
+    float joltRemaining;
 
     /// <summary>The note of the enemy; null while the slot is empty.</summary>
     public ZORBattleNote? Note { get; private set; }
@@ -95,7 +95,7 @@ public sealed class EnemyFigure : BattleView
         Play("damage");
     }
 
-    public void Flash(SKColor color) => (flash, flashLeft) = (color, FlashSeconds);
+    public void Flash(SKColor color) => (flash, flashRemaining) = (color, FlashSeconds);
 
     public void Transform(bool isTransformed)
     {
@@ -114,7 +114,7 @@ public sealed class EnemyFigure : BattleView
         if (reel is null)
             (reel, reelSeconds) = (Play("down", returns: false), 0);
         else
-            joltLeft = 1;
+            joltRemaining = 1;
     }
 
     public void Fall()
@@ -143,8 +143,8 @@ public sealed class EnemyFigure : BattleView
     void Sway(TrackEntry fall)
     {
         reelSeconds += Clock.Delta;
-        joltLeft = Math.Max(joltLeft - Clock.Delta / JoltSeconds, 0);
-        float depth = ReelDepth + ReelSway * MathF.Sin(ReelSpeed * reelSeconds) - Jolt * joltLeft;
+        joltRemaining = Math.Max(joltRemaining - Clock.Delta / JoltSeconds, 0);
+        float depth = ReelDepth + ReelSway * MathF.Sin(ReelSpeed * reelSeconds) - Jolt * joltRemaining;
         fall.TimeScale = 0;
         fall.TrackTime = Math.Min(reelSeconds, depth * fall.AnimationEnd);
     }
@@ -156,7 +156,7 @@ public sealed class EnemyFigure : BattleView
         float step = Clock.Delta / FadeSeconds;
         Visibility = Math.Clamp(Visibility + (IsPresent ? step : -step), 0, 1);
         brightness = Math.Clamp(brightness + (IsDimmed ? -step : step), Dimmed, 1);
-        flashLeft = Math.Max(flashLeft - Clock.Delta, 0);
+        flashRemaining = Math.Max(flashRemaining - Clock.Delta, 0);
         if (growth < 1)
         {
             growth = Math.Min(growth + step / 2, 1);
@@ -171,8 +171,8 @@ public sealed class EnemyFigure : BattleView
         float alpha = Visibility * (Note.IsStealth ? 0.55f : 1);
         character.SetSkeletonColor(new SKColorF(brightness, brightness, brightness, alpha));
         character.SetAddColor(
-            flashLeft > 0
-                ? flash.WithAlpha((byte)(190 * flashLeft / FlashSeconds))
+            flashRemaining > 0
+                ? flash.WithAlpha((byte)(190 * flashRemaining / FlashSeconds))
                 : SKColors.White.WithAlpha((byte)(255 * (1 - Visibility)))
         );
         body.TimeScale = Note.IsStun && !IsDown ? 0.5f : 1;

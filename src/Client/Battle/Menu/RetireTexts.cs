@@ -29,7 +29,7 @@ public static class RetireTexts
             (QuestType.Event, QuestCategory.ThemeEvent, BattleMode.OnlyBoss) => Plain,
             (QuestType.Event, QuestCategory.StoryEvent, _) => battle.CostType != 0 ? Plain + KeepsBossTicket : CostsStamina,
             (QuestType.Event, _, BattleMode.OnlyBoss) => LosesDamage + KeepsBossTicket,
-            _ => battle.QuestCostType == BattleStartRequestEntity.PaysItem ? Plain + "\n※チケットは消費されません。" : CostsStamina,
+            _ => battle.QuestCostType == BattleStartRequestEntity.CostTypeItem ? Plain + "\n※チケットは消費されません。" : CostsStamina,
         };
     }
 }

@@ -84,8 +84,8 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
         Subject<Unit>? confirmed = null;
         await Paused(() =>
             Start.wave_score_list is { Length: > 0 }
-                ? Attend<ZORBattleMenuSoloRaidPopupPresenter>(menu, StaysOpen)
-                : Attend<ZORBattleMenuPopupPresenter>(menu, StaysOpen)
+                ? ShowWhile<ZORBattleMenuSoloRaidPopupPresenter>(menu, StaysOpen)
+                : ShowWhile<ZORBattleMenuPopupPresenter>(menu, StaysOpen)
         );
         confirmed?.OnNext(Unit.Default);
 
@@ -129,7 +129,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             [new(0, MenuSe.Close), new(1, MenuSe.Close), new(2, MenuSe.Next)],
             autoHide: false
         );
-        IPopupData answer = await Attend<ZORBattleRetirePopupPresenter>(question, pressed =>
+        IPopupData answer = await ShowWhile<ZORBattleRetirePopupPresenter>(question, pressed =>
         {
             if (pressed.BtnId == DialogButton.Yes)
                 PopupController.Hide(menu).Forget();
@@ -157,7 +157,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             ],
             autoHide: false
         );
-        IPopupData answer = await Paused(() => Attend<ZORBattleMenuScenarioPopupPresenter>(question, pressed =>
+        IPopupData answer = await Paused(() => ShowWhile<ZORBattleMenuScenarioPopupPresenter>(question, pressed =>
             {
                 if (pressed.BtnId is DialogButton.Close or DialogButton.No)
                     PlaySe(MenuSe.Close);

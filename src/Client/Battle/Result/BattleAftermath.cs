@@ -15,7 +15,7 @@ abstract class BattleAftermath(BattleEnding ending) : ActionPresenter
         end.Show(retry);
         On(end.OnClickNext, () => choice.TrySetResult(false), MenuSe.Next);
         On(end.OnClickRematch, Rematch, MenuSe.Next);
-        return await choice.Task.WaitAsync(Alive);
+        return await choice.Task.WaitAsync(Gone);
 
         async Task Rematch()
         {

@@ -11,16 +11,16 @@ public static class ZORBattleResult
     const int LastPlainStep = 8;
 
     /// <summary>Plays the right sequence for a battle, until the player leaves it.</summary>
-    /// <param name="alive">Is cancelled when the battle scene ends. The result then ends too.</param>
+    /// <param name="gone">Is cancelled when the battle scene ends. The result then ends too.</param>
     /// <returns>Whether the player wants to fight again.</returns>
-    public static async Task<bool> Play(BattleEnding ending, SceneObject container, CancellationToken alive)
+    public static async Task<bool> Play(BattleEnding ending, SceneObject container, CancellationToken gone)
     {
         using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(TemplatePath);
-        alive.ThrowIfCancellationRequested();
+        gone.ThrowIfCancellationRequested();
         if (template?.Value?.Instantiate<ResultView>(container) is not { } view)
             return false;
         using ZORBattleResultBase sequence = Choose(ending, view);
-        using CancellationTokenRegistration stop = alive.Register(sequence.Dispose);
+        using CancellationTokenRegistration stop = gone.Register(sequence.Dispose);
         try
         {
             return await sequence.Play();

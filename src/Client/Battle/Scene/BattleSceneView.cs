@@ -14,7 +14,7 @@ public sealed class BattleSceneView : Component, IView
     public DefeatView defeat = null!;
 
     /// <summary>Replaces the usual animation for a defeat by the battle's own.</summary>
-    public void ReplaceLose(Template ending) =>
+    public void ReplaceDefeatAnimation(Template ending) =>
         loseDirector = ending.Instantiate<TimelinePlayer>(loseDirector.Object.Parent!, active: false);
 
     public void HideEndings()

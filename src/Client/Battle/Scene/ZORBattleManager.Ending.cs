@@ -20,7 +20,7 @@ public sealed partial class ZORBattleManager
     {
         if (status == BattleEndStatus.ReStart)
             return true;
-        using IDisposable calm = config.Force(1, Alive);
+        using IDisposable calm = config.Force(1, Gone);
         bool isLost = status is BattleEndStatus.Lose or BattleEndStatus.TimeOver;
         bool asksReader = isLost && elements.IsStory;
         if (asksReader)
@@ -62,7 +62,7 @@ public sealed partial class ZORBattleManager
     async Task<DefeatChoice> ShowDefeat(BattleEnding ending, BattleEndStatus status, bool hasResult)
     {
         using var defeat = new BattleDefeat(ending, view.defeat);
-        using CancellationTokenRegistration stop = Alive.Register(defeat.Dispose);
+        using CancellationTokenRegistration stop = Gone.Register(defeat.Dispose);
         return await defeat.Play(DefeatHint.Of(stage.Main.Fight, status, ending), hasResult);
     }
 
@@ -105,7 +105,7 @@ public sealed partial class ZORBattleManager
         view.HideEndings();
         stage.ClearField();
         FadeManager.Instance.FadeIn(fadeTime, FadeColor.black);
-        return await ZORBattleResult.Play(ending, view.resultRoot, Alive);
+        return await ZORBattleResult.Play(ending, view.resultRoot, Gone);
     }
 
     /// <returns>False if the server has refused the rematch. The player has been told why.</returns>
@@ -113,7 +113,7 @@ public sealed partial class ZORBattleManager
     {
         BattleStartRequestEntity order = elements.Order;
         bool paysItem = RetryCost.PaysItem(last.retry_data, GameManager.Instance.SaveManager.PrefersChallengeItem);
-        order.cost_type = paysItem ? BattleStartRequestEntity.PaysItem : BattleStartRequestEntity.PaysPrice;
+        order.cost_type = paysItem ? BattleStartRequestEntity.CostTypeItem : BattleStartRequestEntity.CostTypePrice;
         ApiName api = elements.IsMockBattle ? ApiName.MockBattleStart : ApiName.BattleStart;
         if (await TryFetch(api, order) is not { } answer)
         {
@@ -143,6 +143,6 @@ public sealed partial class ZORBattleManager
     {
         ending.Object.SetActive(true);
         ending.Play();
-        return Clock.Delay(LostEndingMilliseconds, Alive);
+        return Clock.Delay(LostEndingMilliseconds, Gone);
     }
 }

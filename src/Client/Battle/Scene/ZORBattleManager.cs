@@ -42,7 +42,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         // Hold back the banners of missions. They would cover the wave and its clock, and later the rewards.
         GameManager.Instance.MissionNoticeManager.HoldBackWhile(
             () => view.resultRoot.GetInChildren<ResultView>() is not { IsComplete: true },
-            Alive
+            Gone
         );
         await Task.WhenAll(HeaderController.Hide(), FooterController.Hide(), BuildStage(), LoadOwnDefeat());
     }
@@ -128,13 +128,13 @@ public sealed partial class ZORBattleManager : RootPresenterBase
             await assets.Load<Template>($"Assets/Battle_New/QTE/FinishTypeLose{elements.BattleStartResult.finish_pattern}.prefab") is
             { } own
         )
-            view.ReplaceLose(own);
+            view.ReplaceDefeatAnimation(own);
     }
 
     async Task FadeToBlack(float seconds)
     {
         FadeManager.Instance.FadeOut(seconds, FadeColor.black);
-        await Clock.Until(() => !FadeManager.Instance.IsFading, Alive);
+        await Clock.Until(() => !FadeManager.Instance.IsFading, Gone);
     }
 
     async Task Leave()

@@ -10,7 +10,7 @@ public sealed class UnitListTallItemView : RosterItemViewBase
     VEMTextLabel sortText = null!;
 
     /// <summary>The mark that the player can pay for one of the character's next steps now.</summary>
-    SceneObject canGrow = null!;
+    SceneObject growthMark = null!;
 
     protected override CommonIconView Icon => icon;
 
@@ -36,6 +36,6 @@ public sealed class UnitListTallItemView : RosterItemViewBase
                 ? $"<size=-5>{unit.GetStatusTitleBySortType()}</size> {unit.GetStatusValueBySortType()}"
                 : ""
         );
-        canGrow.SetActive(unit is not null && Enum.GetValues<CharaDetailTabType>().Any(tab => CharaDetailUtility.HasBadge(tab, unit)));
+        growthMark.SetActive(unit is not null && Enum.GetValues<CharaDetailTabType>().Any(tab => CharaDetailUtility.HasBadge(tab, unit)));
     }
 }

@@ -34,9 +34,10 @@ partial class UnitModel
     }
 
     /// <summary>Replaces the character's equipment. Set <see cref="SpEquipTypes"/> first, because the pieces depend on it.</summary>
-    public void SetEquipData(EquipListEntity[]? pieces) => Equips = [.. (pieces ?? []).Select(Wear)];
+    public void SetEquipData(EquipListEntity[]? pieces) => Equips = [.. (pieces ?? []).Select(ToModel)];
 
-    EquipDataModel Wear(EquipListEntity piece) => new EquipDataModel().InjectData(piece).SetSpFlg(SpEquipTypes.Select(type => (int)type));
+    EquipDataModel ToModel(EquipListEntity piece) =>
+        new EquipDataModel().InjectData(piece).SetSpFlg(SpEquipTypes.Select(type => (int)type));
 
     void InjectPerson(UnitEntity entity)
     {

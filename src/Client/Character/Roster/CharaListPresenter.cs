@@ -14,7 +14,7 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
         await PreparationMood.Enter();
         StopIfOver();
         ShowTab(scene.VerticleNormalizedPosition);
-        await Clock.Until(view.list.IsIconComplete, Alive);
+        await Clock.Until(view.list.IsIconComplete, Gone);
     }
 
     protected override void SubscribeTriggers()

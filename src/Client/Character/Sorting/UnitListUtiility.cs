@@ -27,7 +27,13 @@ public static class UnitListUtiility
         new((int)UnitFilterType.CoreLv, "コアLV", 4, (her, flag) => her.CoreLv == flag, () => CoreLevels),
         new((int)UnitFilterType.AttackType, "攻撃タイプ", 4, (her, flag) => her.SpEquipTypes.Contains((EquipType)flag), () => AttackTypes),
         new((int)UnitFilterType.Affiliation, "所属", 9, (her, flag) => her.Affiliation == flag, () => Affiliations),
-        new((int)UnitFilterType.Strengthen, "強化できる", 4, (her, flag) => OpenSteps(her.StrengthenFlagList)[flag] == 1, () => Steps),
+        new(
+            (int)UnitFilterType.Strengthen,
+            "強化できる",
+            4,
+            (her, flag) => StrengthenFlags(her.StrengthenFlagList)[flag] == 1,
+            () => Steps
+        ),
     ];
 
     static readonly ListTable<UnitModel> table = new(UnitOrder.All, filters, hasReset: true);
@@ -63,6 +69,6 @@ public static class UnitListUtiility
         return new(filter.Index, filter.Title, filter.Width, matches, filter.Choices);
     }
 
-    static int[] OpenSteps(StrengthenFlagEntity open) =>
+    static int[] StrengthenFlags(StrengthenFlagEntity open) =>
         [open.ex_skill_stren_flag, open.lv_limit_flag, open.limit_break_flag, open.core_lv_flag];
 }

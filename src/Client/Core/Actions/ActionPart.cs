@@ -9,6 +9,6 @@ public abstract class ActionPart : ActionPresenter
     protected ActionPart(ActionPresenter owner)
     {
         Gate = owner.Gate;
-        owner.Alive.Register(Dispose);
+        owner.Gone.Register(Dispose);
     }
 }

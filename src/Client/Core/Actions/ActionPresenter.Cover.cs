@@ -23,19 +23,19 @@ public abstract partial class ActionPresenter
 
     async Task Cover(Func<Task> show)
     {
-        CancellationToken alive = Alive;
-        StopIfOver(alive);
+        CancellationToken gone = Gone;
+        StopIfOver(gone);
         Gate.HasCovered = true;
         await show();
-        StopIfOver(alive);
+        StopIfOver(gone);
     }
 
     /// <summary>Removes the overlay while the action is still running.</summary>
-    protected Task HideLoading() => IsOver(Alive) ? Task.CompletedTask : LoadingController.Hide();
+    protected Task HideLoading() => IsOver(Gone) ? Task.CompletedTask : LoadingController.Hide();
 
     void OnGateOpen()
     {
-        if (OwnsCover && !IsOver(Alive))
+        if (OwnsCover && !IsOver(Gone))
             Uncover();
     }
 

@@ -25,27 +25,27 @@ public abstract partial class ActionPresenter
     /// nobody is told of a failure. Mostly with <c>.Forget()</c>.
     /// </summary>
     /// <returns>Null after a failure.</returns>
-    protected Task<TAnswer?> Tell<TAnswer>(ApiName name, IRequest<TAnswer> request)
-        where TAnswer : class, IResult => Tell<TAnswer>(name, (IRequest)request);
+    protected Task<TAnswer?> NotifyServer<TAnswer>(ApiName name, IRequest<TAnswer> request)
+        where TAnswer : class, IResult => NotifyServer<TAnswer>(name, (IRequest)request);
 
-    /// <inheritdoc cref="Tell{TAnswer}(ApiName, IRequest{TAnswer})"/>
-    protected Task<TAnswer?> Tell<TAnswer>(ApiName name)
-        where TAnswer : class, IResult => Tell<TAnswer>(name, new RequestBase());
+    /// <inheritdoc cref="NotifyServer{TAnswer}(ApiName, IRequest{TAnswer})"/>
+    protected Task<TAnswer?> NotifyServer<TAnswer>(ApiName name)
+        where TAnswer : class, IResult => NotifyServer<TAnswer>(name, new RequestBase());
 
     /// <summary>
-    /// Like <c>Tell</c>, but waits for the answer, and shows the loading overlay if that takes long. Use it if the next screen depends on
+    /// Like <c>NotifyServer</c>, but waits for the answer, and shows the loading overlay if that takes long. Use it if the next screen depends on
     /// the answer.
     /// </summary>
-    protected Task<TAnswer?> TellFirst<TAnswer>(ApiName name, IRequest<TAnswer> request)
+    protected Task<TAnswer?> NotifyServerFirst<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult => WaitFor(_ => RepositoryClient.Tell<TAnswer>(name, request));
 
-    async Task<TAnswer?> Tell<TAnswer>(ApiName name, IRequest request)
+    async Task<TAnswer?> NotifyServer<TAnswer>(ApiName name, IRequest request)
         where TAnswer : class, IResult
     {
-        CancellationToken alive = Alive;
-        StopIfOver(alive);
+        CancellationToken gone = Gone;
+        StopIfOver(gone);
         TAnswer? answer = await RepositoryClient.Tell<TAnswer>(name, request);
-        StopIfOver(alive);
+        StopIfOver(gone);
         return answer;
     }
 
@@ -59,14 +59,14 @@ public abstract partial class ActionPresenter
     async Task<TAnswer?> WaitFor<TAnswer>(Func<Action, Task<TAnswer?>> call)
         where TAnswer : class, IResult
     {
-        CancellationToken alive = Alive;
-        StopIfOver(alive);
-        var waiting = new LatestOrder();
-        Task<bool> covered = CoverLate(waiting.Begin(alive));
+        CancellationToken gone = Gone;
+        StopIfOver(gone);
+        var waiting = new LatestOperation();
+        Task<bool> covered = CoverLate(waiting.Begin(gone));
         TAnswer? answer = await call(waiting.Cancel);
         waiting.Cancel();
         bool isCovered = await covered;
-        StopIfOver(alive);
+        StopIfOver(gone);
         if (isCovered)
             HideLoading().Forget();
         return answer;
@@ -77,7 +77,7 @@ public abstract partial class ActionPresenter
     {
         if (LoadingController.IsCovering)
             return false;
-        if (await Clock.DelayReal(LoadingController.Patience, answered).IsCanceled() || LoadingController.IsCovering)
+        if (await Clock.DelayReal(LoadingController.OverlayDelay, answered).IsCanceled() || LoadingController.IsCovering)
             return false;
         ShowLoading(isSimple: true).Forget();
         return true;
@@ -88,9 +88,9 @@ public abstract partial class ActionPresenter
     protected internal async Task<T?> Load<T>(string path)
         where T : class
     {
-        CancellationToken alive = Alive;
+        CancellationToken gone = Gone;
         T? asset = await AssetWrapper<T>.Hold(path, life.Token);
-        StopIfOver(alive);
+        StopIfOver(gone);
         return asset;
     }
 

@@ -16,7 +16,7 @@ public abstract partial class ActionPresenter
     /// too.
     /// </param>
     /// <returns>The last answer.</returns>
-    protected Task<IPopupData> Attend<T>(IPopupModel popup, Func<IPopupData, Task<bool>> act, bool immediately = false)
+    protected Task<IPopupData> ShowWhile<T>(IPopupModel popup, Func<IPopupData, Task<bool>> act, bool immediately = false)
         where T : PopupPresenterBase, new() =>
         popup.AutoHide
             ? throw new ArgumentException("A popup that hides itself answers only once.", nameof(popup))
@@ -25,15 +25,15 @@ public abstract partial class ActionPresenter
     async Task<IPopupData> Converse<T>(IPopupModel popup, Func<IPopupData, Task<bool>> act, bool immediately)
         where T : PopupPresenterBase, new()
     {
-        CancellationToken alive = Alive;
-        StopIfOver(alive);
+        CancellationToken gone = Gone;
+        StopIfOver(gone);
         if (popup is IReceipt receipt)
-            await Welcome(receipt.Received);
+            await PlayEntrances(receipt.Received);
         // Close the popup even if it is still loading.
-        using CancellationTokenRegistration closing = alive.Register(() => PopupController.Remove(popup));
+        using CancellationTokenRegistration closing = gone.Register(() => PopupController.Remove(popup));
         try
         {
-            return await Listen(popup, await PopupController.Show<T>(popup, immediately), act, alive);
+            return await Listen(popup, await PopupController.Show<T>(popup, immediately), act, gone);
         }
         finally
         {
@@ -45,22 +45,22 @@ public abstract partial class ActionPresenter
         IPopupModel popup,
         Observable<IPopupData> answers,
         Func<IPopupData, Task<bool>> act,
-        CancellationToken alive
+        CancellationToken gone
     )
     {
         while (true)
         {
-            StopIfOver(alive);
+            StopIfOver(gone);
             if (PopupController.IsOpen(popup))
                 Uncover();
-            IPopupData pressed = await answers.FirstAsync(alive);
-            StopIfOver(alive);
+            IPopupData pressed = await answers.FirstAsync(gone);
+            StopIfOver(gone);
             bool goesOn = pressed is not PopupService.ClosedPopupData && PopupController.IsOpen(popup);
             if (goesOn)
                 await Attempt(async () => goesOn = await act(pressed));
             if (!goesOn && PopupController.IsOpen(popup))
                 await PopupController.Hide(pressed);
-            StopIfOver(alive);
+            StopIfOver(gone);
             if (!goesOn || !PopupController.IsOpen(popup))
                 return pressed;
             answers = PopupController.Resubscribe(pressed);
@@ -91,7 +91,7 @@ public abstract partial class ActionPresenter
     {
         var settings = new PopupConfigModel(layer, buttons ?? PopupButtons.CrossNoYes, opener, autoHide: false);
         settings.SetBgmChannel(bgmChannels);
-        return Attend<PopupConfigPresenter>(settings, pressed =>
+        return ShowWhile<PopupConfigPresenter>(settings, pressed =>
         {
             if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
                 settings.UpdateSaveData();

@@ -23,12 +23,12 @@ public abstract partial class ActionPresenter : IDisposable
     /// <summary>
     /// Cancelled when the presenter is disposed of, and when the player leaves its screen or sub-screen. Pass it to everything you await.
     /// </summary>
-    protected internal CancellationToken Alive => visit.Token;
+    protected internal CancellationToken Gone => visit.Token;
 
     /// <summary>The lock for the player's input. A screen, its sub-screens and its parts share one.</summary>
     internal InputGate Gate { get; set; }
 
-    private protected virtual bool TakesInput => Gate.IsOpen && !IsOver(Alive);
+    private protected virtual bool TakesInput => Gate.IsOpen && !IsOver(Gone);
 
     // Triggers -----------------------------------------------------------------------------------------------------
 
@@ -60,7 +60,7 @@ public abstract partial class ActionPresenter : IDisposable
     /// <param name="sound">One of <see cref="Se"/>.</param>
     protected void Bind<T>(Observable<T> values, Action<T> show, string? sound = null) =>
         values
-            .TakeUntil(Alive)
+            .TakeUntil(Gone)
             .Subscribe(value =>
             {
                 if (sound is not null)
@@ -71,12 +71,12 @@ public abstract partial class ActionPresenter : IDisposable
     /// <summary>Runs an action that the player has not started, such as a timer's. It waits until no other action is running.</summary>
     protected void Run(Func<Task> action)
     {
-        InTurn(Alive).Forget();
+        InTurn(Gone).Forget();
 
-        async Task InTurn(CancellationToken alive)
+        async Task InTurn(CancellationToken gone)
         {
             while (!TakesInput)
-                await Clock.NextFrame(alive);
+                await Clock.NextFrame(gone);
             await Act(action);
         }
     }
@@ -92,7 +92,7 @@ public abstract partial class ActionPresenter : IDisposable
 
     private protected async Task Act(Func<Task> action)
     {
-        using IDisposable hold = Gate.Hold(Alive);
+        using IDisposable hold = Gate.Hold(Gone);
         await action();
     }
 
@@ -116,7 +116,7 @@ public abstract partial class ActionPresenter : IDisposable
     /// Waits for the next frame if this one has already taken long and the player is watching. Call it between two large steps of building
     /// a screen: reading an answer, creating the view, filling it.
     /// </summary>
-    internal Task EaseFrame() => LoadingController.MustPlayerWait ? Task.CompletedTask : Clock.EaseFrame(Alive);
+    internal Task EaseFrame() => LoadingController.MustPlayerWait ? Task.CompletedTask : Clock.EaseFrame(Gone);
 
     // Ending -------------------------------------------------------------------------------------------------------
 
@@ -125,19 +125,19 @@ public abstract partial class ActionPresenter : IDisposable
     protected static void Abandon() => throw new OperationCanceledException();
 
     /// <summary>
-    /// Ends the running action if the presenter has ended. Call it after a wait that could not be given <see cref="Alive"/>.
+    /// Ends the running action if the presenter has ended. Call it after a wait that could not be given <see cref="Gone"/>.
     /// </summary>
-    protected void StopIfOver() => StopIfOver(Alive);
+    protected void StopIfOver() => StopIfOver(Gone);
 
-    internal static void StopIfOver(CancellationToken alive)
+    internal static void StopIfOver(CancellationToken gone)
     {
-        if (IsOver(alive))
+        if (IsOver(gone))
             Abandon();
     }
 
-    static bool IsOver(CancellationToken alive) => alive.IsCancellationRequested || HttpClient.IsRestarting;
+    static bool IsOver(CancellationToken gone) => gone.IsCancellationRequested || HttpClient.IsRestarting;
 
-    /// <summary>Begins a new visit with a new <see cref="Alive"/>, which is also cancelled with the host's.</summary>
+    /// <summary>Begins a new visit with a new <see cref="Gone"/>, which is also cancelled with the host's.</summary>
     private protected void BeginVisit(CancellationToken host)
     {
         EndVisit();

@@ -5,7 +5,7 @@ namespace VEM.Core;
 /// </summary>
 public sealed class Fade : Component
 {
-    readonly LatestOrder running = new();
+    readonly LatestOperation running = new();
     IFade? fade;
 
     public float CutoutRange { get; set; }

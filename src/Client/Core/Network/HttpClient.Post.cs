@@ -108,7 +108,7 @@ public static partial class HttpClient
         int start = Restarts;
         for (bool isAgain = false; ; isAgain = true)
         {
-            var waiting = new LatestOrder();
+            var waiting = new LatestOperation();
             // The caller has hidden its overlay before the player was asked whether to try again. Costly calls are not repeated in this loop.
             if (isAgain || costly.ContainsKey(apiName))
                 LoadingController.CoverLate(waiting.Begin()).Forget();

@@ -56,7 +56,7 @@ public static class RepositoryClient
 
     /// <summary>
     /// Tells the server something for which the player needn't wait, such as that a thing has been seen. Presenters use their own
-    /// <c>Tell</c> instead.
+    /// <c>NotifyServer</c> instead.
     /// </summary>
     /// <returns>Null when the call has failed. The player isn't told of it.</returns>
     public static async Task<TResult?> Tell<TResult>(ApiName apiName, IRequest request)

@@ -48,7 +48,7 @@ public abstract partial class PresenterBase
     internal Task<bool> VisitIn(PresenterBase owner, Func<Task> showView)
     {
         (parent, Gate) = (owner, owner.Gate);
-        BeginVisit(owner.Alive);
+        BeginVisit(owner.Gone);
         StopHosting();
         return Visit(showView);
     }

@@ -34,7 +34,7 @@ public abstract partial class PresenterBase
     /// <returns>Whether the next screen was opened.</returns>
     async Task<bool> Leave(SceneModel scene, bool isSimple)
     {
-        using IDisposable hold = Gate.Hold(Alive);
+        using IDisposable hold = Gate.Hold(Gone);
         // The small overlay only dims the screen. Without the fade, the player would see the next screen being built.
         await Task.WhenAll(ShowLoading(isSimple), HeaderController.Hide(), isSimple ? FadeOut() : FooterController.Hide());
         StopIfOver();

@@ -96,12 +96,12 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     Task<bool> Visit(Func<Task> showView) =>
         Attempt(async () =>
         {
-            CancellationToken alive = Alive;
+            CancellationToken gone = Gone;
             await Setup();
             if (view is Component { Object.IsDestroyed: false } built)
-                await SpriteView.Arrival(built.Object, alive);
+                await SpriteView.Arrival(built.Object, gone);
             await EaseFrame();
-            StopIfOver(alive);
+            StopIfOver(gone);
             // If the player has left the screen meanwhile, its view is already destroyed.
             if (view is Component { Object.IsDestroyed: true })
                 Abandon();
@@ -109,7 +109,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             Unveil();
             // A presenter with sub-screens needs no `Open`: its first sub-screen has already shown the screen.
             await Task.WhenAll(showView(), host is null ? Open() : Task.CompletedTask);
-            StopIfOver(alive);
+            StopIfOver(gone);
         });
 
     /// <summary>Leaves a screen whose set-up has failed.</summary>
@@ -137,8 +137,8 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
         FadeColor fadeColor = FadeColor.black
     )
     {
-        CancellationToken alive = Alive;
-        StopIfOver(alive);
+        CancellationToken gone = Gone;
+        StopIfOver(gone);
         // Don't slide in header and footer again if they are visible: they would disappear for a moment.
         bool isCovered = FadeManager.Instance.IsFade;
         headerForce &= isCovered || !HeaderController.IsActive();
@@ -146,7 +146,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
         if (isCovered)
         {
             if (isCharaWait)
-                await Clock.Delay(100, alive);
+                await Clock.Delay(100, gone);
             FadeManager.Instance.FadeIn(fadeTime, fadeColor);
         }
         await Task.WhenAll(
@@ -154,7 +154,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             isFooter ? FooterController.Show(footerForce) : Clock.NextFrame(),
             HideLoading()
         );
-        StopIfOver(alive);
+        StopIfOver(gone);
     }
 
     public override void Dispose()

@@ -12,7 +12,7 @@ public abstract class RootPresenterBase(IModel? model, IView? view) : PresenterB
     protected async Task ReturnToTutorial()
     {
         // Wait until the switch to this screen has ended.
-        await Clock.NextFrame(Alive);
+        await Clock.NextFrame(Gone);
         await ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null);
     }
 

@@ -8,7 +8,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     : ISubScreenHost
     where TType : struct, Enum
 {
-    readonly CancellationTokenSource life = CancellationTokenSource.CreateLinkedTokenSource(owner.Alive);
+    readonly CancellationTokenSource life = CancellationTokenSource.CreateLinkedTokenSource(owner.Gone);
     readonly Dictionary<TType, PresenterBase> presenters = [];
     readonly Dictionary<string, Component> views = [];
     Component? frontView;

@@ -30,7 +30,7 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
         data.IsRecovery = false;
         var waiting = await Fetch(ApiName.EquipEnchantRecovery, new EquipEnchantRecoveryRequest { u_equip_id = Piece.U_Id });
         var result = new PopupEquipEnchantRecoveryModel(data, waiting.result);
-        await Attend<PopupEquipEnchantRecoveryPresenter>(result, pressed => Settle(result, (EnchantButton)pressed.BtnId));
+        await ShowWhile<PopupEquipEnchantRecoveryPresenter>(result, pressed => Settle(result, (EnchantButton)pressed.BtnId));
     }
 
     async Task ChangeRare()
@@ -44,7 +44,7 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
     Task Change(EnchantTarget kind)
     {
         var choice = new PopupEquipEnchantChangeModel(data, kind);
-        return Attend<PopupEquipEnchantChangePresenter>(choice, async pressed =>
+        return ShowWhile<PopupEquipEnchantChangePresenter>(choice, async pressed =>
         {
             if (pressed.BtnId == (int)EnchantButton.Decision)
                 await DrawAndShow(choice.Target);
@@ -59,7 +59,7 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
     async Task DrawAndShow(EnchantTarget target)
     {
         var result = new PopupEquipEnchantResultModel(data, target, await Draw(target), () => Draw(target));
-        await Attend<PopupEquipEnchantResultPresenter>(result, pressed => Settle(result, (EnchantButton)pressed.BtnId));
+        await ShowWhile<PopupEquipEnchantResultPresenter>(result, pressed => Settle(result, (EnchantButton)pressed.BtnId));
     }
 
     async Task<EquipEnchantExecResultEntity> Draw(EnchantTarget target)

@@ -133,7 +133,7 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
         var animation = template.Instantiate<EquipAnimView>(view.Object);
         try
         {
-            await animation.Play(EquipListUtility.GetEquipIconPath(CharaThumbType.ICON_L, Piece.EquipIllustId), count).WaitAsync(Alive);
+            await animation.Play(EquipListUtility.GetEquipIconPath(CharaThumbType.ICON_L, Piece.EquipIllustId), count).WaitAsync(Gone);
         }
         finally
         {

@@ -80,8 +80,8 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
             await new BoxPuller(this, Root).Pull(pull, Data);
             quiet.Disposable = GameManager.Instance.MissionNoticeManager.HoldBack();
         }
-        await view.Opening.Play(Alive);
-        await Welcome(BoxPuller.Newcomers(Root.BoxGachaResultEntity!));
+        await view.Opening.Play(Gone);
+        await PlayEntrances(BoxPuller.Newcomers(Root.BoxGachaResultEntity!));
         await FadeOut(FadeColor.white, WhiteOutSeconds);
         Root.BeforeSubPresenterType = QuestSubPresenterType.BoxGacha;
         Root.SetSubPresenterType(QuestSubPresenterType.BoxGachaResult);

@@ -2,7 +2,7 @@ namespace VEM.Events;
 
 public sealed class QuestCampTopModel : IModel
 {
-    const int StageNumbers = 100;
+    const int IdsPerCamp = 100;
 
     public QuestCampTopEntity Top { get; private set; } = new();
 
@@ -26,10 +26,10 @@ public sealed class QuestCampTopModel : IModel
     {
         CampStageEntity[] stages = Top.stage_list;
         if (stages is [{ challenge_count: > 0 }, ..])
-            return (stages.LastOrDefault(stage => stage.is_unlock == 1)?.stage_id ?? 0) % StageNumbers;
+            return (stages.LastOrDefault(stage => stage.is_unlock == 1)?.stage_id ?? 0) % IdsPerCamp;
         int cleared = stages.Count(stage => stage.is_clear == 1);
         if (cleared < stages.Length)
             return cleared + 1;
-        return playedStageId % StageNumbers is > 0 and var played ? played : cleared;
+        return playedStageId % IdsPerCamp is > 0 and var played ? played : cleared;
     }
 }

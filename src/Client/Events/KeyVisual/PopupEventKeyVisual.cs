@@ -48,7 +48,7 @@ public sealed class PopupEventKeyVisualPresenter()
 
     async Task CloseInTime()
     {
-        await Clock.Delay(ShownMilliseconds, Alive);
+        await Clock.Delay(ShownMilliseconds, Gone);
         Run(() =>
         {
             Answer(NoButton);

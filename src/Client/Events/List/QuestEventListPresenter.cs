@@ -26,7 +26,7 @@ public sealed class QuestEventListPresenter(QuestEventListModel model, QuestEven
 
     async Task SelectedEvent(QuestEventSubListItemModel chosen)
     {
-        if (chosen.EventType.Place() is not var (top, category))
+        if (chosen.EventType.Screen() is not var (top, category))
             return;
         await FadeOut();
         (root.QuestId, root.EventPattern, root.QuestCategory, root.StageCondition) = (chosen.QuestId, chosen.EventPattern, category, 0);

@@ -7,7 +7,7 @@ public abstract class EventFamily<TData>(ActionPresenter owner, QuestRootModel r
     /// <summary>The event's data, as its top has left them.</summary>
     protected TData Data => (TData)Root.EventDataModel!;
 
-    protected override QuestSubPresenterType BackTarget => Data.EventType.Place()?.Top ?? QuestSubPresenterType.EventList;
+    protected override QuestSubPresenterType BackTarget => Data.EventType.Screen()?.Top ?? QuestSubPresenterType.EventList;
 
     protected override Teams CreateTeams() => new EventTeams(this, Root.QuestId);
 

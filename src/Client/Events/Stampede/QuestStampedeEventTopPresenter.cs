@@ -81,8 +81,8 @@ public sealed class QuestStampedeEventTopPresenter(QuestStampedeEventTopModel mo
 
     async Task OpenBossArrivalPopup()
     {
-        await gaugeRisen.WaitAsync(Alive);
-        await view.PlayWarning().WaitAsync(Alive);
+        await gaugeRisen.WaitAsync(Gone);
+        await view.PlayWarning().WaitAsync(Gone);
         ShowTab(BossTab);
         await Ask<PopupStampedeBossArrivalPresenter>(new PopupStampedeBossArrivalModel(Data.EventId));
         view.OffWarning();

@@ -29,7 +29,7 @@ public sealed class StampedeFamily(ActionPresenter owner, QuestRootModel root) :
             return;
         Data.IsAnimation = true;
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
-        await sortie.View.PlayWarning().WaitAsync(Alive);
+        await sortie.View.PlayWarning().WaitAsync(Gone);
         await Ask<PopupStampedeBossArrivalPresenter>(new PopupStampedeBossArrivalModel(Data.EventId, result.cancel_skip_count));
         sortie.View.OffWarning();
     }

@@ -158,8 +158,8 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
     {
         Data.IsDamageChallengeFirstView = false;
         PlaySe(Se.Unlock);
-        await view.UnlockAnim(Alive);
-        await Clock.Delay(UnlockNoticeMs, Alive);
+        await view.UnlockAnim(Gone);
+        await Clock.Delay(UnlockNoticeMs, Gone);
         OpenSimplePopup("ダメージチャレンジが解放されました");
     }
 

@@ -66,9 +66,9 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         Data.EventType = Kind.Type;
         (root.EventDataModel, root.RootQuestType, root.QuestCategory) = (Data, Kind.Family, Kind.Category);
         subTutorialType = Guide;
-        Alive.Register(SoundManager.Instance.AllStopVoice);
+        Gone.Register(SoundManager.Instance.AllStopVoice);
         isArriving = true;
-        GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => isArriving, Alive);
+        GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => isArriving, Gone);
         // Play the scenarios before the top's pictures are loaded, so that both are never in memory together.
         await PlayScenarios();
         UserEntity user = RepositoryClient.Envelope!.user_data;

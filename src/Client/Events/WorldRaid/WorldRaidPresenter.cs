@@ -48,7 +48,7 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
     async Task<bool> IsAgreed(PopupExchangeModel order)
     {
         bool isAgreed = false;
-        await Attend<PopupExchangePresenter>(order, async pressed =>
+        await ShowWhile<PopupExchangePresenter>(order, async pressed =>
         {
             isAgreed = pressed.BtnId == (int)ShopConfirmButtons.Execute;
             if (pressed.BtnId != (int)ShopConfirmButtons.Law)

@@ -32,7 +32,7 @@ public sealed partial class GachaExecutionPresenter
             return false;
         isShowTutorialGachaResult = true;
         await dealt;
-        await Tutorial.Tell([ResultMessage], Alive);
+        await Tutorial.Tell([ResultMessage], Gone);
         return true;
     }
 

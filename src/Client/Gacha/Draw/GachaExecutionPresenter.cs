@@ -88,12 +88,12 @@ public sealed partial class GachaExecutionPresenter(
     }
 
     /// <summary>Waits between two steps, while the screen is white.</summary>
-    Task Pause() => Clock.Delay(changeSequenceWaitTime, Alive);
+    Task Pause() => Clock.Delay(changeSequenceWaitTime, Gone);
 
     Task MoviePlay()
     {
         model.Sequence.Value = GachaExcSequence.GachaMoviePlay;
-        return view.playerView.MoviePlay(Result.GachaMovieData, Begin, onEnd: () => rootView.RootFadeOut(FadeTime), Alive);
+        return view.playerView.MoviePlay(Result.GachaMovieData, Begin, onEnd: () => rootView.RootFadeOut(FadeTime), Gone);
 
         void Begin()
         {
@@ -104,7 +104,7 @@ public sealed partial class GachaExecutionPresenter(
 
     async Task CharaAnimPlay()
     {
-        using var shown = CancellationTokenSource.CreateLinkedTokenSource(Alive);
+        using var shown = CancellationTokenSource.CreateLinkedTokenSource(Gone);
         try
         {
             await Task.WhenAll(view.charaGetAnimView.Setup(shown.Token), Pause());
@@ -147,7 +147,7 @@ public sealed partial class GachaExecutionPresenter(
 
     async Task DealCards()
     {
-        await view.gachaResultView.ResutltAnimPlay(Alive);
+        await view.gachaResultView.ResutltAnimPlay(Gone);
         if (Result.ExtraModels is not [])
             await Ask<PopupGachaReceiveExtraItemPresenter>(new PopupGachaReceiveExtraItemModel(Result.ExtraModels));
     }

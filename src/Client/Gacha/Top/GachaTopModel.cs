@@ -13,7 +13,7 @@ public sealed class GachaTopModel : IModel
     /// <summary>
     /// Whether the gacha button in the footer gets a badge: for a new gacha that is only available for some time, or for a free draw.
     /// </summary>
-    public bool HasNews =>
+    public bool HasBadge =>
         GachaDataList.Any(gacha => gacha is { IsNew: true, Schedule: not null } || gacha.GachaDetailList.Any(trade => trade.IsViewIcon));
 
     /// <param name="gachaId">The gacha to show. If it isn't in the lineup, the selected index stays the same.</param>

@@ -104,11 +104,11 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
         Task pictures = Task.WhenAll(rootView.UpdateBackground(gacha.BgId), view.ChangeGachaData(model));
         pictures.Forget();
         if (wasNew)
-            Tell(ApiName.GachaNotice, new GachaUpdateNoticeRequestEntity { gacha_id = gacha.GachaId }).Forget();
-        if (wasNew && gacha.Schedule is not null && !model.HasNews)
+            NotifyServer(ApiName.GachaNotice, new GachaUpdateNoticeRequestEntity { gacha_id = gacha.GachaId }).Forget();
+        if (wasNew && gacha.Schedule is not null && !model.HasBadge)
             FooterController.InjectBadge(new GachaFooterDataEntity());
         for (int frames = 0; isPatient && !pictures.IsCompleted && frames < LongestLoad; frames++)
-            await Clock.NextFrame(Alive);
+            await Clock.NextFrame(Gone);
     }
 
     async Task Draw(GachaDetailModel trade)

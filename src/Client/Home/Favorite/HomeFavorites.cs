@@ -7,7 +7,7 @@ sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, H
     {
         var favorites = new FavoriteModel();
         favorites.InjectData((await Fetch<HomeUnitListRepository>(ApiName.HomeUnitList)).result);
-        await Attend<PopupFavoritePresenter>(new PopupFavoriteModel(PopupLayer.Second, autoHide: false, favorites), async pressed =>
+        await ShowWhile<PopupFavoritePresenter>(new PopupFavoriteModel(PopupLayer.Second, autoHide: false, favorites), async pressed =>
         {
             voices.Hush();
             HomeFavoritePosition? position = PositionOf((PopupFavoriteButtons)pressed.BtnId);
@@ -31,7 +31,7 @@ sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, H
     {
         var choice = new PopupFavoriteSelectModel(PopupLayer.Second, autoHide: false, position, favorites);
         bool isChanged = false;
-        await Attend<PopupFavoriteSelectPresenter>(choice, async pressed =>
+        await ShowWhile<PopupFavoriteSelectPresenter>(choice, async pressed =>
         {
             isChanged = pressed.BtnId == (int)PopupFavoriteSelectButtons.UnitSelect && await SetFavoriteUnit(choice);
             return false;

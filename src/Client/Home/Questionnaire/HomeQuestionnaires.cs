@@ -29,7 +29,7 @@ sealed class HomeQuestionnaires(HomePresenter home, HomeModel model) : ActionPar
     {
         var popup = new PopupQuestionnaireModel(PopupLayer.First, [new((int)PopupQuestionnaireButtons.Close, Se.Cancel)], autoHide: false);
         popup.InjectData(questionnaire);
-        return Attend<PopupQuestionnairePresenter>(popup, async pressed =>
+        return ShowWhile<PopupQuestionnairePresenter>(popup, async pressed =>
         {
             if (pressed.BtnId != (int)PopupQuestionnaireButtons.Send)
                 return !await CheckQuestionnairePopup();

@@ -29,7 +29,7 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
     public int MaxCount { get; private set; }
 
     /// <summary>The number of presents that can be received, from the server's last answer; null if only the history was opened.</summary>
-    public int? ReciveCount { get; private set; }
+    public int? WaitingCount { get; private set; }
 
     /// <summary>Whether this tab is empty, but the next one has presents.</summary>
     public bool IsNextDoor { get; private set; }
@@ -39,7 +39,7 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
     public PresentBoxReciveItemRequest ListRequest() => new() { limit_condition = LimitCondition };
 
     /// <summary>Creates the request to receive all presents that the tab shows, in its order.</summary>
-    public PresentBoxReciveRequeset ReciveAllRequest() =>
+    public PresentBoxReciveRequeset ReceiveAllRequest() =>
         new()
         {
             filter_present_type_list = PresentBoxUtility.ChosenKinds(Settings.Filter),
@@ -49,7 +49,7 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
 
     public void UpdateListRecive(PresentBoxReciveListEntity entity)
     {
-        (HaveCount, MaxCount, ReciveCount) = (entity.have_count, entity.max_count, entity.all_count);
+        (HaveCount, MaxCount, WaitingCount) = (entity.have_count, entity.max_count, entity.all_count);
         SetBadge(PresentBoxListType.Recive, entity.limited_notice_flg > 0);
         SetBadge(PresentBoxListType.NotLimit, entity.unlimited_notice_flg > 0);
         IsNextDoor = ListType == PresentBoxListType.Recive && entity is { present_list.Length: 0, unlimited_notice_flg: > 0 };

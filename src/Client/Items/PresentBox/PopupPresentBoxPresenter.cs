@@ -30,7 +30,7 @@ public sealed class PopupPresentBoxPresenter()
         On(view.OnClickTab, ChangeTab, Se.Select);
         On(view.OnClickOrder, () => Rearrange(model.Settings.Reversed()), Se.Select);
         On(view.OnClickDisplaySetting, OnClickFilter, Se.Select);
-        On(view.OnClickReceiveAll, () => Recive(model.ReciveAllRequest()), Se.Decide);
+        On(view.OnClickReceiveAll, () => Recive(model.ReceiveAllRequest()), Se.Decide);
         On(view.OnClickRow(RowPart.Button), row => Recive(new PresentBoxReciveRequeset { present_box_id = row.PresentBoxId }), Se.Decide);
         On(view.OnClickRow(RowPart.Icon), OpenPresentItemDetail);
     }

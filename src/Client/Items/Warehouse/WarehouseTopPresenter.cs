@@ -84,7 +84,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
             ItemDetailEntity = contents,
             IsCost = item.have_count >= item.group_item_cost_count,
         };
-        return (await Attend<PopupItemDetailPresenter>(detail, StaysOpen)).BtnId == PopupItemDetailModel.UseButton;
+        return (await ShowWhile<PopupItemDetailPresenter>(detail, StaysOpen)).BtnId == PopupItemDetailModel.UseButton;
 
         async Task<bool> StaysOpen(IPopupData pressed)
         {

@@ -17,7 +17,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
     /// <summary>How long the board of a countdown ignores taps, in seconds.</summary>
     const float CountdownTime = 1;
 
-    readonly LatestOrder voice = new();
+    readonly LatestOperation voice = new();
     bool takesTaps;
     bool isTap;
     bool isSkip;
@@ -107,7 +107,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
     {
         isTap = false;
         for (float time = 0; !isTap && !isSkip && time < seconds; time += Clock.Delta)
-            await Clock.NextFrame(Alive);
+            await Clock.NextFrame(Gone);
         return !isSkip;
     }
 
@@ -115,14 +115,14 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
     async Task Hold()
     {
         view.UpdatePanelInteractable(false);
-        await Clock.DelayReal(TimeSpan.FromSeconds(CountdownTime), Alive);
+        await Clock.DelayReal(TimeSpan.FromSeconds(CountdownTime), Gone);
         view.UpdatePanelInteractable(true);
     }
 
     /// <summary>Plays the voice of the board's character. A voice that is still playing is stopped.</summary>
     async Task PlayVoice(LoginBonusDataModel bonus)
     {
-        CancellationToken stop = voice.Begin(Alive);
+        CancellationToken stop = voice.Begin(Gone);
         if (bonus.VoiceId.Length == 0 || bonus.Chara.GetReaction() is not { } line)
             return;
         using IDisposableAsset<SoundClip>? clip = await AssetWrapper<SoundClip>.Load(line.Voice.GetPath(), stop);

@@ -16,7 +16,7 @@ public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, Pictu
     protected override Task OnTabShown()
     {
         if (model.TakeCheck() is { } check)
-            Tell(ApiName.PictureBookAlbumNotice, check).Forget();
+            NotifyServer(ApiName.PictureBookAlbumNotice, check).Forget();
         return Task.CompletedTask;
     }
 
@@ -28,7 +28,7 @@ public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, Pictu
         int shown = stills.Index().First(still => still.Item.GetIdValue() == id).Index;
         Task opening = viewer.ShowFullStill(stills[shown].StillData.StillPath, hasArrows: stills.Count > 1);
         await Task.WhenAll(opening, HeaderController.Hide(), FooterController.Hide());
-        while (await viewer.OnClickStill.FirstAsync(Alive) is var step and not PictureBookStillViewer.Close)
+        while (await viewer.OnClickStill.FirstAsync(Gone) is var step and not PictureBookStillViewer.Close)
         {
             PlaySe(Se.Select);
             shown = (shown + step + stills.Count) % stills.Count;

@@ -20,7 +20,7 @@ sealed class PictureBookDirectionPlayer(ActionPresenter owner, CharaDetailView v
     /// <summary>Replays the animation of a row. The profile is shown again, even if the replay fails.</summary>
     public async Task PlayDirection(int row, PictureBookUnitEntity unit)
     {
-        using var shown = CancellationTokenSource.CreateLinkedTokenSource(Alive);
+        using var shown = CancellationTokenSource.CreateLinkedTokenSource(Gone);
         SceneObject? stage = null;
         try
         {
@@ -38,7 +38,7 @@ sealed class PictureBookDirectionPlayer(ActionPresenter owner, CharaDetailView v
         {
             stage?.DestroyNow();
             shown.Cancel();
-            if (!Alive.IsCancellationRequested)
+            if (!Gone.IsCancellationRequested)
                 await Task.WhenAll(ShowUi(), FooterController.Show(forced: false), HeaderController.Show(HeaderType.Other, forced: true));
         }
     }
@@ -90,6 +90,6 @@ sealed class PictureBookDirectionPlayer(ActionPresenter owner, CharaDetailView v
     Task FadeUi(float to)
     {
         UIUtility.Fade(view.Ui.Object, FadeSeconds, view.Ui.Alpha, to);
-        return Clock.Delay((int)(FadeSeconds * 1000), Alive);
+        return Clock.Delay((int)(FadeSeconds * 1000), Gone);
     }
 }

@@ -36,7 +36,7 @@ public sealed class PictureBookUnitProfileRootPresenter(
             root.Type.Value = PictureBookRootSubPresenterType.Unit;
             Abandon();
         }
-        Alive.Register(StopVoice);
+        Gone.Register(StopVoice);
         page = await ShowPage<PictureBookUnitProfileRootView>(PageTemplate);
         PictureBookRootPresenter.ShowShell(TextType.PROFILE, useHeaderElements: false);
         view.SetButtonActive(CharaDetailButtonType.Gallery, isShown: false);
@@ -91,7 +91,7 @@ public sealed class PictureBookUnitProfileRootPresenter(
         view.UpdateTabs(tabs);
         page.UpdateList(model);
         if (model.Notice is { } seen)
-            Tell(ApiName.PictureBookUnitNotice, seen).Forget();
+            NotifyServer(ApiName.PictureBookUnitNotice, seen).Forget();
     }
 
     void ChangeTab(int tab)
@@ -112,7 +112,7 @@ public sealed class PictureBookUnitProfileRootPresenter(
         int turn = ++voiceTurn;
         model.PlayingVoice = index;
         page.UpdateList(model);
-        await SoundManager.Instance.PlayVoiceAsync(ShownId, model.Entity.voice_list[index].voice_id, VoiceChannel, Alive);
+        await SoundManager.Instance.PlayVoiceAsync(ShownId, model.Entity.voice_list[index].voice_id, VoiceChannel, Gone);
         if (turn != voiceTurn)
             return;
         model.PlayingVoice = null;

@@ -64,7 +64,7 @@ public sealed partial class ProfileTopPresenter
     {
         var inspected = new TaskCompletionSource<int>();
         KavGamesStoreSdkManager.Instance.KavSDKInspectionApi(text, id => inspected.TrySetResult(id));
-        return inspected.Task.WaitAsync(Alive);
+        return inspected.Task.WaitAsync(Gone);
     }
 
     Task SetBirthday()
@@ -88,7 +88,7 @@ public sealed partial class ProfileTopPresenter
 
     /// <param name="send">Sends the input, and returns whether it was accepted.</param>
     Task AttendForm<TPopup>(PopupFormModel form, string done, string refused, Func<Task<bool>> send)
-        where TPopup : PopupPresenterBase, new() => Attend<TPopup>(form, async pressed =>
+        where TPopup : PopupPresenterBase, new() => ShowWhile<TPopup>(form, async pressed =>
         {
             if (pressed.BtnId != DialogButton.Yes)
                 return false;

@@ -82,7 +82,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     protected override void FillStart(BattleStartRequestEntity request, bool isPractice)
     {
         if (UsesItem && !isPractice)
-            request.cost_type = BattleStartRequestEntity.PaysItem;
+            request.cost_type = BattleStartRequestEntity.CostTypeItem;
     }
 
     public override async Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie)

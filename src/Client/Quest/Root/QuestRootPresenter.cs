@@ -34,7 +34,7 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
 
     /// <summary>Returns whether a sub-screen starts its music itself, because it can be that of an event.</summary>
     static bool StartsMusic(QuestSubPresenterType type) =>
-        type is QuestSubPresenterType.TeamTop or QuestSubPresenterType.WorldRaidEventBossSelect || EventPlaces.IsTop(type);
+        type is QuestSubPresenterType.TeamTop or QuestSubPresenterType.WorldRaidEventBossSelect || EventScreens.IsTop(type);
 
     protected override void SubscribeTriggers()
     {

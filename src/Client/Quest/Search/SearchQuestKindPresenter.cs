@@ -53,7 +53,7 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
         if (Kind.effective_count >= Kind.limit_count || Kind.remain_recovery_count <= 0)
             return CountLimitMessage();
         var popup = new PopupSearchRecoveryModel(Kind);
-        return Attend<PopupSearchRecoveryPresenter>(popup, async pressed =>
+        return ShowWhile<PopupSearchRecoveryPresenter>(popup, async pressed =>
         {
             if (pressed.BtnId == DialogButton.Yes)
                 await Recover(popup);

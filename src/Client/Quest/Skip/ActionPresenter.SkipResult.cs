@@ -56,7 +56,7 @@ public abstract partial class ActionPresenter
     {
         Uncover();
         await view.ShowRewards(firstOnly, drops, exp);
-        while (await view.NextTouch(Alive) is { } reward)
+        while (await view.NextTouch(Gone) is { } reward)
         {
             PlaySe(Se.Select);
             // The details of characters and sisters are separate screens, so the player would miss the rest of the result.
@@ -65,13 +65,13 @@ public abstract partial class ActionPresenter
         }
         PlaySe(Se.Decide);
         // The second click of a double click must not reach the buttons that lie below.
-        await Clock.Delay(300, Alive);
+        await Clock.Delay(300, Gone);
     }
 
     Task WithSkipResult(Func<StageSkipRewardView, Task> show) => WithTemplate(StageSkipRewardView.TemplatePath, async template =>
         {
             var view = template.Instantiate<StageSkipRewardView>(PopupController.GetLayer(PopupLayer.First)!);
-            using CancellationTokenRegistration leaving = Alive.Register(view.Object.Destroy);
+            using CancellationTokenRegistration leaving = Gone.Register(view.Object.Destroy);
             using IDisposable end = Disposable.Create(view.Object.Destroy);
             await show(view);
         });
@@ -79,11 +79,11 @@ public abstract partial class ActionPresenter
     /// <summary>Loads a template and releases it after its use. If it can't be loaded, nothing happens.</summary>
     async Task WithTemplate(string path, Func<Template, Task> use)
     {
-        CancellationToken alive = Alive;
+        CancellationToken gone = Gone;
         using IDisposableAsset<Template>? asset = await AssetWrapper<Template>.Load(path);
-        StopIfOver(alive);
+        StopIfOver(gone);
         if (asset?.Value is { } template)
             await use(template);
-        StopIfOver(alive);
+        StopIfOver(gone);
     }
 }

@@ -32,7 +32,7 @@ public sealed class StageSkipRewardView : Component
     /// <summary>Plays an animation. Completes at its end, or when the player ends it early.</summary>
     public async Task PlayDirection(Template template, SkipCast cast)
     {
-        var direction = template.Instantiate<SkipDirection>(directRoot);
+        var direction = template.Instantiate<SkipAnimation>(directRoot);
         direction.Show(cast);
         int taps = 0;
         animSkipTouch.Initialize(CustomeEventType.Click);

@@ -45,7 +45,7 @@ public sealed class QuestTopPresenter(QuestTopModel model, QuestTopView view, Qu
     {
         if (opened.Length == 0)
             return;
-        await Clock.Frames(FramesBeforeUnlock, Alive);
+        await Clock.Frames(FramesBeforeUnlock, Gone);
         PlaySe(Se.Unlock);
         UnseenUnlocks.Clear();
         foreach (QuestTopButtonModel button in opened)

@@ -41,7 +41,7 @@ public class HeaderModel : IHeaderModel
     public ReadOnlyReactiveProperty<string> CampaignText => campaignText;
     public IButtonModel CampaignBtn => campaignBtn;
     public IButtonModel BeinnerMissionBtn => beinnerMissionBtn;
-    public IBadgeModel BeinnerMissionBadge => beinnerMissionBtn;
+    public IBadgeModel BeginnerMissionBadge => beinnerMissionBtn;
     public IButtonModel DetailBtn => detailBtn;
 
     /// <summary>The experience that the player has gained towards the next rank, for which <see cref="MaxExp"/> is needed.</summary>

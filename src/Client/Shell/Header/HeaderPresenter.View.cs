@@ -43,8 +43,8 @@ public partial class HeaderPresenter
         Draw(model.CampaignBtn.Interactable, view.UpdateCampaignBtnInteractable);
         Draw(model.CampaignBtn.Active, view.UpdateCampaignBtnActive);
         Draw(model.BeinnerMissionBtn.Active, view.UpdateBeginnerMissionBtnActive);
-        Draw(model.BeinnerMissionBadge.Badged, view.UpdateBeginnerMissionBtnBadged);
-        Draw(model.BeinnerMissionBadge.BadgeCount, view.UpdateBeginnerMissionBtnBadgedCount);
+        Draw(model.BeginnerMissionBadge.Badged, view.UpdateBeginnerMissionBtnBadged);
+        Draw(model.BeginnerMissionBadge.BadgeCount, view.UpdateBeginnerMissionBtnBadgedCount);
         Draw(model.DetailBtn.Interactable, view.UpdateDetailBtnInteractable);
         Draw(model.CurrentExp, exp => view.UpdateDetailExp(exp, model.GetMaxExp()));
         Draw(model.MaxExp, exp => view.UpdateDetailExp(model.GetCurrentExp(), exp));

@@ -7,7 +7,7 @@ namespace VEM.Loading;
 public static class LoadingController
 {
     /// <summary>The overlay only appears for waits that are longer than this.</summary>
-    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.15);
+    public static readonly TimeSpan OverlayDelay = TimeSpan.FromSeconds(0.15);
 
     static LoadingPresenter presenter = new();
     static bool isInitialized;
@@ -37,7 +37,7 @@ public static class LoadingController
     /// </summary>
     public static async Task CoverLate(CancellationToken answered)
     {
-        if (await Clock.DelayReal(Patience, answered).IsCanceled() || IsCovering)
+        if (await Clock.DelayReal(OverlayDelay, answered).IsCanceled() || IsCovering)
             return;
         Func<Task> hide = await Cover(new LoadingModel(LoadingType.Simple));
         await Clock.Until(() => answered.IsCancellationRequested);

@@ -41,7 +41,7 @@ public sealed partial class ShopListPresenter
             {
                 view.UpdateView(model);
                 PlaySe(Se.Select);
-                await Clock.Delay(MillisecondsAPick, Alive);
+                await Clock.Delay(MillisecondsAPick, Gone);
             }
         }
         view.UpdateView(model);

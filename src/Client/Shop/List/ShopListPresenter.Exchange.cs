@@ -34,7 +34,7 @@ public sealed partial class ShopListPresenter
         opened = order.ProductModel;
         try
         {
-            await Attend<TPopup>(order, StaysOpen);
+            await ShowWhile<TPopup>(order, StaysOpen);
         }
         finally
         {

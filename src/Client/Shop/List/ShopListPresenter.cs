@@ -16,7 +16,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
         FooterController.InjectData(user, FooterBtnType.Shop);
         // Hide the stone button: it would only open the shop, where the player already is.
         HeaderController.UpdateStoneBtnActive(false);
-        Alive.Register(() => HeaderController.UpdateStoneBtnActive(true));
+        Gone.Register(() => HeaderController.UpdateStoneBtnActive(true));
         view.Open(model);
     }
 
@@ -89,10 +89,10 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     async Task Check(ShopModel shop)
     {
         var request = new ShopCheckRequestEntity { shop_id = shop.GetIdValue() };
-        if (!shop.IsNew || await Tell(ApiName.ShopCheck, request) is null)
+        if (!shop.IsNew || await NotifyServer(ApiName.ShopCheck, request) is null)
             return;
         // The footer's badge is for both lists. This may have been the last new tab, so update the badge.
-        if (await Tell<ShopTopRepository>(ApiName.ShopTop) is { result: var top })
+        if (await NotifyServer<ShopTopRepository>(ApiName.ShopTop) is { result: var top })
             FooterController.UpdateShopBadge(top.purchase_new_batch + top.exchange_new_batch > 0);
     }
 

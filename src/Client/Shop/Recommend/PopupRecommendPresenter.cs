@@ -28,6 +28,6 @@ public sealed class PopupRecommendPresenter()
         if (offers.CallHome || !productIds.Add(offers.Current.product_id))
             return;
         var request = new RecommendConfirmedRequestEntity { shop_id = offers.Current.shop_id, product_id = offers.Current.product_id };
-        Tell(ApiName.RecommendConfirmed, request).Forget();
+        NotifyServer(ApiName.RecommendConfirmed, request).Forget();
     }
 }

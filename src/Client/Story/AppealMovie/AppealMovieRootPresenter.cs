@@ -33,10 +33,10 @@ public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, Appeal
                 await ShowLoading(isSimple: true);
             await Report(movie.Id);
             view.VideoPlay(movie);
-            await Clock.Delay(200, Alive);
+            await Clock.Delay(200, Gone);
             await OpenScene(isHeader: false, isFooter: false);
             isPlaying = true;
-            await view.End.WaitAsync(Alive);
+            await view.End.WaitAsync(Gone);
             isPlaying = false;
             // The question whether to skip may still be open, but it was about this movie.
             await PopupController.HideAll();

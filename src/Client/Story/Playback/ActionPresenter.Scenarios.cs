@@ -14,13 +14,13 @@ public abstract partial class ActionPresenter
         ScenarioEnd end = default;
         await Cover(async () =>
         {
-            CancellationToken alive = Alive;
+            CancellationToken gone = Gone;
             using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
             await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
-            end = await AdventureController.PlayAdv(scenario.AdvFileName!, scenario.AdvLabelName!, loadVoice, alive);
+            end = await AdventureController.PlayAdv(scenario.AdvFileName!, scenario.AdvLabelName!, loadVoice, gone);
         });
         // The player continues even if the report fails.
         var report = new StorySaveDataRequest(scenario.AdvId, end.IsSkip, end.IsFast, loadVoice);
-        return end with { IsReported = await TellFirst(ApiName.StoryDataSave, report) is not null };
+        return end with { IsReported = await NotifyServerFirst(ApiName.StoryDataSave, report) is not null };
     }
 }

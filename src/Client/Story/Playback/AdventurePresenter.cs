@@ -6,7 +6,7 @@ namespace VEM.Story;
 public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
 {
     /// <summary>The time after which the scenario can continue without the player, in seconds.</summary>
-    const float Patience = 1;
+    const float AnswerDelay = 1;
 
     bool isSkipped;
 
@@ -24,7 +24,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
             if (!await Begin(chapterKey, label, loadVoice))
                 return default;
             SubscribeTriggers();
-            await Clock.Until(() => !Engine.Player.IsPlaying || HttpClient.IsRestarting, Alive);
+            await Clock.Until(() => !Engine.Player.IsPlaying || HttpClient.IsRestarting, Gone);
             Engine.Sounds.StopMusic(fadeTime);
             await FadeOut();
             return new ScenarioEnd(isSkipped, Engine.Config.IsSkip);
@@ -42,7 +42,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
         Engine.Config.HasVoices = loadVoice;
         SettingAdv();
         Task covered = LoadingController.IsCovering ? Task.CompletedTask : ShowLoading(isSimple: true);
-        foreach (string error in await Engine.Load(chapterKey, AdventureView.Commands(), Alive))
+        foreach (string error in await Engine.Load(chapterKey, AdventureView.Commands(), Gone))
             VEMDebug.LogError(error);
         await covered;
         if (!FadeManager.Instance.IsFade || FadeManager.Instance.IsFading)
@@ -57,7 +57,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
         }
         view.Show();
         // Wait for the first pictures: before, only the buttons would be visible.
-        await Clock.Until(() => Engine.Player is { Current: not null } or { IsPlaying: false } || HttpClient.IsRestarting, Alive);
+        await Clock.Until(() => Engine.Player is { Current: not null } or { IsPlaying: false } || HttpClient.IsRestarting, Gone);
         FadeManager.Instance.FadeIn(fadeTime, FadeColor.black);
         return true;
     }
@@ -117,7 +117,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
     {
         ScenarioConfig config = Engine.Config;
         SoundManager.Instance.BgvVolumeAdjust(Engine.Sounds.IsPlayingVoice);
-        if (Engine.Player.Waited < Patience)
+        if (Engine.Player.Waited < AnswerDelay)
             return;
         if (command.Kind is WaitKind.Input or WaitKind.Message || (config.IsSkip && command.Kind is WaitKind.Movie or WaitKind.Text))
             Engine.HasInput = true;

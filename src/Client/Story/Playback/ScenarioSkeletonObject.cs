@@ -44,7 +44,7 @@ public class ScenarioSkeletonObject : GraphicBody
         SkeletonUi.Update(0);
     }
 
-    public override void SetCommandArg(ScenarioRow row)
+    public override void ApplyRow(ScenarioRow row)
     {
         if (row.Skin is not "")
             SetSkin(row.Skin);

@@ -13,9 +13,9 @@ public sealed class ScenarioSkeletonStillObject : ScenarioSkeletonObject
         SkeletonUi.Place.LocalScale = new Vector3(ParentObject.Layers.Place.Size.X / baseWidth);
     }
 
-    public override void SetCommandArg(ScenarioRow row)
+    public override void ApplyRow(ScenarioRow row)
     {
-        base.SetCommandArg(row);
+        base.ApplyRow(row);
         if (Has(row.SkeletonAnim))
             StopOrStart(row.SkeletonAnim, row.AnimCompType);
     }

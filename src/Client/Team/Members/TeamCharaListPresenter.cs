@@ -40,7 +40,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
             scene.MembersPosition ?? 1
         );
         scene.MembersPosition = null;
-        await Clock.Until(page.IsIconComplete, Alive);
+        await Clock.Until(page.IsIconComplete, Gone);
     }
 
     TeamListModel CreateList() =>
@@ -140,7 +140,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     {
         if (list is not TeamCharaListModel { EditedPlace: null } team || team.Members[place] is not { } member)
             return;
-        Vector2 drop = await page.Carry(member, place, Alive);
+        Vector2 drop = await page.Carry(member, place, Gone);
         if (page.assigneds.MemberAt(drop) is { } other)
             team.Swap(place, other);
         else if (page.list.RowAt(drop) is { } row && team.Put(place, row))
@@ -156,7 +156,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     {
         if (list is not TeamCharaListModel { EditedPlace: null } team || page.list.RowAt(finger.PressPosition) is not { } row)
             return;
-        if (await page.Carry(row, finger, Alive) is not { } drop || page.assigneds.PlaceAt(drop) is not { } place)
+        if (await page.Carry(row, finger, Gone) is not { } drop || page.assigneds.PlaceAt(drop) is not { } place)
             return;
         bool isFree = !page.CanScroll || team.Members[place] is null || place == team.MarkedPlace;
         if (isFree && TeamCharaListModel.CanFight(row) && team.Put(place, row))

@@ -19,7 +19,7 @@ public sealed class TeamListView : SubViewBase
     /// Decides whether a finger that leaves the list has dragged a row out or only scrolled. It has scrolled if the list has moved farther
     /// than this, unless the row was pressed within this distance of the list's upper end.
     /// </summary>
-    const float UpperRow = 175;
+    const float CarryLimit = 175;
 
     readonly TabModel listTabs = new();
 
@@ -149,7 +149,7 @@ public sealed class TeamListView : SubViewBase
         await Clock.Until(() => !Follow(), stop);
         return IsScroll() ? null : finger.Position;
 
-        bool IsScroll() => Math.Min(way, MathF.Abs(Scrolled(rows) - start)) > UpperRow;
+        bool IsScroll() => Math.Min(way, MathF.Abs(Scrolled(rows) - start)) > CarryLimit;
 
         bool Follow()
         {

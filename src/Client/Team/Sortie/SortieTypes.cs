@@ -77,7 +77,7 @@ public enum SortiePart
     SkipItem = 9,
     AutoSale = 10,
     Boost = 11,
-    NomalRow = 12,
+    NormalRow = 12,
     EventRow = 13,
     CampRow = 14,
     MenuButtons = 15,

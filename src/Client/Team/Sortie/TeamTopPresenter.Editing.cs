@@ -71,7 +71,7 @@ public sealed partial class TeamTopPresenter
             if (!await FormTeam(form))
                 return;
             lessonButton = TeamTopButtonType.Start;
-            await Clock.Delay(beforePraise, Alive);
+            await Clock.Delay(beforePraise, Gone);
         });
         await PointAtLessonButton();
     }

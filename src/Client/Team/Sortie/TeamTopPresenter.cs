@@ -124,7 +124,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
     {
         if (lessonButton is not null)
         {
-            Alive.Register(Tutorial.HideAll);
+            Gone.Register(Tutorial.HideAll);
             await PointAtLessonButton();
             return;
         }

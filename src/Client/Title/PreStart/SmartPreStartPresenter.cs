@@ -19,13 +19,13 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
     protected override async Task Setup()
     {
         // If a restart has led here, wait for its end. It comes within this frame.
-        await Clock.Until(() => !HttpClient.IsRestarting, Alive);
+        await Clock.Until(() => !HttpClient.IsRestarting, Gone);
         if (LoadingController.IsInitialized() && !LoadingController.IsLoadingPlay())
             await ShowLoading(isSimple: true);
         if (!await TextManager.Initialize())
             Abandon();
         view.CreateGameManger();
-        await Clock.Until(() => GameManager.Instance.IsLoaded, Alive);
+        await Clock.Until(() => GameManager.Instance.IsLoaded, Gone);
         BackGroundController.Hide();
         if (await GameLoop.Current.Context.Outside(FindServer()) is { } trouble)
             await HttpClient.ErrorPopup("There is no server to play on.", trouble);

@@ -21,7 +21,7 @@ public sealed partial class TitlePresenter
         while (!making.Done.IsCompleted)
         {
             view.ShowMaking(making.Part);
-            await Clock.NextFrame(Alive);
+            await Clock.NextFrame(Gone);
         }
         view.HideMaking();
         if (!await making.Done)
@@ -144,7 +144,7 @@ public sealed partial class TitlePresenter
                 await DownLoadBundle(chunk);
             model.SetProgress(progress.Max);
             model.SetValue(progress.Max);
-            await Clock.NextFrame(Alive);
+            await Clock.NextFrame(Gone);
         }
         finally
         {
@@ -164,7 +164,7 @@ public sealed partial class TitlePresenter
         long counted = 0;
         do
         {
-            await Clock.NextFrame(Alive);
+            await Clock.NextFrame(Gone);
             long received = download.Progress.DownloadedBytes;
             progress.Add(received - counted);
             counted = received;

@@ -13,7 +13,7 @@ public sealed partial class TitlePresenter
             ],
             autoHide: false
         );
-        return Attend<PopupTitleMenuPresenter>(menu, async pressed =>
+        return ShowWhile<PopupTitleMenuPresenter>(menu, async pressed =>
         {
             if (OpenEntry((PopupTitleMenuModelButtons)pressed.BtnId) is not { } entry)
                 return false;

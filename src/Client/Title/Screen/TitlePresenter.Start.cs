@@ -129,7 +129,7 @@ public sealed partial class TitlePresenter
     {
         const int Decided = 0;
         var quality = new PopupQualitySelectModel(PopupLayer.First, [new(Decided, Se.Decide)], autoHide: false);
-        return Attend<PopupQualitySelectPresenter>(quality, pressed =>
+        return ShowWhile<PopupQualitySelectPresenter>(quality, pressed =>
         {
             if (pressed.BtnId == Decided)
                 quality.UpdateSaveData();

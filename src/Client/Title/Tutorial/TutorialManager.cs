@@ -61,7 +61,7 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
     {
         int restarts = HttpClient.Restarts;
         var request = new TutorialUpdateRequest { tutorial_id = step };
-        var waiting = new LatestOrder();
+        var waiting = new LatestOperation();
         LoadingController.CoverLate(waiting.Begin()).Forget();
         var answer = await RepositoryClient.Get<TutorialUpdateRequest, TutorialUpdateRepository>(
             ApiName.TutorialUpdate,

@@ -23,7 +23,7 @@ public sealed partial class TutorialCheckPresenter
             if (await movie.Initialize(view.MovieRoot))
             {
                 await HideLoading();
-                await movie.MovieStart().WaitAsync(Alive);
+                await movie.MovieStart().WaitAsync(Gone);
             }
             await ShowLoading(isSimple: false);
         }
@@ -35,7 +35,7 @@ public sealed partial class TutorialCheckPresenter
     async Task StartBattle(int number, int waveCount, int boost)
     {
         PlaySe(Se.Decide);
-        await Clock.Delay(500, Alive);
+        await Clock.Delay(500, Gone);
         BattleData battle = Tutorial.GetBattleData(number);
         var request = new BattleStartRequestEntity
         {

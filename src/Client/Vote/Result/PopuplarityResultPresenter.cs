@@ -41,9 +41,9 @@ public sealed class PopuplarityResultPresenter(PopuplarityResultModel model, Pop
         for (int place = view.Places; place > 0 && !view.show.IsSkip; place--)
         {
             view.PlayPlace(place);
-            await view.show.Watch(linger: 0, Alive);
+            await view.show.Watch(linger: 0, Gone);
         }
         view.show.End();
-        Tell<PopuplarityVoteResultCheckRepository>(ApiName.PopuplarityResultCheck).Forget();
+        NotifyServer<PopuplarityVoteResultCheckRepository>(ApiName.PopuplarityResultCheck).Forget();
     }
 }

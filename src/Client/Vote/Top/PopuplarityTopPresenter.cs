@@ -71,7 +71,7 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
         await VoteAnimation(unit, check.VotesAfter);
         if (answer.result.get_reward_data_list is not { Length: > 0 } gained)
             return;
-        await Welcome(gained.Select(RewardDetail.Of));
+        await PlayEntrances(gained.Select(RewardDetail.Of));
         await ShowRewards("獲得報酬", gained);
     }
 
@@ -84,7 +84,7 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
         view.Thank(unit.UnitId);
         await Pause();
         view.StartVoteAnim(unit.IndividualVoteCount, after);
-        await view.show.Watch(LingerSeconds, Alive);
+        await view.show.Watch(LingerSeconds, Gone);
 
         FadeManager.Instance.FadeOut(PauseSeconds, FadeColor.black);
         await Pause();
@@ -100,7 +100,7 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
     Task ShowRewards(string title, IEnumerable<PopuplarityRewardEntity> rewards) =>
         Ask<PopupVoteRewardPresenter>(new PopupVoteRewardModel(title, rewards, model.TotalIndividualVoteCount));
 
-    Task Pause() => Clock.Delay(TimeSpan.FromSeconds(PauseSeconds), Alive);
+    Task Pause() => Clock.Delay(TimeSpan.FromSeconds(PauseSeconds), Gone);
 
     async Task Wait(Task motion)
     {

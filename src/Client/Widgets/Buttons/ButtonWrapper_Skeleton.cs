@@ -25,7 +25,7 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
     btnAnimCut currentState;
     SKColor? defaultColor;
     IDisposableAsset<SkeletonData>? loaded;
-    readonly LatestOrder order = new();
+    readonly LatestOperation operation = new();
 
     /// <summary>The time in seconds from the press to the hold.</summary>
     public float ButtonHoldnDelayTime { get; set; } = 1;
@@ -66,7 +66,7 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
     /// <param name="loadedActiveChange">Whether to show the button once the skeleton is loaded.</param>
     public async Task SetSkeletonData(string path, bool loadedActiveChange)
     {
-        CancellationToken dropped = order.Begin();
+        CancellationToken dropped = operation.Begin();
         IDisposableAsset<SkeletonData>? asset = await AssetWrapper<SkeletonData>.Load(path, dropped);
         if (dropped.IsCancellationRequested)
         {
@@ -126,7 +126,7 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
 
     public override void Dispose()
     {
-        order.Cancel();
+        operation.Cancel();
         loaded?.Dispose();
     }
 }

@@ -4,7 +4,7 @@ namespace VEM.Widgets;
 [FromTemplate]
 public sealed class CostItemView : Component
 {
-    static readonly SKColor spent = new(255, 0, 0);
+    static readonly SKColor spentColor = new(255, 0, 0);
 
     ICostModel? shown;
 
@@ -23,7 +23,7 @@ public sealed class CostItemView : Component
         await costIconView.UpdateRender(model.GetThumbPath());
         if (shown != model)
             return;
-        valueText.SetColor(model.GetUseCostValue() < 1 ? navyBlue : spent);
+        valueText.SetColor(model.GetUseCostValue() < 1 ? navyBlue : spentColor);
         valueText.SetText($"{model.GetItemCountValue() - model.GetUseCostValue()}");
     }
 }

@@ -9,7 +9,7 @@ public sealed class GuideView : Component
 {
     const int VoiceChannel = 0;
 
-    readonly LatestOrder speech = new();
+    readonly LatestOperation speech = new();
     Task speaking = Task.CompletedTask;
     Guide? guide;
 

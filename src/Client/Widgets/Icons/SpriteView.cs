@@ -10,15 +10,15 @@ public class SpriteView : Component
     Image? renderComp;
 
     /// <summary>The longest time for which a screen waits for its pictures, because they may have to be downloaded.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(0.5);
+    static readonly TimeSpan arrivalTimeout = TimeSpan.FromSeconds(0.5);
 
     /// <summary>
     /// The longest time for which a screen waits for its pictures while a loading cover hides it. It is longer, so that a slow machine
     /// doesn't uncover empty frames.
     /// </summary>
-    static readonly TimeSpan patienceWhenCovered = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan coveredArrivalTimeout = TimeSpan.FromSeconds(2);
 
-    readonly LatestOrder order = new();
+    readonly LatestOperation operation = new();
     IDisposableAsset<Sprite>? held;
 
     /// <summary>The path of the picture that is shown or being loaded; "" for none.</summary>
@@ -35,7 +35,7 @@ public class SpriteView : Component
         Task[] coming = [.. root.GetAllInChildren<SpriteView>().Select(view => view.loading).Where(load => !load.IsCompleted)];
         if (coming.Length == 0)
             return Task.CompletedTask;
-        TimeSpan limit = LoadingController.MustPlayerWait ? patienceWhenCovered : patience;
+        TimeSpan limit = LoadingController.MustPlayerWait ? coveredArrivalTimeout : arrivalTimeout;
         return Task.WhenAny(Task.WhenAll(coming), Clock.DelayReal(limit, stop));
     }
 
@@ -51,7 +51,7 @@ public class SpriteView : Component
 
     async Task LoadRender(string path, bool keepActive)
     {
-        CancellationToken dropped = order.Begin();
+        CancellationToken dropped = operation.Begin();
         if (!keepActive)
             Render.Object.SetActive(false);
         loadingPath = path;
@@ -82,7 +82,7 @@ public class SpriteView : Component
 
     public void UpdateToBlank()
     {
-        order.Cancel();
+        operation.Cancel();
         Render.Object.SetActive(false);
         LetGo();
     }
@@ -99,7 +99,7 @@ public class SpriteView : Component
 
     public override void Dispose()
     {
-        order.Cancel();
+        operation.Cancel();
         LetGo();
     }
 }

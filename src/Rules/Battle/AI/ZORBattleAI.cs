@@ -102,7 +102,7 @@ sealed partial class ZORBattleAI(Fight fight)
             _ => null,
         };
 
-        bool IsHurt(ZORBattleNote note) => note.CurrentHP <= Share.Truncated(value * 100, note.MaxHP);
+        bool IsHurt(ZORBattleNote note) => note.CurrentHP <= PerTenThousand.Truncated(value * 100, note.MaxHP);
         bool IsNear(ZORBattleNote note) => note.NoteCount <= value;
     }
 }

@@ -91,7 +91,7 @@ public sealed partial class ZORBattleSpecificSkillData
         return effect;
 
         int Scaled(int value) =>
-            Math.Max(Enumerable.Repeat(step, times).Aggregate(value, (scaled, rate) => Share.Truncated(rate, scaled)), bound);
+            Math.Max(Enumerable.Repeat(step, times).Aggregate(value, (scaled, rate) => PerTenThousand.Truncated(rate, scaled)), bound);
     }
 
     IEnumerable<BattleStartSpecificEffect> Entries(AwakeningEffect kind) => Data.effect_list.Where(entry => entry.effect_type == (int)kind);

@@ -49,7 +49,7 @@ public sealed partial class ZORBattleSpecificSkillData
     internal void CheckAddConditionPerRule(AddCondition condition, int? count = null)
     {
         foreach (var rule in Data.increase)
-            if (rule.condition_type == (int)condition && (count == null || Whole.IsNth(count.Value, rule.condition_value)))
+            if (rule.condition_type == (int)condition && (count == null || IntegerMath.IsNth(count.Value, rule.condition_value)))
                 CheckAddCondition(condition);
     }
 
@@ -71,7 +71,7 @@ public sealed partial class ZORBattleSpecificSkillData
         };
         foreach (var rule in Data.decrease)
         {
-            if (rule.condition_type != (int)condition || (count != null && !Whole.IsNth(count.Value, rule.condition_value)))
+            if (rule.condition_type != (int)condition || (count != null && !IntegerMath.IsNth(count.Value, rule.condition_value)))
                 continue;
             NowGauge -= rule.value;
             fight.Listener?.Ran(condition);

@@ -25,16 +25,16 @@ public sealed partial class ZORBattleCalculationManager
         return ApplyFieldEffect(deed, (int)MathF.Ceiling(factor * points) + note.Effects.Sum(enchant), note);
     }
 
-    internal (int Attackers, int Target) CaluculationUnisonGauge(IReadOnlyList<ZORBattleNote> members, ZORBattleNote target)
+    internal (int Attackers, int Target) CalculateUnisonGauge(IReadOnlyList<ZORBattleNote> members, ZORBattleNote target)
     {
         int given = GroupPoints(members, PointsForAttacking, SkillType.EnchantUnisonGetExUp);
         foreach (var effect in members[0].Effects.Of(SkillType.UnisonAttackExUp))
-            given += Share.Truncated(effect.SkillValue1, given);
+            given += PerTenThousand.Truncated(effect.SkillValue1, given);
         int taken = members.Count * PointsForClashing + target.Effects.Sum(SkillType.EnchantDamageGetExUp);
         return (ApplyFieldEffect(UnisonAttack, given, members[0]), ApplyFieldEffect(UnisonDamage, taken, target));
     }
 
-    internal static (int Winners, int Losers) CaluculationRumbleGauge(Rumble rumble) =>
+    internal static (int Winners, int Losers) CalculateRumbleGauge(Rumble rumble) =>
         (
             GroupPoints(rumble.Winners, PointsForClashing, SkillType.EnchantRumbleWinExUp),
             GroupPoints(rumble.Losers, PointsForClashing, SkillType.EnchantDamageGetExUp)
@@ -47,10 +47,10 @@ public sealed partial class ZORBattleCalculationManager
     {
         int rate = fight
             .Field.GetFieldEffect(FieldEffectType.ExGaugeUp, note)
-            .Where(effect => Whole.HasBit(effect.effect_value_2, (int)deed))
+            .Where(effect => IntegerMath.HasBit(effect.effect_value_2, (int)deed))
             .Sum(effect => effect.effect_value_1);
         if (deed is NormalAttack or ChargeAttack)
             rate -= fight.Field.Value1(FieldEffectType.NormalAttackExGaugeDown, note);
-        return points + Share.Ceiling(rate, points);
+        return points + PerTenThousand.Ceiling(rate, points);
     }
 }

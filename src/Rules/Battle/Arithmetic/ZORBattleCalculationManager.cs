@@ -8,14 +8,14 @@ namespace VEM.Rules.Battle;
 /// </summary>
 public sealed partial class ZORBattleCalculationManager(Fight fight)
 {
-    static ReadOnlySpan<float> AttributeOffsets => [1.0f, 1.5f, 0.5f];
-    static ReadOnlySpan<float> UnisonOffsets => [1.0f, 1.1f, 1.2f, 1.3f, 1.5f];
-    static ReadOnlySpan<float> RumbleOffsets => [1.0f, 0.5f, 0.33f, 0.24f, 0.18f];
+    static ReadOnlySpan<float> AttributeFactors => [1.0f, 1.5f, 0.5f];
+    static ReadOnlySpan<float> UnisonFactors => [1.0f, 1.1f, 1.2f, 1.3f, 1.5f];
+    static ReadOnlySpan<float> RumbleFactors => [1.0f, 0.5f, 0.33f, 0.24f, 0.18f];
 
     /// <summary>
     /// The damage of a normal attack, a charged attack or a skill. Draws a number for the critical hit, then one for the fluctuation.
     /// </summary>
-    internal Hit CaluculationNormalDamage(ZORBattleNote attack, ZORBattleNote defence, Blow blow)
+    internal Hit CaluculationNormalDamage(ZORBattleNote attack, ZORBattleNote defence, DamageInput input)
     {
         bool isCritical = fight.Random.Roll() < attack.GetCritical() + ExposedBy(attack, defence);
         if (isCritical && attack.IsPlayer)
@@ -25,14 +25,14 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
             fight.Statistics.weak_attack_count++;
 
         float fluctuation = FluctuationOffset();
-        float rush = RushOffset(blow.RushCount, attack);
-        float critical = isCritical ? CriticalOffset(attack, blow.CriticalUp) : 1f;
-        float power = AttributeOffset(compatibility, attack) * attack.GetAttack() * critical * blow.SkillValue;
+        float rush = RushOffset(input.RushCount, attack);
+        float critical = isCritical ? CriticalOffset(attack, input.CriticalUp) : 1f;
+        float power = AttributeOffset(compatibility, attack) * attack.GetAttack() * critical * input.SkillValue;
         long damage = RoundUp(DownOffset(defence, attack) * (fluctuation * (rush * power)));
 
-        damage = Boosted(defence.GetDamageRateValue(damage, blow.Kind, attack.IsCharge, attack), attack.IsPlayer);
-        damage = Limited(defence.GetDamageCutValue(damage, attack, blow.TargetCount, isCritical, blow.MultipleCount), defence);
-        long rate = DamageRate(damage, plain: fluctuation * (attack.GetBaseAttack() * blow.SkillValue));
+        damage = Boosted(defence.GetDamageRateValue(damage, input.Kind, attack.IsCharge, attack), attack.IsPlayer);
+        damage = Limited(defence.GetDamageCutValue(damage, attack, input.TargetCount, isCritical, input.MultipleCount), defence);
+        long rate = DamageRate(damage, plain: fluctuation * (attack.GetBaseAttack() * input.SkillValue));
         return new Hit(fight.Field.GetFieldCutDamage(damage, attack), rate, isCritical, compatibility);
     }
 
@@ -51,7 +51,7 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
         int unisonUp = members.Sum(note => note.Effects.SumEffectValue(SkillFamilies.UnisonDamageUps));
 
         float fluctuation = FluctuationOffset();
-        float unison = Whole.Nearest(UnisonOffsets, members.Count - 1) + BattleRate(unisonUp);
+        float unison = IntegerMath.Nearest(UnisonFactors, members.Count - 1) + BattleRate(unisonUp);
         float power = AttributeOffset(compatibility, leader) * members.Sum(note => (long)note.GetAttack());
         long damage = RoundUp(
             fluctuation * (RushOffset(rushCount, leader) * (unison * power)) * DownOffset(defence, leader) / defenceCount
@@ -60,7 +60,7 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
         bool isCharged = members.Any(note => note.IsCharge);
         damage = Boosted(defence.GetDamageRateValue(damage, AttackType.UnisonRumble, isCharged, leader), leader.IsPlayer);
         damage = Limited(defence.GetDamageCutValue(damage, leader, defenceCount, isCritical: false, multipleCount: 0), defence);
-        long baseAttack = Whole.Quotient(members.Sum(note => (long)note.GetBaseAttack()), defenceCount);
+        long baseAttack = IntegerMath.Quotient(members.Sum(note => (long)note.GetBaseAttack()), defenceCount);
         long rate = DamageRate(damage, plain: unison * (fluctuation * baseAttack));
         return new Hit(fight.Field.GetFieldCutDamage(damage, leader), rate, Compatibility: compatibility);
     }
@@ -70,8 +70,8 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
     {
         var attack = rumble.Winners[0];
         float fluctuation = FluctuationOffset();
-        float unison = Whole.Nearest(UnisonOffsets, rumble.Winners.Count - 1);
-        float spread = Whole.Nearest(RumbleOffsets, rumble.Losers.Count - 1);
+        float unison = IntegerMath.Nearest(UnisonFactors, rumble.Winners.Count - 1);
+        float spread = IntegerMath.Nearest(RumbleFactors, rumble.Losers.Count - 1);
         int enchants = attack.Team.Units.Where(note => note.IsRumble).Sum(note => note.Effects.Sum(SkillType.EnchantRumbleDamageRateUp));
         float power = unison * rumble.WinningAttack * spread * RushOffset(rumble.RushCount, attack);
         long damage = RoundUp(fluctuation * power * (BattleRate(enchants) + 2f));
@@ -102,7 +102,7 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
 
     static float AttributeOffset(AbilityCompatibility compatibility, ZORBattleNote note)
     {
-        float offset = AttributeOffsets[(int)compatibility];
+        float offset = AttributeFactors[(int)compatibility];
         if (compatibility != AbilityCompatibility.Week)
             return offset;
         foreach (

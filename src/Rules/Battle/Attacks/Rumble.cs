@@ -53,7 +53,7 @@ public sealed class Rumble
     void Land()
     {
         var (winner, team) = (Winners[0], Losers[0].Team);
-        var gains = ZORBattleCalculationManager.CaluculationRumbleGauge(this);
+        var gains = ZORBattleCalculationManager.CalculateRumbleGauge(this);
         winner.SendAddTeamExGauge(gains.Winners);
         Losers[0].SendAddTeamExGauge(gains.Losers);
 
@@ -66,7 +66,7 @@ public sealed class Rumble
         team.HealDrained(drain);
         foreach (var note in Winners)
             note.SpecificSkillData.CheckAddCondition(AddCondition.RumbleWin);
-        RaiseSisters();
+        TriggerSisters();
         fight.Defences.ShowEffect();
         fight.Random.Pick(Losers).Say(BattleVoice.Hurt);
         fight.CheckFinish(DamageAttackType.UnisonRumble, team);
@@ -94,7 +94,7 @@ public sealed class Rumble
     }
 
     /// <summary>The sisters' gauges rise with every rumble, won or lost.</summary>
-    void RaiseSisters()
+    void TriggerSisters()
     {
         if (!IsPlayerWin)
         {
@@ -114,7 +114,7 @@ public sealed class Rumble
         foreach (var note in Winners)
         {
             if (IsPlayerWin)
-                note.RaisePassives([ApplyType.EquipRumbleWin]);
+                note.TriggerPassives([ApplyType.EquipRumbleWin]);
             note.RumbleWinNote();
         }
         foreach (var note in Losers)

@@ -23,7 +23,7 @@ sealed partial class ZORBattleAttack
         }
         if (effects.Strongest(SkillType.DamageDrain) is { } sponge)
         {
-            drain = Share.Ceiling(sponge.SkillValue1, damage);
+            drain = PerTenThousand.Ceiling(sponge.SkillValue1, damage);
             fight.Defences.AddEffectData(sponge.Type, target);
         }
         foreach (var type in (ReadOnlySpan<SkillType>)[SkillType.Aura, SkillType.AuraDamageOver, SkillType.AuraNoteUnder])
@@ -41,7 +41,11 @@ sealed partial class ZORBattleAttack
         }
         ZORBattleTeam team = attacker.Team;
         long before = team.HP;
-        attacker.SetSkillDamageValue(new Hit(Math.Min(Share.Ceiling(effect.SkillValue1, damage), most)), attacker, SkillDelivery.Recoil);
+        attacker.SetSkillDamageValue(
+            new Hit(Math.Min(PerTenThousand.Ceiling(effect.SkillValue1, damage), most)),
+            attacker,
+            SkillDelivery.Recoil
+        );
         if (team.HP < before)
         {
             team.HasFallenByReflection = team.HP < 1;

@@ -58,7 +58,7 @@ sealed partial class ZORBattleAttack
         var (user, isFirstSlot) = (use.User, use.Slot == 0);
         user.PayForSkill(use.Slot);
         if (user.IsPlayer)
-            fight.Sisters.RaiseInRush(
+            fight.Sisters.TriggerInRush(
                 [SisterSkillTrigger.AllyUseEx, isFirstSlot ? SisterSkillTrigger.AllyUseEx1 : SisterSkillTrigger.AllyUseEx2],
                 user,
                 use.Target

@@ -10,9 +10,9 @@ sealed partial class ZORBattleAttack
         bool isCharged = attacker.IsCharge;
         ClearStunFlags();
         if (!attacker.IsPlayer)
-            fight.Sisters.RaiseInRush([SisterSkillTrigger.EnemyAttackBefor], target, attacker);
+            fight.Sisters.TriggerInRush([SisterSkillTrigger.EnemyAttackBefor], target, attacker);
         bool canSkill = attacker.CanAnySkill();
-        var hit = fight.Calculation.CaluculationNormalDamage(attacker, target, new Blow(AttackType.Normal, rushCount));
+        var hit = fight.Calculation.CaluculationNormalDamage(attacker, target, new DamageInput(AttackType.Normal, rushCount));
         if (hit.IsCritical && attacker.IsPlayer)
             attacker.SpecificSkillData.CheckAddCondition(AddCondition.AllyCriticalNormalAttack);
 
@@ -68,20 +68,20 @@ sealed partial class ZORBattleAttack
         target.SendAddTeamExGauge(blow.TargetGain);
         target.Say(BattleVoice.Hurt);
         fight.CheckFinish(DamageAttackType.Normal, target.Team);
-        RaiseAnswers(attacker, target, hit, blow.IsCharged);
+        TriggerAnswers(attacker, target, hit, blow.IsCharged);
         target.Effects.SpendCharge(SkillType.SupprProvocation);
         fight.Defences.ShowEffect();
     }
 
     /// <summary>Calls everything that reacts to a normal attack. The order matters.</summary>
-    void RaiseAnswers(ZORBattleNote attacker, ZORBattleNote target, Hit hit, bool isCharged)
+    void TriggerAnswers(ZORBattleNote attacker, ZORBattleNote target, Hit hit, bool isCharged)
     {
         AnswerStun(target);
         if (hit.IsCritical)
             attacker.NorlamAttackPassiveSkill();
         target.Team.WeakGauge.CheckAttack(attacker, WeakGaugeDecreaseCheckType.NormalDamage, hit.Damage, targetCount: 0);
-        attacker.RaiseAbilities([TriggerType.NormalAttack], other: target);
-        target.RaiseAbilities([TriggerType.AllyNormalDamage], other: attacker);
+        attacker.TriggerAbilities([TriggerType.NormalAttack], other: target);
+        target.TriggerAbilities([TriggerType.AllyNormalDamage], other: attacker);
 
         attacker.SpecificSkillData.CheckAddCondition(isCharged ? AddCondition.ChargeAttack : AddCondition.NormalAttack);
         foreach (var ally in attacker.Team.Units)

@@ -29,7 +29,7 @@ sealed partial class ZORBattleAttack
             if (kind != RushKind.Series || !team.IsPlayer)
                 Announce(team, target.Team, [team.RushCount], raisesOwnAbilities: true);
             if (team.IsPlayer)
-                RaisePlayerRush(kind == RushKind.Rumble ? null : target);
+                TriggerOnPlayerRush(kind == RushKind.Rumble ? null : target);
             if (isCollapse)
                 target.Team.Units.ForEach(note => note.Effects.AddCollapseCount());
         }
@@ -60,15 +60,15 @@ sealed partial class ZORBattleAttack
     {
         fight.Listener?.RushCounted(team, counts);
         if (raisesOwnAbilities)
-            team.RaiseAbilities([TriggerType.Rush], team.RushCount);
-        RaiseEnemyRush(team, 0);
-        struck.RaiseAbilities([TriggerType.Rush], 0);
+            team.TriggerAbilities([TriggerType.Rush], team.RushCount);
+        TriggerOnEnemyRush(team, 0);
+        struck.TriggerAbilities([TriggerType.Rush], 0);
     }
 
-    void RaisePlayerRush(ZORBattleNote? target)
+    void TriggerOnPlayerRush(ZORBattleNote? target)
     {
         fight.Statistics.max_rush = Math.Max(fight.Statistics.max_rush, fight.Player.RushCount);
-        fight.Sisters.RaiseInRush([SisterSkillTrigger.AllyRushMultipleCount], player: null, target);
+        fight.Sisters.TriggerInRush([SisterSkillTrigger.AllyRushMultipleCount], player: null, target);
         foreach (var note in fight.Player.Units)
             note.SpecificSkillData.CheckAddConditionPerRule(AddCondition.AllyRushMultiple, fight.Player.RushCount);
     }
@@ -76,9 +76,9 @@ sealed partial class ZORBattleAttack
     void CheckEnemyRushCount(ZORBattleTeam rushing)
     {
         if (targetNote != null)
-            RaiseEnemyRush(targetNote.Team, rushing.RushCount);
+            TriggerOnEnemyRush(targetNote.Team, rushing.RushCount);
     }
 
-    static void RaiseEnemyRush(ZORBattleTeam watching, int count) =>
-        watching.RaiseAbilities([TriggerType.EnemyRushCount, TriggerType.EveryEnemyRush], count);
+    static void TriggerOnEnemyRush(ZORBattleTeam watching, int count) =>
+        watching.TriggerAbilities([TriggerType.EnemyRushCount, TriggerType.EveryEnemyRush], count);
 }

@@ -14,9 +14,9 @@ sealed partial class ZORBattleAttack
         if (Leader.IsPlayer)
             fight.Result.CountUnison(members);
         else
-            fight.Sisters.RaiseInRush([SisterSkillTrigger.EnemyAttackBefor], Target, Leader);
+            fight.Sisters.TriggerInRush([SisterSkillTrigger.EnemyAttackBefor], Target, Leader);
 
-        var gains = fight.Calculation.CaluculationUnisonGauge(members, Target);
+        var gains = fight.Calculation.CalculateUnisonGauge(members, Target);
         var signals = new EffectSignals(fight, () => LandUnison(taunter, rushCount, gains), onNext: null, onEnd);
         (Leader.IsPlayer ? Leader : members.Find(note => note.IsSpecialBoss))?.Say(BattleVoice.Unison);
         if (Leader.IsPlayer)
@@ -34,11 +34,11 @@ sealed partial class ZORBattleAttack
         Target.CheckStun(Leader, IsFullUnison ? team.MaxStunGauge : members.Count - 1);
         AnswerStun(Target);
         long heal = members.Sum(note =>
-            note.Effects.Of(SkillType.EnchantUnisonAttackHpRecovery).Sum(enchant => Share.Ceiling(enchant.SkillValue1, note.MaxHP))
+            note.Effects.Of(SkillType.EnchantUnisonAttackHpRecovery).Sum(enchant => PerTenThousand.Ceiling(enchant.SkillValue1, note.MaxHP))
         );
         if (heal > 0)
             Leader.SetHeal(heal, canOverHeal: true);
-        team.Units.ForEach(note => note.RaiseStunGaugeWatchers());
+        team.Units.ForEach(note => note.TriggerStunGaugeWatchers());
 
         team.SetDamage(total, HpChange.Drop);
         team.HealDrained(drain);
@@ -48,7 +48,7 @@ sealed partial class ZORBattleAttack
         team.WeakGauge.CheckAttack(Leader, WeakGaugeDecreaseCheckType.Unison, total.Damage, team.Units.Count);
         if (Leader.IsPlayer)
         {
-            fight.Sisters.RaiseInRush([SisterSkillTrigger.AllyUnisonAttackAfter], Leader, Target);
+            fight.Sisters.TriggerInRush([SisterSkillTrigger.AllyUnisonAttackAfter], Leader, Target);
             fight.Sisters.CheckActiveSkillGauge(SisterGaugeUpTrigger.UnisonAttack);
         }
         else
@@ -71,14 +71,19 @@ sealed partial class ZORBattleAttack
         {
             var struck = taunter ?? aimedAt;
             var hit = fight.Calculation.CaluculationUnisonDamage(members, struck, targets.Count, rushCount);
-            long corrected = GetSkillCorrectionDamage(hit.Damage + Share.Ceiling(field.Damage, hit.Damage), Leader, struck, out long drain);
+            long corrected = GetSkillCorrectionDamage(
+                hit.Damage + PerTenThousand.Ceiling(field.Damage, hit.Damage),
+                Leader,
+                struck,
+                out long drain
+            );
             hit = hit with { Damage = fight.Tutorial.UnisonDamage() ?? corrected };
             if (hit.Damage > 0)
             {
                 if (damage == 0)
                     AddRushCount(Leader, Target, RushKind.Unison, isCollapse: targets.Exists(note => note.Effects.Has(SkillType.Collapse)));
-                int cells = ZORBattleCalculationManager.CaluculationUnisonKnockBack(Leader, aimedAt, members.Count, targets.Count);
-                struck.AddKnockBackValue(cells + Share.Truncated(field.KnockBack, cells), Leader);
+                int cells = ZORBattleCalculationManager.CalculateUnisonKnockBack(Leader, aimedAt, members.Count, targets.Count);
+                struck.AddKnockBackValue(cells + PerTenThousand.Truncated(field.KnockBack, cells), Leader);
             }
             damage += hit.Damage;
             rates += hit.Rate;

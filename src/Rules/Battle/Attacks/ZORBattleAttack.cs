@@ -38,7 +38,7 @@ sealed partial class ZORBattleAttack(Fight fight)
     }
 
     /// <summary>The player has charged. A sister's reaction uses the lane that was attacked last as its user.</summary>
-    public void CheckChargeSister() => fight.Sisters.RaiseInRush([SisterSkillTrigger.AnyAllyCharged], targetNote, enemy: null);
+    public void CheckChargeSister() => fight.Sisters.TriggerInRush([SisterSkillTrigger.AnyAllyCharged], targetNote, enemy: null);
 
     /// <summary>The signals of a normal attack or an EX skill. After them the action continues or ends.</summary>
     EffectSignals SignalsOf(Action onDamage, Func<bool> goOn)

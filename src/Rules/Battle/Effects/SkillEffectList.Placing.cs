@@ -73,7 +73,7 @@ public sealed partial class SkillEffectList
 
     void Activate(ZORBattleSkillData effect)
     {
-        if (BarrierSkillData.IsRaisedBy(effect.Type) && note.Team.HP > 0)
+        if (BarrierSkillData.IsBarrier(effect.Type) && note.Team.HP > 0)
             note.Team.SetBarrierSkill(effect, note);
         else if (effect.Type == Charge)
             note.HoldCharge();

@@ -67,7 +67,7 @@ public sealed partial class SkillEffectList
     internal void Release(ZORBattleSkillData effect)
     {
         Remove(effect, isReleased: true);
-        if (BarrierSkillData.IsRaisedBy(effect.Type))
+        if (BarrierSkillData.IsBarrier(effect.Type))
             note.Team.RemoveBarrierSkill();
     }
 

@@ -33,7 +33,7 @@ public sealed partial class SkillEffectList
             buff.IsApplyAttackBuffUp = true;
             buff.SkillEffectValue =
                 source.Type == SkillType.AttackBuffEffectTimeUp
-                    ? (int)MathF.Ceiling(Share.Raised(source.SkillValue1, buff.SkillEffectValue))
+                    ? (int)MathF.Ceiling(PerTenThousand.Raised(source.SkillValue1, buff.SkillEffectValue))
                     : buff.SkillEffectValue + source.SkillValue1;
             Stretch(buff, source.SkillValue2);
         }
@@ -70,6 +70,6 @@ public sealed partial class SkillEffectList
     static void Stretch(ZORBattleSkillData effect, int rate)
     {
         if (effect.TimeType == SkillTimeType.CT)
-            effect.Time = (int)MathF.Ceiling(Share.Raised(rate, effect.Time));
+            effect.Time = (int)MathF.Ceiling(PerTenThousand.Raised(rate, effect.Time));
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class SkillEffectList : IEnumerable<ZORBattleSkillData>
     /// <summary>Starts at 1 and rises with the rushes that the note's team has taken; 0 without a collapse.</summary>
     public int CollapseLevel =>
         First(SkillType.Collapse) is { } collapse
-            ? Math.Min(Whole.Quotient(collapseCount, collapse.SkillValue2), collapse.SkillValue5 - 1) + 1
+            ? Math.Min(IntegerMath.Quotient(collapseCount, collapse.SkillValue2), collapse.SkillValue5 - 1) + 1
             : 0;
 
     public bool IsBuffSkill => HasActive(EffectType.Buff);

@@ -14,7 +14,8 @@ public sealed class ZORBattleSkillFieldEffect(IBattleListener? listener)
     /// <summary>The sum of the second values of the effects of a type on a note.</summary>
     public int Value2(FieldEffectType type, ZORBattleNote note) => GetFieldEffect(type, note).Sum(effect => effect.effect_value_2);
 
-    public int GetNoteMoveCount(ZORBattleNote note, int cells) => (int)Share.Raised(-Value1(FieldEffectType.NoteMoveRate, note), cells);
+    public int GetNoteMoveCount(ZORBattleNote note, int cells) =>
+        (int)PerTenThousand.Raised(-Value1(FieldEffectType.NoteMoveRate, note), cells);
 
     /// <summary>How much the field raises the damage and the knockback of a unison attack.</summary>
     internal (int Damage, int KnockBack) GetUnisonFieldEffect(IReadOnlyList<ZORBattleNote> members)
@@ -25,7 +26,8 @@ public sealed class ZORBattleSkillFieldEffect(IBattleListener? listener)
 
     /// <summary>If the field grants a sub gauge at this count tick: how many the team can have. Otherwise null.</summary>
     internal int? CheckSubExGauge(ZORBattleNote note, int count) =>
-        GetFieldEffect(FieldEffectType.AddSubExGauge, note).FirstOrDefault() is { } effect && Whole.IsDue(count, effect.effect_value_1)
+        GetFieldEffect(FieldEffectType.AddSubExGauge, note).FirstOrDefault() is { } effect
+        && IntegerMath.IsDue(count, effect.effect_value_1)
             ? effect.effect_value_2
             : null;
 

@@ -18,5 +18,5 @@ public static class TimingTap
         };
 
     /// <summary>How many cells ahead the team starts.</summary>
-    public static int RocketStartOffset(Timing timing) => Whole.Nearest([0, 3, 6, 10], (int)timing);
+    public static int RocketStartOffset(Timing timing) => IntegerMath.Nearest([0, 3, 6, 10], (int)timing);
 }

@@ -7,7 +7,7 @@ public sealed partial class ZORBattleMain
     {
         var gauge = Enemy.WeakGauge;
         Scene = MainScene.BossSpSkillWarningWait;
-        gauge.RaiseBossAbilities();
+        gauge.TriggerBossAbilities();
         Stage.WarningCutin(gauge.SpBossNote, GoTo(gauge.IsSpSkillDue ? MainScene.BossSpSkill : MainScene.Move));
     }
 
@@ -15,7 +15,7 @@ public sealed partial class ZORBattleMain
     {
         var gauge = Enemy.WeakGauge;
         Scene = MainScene.BossSpSkillWait;
-        gauge.RaiseBossAbilities();
+        gauge.TriggerBossAbilities();
         var signals = new EffectSignals(Fight, gauge.ExecuteSpSkill, onNext: null, BossSpSkillEnd);
         Stage.SpSkillCutin(gauge.SpBossNote, Fight.Once(() => Stage.UnisonEffect(gauge.SpBossNote, ZORBattleTeam.LaneCount, signals)));
     }

@@ -22,7 +22,7 @@ public sealed partial class ZORBattleMain
     {
         Scene = MainScene.ActionCommand;
         CheckNoteStatus();
-        RaiseSistersOnArrival();
+        TriggerSistersOnArrival();
 
         // A sister may have stunned or pushed back the notes that had arrived, or beaten a team.
         CollectArrivals();
@@ -42,7 +42,7 @@ public sealed partial class ZORBattleMain
             Scene = MainScene.MoveStart;
     }
 
-    void RaiseSistersOnArrival()
+    void TriggerSistersOnArrival()
     {
         if (arrivedPlayers.Count == 0)
             Fight.Sisters.Raise(SisterSkillTrigger.EnemyArriveAct, enemy: arrivedEnemies[0]);

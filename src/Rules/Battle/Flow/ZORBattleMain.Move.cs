@@ -163,7 +163,7 @@ public sealed partial class ZORBattleMain
         static void Raise(ZORBattleTeam team)
         {
             team.CheckEnemyStunMemberAbility();
-            team.RaiseAbilities([TriggerType.AllyStun]);
+            team.TriggerAbilities([TriggerType.AllyStun]);
         }
     }
 }

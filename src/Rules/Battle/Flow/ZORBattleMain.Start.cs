@@ -99,7 +99,7 @@ public sealed partial class ZORBattleMain
         long heal = Player.Units.Sum(note =>
             note.UnitData.EquipSkillData.SelectMany(ZORBattleSkillData.Of)
                 .Where(effect => effect.Type == SkillType.EnchantFirstOverHeal)
-                .Sum(enchant => Share.Truncated(enchant.SkillValue1, note.MaxHP))
+                .Sum(enchant => PerTenThousand.Truncated(enchant.SkillValue1, note.MaxHP))
         );
         if (heal > 0)
             Player.SetHeal(heal, canOverHeal: true);

@@ -9,12 +9,12 @@ static class UnchosenAmounts
     public static int Move(ZORBattleSkillData effect) => effect.SkillValue1;
 
     public static long RecoveryTeamHpType(ZORBattleTeam team, ZORBattleSkillData effect) =>
-        Share.Ceiling(effect.SkillValue1, team.MaxHP)
-        + Share.Ceiling(effect.SkillValue3 * team.Count(Trait.Attribute, effect.SkillValue2), team.MaxHP);
+        PerTenThousand.Ceiling(effect.SkillValue1, team.MaxHP)
+        + PerTenThousand.Ceiling(effect.SkillValue3 * team.Count(Trait.Attribute, effect.SkillValue2), team.MaxHP);
 
     public static long EnchantRecoveryHp(ZORBattleNote attacker, ZORBattleSkillData effect) =>
-        Share.Ceiling(effect.SkillValue1, attacker.MaxHP);
+        PerTenThousand.Ceiling(effect.SkillValue1, attacker.MaxHP);
 
     /// <summary>A wait, shortened by a fifth for each unit by which a rumble's winners fell short of outnumbering by four.</summary>
-    public static int RumbleLoseWT(int wait, int odds) => (int)(Whole.Nearest([0.2f, 0.4f, 0.6f, 0.8f, 1.0f], odds) * wait);
+    public static int RumbleLoseWT(int wait, int odds) => (int)(IntegerMath.Nearest([0.2f, 0.4f, 0.6f, 0.8f, 1.0f], odds) * wait);
 }

@@ -10,14 +10,14 @@ public sealed partial class ZORBattleNote
 
     /// <param name="rush">The rush count, for triggers that depend on it.</param>
     /// <param name="other">The other note involved in a blow.</param>
-    internal void RaiseAbilities(ReadOnlySpan<TriggerType> triggers, int rush = -1, ZORBattleNote? other = null)
+    internal void TriggerAbilities(ReadOnlySpan<TriggerType> triggers, int rush = -1, ZORBattleNote? other = null)
     {
         foreach (var ability in abilities)
             if (triggers.Contains(ability.SkillData.Trigger))
                 ability.CheckExecute(rush, other);
     }
 
-    internal void RaisePassives(ReadOnlySpan<ApplyType> conditions)
+    internal void TriggerPassives(ReadOnlySpan<ApplyType> conditions)
     {
         foreach (var passive in passives)
             if (conditions.Contains(passive.SkillData.Apply))
@@ -25,18 +25,18 @@ public sealed partial class ZORBattleNote
     }
 
     /// <summary>Checks everything that depends on the stun gauge, together with other triggers and conditions in the same pass.</summary>
-    internal void RaiseStunGaugeWatchers(ReadOnlySpan<TriggerType> besides = default, ReadOnlySpan<ApplyType> passivesBesides = default)
+    internal void TriggerStunGaugeWatchers(ReadOnlySpan<TriggerType> besides = default, ReadOnlySpan<ApplyType> passivesBesides = default)
     {
         if (abilities.Count > 0)
-            RaiseAbilities([TriggerType.StunGaugeUnder, TriggerType.StunGaugeOver, .. besides]);
+            TriggerAbilities([TriggerType.StunGaugeUnder, TriggerType.StunGaugeOver, .. besides]);
         if (passives.Count > 0)
-            RaisePassives([.. StunGaugeConditions, .. passivesBesides]);
+            TriggerPassives([.. StunGaugeConditions, .. passivesBesides]);
     }
 
     /// <summary>Called when the team enters the battle.</summary>
     internal void CheckStartAbility()
     {
-        RaiseAbilities([
+        TriggerAbilities([
             TriggerType.StartCTAfter,
             TriggerType.TeamHPOver,
             TriggerType.TeamHPUnder,
@@ -64,14 +64,14 @@ public sealed partial class ZORBattleNote
             return;
         isTurnUpdate = false;
         TurnCount++;
-        RaiseAbilities([TriggerType.AllyTurnOver, TriggerType.AllyTurn, TriggerType.StartCTTurnEnd]);
+        TriggerAbilities([TriggerType.AllyTurnOver, TriggerType.AllyTurn, TriggerType.StartCTTurnEnd]);
         SpecificSkillData.CheckSubCondition(SubCondition.Turn);
     }
 
     /// <summary>Called before the timeline restarts.</summary>
     internal void CheckMoveStartAbility()
     {
-        RaiseStunGaugeWatchers(besides: [TriggerType.AllyStun, TriggerType.AllyNotePosition, TriggerType.AllyNotStun]);
+        TriggerStunGaugeWatchers(besides: [TriggerType.AllyStun, TriggerType.AllyNotePosition, TriggerType.AllyNotStun]);
         Effects.PlaceHeldEffects();
         ArmBombBetween(NoteCount, NoteCount);
         ApplyBombSkill();

@@ -23,7 +23,9 @@ public sealed partial class ZORBattleNote
             Frostbite => (grades.flostbite, FrostbiteResistance),
             _ => (0, None),
         };
-        return resistance == None ? 1f : Whole.Nearest(ResistanceFactors, grade - Effects.Sum(resistance) - Effects.Sum(AllResistance) - 1);
+        return resistance == None
+            ? 1f
+            : IntegerMath.Nearest(ResistanceFactors, grade - Effects.Sum(resistance) - Effects.Sum(AllResistance) - 1);
     }
 
     /// <summary>Applies what raises or lowers the damage: first the general rates, then the marks on top of them.</summary>
@@ -36,8 +38,8 @@ public sealed partial class ZORBattleNote
             fight.Defences.AddEffectData(DamageDown, this);
 
         int rate = Effects.SumEffectValue(SkillFamilies.DamageUps) - Effects.SumEffectValue(SkillFamilies.DamageDowns) + passiveRate;
-        damage += Share.Ceiling(rate, damage);
-        damage += Share.Ceiling(Effects.Sum(SkillType.Target) + MarkAgainst(attacker), damage);
+        damage += PerTenThousand.Ceiling(rate, damage);
+        damage += PerTenThousand.Ceiling(Effects.Sum(SkillType.Target) + MarkAgainst(attacker), damage);
         return Math.Max(damage, 1);
     }
 
@@ -56,7 +58,7 @@ public sealed partial class ZORBattleNote
             };
         if (cut > 0)
             fight.Defences.AddEffectData(PassiveDamageCutRace, this);
-        return Math.Max(damage + Share.Ceiling(-cut, damage), 1);
+        return Math.Max(damage + PerTenThousand.Ceiling(-cut, damage), 1);
     }
 
     /// <summary>Whether a passive prevents this attacker's blows from counting towards a rush.</summary>
@@ -86,7 +88,7 @@ public sealed partial class ZORBattleNote
             _ => 0,
         };
 
-    bool HasUnitOnAnyOf(int lanes) => Team.Count(note => Whole.HasBit(lanes, note.LaneId) && !note.IsStun) > 0;
+    bool HasUnitOnAnyOf(int lanes) => Team.Count(note => IntegerMath.HasBit(lanes, note.LaneId) && !note.IsStun) > 0;
 
     /// <summary>Protects against all attacks except one kind, which does more damage and disables the guard for a while.</summary>
     static int BreakableGuard(ZORBattleSkillData guard, bool isBrokenByThis)

@@ -45,13 +45,16 @@ public sealed partial class ZORBattleNote
             return Math.Max(skill.cost_ex_gauge - rule.effect_value_1 * CostSteps(rule), rule.effect_value_2);
 
         int rate = fight.Field.Value1(FieldEffectType.ExRateCtUp, this) - fight.Field.Value2(FieldEffectType.NebulaRate, this);
-        int cost = (int)Share.Raised(rate, skill.cost_ex_gauge);
+        int cost = (int)PerTenThousand.Raised(rate, skill.cost_ex_gauge);
         int saved = CostDown() switch
         {
             null => 0,
-            { Type: SkillType.ExCostDown } effect => Share.Truncated(effect.SkillValue1, cost),
+            { Type: SkillType.ExCostDown } effect => PerTenThousand.Truncated(effect.SkillValue1, cost),
             { Type: SkillType.ExCostDownValue } effect => effect.SkillValue1,
-            { Type: SkillType.ExCostDownRateType or SkillType.ExCostDownRateRace } effect => Share.Truncated(effect.SkillEffectValue, cost),
+            { Type: SkillType.ExCostDownRateType or SkillType.ExCostDownRateRace } effect => PerTenThousand.Truncated(
+                effect.SkillEffectValue,
+                cost
+            ),
             var effect => effect.SkillEffectValue,
         };
         return Math.Max(cost - saved, 0);
@@ -62,7 +65,7 @@ public sealed partial class ZORBattleNote
         skill.cost_ex_gauge == WholeGaugeCost ? WholeGaugeCost : GetSkillCost(skill);
 
     /// <summary>How often the skills in a bit mask of skill numbers were used.</summary>
-    internal int SkillUses(int mask) => skillCount.Where((_, number) => Whole.HasBit(mask, number)).Sum();
+    internal int SkillUses(int mask) => skillCount.Where((_, number) => IntegerMath.HasBit(mask, number)).Sum();
 
     /// <summary>Pays for a skill, uses up the effect that has made it cheaper, and starts its cool-time.</summary>
     internal void PayForSkill(int slot)

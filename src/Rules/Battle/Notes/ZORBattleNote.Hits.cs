@@ -18,7 +18,7 @@ public sealed partial class ZORBattleNote
         int stun = RollStunPoints(attacker);
         if (hit.Damage > 0)
             CheckStun(attacker, stun);
-        RaiseStunGaugeWatchers(passivesBesides: [ApplyType.EquipDamge]);
+        TriggerStunGaugeWatchers(passivesBesides: [ApplyType.EquipDamge]);
         Flinch();
         TakeDamage(hit);
         Team.SetDamage(hit, HpChange.Hit);
@@ -59,7 +59,10 @@ public sealed partial class ZORBattleNote
         SendAddTeamExGauge(fight.Calculation.CaluculationSkillGauge(SkillGaugeUpType.SkillDamage, this));
 
     internal void SetHeal(long amount, bool canOverHeal) =>
-        Team.SetHeal(amount + Effects.Of(SkillType.HealSkillUp).Sum(effect => Share.Truncated(effect.SkillValue1, amount)), canOverHeal);
+        Team.SetHeal(
+            amount + Effects.Of(SkillType.HealSkillUp).Sum(effect => PerTenThousand.Truncated(effect.SkillValue1, amount)),
+            canOverHeal
+        );
 
     internal void Flinch(bool isRumble = false)
     {
@@ -129,9 +132,9 @@ public sealed partial class ZORBattleNote
     /// <summary>Only the strongest poison or burn does damage, at its own interval. It never reduces HP below 1.</summary>
     void TakeSlipDamage(SkillType type)
     {
-        if (Effects.Strongest(type) is not { } effect || !Whole.IsDue(effect.Duration, effect.SkillValue2))
+        if (Effects.Strongest(type) is not { } effect || !IntegerMath.IsDue(effect.Duration, effect.SkillValue2))
             return;
-        long damage = Share.Ceiling(effect.SkillValue1, Team.HasOwnHp ? MaxHP : Team.MaxHP);
+        long damage = PerTenThousand.Ceiling(effect.SkillValue1, Team.HasOwnHp ? MaxHP : Team.MaxHP);
         if (Team.HasOwnHp)
         {
             CurrentHP = Math.Max(CurrentHP - damage, 1);

@@ -22,7 +22,7 @@ public sealed partial class ZORBattleNote
     internal void HoldCharge()
     {
         IsCharge = true;
-        RaisePassives([ApplyType.EquipChargeAttack]);
+        TriggerPassives([ApplyType.EquipChargeAttack]);
     }
 
     internal void SetUnison()
@@ -56,11 +56,11 @@ public sealed partial class ZORBattleNote
             return;
         cells = fight.Field.GetNoteMoveCount(this, cells);
         if (IsStun)
-            Collect(cells + Share.Ceiling(fight.Field.Value2(FieldEffectType.StunDamageUpKBUp, attack), cells));
+            Collect(cells + PerTenThousand.Ceiling(fight.Field.Value2(FieldEffectType.StunDamageUpKBUp, attack), cells));
         else
         {
             int firmness = fight.Field.Value2(FieldEffectType.NotStunDamageCutKBDown, this) + Effects.Sum(SkillType.EnchantKnockBackDown);
-            Collect(cells - Share.Floor(firmness, cells));
+            Collect(cells - PerTenThousand.Floor(firmness, cells));
         }
     }
 

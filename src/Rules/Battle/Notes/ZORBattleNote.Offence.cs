@@ -12,7 +12,7 @@ public sealed partial class ZORBattleNote
     {
         int rate = fight.Field.Value1(FieldEffectType.NebulaRate, this) - fight.Field.Value1(FieldEffectType.BaseAtkDown, this);
         rate += GetModeChangeEffect().LastOrDefault()?.SkillValue1 ?? 0;
-        return UnitData.Attack + Share.Ceiling(rate, UnitData.Attack);
+        return UnitData.Attack + PerTenThousand.Ceiling(rate, UnitData.Attack);
     }
 
     /// <summary>Buffs are relative to the base attack, not to the charged one.</summary>
@@ -24,12 +24,13 @@ public sealed partial class ZORBattleNote
                 ? ChargeRate + fight.Field.Value1(FieldEffectType.ChargeDamageUp, this)
                 : CommonConstants.BattleCorrectionRateFraction;
         int buffRate = Effects.SumEffectValue(SkillFamilies.AttackUps) - Effects.SumEffectValue(AtkUpAtkRate) - Effects.Sum(AtkDown);
-        int attack = Share.Ceiling(chargeRate, baseAttack) + Share.Ceiling(Math.Max(buffRate, LowestAttackRate), baseAttack);
+        int attack =
+            PerTenThousand.Ceiling(chargeRate, baseAttack) + PerTenThousand.Ceiling(Math.Max(buffRate, LowestAttackRate), baseAttack);
         foreach (var effect in Effects)
             attack += effect.Type switch
             {
-                AtkUpAtkRate => Share.Truncated(effect.SkillEffectValue, effect.Note?.GetBaseAttack() ?? 0),
-                PassiveHpDownAtkUp => Share.Truncated(effect.SkillValue1 * EnemyHpLost(), baseAttack),
+                AtkUpAtkRate => PerTenThousand.Truncated(effect.SkillEffectValue, effect.Note?.GetBaseAttack() ?? 0),
+                PassiveHpDownAtkUp => PerTenThousand.Truncated(effect.SkillValue1 * EnemyHpLost(), baseAttack),
                 _ => 0,
             };
         return attack >= 0 ? attack : 1;
@@ -39,7 +40,7 @@ public sealed partial class ZORBattleNote
     public int GetCritical() => UnitData.Critical + Effects.SumEffectValue(SkillFamilies.CriticalUps) - Effects.Sum(CrtDown);
 
     public int GetBaseExGaugeRate() =>
-        UnitData.ExGaugeRate + Share.Ceiling(GetModeChangeEffect().LastOrDefault()?.SkillValue2 ?? 0, UnitData.ExGaugeRate);
+        UnitData.ExGaugeRate + PerTenThousand.Ceiling(GetModeChangeEffect().LastOrDefault()?.SkillValue2 ?? 0, UnitData.ExGaugeRate);
 
     /// <summary>How much each of its blows raises the rush.</summary>
     internal int RushStep => Effects.First(AddRush)?.SkillValue1 ?? 1;
@@ -47,7 +48,7 @@ public sealed partial class ZORBattleNote
     /// <summary>Adds to the team's EX gauge. Only the strongest atrophy reduces the gain, at most to 0.</summary>
     internal void SendAddTeamExGauge(int points) => Team.AddExGague(AfterAtrophy(points));
 
-    int AfterAtrophy(int points) => Math.Max(points - Share.Ceiling(Effects.Strongest(Atrophy)?.SkillValue1 ?? 0, points), 0);
+    int AfterAtrophy(int points) => Math.Max(points - PerTenThousand.Ceiling(Effects.Strongest(Atrophy)?.SkillValue1 ?? 0, points), 0);
 
     /// <summary>The enemy team's lost HP per 10,000; where each enemy has its own, the share of those beaten.</summary>
     int EnemyHpLost()

@@ -32,7 +32,7 @@ public sealed partial class ZORBattleNote
     {
         int ticks = ZORBattleCalculationManager.CaluculationNormalDownRecovery(this) - Effects.Sum(SkillType.StunCtDown);
         foreach (var effect in Effects.Of(SkillType.StunTimeDown))
-            ticks = Share.Ceiling(effect.SkillValue1, ticks);
+            ticks = PerTenThousand.Ceiling(effect.SkillValue1, ticks);
         StunCount++;
         GoDown(ticks, isForced: false);
     }
@@ -51,7 +51,7 @@ public sealed partial class ZORBattleNote
     internal void SetRumbleStun()
     {
         var rows = fight.SetUp.rumble_lose_stun_time_list;
-        int ticks = rows.Length == 0 ? 0 : Whole.Nearest<BattleStartRumbleLoseStunTimeList>(rows, Team.RumbleLoseStunCount).stun_ct;
+        int ticks = rows.Length == 0 ? 0 : IntegerMath.Nearest<BattleStartRumbleLoseStunTimeList>(rows, Team.RumbleLoseStunCount).stun_ct;
         GoDown(fight.Tutorial.IsPlaying ? TutorialRumbleStun : ticks + Effects.Sum(SkillType.RumbleStunTimeUp), isForced: false);
     }
 
@@ -64,7 +64,7 @@ public sealed partial class ZORBattleNote
     /// <summary>Ends the stun early, by a skill.</summary>
     internal void RecovertStun()
     {
-        RaiseRecovery(wasStunned: IsStun);
+        TriggerOnRecovery(wasStunned: IsStun);
         (StunWT, CanPlayStunVoice) = (0, false);
     }
 
@@ -72,16 +72,16 @@ public sealed partial class ZORBattleNote
     {
         if (--StunWT > 0)
             return;
-        RaiseRecovery(wasStunned: true);
+        TriggerOnRecovery(wasStunned: true);
         ArriveIfDue();
     }
 
-    void RaiseRecovery(bool wasStunned)
+    void TriggerOnRecovery(bool wasStunned)
     {
         if (wasStunned)
-            RaiseStunGaugeWatchers(besides: [TriggerType.AllyStunRecovery, TriggerType.AllyStun, TriggerType.AllyNotStun]);
+            TriggerStunGaugeWatchers(besides: [TriggerType.AllyStunRecovery, TriggerType.AllyStun, TriggerType.AllyNotStun]);
         else
-            RaisePassives(StunGaugeConditions);
+            TriggerPassives(StunGaugeConditions);
     }
 
     void GoDown(int ticks, bool isForced)
@@ -92,7 +92,7 @@ public sealed partial class ZORBattleNote
             fight.Statistics.down_count++;
         if (Effects.Has(SkillType.PassiveStunBuffRelease))
             Effects.ReleaseBuffSkill(ReleaseKind.Passive);
-        RaiseAbilities([TriggerType.AllyNotStun]);
+        TriggerAbilities([TriggerType.AllyNotStun]);
         if (isForced || UnitData.UnitType != NoteUnitType.Enemy)
             return;
         foreach (var opponent in EnemyTeam.Units)

@@ -60,7 +60,7 @@ public sealed partial class ZORBattleNote
         TakeSlipDamage(SkillType.Burn);
         Effects.CountTick();
         UpdateBombNote();
-        RaiseAbilities([
+        TriggerAbilities([
             TriggerType.StartCTAfter,
             TriggerType.EveryCT,
             TriggerType.StartCT,
@@ -76,7 +76,7 @@ public sealed partial class ZORBattleNote
             PrevNoteCount = NoteCount = isBackwards ? Math.Min(NoteCount + 1, GridMax) : Math.Max(NoteCount - 1, 0);
         fight.Listener?.NoteGlided(this, isBackwards);
         ArriveIfDue();
-        RaiseAbilities([TriggerType.AllyNotePosition]);
+        TriggerAbilities([TriggerType.AllyNotePosition]);
         ArmBombBetween(NoteCount, NoteCount);
     }
 

@@ -32,8 +32,8 @@ public sealed partial class ZORBattleNote
     /// <summary>Whether the unit has one of the values in a bit mask, whose lowest bit stands for the value 1.</summary>
     public bool IsAny(Trait trait, int mask)
     {
-        for (int value = 1; value <= Mask.Width(trait); value++)
-            if (Whole.HasBit(mask, value - 1) && Is(trait, value))
+        for (int value = 1; value <= TraitMask.Width(trait); value++)
+            if (IntegerMath.HasBit(mask, value - 1) && Is(trait, value))
                 return true;
         return false;
     }

@@ -22,7 +22,8 @@ public sealed partial class ZORBattleNote
 
     public int GetMaxWt() => WithSpeed(BaseMaxWt());
 
-    public int GetChargeWt() => Math.Max(UnitData.ChargeWt - Share.Truncated(1 + Effects.Sum(ChargeSpeedUp), UnitData.ChargeWt), 1);
+    public int GetChargeWt() =>
+        Math.Max(UnitData.ChargeWt - PerTenThousand.Truncated(1 + Effects.Sum(ChargeSpeedUp), UnitData.ChargeWt), 1);
 
     /// <summary>A group charges together, with the average of its waits.</summary>
     public static int GetChargeWt(IReadOnlyList<ZORBattleNote> group) => group.Sum(note => note.GetChargeWt()) / group.Count;
@@ -31,7 +32,7 @@ public sealed partial class ZORBattleNote
     {
         int rate = Effects.Sum(WaitUp) + Effects.SumEffectValue(WaitUpType) + Effects.SumEffectValue(WaitUpTypeOut);
         rate += SumPerAllyOfRace(WaitUpRace) - Effects.Sum(WaitDown);
-        return Math.Clamp((int)MathF.Ceiling(Share.Raised(rate, UnitData.Weight)), 1, 999);
+        return Math.Clamp((int)MathF.Ceiling(PerTenThousand.Raised(rate, UnitData.Weight)), 1, 999);
     }
 
     /// <summary>For the preview of an attack: the furthest cell on which the note can be placed.</summary>
@@ -96,7 +97,7 @@ public sealed partial class ZORBattleNote
                 EnchantUnisonCTDown when IsUnison && ActingInUnison() >= effect.SkillValue2 => effect.SkillValue1,
                 _ => 0,
             };
-        return wait - Share.Ceiling(up, wait) + Share.Ceiling(Effects.Sum(SpdDown), wait) - Effects.Sum(SpdUpValue);
+        return wait - PerTenThousand.Ceiling(up, wait) + PerTenThousand.Ceiling(Effects.Sum(SpdDown), wait) - Effects.Sum(SpdUpValue);
     }
 
     int ActingInUnison() => Team.Count(note => note.IsUnison && note.PrevNoteCount == 0);

@@ -28,13 +28,13 @@ public sealed class SisterSquad
     /// <summary>
     /// Like <see cref="Raise"/>, but during a blow, whose rush the skill continues. All triggers are checked for each sister in turn.
     /// </summary>
-    internal void RaiseInRush(ReadOnlySpan<SisterSkillTrigger> triggers, ZORBattleNote? player, ZORBattleNote? enemy)
+    internal void TriggerInRush(ReadOnlySpan<SisterSkillTrigger> triggers, ZORBattleNote? player, ZORBattleNote? enemy)
     {
         if (FirstReady(triggers, fight.Player.RushCount) is { } ready)
             Act(ready, player, enemy, fight.Player.RushCount);
     }
 
-    internal void AnswerEnemyStun(ZORBattleNote? enemy) => RaiseInRush([SisterSkillTrigger.EnemyStun], player: null, enemy);
+    internal void AnswerEnemyStun(ZORBattleNote? enemy) => TriggerInRush([SisterSkillTrigger.EnemyStun], player: null, enemy);
 
     /// <summary>A sister who waits for a unison doesn't act on a single arrival. She still prevents the others from acting.</summary>
     internal void AnswerArrival(List<ZORBattleNote> arrived)

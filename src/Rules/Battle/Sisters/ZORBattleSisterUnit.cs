@@ -40,7 +40,7 @@ public sealed class ZORBattleSisterUnit
         }
     }
 
-    internal void AddSkillGauge(int rate) => ActiveSkillGaugeNow += Share.Truncated(rate, ActiveSkillGaugeMax);
+    internal void AddSkillGauge(int rate) => ActiveSkillGaugeNow += PerTenThousand.Truncated(rate, ActiveSkillGaugeMax);
 
     /// <summary>Whether she would act on this trigger now.</summary>
     /// <param name="value">The type of the effect or the rush count, for triggers that depend on it.</param>
@@ -52,7 +52,7 @@ public sealed class ZORBattleSisterUnit
         {
             AnyEnemyDebuff => Names(trigger.value_1) || Names(trigger.value_2) || Names(trigger.value_3),
             AnyEnemyBadStatus => Names(trigger.value_1),
-            AllyRushMultipleCount => Whole.IsNth(value, trigger.value_1),
+            AllyRushMultipleCount => IntegerMath.IsNth(value, trigger.value_1),
             AllyArriveAct or AnyAllyCharged or AnyAllyChargedAct or AnyEnemyCTUnder => CheckNotes(raised, trigger.value_1),
             _ => true,
         };

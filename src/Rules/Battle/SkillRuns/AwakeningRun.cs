@@ -12,7 +12,7 @@ sealed class AwakeningRun(Fight fight, ZORBattleNote user)
     {
         if (HasExecuted)
             Fight.Skills.CheckSkillAfterSisterSkill(effect.Type, User, targets[0]);
-        RaiseAnswers(effect, targets);
+        TriggerAnswers(effect, targets);
         if (targets.Exists(note => note.IsStunNow))
             targets[0].Team.CheckEnemyStunMemberAbility();
     }

@@ -30,7 +30,7 @@ sealed class ExSkillRun(Fight fight, ExSkillUse use)
         if (damagedCount is { } count)
             User.EnemyTeam.WeakGauge.CheckAction(User, WeakGaugeDecreaseCheckType.AttackActionCount, damage: 0, count);
         else
-            User.EnemyTeam.RaiseAbilities([TriggerType.EnemyWithouttDamageSkill]);
+            User.EnemyTeam.TriggerAbilities([TriggerType.EnemyWithouttDamageSkill]);
         taunter?.Effects.SpendCharge(SkillType.SupprProvocation);
         Fight.Defences.ShowEffect();
         ShowBanners(User.Team);
@@ -61,7 +61,7 @@ sealed class ExSkillRun(Fight fight, ExSkillUse use)
             ExecuteWholeMulti(effect, targets, isDrawn || targets.Contains(Defender) ? Defender : targets[0], cast);
         else
             RunOnEach(effect, number, targets, cast, isDrawn);
-        RaiseAnswers(effect, targets);
+        TriggerAnswers(effect, targets);
     }
 
     protected override void AfterExecute(ZORBattleSkillData effect, ZORBattleSkillData record, ZORBattleNote target, long drain) =>
@@ -71,7 +71,7 @@ sealed class ExSkillRun(Fight fight, ExSkillUse use)
     {
         var team = targets[0].Team;
         foreach (var note in team.Units)
-            note.RaiseStunGaugeWatchers(besides: [TriggerType.AllyBadStatus, TriggerType.AllyNotBadStatus]);
+            note.TriggerStunGaugeWatchers(besides: [TriggerType.AllyBadStatus, TriggerType.AllyNotBadStatus]);
         team.HealDrained(drained);
         if (Fight.Skills.DebuffReleaseExGaugeUpValue > 0)
             User.SendAddTeamExGauge(Fight.Skills.DebuffReleaseExGaugeUpValue);
@@ -113,7 +113,7 @@ sealed class ExSkillRun(Fight fight, ExSkillUse use)
         bool wasStunned = main.IsStunNow;
         new MultiHit(Fight, effect, cast).StrikeAll(targets, main);
         (IsSkillStun, stunnedTeam) = (!IsSkillStun && !wasStunned && main.IsStunNow, User.EnemyTeam);
-        Fight.Skills.RaiseSkillDamage(User, targets);
+        Fight.Skills.TriggerOnSkillDamage(User, targets);
     }
 
     void PayWithStunGauge(ZORBattleSkillData effect)

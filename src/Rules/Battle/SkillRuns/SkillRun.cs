@@ -107,7 +107,7 @@ class SkillRun(Fight fight, ZORBattleNote user, ZORBattleNote defender, RunRules
     protected virtual void AfterEffect(ZORBattleSkillData effect, List<ZORBattleNote> targets) { }
 
     /// <summary>Lets sisters react to stuns, and targets to blows.</summary>
-    protected void RaiseAnswers(ZORBattleSkillData effect, List<ZORBattleNote> targets)
+    protected void TriggerAnswers(ZORBattleSkillData effect, List<ZORBattleNote> targets)
     {
         foreach (var target in targets)
         {

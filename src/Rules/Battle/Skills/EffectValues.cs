@@ -41,7 +41,7 @@ static class EffectValues
             CriticalDamageUpTypeRace or DmgUpTypeRace => OfAttributeOr(Trait.Race),
             AtkUpTypeAffiliat or CrtUpTypeAffiliat or DmgUpTypeAffiliat => OfAttributeOr(Trait.Affiliation),
             CrtUpTypeAttackType => OfAttributeOr(Trait.AttackType),
-            AtkUpTypeCount or CrtUpTypeCount => Mask.Values(Trait.Race, v2).Sum(race => own.Count(Trait.Race, race)),
+            AtkUpTypeCount or CrtUpTypeCount => TraitMask.Values(Trait.Race, v2).Sum(race => own.Count(Trait.Race, race)),
             AtkUpRaceBit => own.Count(note => note.IsAny(Trait.Race, v2)),
 
             // The second value selects the trait.
@@ -107,7 +107,8 @@ static class EffectValues
                 own.PayOverHeal(v2);
                 return v1;
             case AtkUpExDrainRate or AtkUpExDrainValueRate:
-                int drained = effect.Type == AtkUpExDrainRate ? Share.Ceiling(v1, other.SkillGauge) : Math.Min(v1, other.SkillGauge);
+                int drained =
+                    effect.Type == AtkUpExDrainRate ? PerTenThousand.Ceiling(v1, other.SkillGauge) : Math.Min(v1, other.SkillGauge);
                 other.AddExGague(-drained);
                 return v2 * drained;
             default:
@@ -121,5 +122,5 @@ static class EffectValues
 
     /// <summary>Starts at the fifth value and rises by the first for each multiple of the second in the figure, up to the third.</summary>
     static int Stepped(ZORBattleSkillData effect, long figure) =>
-        (int)Math.Min(effect.SkillValue5 + Whole.Quotient(figure, effect.SkillValue2) * effect.SkillValue1, effect.SkillValue3);
+        (int)Math.Min(effect.SkillValue5 + IntegerMath.Quotient(figure, effect.SkillValue2) * effect.SkillValue1, effect.SkillValue3);
 }

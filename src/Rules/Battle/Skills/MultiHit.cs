@@ -28,7 +28,7 @@ sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
         effect.Type switch
         {
             SkillType.MultiAttackRushRate => effect.SkillValue3,
-            SkillType.MultiAttackExGaugeRate => effect.SkillValue2 + Whole.Quotient(cast.Team.UseSkillGauge, effect.SkillValue4),
+            SkillType.MultiAttackExGaugeRate => effect.SkillValue2 + IntegerMath.Quotient(cast.Team.UseSkillGauge, effect.SkillValue4),
             _ => effect.SkillValue2,
         };
 
@@ -103,8 +103,8 @@ sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
     Hit Roll(ZORBattleNote target, int index, long bonus, out long drain)
     {
         float value = ZORBattleSkillManager.SkillValue(effect, target, cast);
-        var blow = new Blow(AttackType.Ex, cast.RushCount + addedRush, value, cast.TargetCount) { MultipleCount = index };
-        var hit = fight.Calculation.CaluculationNormalDamage(attacker, target, blow);
+        var input = new DamageInput(AttackType.Ex, cast.RushCount + addedRush, value, cast.TargetCount) { MultipleCount = index };
+        var hit = fight.Calculation.CaluculationNormalDamage(attacker, target, input);
         target.Flinch();
         return hit with { Damage = fight.Attack.GetSkillCorrectionDamage(hit.Damage + bonus, attacker, target, out drain) };
     }
@@ -143,7 +143,7 @@ sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
             return false;
         addedRush += step;
         rushes.Add(cast.RushCount + addedRush);
-        target.Team.RaiseAbilities([TriggerType.Rush], rushes[^1]);
+        target.Team.TriggerAbilities([TriggerType.Rush], rushes[^1]);
         return true;
     }
 

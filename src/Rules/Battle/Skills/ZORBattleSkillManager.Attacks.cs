@@ -7,12 +7,12 @@ namespace VEM.Rules.Battle;
 sealed partial class ZORBattleSkillManager
 {
     /// <summary>Lets sisters react to damage on an ally, and abilities to a skill.</summary>
-    public void RaiseSkillDamage(ZORBattleNote attacker, IReadOnlyList<ZORBattleNote> targets)
+    public void TriggerOnSkillDamage(ZORBattleNote attacker, IReadOnlyList<ZORBattleNote> targets)
     {
         if (!attacker.IsPlayer)
             fight.Sisters.AnswerDamage(attacker, targets);
         foreach (var target in targets)
-            target.RaiseAbilities([TriggerType.AllySkillDamage], other: attacker);
+            target.TriggerAbilities([TriggerType.AllySkillDamage], other: attacker);
     }
 
     long Strike(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
@@ -28,7 +28,7 @@ sealed partial class ZORBattleSkillManager
                 or MultiAttackExGauge
             ? new MultiHit(fight, effect, cast).StrikeOne(target)
             : StrikeOnce(effect, target, cast);
-        RaiseSkillDamage(cast.Attacker, [target]);
+        TriggerOnSkillDamage(cast.Attacker, [target]);
         return drain;
     }
 
@@ -52,7 +52,7 @@ sealed partial class ZORBattleSkillManager
         }
         if (type == HpDrainAttack && !target.Team.IsBarrierSkill)
         {
-            attacker.Team.SetHeal(Share.Ceiling(effect.SkillValue2, hit.Damage), canOverHeal: attacker.UnitData.IsHealer);
+            attacker.Team.SetHeal(PerTenThousand.Ceiling(effect.SkillValue2, hit.Damage), canOverHeal: attacker.UnitData.IsHealer);
             target.SetSkillDamageExGaugeUp();
         }
         if (!isSelfHit && type != StunAttack)
@@ -96,18 +96,18 @@ sealed partial class ZORBattleSkillManager
         switch (effect.Type)
         {
             case MaxHpRateAttack or ParasuicideMaxHpRate:
-                return new Hit(Share.Floor(effect.SkillValue1, target.Team.MaxHP));
+                return new Hit(PerTenThousand.Floor(effect.SkillValue1, target.Team.MaxHP));
             case CurrentHpRateAttack or Parasuicide:
-                return new Hit(Share.Floor(effect.SkillValue1, target.Team.HP));
+                return new Hit(PerTenThousand.Floor(effect.SkillValue1, target.Team.HP));
             case AttackValue:
                 return new Hit(effect.SkillValue1, Rate: 100, Compatibility: cast.Compatibility);
         }
         bool isAimed = effect.Type == AttackSpecifiedSkillCriticalUp && target.Effects.Has((SkillType)effect.SkillValue2);
-        var blow = new Blow(AttackType.Ex, cast.RushCount, SkillValue(effect, target, cast), cast.TargetCount)
+        var input = new DamageInput(AttackType.Ex, cast.RushCount, SkillValue(effect, target, cast), cast.TargetCount)
         {
             CriticalUp = isAimed ? effect.SkillValue4 : 0,
         };
-        var hit = fight.Calculation.CaluculationNormalDamage(cast.Attacker, target, blow);
+        var hit = fight.Calculation.CaluculationNormalDamage(cast.Attacker, target, input);
         long damage = effect.Type switch
         {
             AttackCostOverHeal => hit.Damage + cast.Team.PayOverHeal(effect.SkillValue4) * effect.SkillValue2,

@@ -49,8 +49,8 @@ sealed partial class ZORBattleSkillManager
         var (a1, a2, _) = effect.ApplyValues;
         return effect.Apply switch
         {
-            TargetHpOver => target.CurrentHP >= Share.Truncated(a1, target.MaxHP),
-            TargetHpUnder => target.CurrentHP <= Share.Truncated(a1, target.MaxHP),
+            TargetHpOver => target.CurrentHP >= PerTenThousand.Truncated(a1, target.MaxHP),
+            TargetHpUnder => target.CurrentHP <= PerTenThousand.Truncated(a1, target.MaxHP),
             TargetCtOver => target.NoteCount >= a1,
             TargetCtUnder => target.NoteCount <= a1,
             TargetNotAhead => target.TurnCount <= attacker.TurnCount,
@@ -101,8 +101,8 @@ sealed partial class ZORBattleSkillManager
         var (team, (a1, a2, _)) = (attacker.Team, effect.ApplyValues);
         return effect.Apply switch
         {
-            SelfHpOver => attacker.CurrentHP >= Share.Truncated(a1, attacker.MaxHP),
-            SelfHpUnder => attacker.CurrentHP <= Share.Truncated(a1, attacker.MaxHP),
+            SelfHpOver => attacker.CurrentHP >= PerTenThousand.Truncated(a1, attacker.MaxHP),
+            SelfHpUnder => attacker.CurrentHP <= PerTenThousand.Truncated(a1, attacker.MaxHP),
             SelfCharge => attacker.IsCharge,
             SelfTargetSkill => NamedTypes(effect).Any(attacker.Effects.Has),
             SelfTargetNotSkill => !NamedTypes(effect).Any(attacker.Effects.Has),
@@ -132,8 +132,9 @@ sealed partial class ZORBattleSkillManager
             AllyAffiliat => team.Count(Trait.Affiliation, a1) >= a2,
             AllyRaceOrTypeOver => team.Count(note => note.CheckRace(a1) || note.CheckAttribute(a2)) >= a3,
             AllyRaceAndTypeOver => team.Count(note => note.CheckRace(a1) && note.CheckAttribute(a2)) >= a3,
-            AllyRaceCount => Mask.Values(Trait.Race, a1).All(race => team.Count(Trait.Race, race) >= a2),
-            AllyTeamEachAttackType => Mask.Values(Trait.AttackType, a1)
+            AllyRaceCount => TraitMask.Values(Trait.Race, a1).All(race => team.Count(Trait.Race, race) >= a2),
+            AllyTeamEachAttackType => TraitMask
+                .Values(Trait.AttackType, a1)
                 .Select(kind => team.Count(Trait.AttackType, kind) >= a2)
                 .DefaultIfEmpty()
                 .All(met => met),

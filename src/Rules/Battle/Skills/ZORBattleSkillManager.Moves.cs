@@ -39,7 +39,7 @@ sealed partial class ZORBattleSkillManager
     {
         foreach (var brace in target.Effects.Of(SkillType.DownNoteMove))
             if (attacker.IsChosen(brace.SkillValue2, brace.SkillValue3, Trait.AttackType) == true)
-                cells -= Share.Truncated(brace.SkillValue1, cells);
+                cells -= PerTenThousand.Truncated(brace.SkillValue1, cells);
         return cells;
     }
 }

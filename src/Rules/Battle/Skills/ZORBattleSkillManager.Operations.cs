@@ -119,14 +119,14 @@ sealed partial class ZORBattleSkillManager
         {
             ExGaugeDrainType => v1 * cast.Team.Count(Trait.Attribute, v3),
             ExGaugeDrainAffiliatCount => v1 * cast.Team.Count(Trait.Affiliation, v3),
-            ExGaugeDrainAtk => Math.Min(Math.Max(v1 + Whole.Quotient(cast.Attacker.GetBaseAttack(), v2) * v3, 0), effect.SkillValue5),
+            ExGaugeDrainAtk => Math.Min(Math.Max(v1 + IntegerMath.Quotient(cast.Attacker.GetBaseAttack(), v2) * v3, 0), effect.SkillValue5),
             _ => v1,
         };
         int gained = effect.Type switch
         {
-            ExGaugeDrainAffiliatCount => Share.Truncated(v2, lost),
-            ExGaugeDrainAtk => Math.Clamp(Share.Truncated(effect.SkillValue4, lost), 0, ZORBattleTeam.MaxSkillGauge),
-            _ => Share.Truncated(v2, Math.Min(lost, victim.SkillGauge)),
+            ExGaugeDrainAffiliatCount => PerTenThousand.Truncated(v2, lost),
+            ExGaugeDrainAtk => Math.Clamp(PerTenThousand.Truncated(effect.SkillValue4, lost), 0, ZORBattleTeam.MaxSkillGauge),
+            _ => PerTenThousand.Truncated(v2, Math.Min(lost, victim.SkillGauge)),
         };
         return (lost, gained);
     }

@@ -18,12 +18,12 @@ sealed partial class ZORBattleSkillManager
                 break;
             case HpContinuationRecovery or HpContinuationRecoveryTypeRace or HpContinuationRecoveryTypeType:
                 int allies = team.Count(note => CountsForRecovery(effect, note, cast.Attacker));
-                team.RegeneSkill = new RegeneSkillData(effect, Share.Ceiling(effect.SkillValue3 * allies, team.MaxHP));
+                team.RegeneSkill = new RegeneSkillData(effect, PerTenThousand.Ceiling(effect.SkillValue3 * allies, team.MaxHP));
                 break;
             case HpContinuationRecoveryRise:
-                team.RegeneSkill = new RegeneSkillData(effect, Share.Ceiling(effect.SkillValue1, team.MaxHP))
+                team.RegeneSkill = new RegeneSkillData(effect, PerTenThousand.Ceiling(effect.SkillValue1, team.MaxHP))
                 {
-                    Rise = Share.Ceiling(effect.SkillValue2, team.MaxHP),
+                    Rise = PerTenThousand.Ceiling(effect.SkillValue2, team.MaxHP),
                 };
                 break;
         }
@@ -41,11 +41,11 @@ sealed partial class ZORBattleSkillManager
         var team = target.Team;
         if (team.HP >= team.HpAt(effect.SkillValue1))
         {
-            team.SetSlipDamage(Share.Ceiling(effect.SkillValue2, team.MaxHP));
+            team.SetSlipDamage(PerTenThousand.Ceiling(effect.SkillValue2, team.MaxHP));
             target.SendAddTeamExGauge(effect.SkillValue3);
         }
         else
-            target.SetHeal(Share.Ceiling(effect.SkillValue4, team.MaxHP), canOverHeal: cast.Attacker.UnitData.IsHealer);
+            target.SetHeal(PerTenThousand.Ceiling(effect.SkillValue4, team.MaxHP), canOverHeal: cast.Attacker.UnitData.IsHealer);
     }
 
     /// <summary>A share of the team's HP plus one for each ally that counts. Both are rounded up separately.</summary>

@@ -66,7 +66,7 @@ sealed partial class ZORBattleSkillManager
             >= AllyTargetRight1 and <= AllyTargetRight4 => Lanes(own, lane + 1, lane + 1 + (kind - AllyTargetRight1)),
             AllyNoteAdjacent => Lanes(others, lane - x, lane + x),
             DefencePlayerNote => Lanes(own, lane - x, lane + x),
-            AllyTargetLane => own.Where(note => Whole.HasBit(x, note.LaneId)),
+            AllyTargetLane => own.Where(note => IntegerMath.HasBit(x, note.LaneId)),
             AllyTargetRightOrLeft => x == 1 ? own.TakeLast(1) : Lanes(own, 0, 0),
 
             AllyTargetNoteFront => On(own, own.NthCell(1)),
@@ -97,7 +97,8 @@ sealed partial class ZORBattleSkillManager
             AllyTargetTypeAndAttackType => note => note.IsAny(Trait.Attribute, x) && note.IsAny(Trait.Role, y),
             AllyTargetTypeAndAffiliat => note => note.IsAny(Trait.Attribute, x) && note.IsAny(Trait.Affiliation, y),
             AllyTargetRaceAndType => note =>
-                Mask.Values(Trait.Race, x).All(note.CheckRace) && Mask.Values(Trait.Role, y).All(role => note.Is(Trait.Role, role)),
+                TraitMask.Values(Trait.Race, x).All(note.CheckRace)
+                && TraitMask.Values(Trait.Role, y).All(role => note.Is(Trait.Role, role)),
             _ => null,
         };
 

@@ -8,7 +8,7 @@ public sealed class BarrierSkillData
         Type = effect.Type;
         Time = effect.TimeMax;
         Note = note;
-        Value = MaxValue = Type == SkillType.HPBarrier ? Share.Ceiling(effect.SkillValue1, note.MaxHP) : effect.SkillValue1;
+        Value = MaxValue = Type == SkillType.HPBarrier ? PerTenThousand.Ceiling(effect.SkillValue1, note.MaxHP) : effect.SkillValue1;
         Counter = Type.HasFollowUp ? ZORBattleSkillData.After(Type, skills) : null;
     }
 
@@ -28,7 +28,7 @@ public sealed class BarrierSkillData
     /// <summary>The rest of the skill that raised it. It runs again for every hit that the barrier blocks.</summary>
     internal IEnumerable<ZORBattleSkillData>? Counter { get; }
 
-    internal static bool IsRaisedBy(SkillType type) =>
+    internal static bool IsBarrier(SkillType type) =>
         type
             is SkillType.Barrier
                 or SkillType.HPBarrier

@@ -43,7 +43,7 @@ public sealed partial class ZORBattleTeam
         var sharpened = EnemyTeam.Units.Select(note => note.Effects.First(SkillType.StunGaugeUp)).LastOrDefault(effect => effect != null);
         ForceSubStunGauge(points + (sharpened?.SkillEffectValue ?? 0));
         foreach (var note in Units)
-            note.RaiseStunGaugeWatchers();
+            note.TriggerStunGaugeWatchers();
         return IsStun;
     }
 

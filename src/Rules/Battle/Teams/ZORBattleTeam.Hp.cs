@@ -23,10 +23,10 @@ public sealed partial class ZORBattleTeam
     public bool IsTeamDead => HasOwnHp ? DefeatCount < 1 : HP < 1;
     public RegeneSkillData? RegeneSkill { get; internal set; }
 
-    internal long OverHealCap => (long)Share.Raised(OverHealRate, MaxHP);
+    internal long OverHealCap => (long)PerTenThousand.Raised(OverHealRate, MaxHP);
 
     /// <summary>A share of the maximum, to be compared with the HP.</summary>
-    internal long HpAt(int rate) => Share.Truncated(rate, MaxHP);
+    internal long HpAt(int rate) => PerTenThousand.Truncated(rate, MaxHP);
 
     /// <param name="isMulti">Whether its number is shown with its series, or not at all.</param>
     internal void SetDamage(Hit hit, HpChange change, bool isMulti = false)
@@ -64,7 +64,7 @@ public sealed partial class ZORBattleTeam
     {
         if (HP <= MaxHP)
             return 0;
-        long cost = Share.Ceiling(rate, HP - MaxHP);
+        long cost = PerTenThousand.Ceiling(rate, HP - MaxHP);
         SetSlipDamage(cost);
         return cost;
     }
@@ -111,7 +111,7 @@ public sealed partial class ZORBattleTeam
             RemoveBarrierSkill();
         if (RegeneSkill is not { } regeneration)
             return;
-        if (Whole.IsDue(regeneration.Time, regeneration.Cycle))
+        if (IntegerMath.IsDue(regeneration.Time, regeneration.Cycle))
         {
             SetHeal(regeneration.Value, canOverHeal: true);
             regeneration.Grow();
@@ -143,8 +143,8 @@ public sealed partial class ZORBattleTeam
     {
         foreach (var note in Units)
         {
-            note.RaiseAbilities([TriggerType.TeamHPUnder, TriggerType.TeamHPOver]);
-            note.RaisePassives([ApplyType.AllyHpUnder]);
+            note.TriggerAbilities([TriggerType.TeamHPUnder, TriggerType.TeamHPOver]);
+            note.TriggerPassives([ApplyType.AllyHpUnder]);
         }
     }
 

@@ -104,17 +104,17 @@ public sealed partial class ZORBattleTeam
         return Math.Min(attributes.Count() + extra, MostAttributes);
     }
 
-    internal void RaiseAbilities(ReadOnlySpan<TriggerType> triggers, int rush = -1)
+    internal void TriggerAbilities(ReadOnlySpan<TriggerType> triggers, int rush = -1)
     {
         foreach (var note in Units)
-            note.RaiseAbilities(triggers, rush);
+            note.TriggerAbilities(triggers, rush);
     }
 
     /// <summary>Called when a unit of the team has been stunned.</summary>
     internal void CheckEnemyStunMemberAbility()
     {
         foreach (var note in Units)
-            note.RaiseAbilities(note.IsStun ? [TriggerType.AllyStunLane] : [TriggerType.AllyStunMember, TriggerType.AllyStunLane]);
+            note.TriggerAbilities(note.IsStun ? [TriggerType.AllyStunLane] : [TriggerType.AllyStunMember, TriggerType.AllyStunLane]);
     }
 
     /// <summary>A charm also affects neighbours, in both directions, that are on the same cell.</summary>

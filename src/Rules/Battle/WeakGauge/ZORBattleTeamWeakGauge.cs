@@ -138,7 +138,7 @@ public sealed class ZORBattleTeamWeakGauge
     internal void WearShare(int rate)
     {
         if (IsWarning)
-            Lose(Share.Ceiling(rate, phases[0].Count));
+            Lose(PerTenThousand.Ceiling(rate, phases[0].Count));
     }
 
     /// <summary>Runs the SP skill. All its damage to the player's team is applied as one blow.</summary>
@@ -157,7 +157,7 @@ public sealed class ZORBattleTeamWeakGauge
         }
     }
 
-    internal void RaiseBossAbilities() => team.Units.ForEach(note => note.CheckBreakWeakGauge());
+    internal void TriggerBossAbilities() => team.Units.ForEach(note => note.CheckBreakWeakGauge());
 
     void Wear(BattleStartWeakGaugeDecrease? rule, WeakGaugeDecreaseCheckType check, long damage, int targetCount)
     {
@@ -188,7 +188,7 @@ public sealed class ZORBattleTeamWeakGauge
         new SkillRun(fight, SpBossNote, team.EnemyTeam.FirstUnit) { RushCount = team.RushCount }.Run(
             skills.SelectMany(ZORBattleSkillData.Of)
         );
-        RaiseBossAbilities();
+        TriggerBossAbilities();
     }
 
     void Recover()

@@ -59,7 +59,7 @@ public sealed class ZORBattleTeamWeakGaugeData(BattleStartWeakGaugeData data)
     static long Amount(BattleStartWeakGaugeDecrease rule, Check check, long damage) =>
         check == Check.AttackActionCount
             ? rule.decrease_value_1
-            : Whole.Quotient(damage + rule.decrease_value_1 - 1, rule.decrease_value_1);
+            : IntegerMath.Quotient(damage + rule.decrease_value_1 - 1, rule.decrease_value_1);
 
     static bool Admits(BattleStartWeakGaugeDecrease rule, ZORBattleNote attacker, Check check)
     {

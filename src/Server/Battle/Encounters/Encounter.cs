@@ -25,7 +25,7 @@ public sealed record Encounter(
 )
 {
     /// <param name="level">Roughly the level of characters with an even chance.</param>
-    public Opposition At(int level) => new(this, level);
+    public EncounterAtLevel At(int level) => new(this, level);
 }
 
 /// <param name="Enemies">Up to five, from left to right.</param>

@@ -28,7 +28,7 @@ public sealed record Field(
     public FieldEffectListEntity AsEntity()
     {
         Term<FieldConditionType> condition = For ?? Term<FieldConditionType>.Parse(nameof(FieldConditionType.None));
-        (Reading whom, Reading values) = (condition.Read(), Effect.Read());
+        (TermValues whom, TermValues values) = (condition.Read(), Effect.Read());
         return new FieldEffectListEntity
         {
             field_effect_id = Id,

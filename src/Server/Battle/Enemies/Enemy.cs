@@ -12,7 +12,7 @@ public sealed record Enemy(
     int Id,
     string Name,
     string Text,
-    Element Attribute,
+    CharacterAttribute Attribute,
     AttackKind Kind,
     Camp Camp,
     [KeyOf(typeof(Tactics))] string Tactics,

@@ -51,7 +51,7 @@ public sealed record WeakPhase(
         };
     }
 
-    static BattleStartWeakGaugeDecrease Decrease(Term<WeakGaugeDecrease> rule, Reading values) =>
+    static BattleStartWeakGaugeDecrease Decrease(Term<WeakGaugeDecrease> rule, TermValues values) =>
         new()
         {
             decrease_type = rule.Number,

@@ -16,7 +16,7 @@ sealed partial record Blank(string Name, int[] Slots, string Unit, int? Default)
     /// <summary>The unit of amounts that measure the blows of the player's team, so that an encounter's might must not change them.</summary>
     const string Blow = ":blow";
 
-    public bool TakesWords => Unit == "" && Nouns.Name(Name);
+    public bool TakesWords => Unit == "" && Nouns.IsWord(Name);
 
     public static Blank Of(Match match) =>
         new(
@@ -47,7 +47,7 @@ sealed partial record Blank(string Name, int[] Slots, string Unit, int? Default)
         foreach (int slot in Slots)
             numbers[slot] = value.Number;
         if (Nouns.IsGroup(Name))
-            numbers[Slots[0]] = value.Sort;
+            numbers[Slots[0]] = value.Grouping;
     }
 
     [GeneratedRegex(@"\{(?<name>\w+)@(?<slots>[\d,]+)(?<unit>%|:hundredths|:blow)?(=(?<default>\d+))?\}")]

@@ -15,7 +15,7 @@ static class Nouns
     public static bool IsGroup(string name) => Singular(name) == Group;
 
     /// <summary>Whether a value with this name is written as words instead of a number.</summary>
-    public static bool Name(string name) => IsGroup(name) || lists.ContainsKey(Singular(name));
+    public static bool IsWord(string name) => IsGroup(name) || lists.ContainsKey(Singular(name));
 
     /// <param name="name">
     /// The name of the value. <c>attribute</c> needs one word, <c>attributes</c> several, which become a bit mask.
@@ -30,7 +30,7 @@ static class Nouns
         foreach (var (index, grouping) in groupings.Index())
         {
             if (Find(lists[grouping], words, isSet) is { } found)
-                return found with { Text = $"{found.Text}の", Sort = index + 1 };
+                return found with { Text = $"{found.Text}の", Grouping = index + 1 };
         }
         throw new FormatException($"{words} is no {name}.");
     }

@@ -33,8 +33,8 @@ public sealed class Term<TWord> : IWritten<Term<TWord>>
         return new Term<TWord>(word, new Wording(text, match.Groups["values"].Value));
     }
 
-    public Reading At(Strength strength) => wording.At(strength);
+    public TermValues At(Strength strength) => wording.At(strength);
 
     /// <summary>For terms without levels.</summary>
-    public Reading Read() => At(Strength.Fixed);
+    public TermValues Read() => At(Strength.Fixed);
 }

@@ -24,9 +24,9 @@ sealed partial class Wording
         bool IsGiven(Match blank) => given.ContainsKey(Blank.Of(blank).Name);
     }
 
-    public Reading At(Strength strength)
+    public TermValues At(Strength strength)
     {
-        int[] numbers = new int[Reading.Slots + 1];
+        int[] numbers = new int[TermValues.Slots + 1];
         object[] texts = new object[blanks.Length];
         foreach (var (index, blank) in blanks.Index())
         {
@@ -34,7 +34,7 @@ sealed partial class Wording
             blank.Fill(numbers, value);
             texts[index] = value.Text;
         }
-        return new Reading(numbers, string.Format(format, texts));
+        return new TermValues(numbers, string.Format(format, texts));
     }
 
     /// <summary>

@@ -39,7 +39,7 @@ public sealed record Awakening(
     /// <param name="owner">The character's id.</param>
     internal BattleStartSpecificGaugeData AsRecord(int owner)
     {
-        Reading growth = Growth?.Read() ?? Reading.Nothing;
+        TermValues growth = Growth?.Read() ?? TermValues.Nothing;
         BattleStartSpecificEffect[] effects = [.. EffectsOf(owner)];
         return new BattleStartSpecificGaugeData
         {

@@ -60,10 +60,10 @@ public sealed partial class Effect : IWritten<Effect>
     /// <param name="aimedLike">The effect that determines the target: this one, or the one that it overwrites.</param>
     internal BattleStartSkillEffectEntity AsRecord(Strength strength, ReleaseKind release, Effect aimedLike)
     {
-        Reading values = what.At(strength);
+        TermValues values = what.At(strength);
         Term<Target> aim = aimedLike.Aim;
-        Reading aimValues = aim.At(strength);
-        Reading conditionValues = condition?.At(strength) ?? Reading.Nothing;
+        TermValues aimValues = aim.At(strength);
+        TermValues conditionValues = condition?.At(strength) ?? TermValues.Nothing;
         bool lasts = EffectKinds.Lasts(Type);
         // Without a chance, resistances wouldn't affect bad statuses.
         bool rolls = condition is not null || chance is not null || Type.Family == EffectType.BadStatus;

@@ -8,7 +8,7 @@ static class Terms
     public static BattleStartTriggerEntity AsTrigger<TWord>(this Term<TWord> when, Strength strength, int rate = Chance.Certain)
         where TWord : struct, Enum
     {
-        Reading values = when.At(strength);
+        TermValues values = when.At(strength);
         return new BattleStartTriggerEntity
         {
             type = when.Number,

@@ -67,11 +67,11 @@ sealed class LevelEndpoints : IEndpoints
     static LvGrowthEntity[] Levels(OwnedCharacter owned, EquipListEntity[] worn)
     {
         var rows = new LvGrowthEntity[owned.MaxLevel - owned.Level];
-        StatusEntity before = owned.StandingWith(worn).Total();
+        StatusEntity before = owned.StatsWith(worn).Total();
         for (int i = 0; i < rows.Length; i++)
         {
             int level = owned.Level + 1 + i;
-            StatusEntity after = (owned with { Level = level }).StandingWith(worn).Total();
+            StatusEntity after = (owned with { Level = level }).StatsWith(worn).Total();
             rows[i] = new()
             {
                 lv = level,

@@ -49,7 +49,7 @@ sealed class LimitBreakEndpoints : IEndpoints
         where T : RarityUpDataResultEntity, new()
     {
         EquipListEntity[] worn = call.WornBy(owned);
-        UnitStatusEntity status = owned.StandingWith(worn).Status;
+        UnitStatusEntity status = owned.StatsWith(worn).Status;
         (StatusEntity own, StatusEntity love) = (status.base_data, status.add_love_lv);
         Entrance entrance = owned.Who.Entrance;
         return new T
@@ -71,7 +71,7 @@ sealed class LimitBreakEndpoints : IEndpoints
             min_wt = own.min_wt,
             max_wt = own.max_wt,
             ex_gauge_rate = own.ex_gauge_rate,
-            shop_id = CharacterShops.Pieces,
+            shop_id = CharacterShops.PieceShopId,
             dialogue = entrance.Line,
             cut_in_pattern = entrance.Pattern,
             unique_skill_data_list = [Ability(owned)],
@@ -96,7 +96,7 @@ sealed class LimitBreakEndpoints : IEndpoints
 
     static RarityListEntity Step(OwnedCharacter before, OwnedCharacter after, EquipListEntity[] worn, RarityUpCostItemEntity[] cost)
     {
-        StatusEntity own = after.StandingWith(worn).Status.base_data;
+        StatusEntity own = after.StatsWith(worn).Status.base_data;
         var row = new RarityListEntity
         {
             rarity = after.Stars,
@@ -107,7 +107,7 @@ sealed class LimitBreakEndpoints : IEndpoints
             ex_gauge_rate = own.ex_gauge_rate,
             cost_item_list = cost,
         };
-        (row.diff_hp, row.diff_attack) = GrowthSteps.Gain(before.StandingWith(worn).Total(), after.StandingWith(worn).Total());
+        (row.diff_hp, row.diff_attack) = GrowthSteps.Gain(before.StatsWith(worn).Total(), after.StatsWith(worn).Total());
         return row;
     }
 

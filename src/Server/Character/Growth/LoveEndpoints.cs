@@ -24,7 +24,7 @@ sealed class LoveEndpoints : IEndpoints
         call.Did(DeedKind.GiftGiven, owned.Id, request.mtrl_list.Sum(gift => gift.use_count));
 
         LoveLvUpDataResultEntity page = Describe(call, owned);
-        StatusEntity bonus = call.StandingOf(owned).Status.add_love_lv;
+        StatusEntity bonus = call.StatsOf(owned).Status.add_love_lv;
         var done = new LoveLvUpExecResultEntity { love_lv_list = page.love_lv_list, mtrl_list = page.mtrl_list };
         LoveLvRewriteEntity unit = done.rewrite_unit_data;
         unit.love_lv = done.love_lv = page.love_lv;

@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>A box gacha has no stages. Its item drops in the main quest, whose sortie screen asks it for the bonuses of teams.</summary>
-sealed class BoxFamily() : EventFamily(EventKind.Box), IMainStageFinds
+sealed class BoxFamily() : EventFamily(EventKind.Box), IMainStageDrops
 {
     const int ItemsPerStamina = 4;
 

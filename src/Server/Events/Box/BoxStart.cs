@@ -10,6 +10,6 @@ sealed class BoxStart : IStartPart
     public void Prepare(Call call, Start start)
     {
         if (start == Start.Seasoned)
-            call.Quietly().Grant(MainQuestBoxes.All.Select(box => Reward.Item(box.Items[0], Pulls * BoxTable.Values.Price)));
+            call.WithoutDeeds().Grant(MainQuestBoxes.All.Select(box => Reward.Item(box.Items[0], Pulls * BoxTable.Values.Price)));
     }
 }

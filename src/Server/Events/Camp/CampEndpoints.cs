@@ -16,12 +16,12 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
         table.On<QuestCampStageUnlockRequest, QuestCampStageUnlockEntity>(ApiName.CampStageUnlock, Release);
     }
 
-    public void Fill(Call call, QuestTopResultEntity top) => top.camp.is_batch = HasNews(call).AsFlag();
+    public void Fill(Call call, QuestTopResultEntity top) => top.camp.is_batch = HasBadge(call).AsFlag();
 
-    public void Fill(Call call, HomeDataResultEntity home) => home.footer_data.camp_quest_batch = HasNews(call).AsFlag();
+    public void Fill(Call call, HomeDataResultEntity home) => home.footer_data.camp_quest_batch = HasBadge(call).AsFlag();
 
     /// <summary>Whether there is a released boss, who escapes at midnight, or a mission's reward to receive.</summary>
-    static bool HasNews(Call call) =>
+    static bool HasBadge(Call call) =>
         call.RunningEvents(EventKind.Camp)
             .Any(visit => visit.Lock is null && (call.Player.Get<CampBook>().HasBoss(call.Today) || visit.MissionBadge() > 0));
 

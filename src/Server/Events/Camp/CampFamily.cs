@@ -25,16 +25,16 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         return detail;
     }
 
-    public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    public override BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)
     {
         var camp = new CampVisit(call);
         if (camp.Enter(order.stage_id).Id != camp.Book.Released && !isPractice)
             throw Refusal.Notice("先にボスを解放してください。");
-        return base.Admit(call, order, isPractice);
+        return base.EnterStage(call, order, isPractice);
     }
 
     /// <summary>A battle that started before midnight still counts, so today's camp isn't checked.</summary>
-    public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public override void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         var book = call.Player.Get<CampBook>();
         if (book.Released != battle.Start.Stage)
@@ -50,14 +50,14 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         result.remain_challenge_count = book.Tries;
     }
 
-    public override Clearing Skip(Call call, BattleSkipRequestEntity order)
+    public override StageWin Skip(Call call, BattleSkipRequestEntity order)
     {
         var camp = new CampVisit(call);
         EventStage stage = camp.Enter(order.stage_id);
         camp.DemandNoneReleased();
-        Clearing clearing = base.Skip(call, order);
+        StageWin win = base.Skip(call, order);
         call.Pay(stage.Cost!.Times(order.exec_count));
-        return clearing;
+        return win;
     }
 
     /// <summary>The ticket is paid for the release or for the skip.</summary>

@@ -7,9 +7,9 @@ namespace VEM.Server;
 /// </summary>
 sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSource
 {
-    public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    public override BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)
     {
-        Engagement plan = base.Admit(call, order, isPractice);
+        BattlePlan plan = base.EnterStage(call, order, isPractice);
         var (visit, stage) = call.VisitRaid(order.stage_id);
         bool isChallenge = visit.Raid.IsChallenge(stage);
         if (!isPractice && !visit.IsFought(stage))
@@ -33,7 +33,7 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
         }
     }
 
-    public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public override void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         var visit = new SoloRaidVisit(new EventVisit(call, stage.Event));
@@ -56,7 +56,7 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
             base.Settle(call, battle, result);
     }
 
-    static void NoteWounds(SoloRaidVisit visit, EventStage stage, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    static void NoteWounds(SoloRaidVisit visit, EventStage stage, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         long most = visit.Round(stage, visit.RoundNumber(stage)).MaxHp;
         visit.Visit.Progress.Wounds.Note(battle, most);
@@ -64,11 +64,11 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
             result.remain_boss_hp = visit.Visit.Progress.Wounds.HpLeft(stage.Id, most);
     }
 
-    public override Clearing Skip(Call call, BattleSkipRequestEntity order)
+    public override StageWin Skip(Call call, BattleSkipRequestEntity order)
     {
-        Clearing clearing = base.Skip(call, order);
+        StageWin win = base.Skip(call, order);
         call.VisitRaid(order.stage_id).Visit.TakeClears(order.exec_count);
-        return clearing;
+        return win;
     }
 
     protected override IEnumerable<Reward> CostOf(EventStage stage, BattleStartRequestEntity order) => [];

@@ -14,7 +14,7 @@ static class SoloRaidScores
     public static int Total(this ScoredRound[] attempt) => attempt.Sum(round => round.Score);
 
     /// <summary>Adds the ranking with a won round to the result, and saves the score unless it is a preview.</summary>
-    public static void Score(this SoloRaidVisit visit, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public static void Score(this SoloRaidVisit visit, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         var (call, progress) = (visit.Call, visit.Progress);
         ScoredRound[] attempt = [.. progress.Attempt, new(result.score_detail, TrophyTeam.Of(call, battle.Start.Formed))];
@@ -57,7 +57,7 @@ static class SoloRaidScores
             Rounds =
             [
                 .. attempt.Select(round => new TrophyRound(
-                    [.. round.Rows.Select(row => new TrophyLine(EndedBattle.TitleOf(row), row.point))],
+                    [.. round.Rows.Select(row => new TrophyLine(BattleReport.TitleOf(row), row.point))],
                     [round.Team]
                 )),
             ],

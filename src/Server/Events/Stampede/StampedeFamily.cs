@@ -13,13 +13,13 @@ sealed class StampedeFamily() : EventFamily(EventKind.Stampede)
             throw Refusal.Notice("ゲリラボスは出現していません。");
     }
 
-    public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    public override BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)
     {
         DemandPresent(call, order.stage_id);
-        return base.Admit(call, order, isPractice);
+        return base.EnterStage(call, order, isPractice);
     }
 
-    public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public override void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         var visit = new EventVisit(call, stage.Event);
@@ -47,7 +47,7 @@ sealed class StampedeFamily() : EventFamily(EventKind.Stampede)
     /// Skips runs of a stage, up to the one that summons a boss. The remaining runs are not charged. The answer announces the boss, so the
     /// top screen doesn't.
     /// </summary>
-    public override Clearing Skip(Call call, BattleSkipRequestEntity order)
+    public override StageWin Skip(Call call, BattleSkipRequestEntity order)
     {
         var (visit, stage) = call.VisitStage(order.stage_id, Kind);
         var (runs, hasCalled) = (0, false);

@@ -14,9 +14,9 @@ sealed class SubdueFamily() : EventFamily(EventKind.Subdue)
     /// </summary>
     const int WoundsPercent = 50;
 
-    public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    public override BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)
     {
-        Engagement battle = base.Admit(call, order, isPractice);
+        BattlePlan battle = base.EnterStage(call, order, isPractice);
         var (visit, stage) = call.VisitStage(order.stage_id, Kind);
         if (stage.KeepsHp && !isPractice)
         {
@@ -26,7 +26,7 @@ sealed class SubdueFamily() : EventFamily(EventKind.Subdue)
         return battle;
     }
 
-    public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public override void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         var visit = new EventVisit(call, stage.Event);

@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// <summary>The stages of a theme event are free and fought for a score. So they can't be skipped, and some have trophies.</summary>
 sealed class ThemeFamily() : EventFamily(EventKind.Theme)
 {
-    public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public override void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         base.Settle(call, battle, result);
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;

@@ -9,7 +9,7 @@ public enum ThemeTrait
     Sign = 3,
     SchoolYear = 4,
     Character = 5,
-    Element = 6,
+    Attribute = 6,
     Role = 7,
 }
 
@@ -26,7 +26,7 @@ public sealed record ThemeTag(ThemeTrait Trait, int Value, string Text, int Atta
             ThemeTrait.Sign => who.Profile.Sign == Value,
             ThemeTrait.SchoolYear => who.Profile.Year == Value,
             ThemeTrait.Character => who.CharacterId == Value,
-            ThemeTrait.Element => (int)who.Element == Value,
+            ThemeTrait.Attribute => (int)who.Attribute == Value,
             _ => (int)who.Role == Value,
         };
 }

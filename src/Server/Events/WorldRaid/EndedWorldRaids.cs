@@ -6,7 +6,9 @@ sealed class EndedWorldRaids : IRunEnd
     public void Settle(Call call)
     {
         foreach (EventVisit visit in EventTable.Of(EventKind.WorldRaid).Select(raid => new EventVisit(call, raid)))
-        foreach (var (number, progress) in call.Player.Get<RaidBook>().Runs.Latest(visit.Event.Id).Where(last => last.Value.HasEntered))
+        foreach (
+            var (number, progress) in call.Player.Get<WorldRaidBook>().Runs.Latest(visit.Event.Id).Where(last => last.Value.HasEntered)
+        )
         {
             Run run = visit.Run.Row.Numbered(number);
             if (call.Today > run.Last)

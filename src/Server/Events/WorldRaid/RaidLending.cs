@@ -13,7 +13,7 @@ static class RaidLending
 
     public static Reward EarningsOf(this Call call, RaidProgress.Loan loan, Run run)
     {
-        int power = call.StandingOf(call.Player.Get<CharacterBook>().Find(loan.Character)!).Power();
+        int power = call.StatsOf(call.Player.Get<CharacterBook>().Find(loan.Character)!).Power();
         return Reward.Item(Table.Earning, call.HoursOf(loan, run) * (1 + power / Table.PowerAnEarning));
     }
 
@@ -48,7 +48,7 @@ static class RaidLending
         if (person.Account is not { } account)
             return [new(lender, new BattleTeam.Member(ProfileEntities.FavoriteOf(person)))];
         // The lender's data can still be that of an earlier run.
-        PerRun<RaidProgress>? kept = account.Get<RaidBook>().Runs.GetValueOrDefault(visit.Event.Id);
+        PerRun<RaidProgress>? kept = account.Get<WorldRaidBook>().Runs.GetValueOrDefault(visit.Event.Id);
         if (person.OpenId == visit.Call.Player.OpenId || kept?.Number != visit.Run.Number)
             return [];
         IEnumerable<OwnedCharacter> lent = kept.Value.Loans.Select(loan => account.Get<CharacterBook>().Find(loan.Character)!);

@@ -92,7 +92,7 @@ sealed class RaidVisit(EventVisit visit)
 
     static RaidProgress Enter(EventVisit visit)
     {
-        RaidProgress progress = visit.Call.Player.Get<RaidBook>().Runs.Of(visit.Event.Id, visit.Run, visit.Call.Today);
+        RaidProgress progress = visit.Call.Player.Get<WorldRaidBook>().Runs.Of(visit.Event.Id, visit.Run, visit.Call.Today);
         progress.HasEntered |= visit.IsRunning;
         return progress;
     }

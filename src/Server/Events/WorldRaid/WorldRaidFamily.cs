@@ -24,24 +24,24 @@ sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndp
         return detail;
     }
 
-    public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    public override BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)
     {
         var (raid, stage) = Enter(call, order.stage_id);
         raid.DemandOpen(stage);
         if (!isPractice && !IsPaid(raid, stage))
             throw Refusal.Notice("先にボスを解放してください。");
-        return base.Admit(call, order, isPractice);
+        return base.EnterStage(call, order, isPractice);
     }
 
-    public override Clearing Skip(Call call, BattleSkipRequestEntity order)
+    public override StageWin Skip(Call call, BattleSkipRequestEntity order)
     {
         var (raid, stage) = Enter(call, order.stage_id);
         raid.DemandOpen(stage);
         raid.DemandNoneReleased();
-        Clearing clearing = base.Skip(call, order);
+        StageWin win = base.Skip(call, order);
         call.Pay(stage.Cost!.Times(order.exec_count));
         raid.Hurt(RaidBoss.Of(stage), stage.MaxHp * order.exec_count);
-        return clearing;
+        return win;
     }
 
     /// <summary>The ticket is paid for the release or for the skip.</summary>

@@ -28,7 +28,7 @@ public sealed class MainQuestBook
 public static class MainQuestClearing
 {
     /// <summary>Describes a win on a main stage, with the campaigns that apply to it.</summary>
-    public static Clearing ClearingOf(this Call call, MainStage stage, int rank) =>
+    public static StageWin WinOf(this Call call, MainStage stage, int rank) =>
         new(
             stage.Stage,
             call.Player.Get<MainQuestBook>().Stages,
@@ -40,9 +40,9 @@ public static class MainQuestClearing
 /// <summary>Gives the seasoned start its progress in the main quest.</summary>
 sealed class MainQuestStart : IStartPart
 {
-    sealed record Share([KeyOf(typeof(MainQuestTable), Keys = true)] Dictionary<int, int> Ranks, Reward[] Things);
+    sealed record StartTable([KeyOf(typeof(MainQuestTable), Keys = true)] Dictionary<int, int> Ranks, Reward[] Things);
 
-    static readonly Share seasoned = Tables.Read<Share>("World/Starts/Seasoned/MainQuest");
+    static readonly StartTable seasoned = Tables.Read<StartTable>("World/Starts/Seasoned/MainQuest");
 
     public void Prepare(Call call, Start start)
     {

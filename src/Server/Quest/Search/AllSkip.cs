@@ -103,7 +103,7 @@ sealed class AllSkip : IEndpoints
             character_name = who.Name,
             character_name_kana = who.Reading,
             sister_name = who.Nickname,
-            attr_type = (int)who.Element,
+            attr_type = (int)who.Attribute,
             role = (int)who.Role,
             camp = (int)who.Camp,
             extra_support_skill_id = skills.ExtraId,
@@ -131,7 +131,7 @@ sealed class AllSkip : IEndpoints
         return result;
     }
 
-    static Clearing Pay(Call call, DailySkipExecRequestEntity order)
+    static StageWin Pay(Call call, DailySkipExecRequestEntity order)
     {
         SearchStage stage = call.EnterSearch(order.stage_id);
         SearchBook progress = call.Searches();
@@ -139,7 +139,7 @@ sealed class AllSkip : IEndpoints
             throw Refusal.Notice("クリアしていないステージはスキップできません。");
         call.DemandCounts(stage.Kind, order.exec_count);
         call.Pay(Reward.Stamina(stage.StaminaCost).Times(order.exec_count));
-        Clearing runs = call.CountRuns(stage, progress.Stages.Of(stage.Id).Rank, order.exec_count);
+        StageWin runs = call.CountRuns(stage, progress.Stages.Of(stage.Id).Rank, order.exec_count);
         return runs with
         {
             Boosts = new([

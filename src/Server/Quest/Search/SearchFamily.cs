@@ -9,16 +9,16 @@ sealed class SearchFamily : IQuestFamily
 
     public bool Has(int stage) => SearchTable.Find(stage) is not null;
 
-    public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    public BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)
     {
         SearchStage search = Enter(call, order.stage_id, runs: isPractice ? 0 : 1);
         BattleTeam team = call.SendOut(TeamSet.Ordinary, order.team_id, isPractice);
-        Opposition usual = search.Stage.Opposition();
-        Opposition opposition = usual with { Encounter = usual.Encounter with { Ground = search.Ground } };
-        return new Engagement(search.QuestName, search.Grade, opposition, team, Reward.Stamina(search.StaminaCost));
+        EncounterAtLevel usual = search.Stage.Opposition();
+        EncounterAtLevel opposition = usual with { Encounter = usual.Encounter with { Ground = search.Ground } };
+        return new BattlePlan(search.QuestName, search.Grade, opposition, team, Reward.Stamina(search.StaminaCost));
     }
 
-    public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    public void Settle(Call call, BattleReport battle, BattleEndBattleResultDataEntity result)
     {
         SearchStage search = SearchTable.Find(battle.Start.Stage)!;
         // The quest's name is included, because all quests use the same names for their stages.
@@ -35,7 +35,7 @@ sealed class SearchFamily : IQuestFamily
         (retry.cost_name, retry.is_challenge_limit, retry.rest_challenge_count) = ("挑戦回数", 1, call.CountsLeft(search.Kind));
     }
 
-    public Clearing Skip(Call call, BattleSkipRequestEntity order)
+    public StageWin Skip(Call call, BattleSkipRequestEntity order)
     {
         SearchStage search = Enter(call, order.stage_id, order.exec_count);
         if (!search.Stage.CanBeSkipped(call.Searches().Stages))

@@ -31,9 +31,9 @@ public sealed record SearchKind(
         string Name,
         [Asset("Battle/BG/HighQuality/{0}.png")] string Ground,
         [KeyOf(typeof(EncounterTable))] string[] Encounters,
-        Yield[] Drops
+        SearchDrop[] Drops
     );
 
     /// <param name="Percent">The drop rate on each stage; 0 for no drop.</param>
-    public sealed record Yield(Reward Thing, int[] Percent);
+    public sealed record SearchDrop(Reward Thing, int[] Percent);
 }

@@ -3,9 +3,9 @@ namespace VEM.Server;
 /// <summary>Gives the seasoned start its progress in patrols and practices.</summary>
 sealed class SearchStart : IStartPart
 {
-    sealed record Share([KeyOf(typeof(SearchTable), Keys = true)] Dictionary<int, int> Ranks, Reward[] Things);
+    sealed record StartTable([KeyOf(typeof(SearchTable), Keys = true)] Dictionary<int, int> Ranks, Reward[] Things);
 
-    static readonly Share seasoned = Tables.Read<Share>("World/Starts/Seasoned/Search");
+    static readonly StartTable seasoned = Tables.Read<StartTable>("World/Starts/Seasoned/Search");
 
     public void Prepare(Call call, Start start)
     {

@@ -52,11 +52,11 @@ public static class Searching
     /// all runs.
     /// </summary>
     /// <param name="day">The day for which they count; null for today.</param>
-    public static Clearing CountRuns(this Call call, SearchStage stage, int rank, int runs = 1, DateOnly? day = null)
+    public static StageWin CountRuns(this Call call, SearchStage stage, int rank, int runs = 1, DateOnly? day = null)
     {
         int counted = call.Searches().Use(stage.Kind, day ?? call.Today, runs);
         int rewardUp = stage.Kind.Limit == DailyLimit.RewardUps ? SearchRules.Values.RewardUp * counted / runs : 0;
         Boosts boosts = new([.. call.BoostsFor(stage.Kind.Family).Added, (Boost.Drops, rewardUp)]);
-        return new Clearing(stage.Stage, call.Searches().Stages, rank, boosts) { Runs = runs, Ground = stage.Ground };
+        return new StageWin(stage.Stage, call.Searches().Stages, rank, boosts) { Runs = runs, Ground = stage.Ground };
     }
 }

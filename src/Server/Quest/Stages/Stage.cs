@@ -24,7 +24,7 @@ public sealed record Stage(
     public string Name => Title ?? EncounterTable.Get(Encounter).Name;
     public bool IsChallenge => Ticket is not null;
 
-    public Opposition Opposition() => EncounterTable.Get(Encounter).At(Level);
+    public EncounterAtLevel Opposition() => EncounterTable.Get(Encounter).At(Level);
 
     /// <summary>The first-clear rewards for the ranks above one rank, up to another.</summary>
     public IEnumerable<(int Rank, Reward Reward)> FirstRewards(int above = 0, int upTo = int.MaxValue) =>

@@ -31,7 +31,7 @@ public static class StageEntities
     public static T AsDetail<T>(this Call call, Stage stage, StageResults results)
         where T : QuestStageDetailResultEntity, new()
     {
-        Opposition opposition = stage.Opposition();
+        EncounterAtLevel opposition = stage.Opposition();
         int best = results.Of(stage.Id).Rank;
         bool canSkip = stage.CanBeSkipped(results);
         return new T
@@ -50,7 +50,7 @@ public static class StageEntities
                 ],
                 drop = [.. stage.Drops.Select(drop => Show(call.Describe(drop.Certain), rank: 0, isReceived: false))],
             },
-            hint_attr_type = [.. opposition.RecommendedAttributes().Select(element => (int)element)],
+            hint_attr_type = [.. opposition.RecommendedAttributes().Select(attribute => (int)attribute)],
             hint_power = opposition.RecommendedPower,
             enemy_list = opposition.Enemies(),
             cost_stamina = stage.Stamina,
@@ -93,7 +93,7 @@ public static class StageEntities
             rarity = reward.Rarity,
             have_count = reward.Held,
             illust_id = reward.Illust,
-            attr_type = (int)reward.Element,
+            attr_type = (int)reward.Attribute,
             role = (int)reward.Role,
             is_group_item = reward.IsPack.AsFlag(),
             is_limited_time = (reward.Reward.Until is not null).AsFlag(),

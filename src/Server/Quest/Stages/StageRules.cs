@@ -7,10 +7,10 @@ namespace VEM.Server;
 /// <param name="MostSkips">How many runs can be skipped at once.</param>
 public sealed record StageRules(
     Dictionary<int, StageRules.Demand> Ranks,
-    StageRules.Yield PlayerExp,
-    StageRules.Yield CharacterExp,
-    StageRules.Yield Love,
-    StageRules.Yield Coins,
+    StageRules.AmountPerStamina PlayerExp,
+    StageRules.AmountPerStamina CharacterExp,
+    StageRules.AmountPerStamina Love,
+    StageRules.AmountPerStamina Coins,
     int MostSkips
 )
 {
@@ -19,7 +19,7 @@ public sealed record StageRules(
     public sealed record Demand(int Hp = 0, int CountsAWave = 0);
 
     /// <summary>An amount per point of the stage's stamina cost.</summary>
-    public sealed record Yield(int Base, double PerLevel = 0)
+    public sealed record AmountPerStamina(int Base, double PerLevel = 0)
     {
         public int Of(Stage stage) => stage.Stamina * (Base + (int)(PerLevel * stage.Level));
     }

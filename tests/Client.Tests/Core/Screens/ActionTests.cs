@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class ActionTests : HostScreenTest
+public sealed class ActionTests : PagedScreenTestBase
 {
     public ActionTests() => Enter();
 

@@ -103,7 +103,7 @@ public sealed class TestPagePresenter(TestScreenModel model, TestPageView view, 
     public Task Question() => CheckDialogPopup("質問", "旅に出ますか？");
 
     public Task Menu(Func<Task> entry) =>
-        Attend<PopupDialogPresenter>(
+        ShowWhile<PopupDialogPresenter>(
             new PopupDialogModel(
                 PopupLayer.First,
                 ["やめる", "えらぶ"],

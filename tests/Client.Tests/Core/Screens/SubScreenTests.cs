@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public sealed class SubScreenTests : HostScreenTest
+public sealed class SubScreenTests : PagedScreenTestBase
 {
     void Switch(params TestPage[] pages)
     {

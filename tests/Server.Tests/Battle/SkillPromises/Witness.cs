@@ -6,7 +6,7 @@ namespace VEM.Server.Tests;
 /// <summary>Plays one battle, and records what a player would see.</summary>
 sealed class Witness : IBattleListener
 {
-    const int Patience = 150;
+    const int MostSeeds = 150;
     const int Level = 40;
 
     readonly InstantBattle battle;
@@ -29,7 +29,7 @@ sealed class Witness : IBattleListener
     public int Explosions { get; private set; }
 
     /// <summary>Returns enemies of the game, changed so that neither side falls soon.</summary>
-    public static Opposition Sparring(params string[] enemies) =>
+    public static EncounterAtLevel Sparring(params string[] enemies) =>
         new Encounter("sparring", "手合わせ", "battle_bg_01", [new Wave(enemies)], Toughness: 40, Might: 0.15).At(Level);
 
     public static BattleTeam Young(params int[] characters) => Teams.Usual(Level, characters);
@@ -37,8 +37,8 @@ sealed class Witness : IBattleListener
     public static BattleTeam Grown(params int[] characters) => Teams.Starred(Level, characters);
 
     /// <summary>Returns the same battle with different random numbers, for effects that don't show every time.</summary>
-    public static IEnumerable<Witness> Of(BattleTeam team, Opposition opposition, PlayerInput? hand = null) =>
-        Enumerable.Range(1, Patience).Select(seed => new Witness(BattleSetup.Of(team, opposition, seed), hand));
+    public static IEnumerable<Witness> Of(BattleTeam team, EncounterAtLevel opposition, PlayerInput? hand = null) =>
+        Enumerable.Range(1, MostSeeds).Select(seed => new Witness(BattleSetup.Of(team, opposition, seed), hand));
 
     /// <summary>Plays on until a condition holds after a step. Returns false if the battle ends first.</summary>
     public bool Until(Func<Witness, bool> holds)

@@ -22,7 +22,7 @@ static class Wings
         foreach (int side in (int[])[-1, 1])
         {
             string name = side < 0 ? "wing_r" : "wing_l";
-            d.Figure.Flow(name, "chest", [.. Curve.Read(Curve.OnSide(tip, side)).Select(knot => d.Stance.Behind(knot.At))]);
+            d.Figure.AddFlow(name, "chest", [.. Curve.Read(Curve.OnSide(tip, side)).Select(knot => d.Stance.Behind(knot.At))]);
             d.Figure.Draw(new("wings", "chest", name) { Flows = [name] }, s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s), d.Stance.Behind);
         }
     }

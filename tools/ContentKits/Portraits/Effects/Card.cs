@@ -8,7 +8,7 @@ static class Card
 
     public static SkeletonSource Draw(CharacterRecipe who)
     {
-        ElementColors colors = ElementColors.Of(who.Element);
+        AttributeColors colors = AttributeColors.Of(who.Attribute);
         Tone gold = Tone.Metal("#e8b54c");
         var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, default);
@@ -54,7 +54,7 @@ static class Card
         );
     }
 
-    static void Plate(Sheet s, ElementColors colors, Tone gold)
+    static void Plate(Sheet s, AttributeColors colors, Tone gold)
     {
         using SKPath plate = Outline(s, 8);
         s.Fill(plate, Sheet.Gradient(-Height, Height, Tone.Mix(colors.Deep, SKColor.Parse("#1d2555"), 0.5f), colors.Base, colors.Light));
@@ -72,7 +72,7 @@ static class Card
         });
     }
 
-    public static void Emblem(Sheet s, CharacterRecipe who, ElementColors colors)
+    public static void Emblem(Sheet s, CharacterRecipe who, AttributeColors colors)
     {
         SKColor ink = SKColors.White.Alpha(0.75f);
         foreach ((float radius, float width) in ((float, float)[])[(236, 5), (222, 2), (150, 3), (108, 2)])
@@ -91,7 +91,7 @@ static class Card
         }
     }
 
-    static void Frame(Sheet s, CharacterRecipe who, ElementColors colors, Tone gold)
+    static void Frame(Sheet s, CharacterRecipe who, AttributeColors colors, Tone gold)
     {
         using SKPath outer = Outline(s, 0),
             inner = Outline(s, 20),

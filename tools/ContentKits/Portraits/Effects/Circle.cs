@@ -8,7 +8,7 @@ static class Circle
 
     public static SkeletonSource Draw(CharacterRecipe who)
     {
-        ElementColors colors = ElementColors.Of(who.Element);
+        AttributeColors colors = AttributeColors.Of(who.Attribute);
         var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, new SKPoint(0, 1000));
         figure.Bone("circle", "root", middle);

@@ -7,7 +7,7 @@ static class Motes
 
     public static SkeletonSource Draw(CharacterRecipe who, bool front)
     {
-        ElementColors colors = ElementColors.Of(who.Element);
+        AttributeColors colors = AttributeColors.Of(who.Attribute);
         var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, new SKPoint(0, 1000));
         figure.Draw(
@@ -54,7 +54,7 @@ static class Motes
         );
     }
 
-    static void Ray(Sheet s, float degrees, ElementColors colors)
+    static void Ray(Sheet s, float degrees, AttributeColors colors)
     {
         using SKPath ray = s.Placed(0, 440, 1, 1, degrees).Closed("-9,-120! 9,-120! 30,-470! -30,-470!");
         s.Fill(
@@ -68,7 +68,7 @@ static class Motes
         );
     }
 
-    static void Mote(Sheet s, int number, ElementColors colors)
+    static void Mote(Sheet s, int number, AttributeColors colors)
     {
         s.Glow(0, 0, 25, 25, colors.Light.Alpha(0.75f));
         if (number % 3 == 2)

@@ -35,13 +35,13 @@ sealed class Draft
     public void OnHead(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Head);
 
     /// <summary>Adds a chain of bones whose joints are given on the finished figure.</summary>
-    public void Flow(string name, string parent, string joints) => Figure.Flow(name, parent, [.. Curve.Read(joints).Select(k => k.At)]);
+    public void Flow(string name, string parent, string joints) => Figure.AddFlow(name, parent, [.. Curve.Read(joints).Select(k => k.At)]);
 
     /// <summary>Adds a chain of bones for something that hangs from the head. It still hangs straight down when the head leans.</summary>
     public void Hanging(string name, string joints) =>
-        Figure.Flow(name, "head", [.. Curve.Read(joints).Select(k => k.At)], -0.85f * Stance.HeadTilt);
+        Figure.AddFlow(name, "head", [.. Curve.Read(joints).Select(k => k.At)], -0.85f * Stance.HeadTilt);
 
     /// <summary>Adds a chain of bones whose joints are given on the mannequin.</summary>
     public void BodyFlow(string name, string joints, string parent = "hips") =>
-        Figure.Flow(name, parent, [.. Curve.Read(joints).Select(k => Stance.Body(k.At))]);
+        Figure.AddFlow(name, parent, [.. Curve.Read(joints).Select(k => Stance.Body(k.At))]);
 }

@@ -13,7 +13,7 @@ public sealed record CharacterRecipe
     public required string Nickname { get; init; }
 
     /// <summary>Fire 1, water 2, thunder 3, light 4, dark 5.</summary>
-    public required int Element { get; init; }
+    public required int Attribute { get; init; }
 
     /// <summary>"attacker", "speed", "defence", "support" or "heal".</summary>
     public required string Role { get; init; }

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>A crop of the posed figure on a background in her element's colours.</summary>
+/// <summary>A crop of the posed figure on a background in her attribute's colours.</summary>
 /// <param name="Width">In units of the stage, like all lengths here.</param>
 /// <param name="Zoom">The scale of the figure.</param>
 /// <param name="FaceX">With <paramref name="FaceY"/>, the position of the middle of the face.</param>
@@ -38,7 +38,7 @@ sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float Fa
 
     void Ground(SKCanvas canvas, CharacterRecipe who)
     {
-        ElementColors colors = ElementColors.Of(who.Element);
+        AttributeColors colors = AttributeColors.Of(who.Attribute);
         var sheet = new Sheet(canvas);
         using SKPath all = sheet.Closed($"0,0! {Width},0! {Width},{Height}! 0,{Height}!");
         sheet.Fill(all, Sheet.Gradient(0, Height, colors.Light, colors.Base, colors.Deep));

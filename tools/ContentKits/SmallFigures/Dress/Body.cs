@@ -1,24 +1,24 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
 /// <summary>Draws the trunk and its clothes, around the hips.</summary>
-sealed class Body(Doll doll)
+sealed class Body(SmallFigure figure)
 {
     const string Trunk = "0,-51 12,-50 16.5,-45 15,-34 12.5,-23 15.5,-6 16,4 0,6";
 
-    Tone Main => doll.Main;
-    Tone Second => doll.Second;
-    Tone Accent => doll.Accent;
+    Tone Main => figure.Main;
+    Tone Second => figure.Second;
+    Tone Accent => figure.Accent;
 
-    public void Draw() => doll.Draw("body", "body", sheet =>
+    public void Draw() => figure.Draw("body", "body", sheet =>
         {
-            sheet.Half("0,-64! 5,-64! 5,-50 12,-46! 0,-40!", doll.Skin, Shapes.Line, 0);
-            sheet.Fill("-4.5,-58! 4.5,-58! 4.5,-50 -4.5,-52", doll.Skin.Shade);
+            sheet.Half("0,-64! 5,-64! 5,-50 12,-46! 0,-40!", figure.Skin, Shapes.Line, 0);
+            sheet.Fill("-4.5,-58! 4.5,-58! 4.5,-50 -4.5,-52", figure.Skin.Shade);
             Top(sheet);
         });
 
     void Top(Sheet s)
     {
-        switch (doll.Dress.Top)
+        switch (figure.Dress.Top)
         {
             case "jacket":
                 s.Half(Trunk, Second);
@@ -30,7 +30,7 @@ sealed class Body(Doll doll)
                 s.Stroke("9,-50 0,-38 -7,-22 -9,-8", Accent.Base, 3.4f, 1, 1);
                 break;
             case "happi":
-                s.Half(Trunk, doll.Skin);
+                s.Half(Trunk, figure.Skin);
                 s.Half("0,-40 14,-41 13,-28 0,-27", Second, Shapes.Thin);
                 s.Both(side =>
                 {
@@ -43,8 +43,8 @@ sealed class Body(Doll doll)
                 s.Half(Trunk, Second);
                 s.Half("0,-50 12,-50 16.5,-44 16,-34 10,-25 0,-22!", Main);
                 s.Stroke("0,-47 0,-24", Main.Deep, 1.5f, 0.3f, 0.6f);
-                s.Stroke("-15,-40 -9,-29 0,-25 9,-29 15,-40", doll.Metal.Base, 1.8f, 0.7f, 0.7f);
-                doll.Sign(s, 0, -37, 0.42f);
+                s.Stroke("-15,-40 -9,-29 0,-25 9,-29 15,-40", figure.Metal.Base, 1.8f, 0.7f, 0.7f);
+                figure.Sign(s, 0, -37, 0.42f);
                 break;
             case "corset":
                 s.Half(Trunk, Second);
@@ -66,7 +66,7 @@ sealed class Body(Doll doll)
                 s.Half(Trunk, Main);
                 s.Half("0,-43 9,-44 14,-40 14,-34! 0,-33", Second, Shapes.Thin);
                 s.Both(side => side.Stroke("8,-32 8,-16", Accent.Base, 2.2f, 1, 1));
-                doll.Sign(s, 0, -26, 0.36f);
+                figure.Sign(s, 0, -26, 0.36f);
                 break;
             case "babydoll":
                 s.Half(Trunk, Main);
@@ -79,7 +79,7 @@ sealed class Body(Doll doll)
                 s.Piece("12,-50! 5,-51! -4,-38 -11,-10! -6,-9! 1,-34", Second, Shapes.Thin, 0);
                 break;
             case "gown":
-                s.Half(Trunk, doll.Skin);
+                s.Half(Trunk, figure.Skin);
                 s.Half("0,-39! 8,-43 15,-41 12.5,-23 15,-4! 0,0!", Main);
                 s.Stroke("-15,-41 -8,-43 0,-38.5 8,-43 15,-41", Second.Base, 3.4f, 1, 1);
                 Buttons(s, -30, -24, -18);
@@ -89,9 +89,9 @@ sealed class Body(Doll doll)
                 s.Half("0,-26! 9,-50! 14,-49 16.5,-44 15,-32 13,-22 16,-4! 0,-2", Main);
                 s.Both(side =>
                 {
-                    side.Stroke("9,-49 1,-27", doll.Metal.Base, 1.8f, 1, 1);
-                    side.Ball(5.5f, -22, 1.5f, 1.5f, doll.Metal, 0.8f, 0);
-                    side.Ball(5.5f, -14, 1.5f, 1.5f, doll.Metal, 0.8f, 0);
+                    side.Stroke("9,-49 1,-27", figure.Metal.Base, 1.8f, 1, 1);
+                    side.Ball(5.5f, -22, 1.5f, 1.5f, figure.Metal, 0.8f, 0);
+                    side.Ball(5.5f, -14, 1.5f, 1.5f, figure.Metal, 0.8f, 0);
                 });
                 break;
             case "overalls":
@@ -100,21 +100,21 @@ sealed class Body(Doll doll)
                 s.Both(side =>
                 {
                     side.Stroke("8,-50 8,-35", Main.Base, 3.6f, 1, 1);
-                    side.Ball(7.5f, -34, 1.8f, 1.8f, doll.Metal, 0.8f, 0);
+                    side.Ball(7.5f, -34, 1.8f, 1.8f, figure.Metal, 0.8f, 0);
                 });
-                doll.Sign(s, 0, -29, 0.3f);
+                figure.Sign(s, 0, -29, 0.3f);
                 break;
             case "star_robe":
                 s.Half(Trunk, Main);
                 s.Half("0,-50 4,-50! 4,4! 0,4", Second, Shapes.Thin, 0);
-                s.Both(side => side.Stroke("5,-50 5,4", doll.Metal.Base, 1.6f, 1, 1));
+                s.Both(side => side.Stroke("5,-50 5,4", figure.Metal.Base, 1.6f, 1, 1));
                 break;
             case "mandarin":
                 s.Half(Trunk, Main);
                 s.Stroke("0,-50 4,-42 14,-37", Accent.Base, 2.4f, 1, 1);
-                s.Ball(5, -42, 2, 1.7f, doll.Metal, 0.8f, 0);
-                s.Ball(12, -37, 2, 1.7f, doll.Metal, 0.8f, 0);
-                s.Stroke("-9,-20 -4,-28 -9,-34 -3,-38", doll.Metal.Base, 1.6f, 0.3f, 0.6f);
+                s.Ball(5, -42, 2, 1.7f, figure.Metal, 0.8f, 0);
+                s.Ball(12, -37, 2, 1.7f, figure.Metal, 0.8f, 0);
+                s.Stroke("-9,-20 -4,-28 -9,-34 -3,-38", figure.Metal.Base, 1.6f, 0.3f, 0.6f);
                 break;
             case "fire_coat":
                 s.Half(Trunk, Main);
@@ -144,7 +144,7 @@ sealed class Body(Doll doll)
                 s.Half("0,-38 7,-38 9,-22 9,0! 0,1", Second, Shapes.Thin, 2);
                 break;
             case string other:
-                doll.WarnMissing("top", other);
+                figure.WarnMissing("top", other);
                 s.Half(Trunk, Main);
                 break;
         }
@@ -153,6 +153,6 @@ sealed class Body(Doll doll)
     void Buttons(Sheet s, params float[] heights)
     {
         foreach (float y in heights)
-            s.Ball(0, y, 1.5f, 1.5f, doll.Metal, 0.8f, 0);
+            s.Ball(0, y, 1.5f, 1.5f, figure.Metal, 0.8f, 0);
     }
 }

@@ -3,30 +3,31 @@ namespace VEM.ContentBuilding.SmallFigures;
 /// <summary>Draws what hangs down the back, around the nape. The ground is 92 below.</summary>
 static class Cape
 {
-    public static void Draw(Doll doll) => doll.Draw("cape", "cape_1", sheet => Cloth(sheet, doll), Bend.Along("cape_1", "cape_2"));
+    public static void Draw(SmallFigure figure) =>
+        figure.Draw("cape", "cape_1", sheet => Cloth(sheet, figure), Bend.Along("cape_1", "cape_2"));
 
-    static void Cloth(Sheet s, Doll doll)
+    static void Cloth(Sheet s, SmallFigure figure)
     {
-        Tone main = doll.Main;
-        Tone second = doll.Second;
-        switch (doll.Dress.Cape)
+        Tone main = figure.Main;
+        Tone second = figure.Second;
+        switch (figure.Dress.Cape)
         {
             case "none":
                 break;
             case "short":
-                Lined(s, "0,-8 14,-8 24,12 30,44! 18,40 8,45! 0,42", doll.Accent, main);
+                Lined(s, "0,-8 14,-8 24,12 30,44! 18,40 8,45! 0,42", figure.Accent, main);
                 break;
             case "shoulder":
                 Lined(s, "0,-8 14,-9 25,6 30,26! 20,24 10,28! 0,25", second, main);
                 break;
             case "long":
-                Lined(s, "0,-8 14,-8 26,16 32,52 36,76! 24,73 12,79! 0,76", second, doll.Metal);
+                Lined(s, "0,-8 14,-8 26,16 32,52 36,76! 24,73 12,79! 0,76", second, figure.Metal);
                 break;
             case "mantle":
-                Lined(s, "0,-8 16,-9 28,12 32,40 33,64! 20,61 9,66! 0,63", doll.Accent, doll.Metal);
+                Lined(s, "0,-8 16,-9 28,12 32,40 33,64! 20,61 9,66! 0,63", figure.Accent, figure.Metal);
                 break;
             case "hooded":
-                Lined(s, "0,-8 16,-9 28,10 32,34 34,56! 24,54 12,59! 0,56", main, doll.Accent);
+                Lined(s, "0,-8 16,-9 28,10 32,34 34,56! 24,54 12,59! 0,56", main, figure.Accent);
                 break;
             case "torn_long":
                 Lined(s, "0,-8 16,-8 28,16 34,48 42,78! 33,66! 28,82! 21,68! 13,84! 6,70! 0,80!", second, main);
@@ -35,18 +36,18 @@ static class Cape
                 s.Both(side =>
                 {
                     side.Piece("1,20! 14,16! 24,36 31,62! 20,64 9,58! 5,40", main);
-                    side.Stroke("30,60.6 20,62 10,57", doll.Metal.Base, 1.8f, 1, 1);
+                    side.Stroke("30,60.6 20,62 10,57", figure.Metal.Base, 1.8f, 1, 1);
                 });
                 break;
             case "scarf_tails":
-                s.Piece("-4,-10! -12,-12! -30,4 -46,2 -58,16! -46,20 -30,18 -12,4", doll.Accent);
-                s.Piece("-2,-8! -10,-10! -24,14 -36,22 -42,40! -30,38 -16,24 -4,6", doll.Accent);
+                s.Piece("-4,-10! -12,-12! -30,4 -46,2 -58,16! -46,20 -30,18 -12,4", figure.Accent);
+                s.Piece("-2,-8! -10,-10! -24,14 -36,22 -42,40! -30,38 -16,24 -4,6", figure.Accent);
                 break;
             case "heavenly_ribbon":
-                Ribbon(s, doll);
+                Ribbon(s, figure);
                 break;
             case string other:
-                doll.WarnMissing("cape", other);
+                figure.WarnMissing("cape", other);
                 break;
         }
     }
@@ -64,11 +65,11 @@ static class Cape
     }
 
     /// <summary>A long ribbon that floats around the shoulders.</summary>
-    static void Ribbon(Sheet s, Doll doll)
+    static void Ribbon(Sheet s, SmallFigure figure)
     {
         using SKPath arch = s.Open("-46,44 -52,22 -40,2 -26,-14 0,-22 26,-14 40,2 52,22 46,44");
-        s.Outline(arch, doll.Second.Line, 8);
-        s.Outline(arch, doll.Accent.Light, 5.4f);
-        s.Both(side => side.Piece("42,40! 50,40! 54,54 48,66! 43,58! 38,64! 42,52", doll.Accent));
+        s.Outline(arch, figure.Second.Line, 8);
+        s.Outline(arch, figure.Accent.Light, 5.4f);
+        s.Both(side => side.Piece("42,40! 50,40! 54,54 48,66! 43,58! 38,64! 42,52", figure.Accent));
     }
 }

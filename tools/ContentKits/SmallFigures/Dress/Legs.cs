@@ -1,24 +1,24 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
 /// <summary>Draws legs and shoes, each leg around its hip joint. The ground is 52 below.</summary>
-sealed class Legs(Doll doll)
+sealed class Legs(SmallFigure figure)
 {
     const string Leg = "-7,-6! 7,-6! 7.4,12 6,30 5.4,46! -5.2,46! -6,30 -7.4,12";
     const string Shoe = "-5.6,40! 5.6,40! 6.6,44 9.6,48 8.4,52.4 0,52.8 -6.4,52.4 -7.2,48 -6.4,44";
 
-    Tone Main => doll.Main;
-    Tone Second => doll.Second;
-    Tone Accent => doll.Accent;
+    Tone Main => figure.Main;
+    Tone Second => figure.Second;
+    Tone Accent => figure.Accent;
 
     public void Draw()
     {
-        doll.Draw("leg_r", "leg_r", sheet => One(sheet, left: false));
-        doll.Draw("leg_l", "leg_l", sheet => One(sheet.Placed(0, 0, -1), left: true));
+        figure.Draw("leg_r", "leg_r", sheet => One(sheet, left: false));
+        figure.Draw("leg_l", "leg_l", sheet => One(sheet.Placed(0, 0, -1), left: true));
     }
 
     void One(Sheet s, bool left)
     {
-        switch (doll.Dress.Legs)
+        switch (figure.Dress.Legs)
         {
             case "thigh_socks":
                 Bare(s);
@@ -41,7 +41,7 @@ sealed class Legs(Doll doll)
                 s.Piece("-7.5,20! 0,15 7.5,20! 7,34 6,46! -6,46! -7,34", Main);
                 s.Stroke("0,18 0,44", Main.Deep, 1.3f, 0.3f, 0.5f);
                 Shoes(s, Main);
-                s.Stroke("-6,41 0,43 6.5,41", doll.Metal.Base, 2, 1, 1);
+                s.Stroke("-6,41 0,43 6.5,41", figure.Metal.Base, 2, 1, 1);
                 break;
             case "trousers":
                 s.Piece("-8,-6! 8,-6! 8.4,14 7.4,32 7,45! -6.8,45! -7.4,32 -8.2,14", Main);
@@ -62,21 +62,21 @@ sealed class Legs(Doll doll)
                 break;
             case "high_boots":
                 s.Piece(Leg, Second);
-                Boots(s, 18, Main, doll.Metal);
+                Boots(s, 18, Main, figure.Metal);
                 break;
             case "bare":
                 Bare(s);
                 Shoes(s, Accent);
                 break;
             case string other:
-                doll.WarnMissing("legs", other);
+                figure.WarnMissing("legs", other);
                 Bare(s);
                 Shoes(s, Accent);
                 break;
         }
     }
 
-    void Bare(Sheet s) => s.Piece(Leg, doll.Skin);
+    void Bare(Sheet s) => s.Piece(Leg, figure.Skin);
 
     void Shoes(Sheet s, Tone tone)
     {

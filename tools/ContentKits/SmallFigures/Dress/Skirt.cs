@@ -1,14 +1,14 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
 /// <summary>Draws what hangs from the waist, and the belt, around the hips.</summary>
-sealed class Skirt(Doll doll)
+sealed class Skirt(SmallFigure figure)
 {
-    Tone Main => doll.Main;
-    Tone Second => doll.Second;
-    Tone Accent => doll.Accent;
+    Tone Main => figure.Main;
+    Tone Second => figure.Second;
+    Tone Accent => figure.Accent;
 
     public void Draw() =>
-        doll.Draw(
+        figure.Draw(
             "skirt",
             "hips",
             sheet =>
@@ -21,7 +21,7 @@ sealed class Skirt(Doll doll)
 
     void Cloth(Sheet s)
     {
-        switch (doll.Dress.Skirt)
+        switch (figure.Dress.Skirt)
         {
             case "pleated":
                 s.Half("0,-23 12,-23! 18,-6 28,13! 19,15! 14,14! 8,16.5! 0,16", Second);
@@ -38,7 +38,7 @@ sealed class Skirt(Doll doll)
             case "tassets":
                 s.Half("0,-20 13,-20! 19,0 26,16! 0,18", Second);
                 s.Both(side => side.Piece("4,-21! 14,-21! 22,-4 27,14! 17,19! 8,13! 5,-4", Main));
-                s.Both(side => side.Stroke("9,13 17,17.5 25.5,13.4", doll.Metal.Base, 1.8f, 1, 1));
+                s.Both(side => side.Stroke("9,13 17,17.5 25.5,13.4", figure.Metal.Base, 1.8f, 1, 1));
                 break;
             case "layered_long":
                 s.Half("0,-22 12,-22! 20,0 31,32! 24,31! 18,36! 10,33! 0,37", Second);
@@ -71,7 +71,7 @@ sealed class Skirt(Doll doll)
                 s.Half("0,-24! 3,-24! 11,-24! 24,-10 35,14 38,32! 24,33 12,22 0,-8!", Main);
                 Folds(s, Main, "12,-12 26,28");
                 foreach (float x in (float[])[-18, 18])
-                    s.Rose(x, 25, 5, doll.Gem);
+                    s.Rose(x, 25, 5, figure.Gem);
                 break;
             case "pocket_skirt":
                 s.Half("0,-22 13,-22! 19,-6 25,12! 0,14.5", Main);
@@ -81,7 +81,7 @@ sealed class Skirt(Doll doll)
             case "long_robe":
                 s.Half("0,-23 12,-23! 19,0 27,38! 12,41.5 0,41", Main);
                 s.Half("0,-23 4,-23! 6,41! 0,41!", Second, Shapes.Thin, 0);
-                s.Stroke("-26.4,35 -12,38.2 0,38 12,38.2 26.4,35", doll.Metal.Base, 2, 1, 1);
+                s.Stroke("-26.4,35 -12,38.2 0,38 12,38.2 26.4,35", figure.Metal.Base, 2, 1, 1);
                 break;
             case "armour_coat":
                 s.Half("0,-20 14,-20! 18,0 22,22! 3,24! 0,0!", Second);
@@ -91,7 +91,7 @@ sealed class Skirt(Doll doll)
                 s.Half("0,-22 12,-22! 18,-4 24,14! 0,17", Second);
                 s.Half("0,-22 6,-22! 8,22! 0,27!", Main);
                 s.Stroke("-7.4,20.4 0,25 7.4,20.4", Accent.Base, 2, 1, 1);
-                s.Stroke("0,-12 4,-4 -3,4 2,12", doll.Metal.Base, 1.6f, 0.4f, 0.4f);
+                s.Stroke("0,-12 4,-4 -3,4 2,12", figure.Metal.Base, 1.6f, 0.4f, 0.4f);
                 break;
             case "coat_hem":
                 s.Half("0,-18 13.5,-18! 16.5,-4 17,8! 2,9! 0,3!", Main with { Base = Main.Shade, Light = Main.Shade, Shade = Main.Deep });
@@ -105,7 +105,7 @@ sealed class Skirt(Doll doll)
                 s.Half("0,-23 12,-23! 19,-2 26,27! 18,30! 10,28! 0,31", Second);
                 s.Half("0,-23 10,-23! 15,-2 18,20! 9,23 0,23", Main, Shapes.Thin);
                 s.Stroke("-17,17 0,20 17,17", Accent.Base, 1.8f, 1, 1);
-                doll.Sign(s, 0, 2, 0.42f);
+                figure.Sign(s, 0, 2, 0.42f);
                 break;
             case "a_line":
                 s.Half("0,-23 12,-23! 19,-4 26,17! 0,20", Main);
@@ -113,7 +113,7 @@ sealed class Skirt(Doll doll)
                 Folds(s, Main, "7,-14 12,18");
                 break;
             case string other:
-                doll.WarnMissing("skirt", other);
+                figure.WarnMissing("skirt", other);
                 s.Half("0,-23 12,-23! 19,-4 26,17! 0,20", Main);
                 break;
         }
@@ -137,35 +137,35 @@ sealed class Skirt(Doll doll)
 
     void Belt(Sheet s)
     {
-        switch (doll.Dress.Belt)
+        switch (figure.Dress.Belt)
         {
             case "buckle":
                 Band(s, Accent, 4);
-                s.Ball(0, 0.4f, 3.6f, 3, doll.Metal, Shapes.Thin, 0);
+                s.Ball(0, 0.4f, 3.6f, 3, figure.Metal, Shapes.Thin, 0);
                 break;
             case "sash_bow":
                 Band(s, Accent, 6);
                 s.Bow(0, 1, 11, Accent);
                 break;
             case "rope":
-                Band(s, doll.Metal, 4);
-                s.Stroke("8,1 11,12", doll.Metal.Base, 2.4f, 1, 0.6f);
-                s.Stroke("8,1 6,11", doll.Metal.Base, 2.4f, 1, 0.6f);
+                Band(s, figure.Metal, 4);
+                s.Stroke("8,1 11,12", figure.Metal.Base, 2.4f, 1, 0.6f);
+                s.Stroke("8,1 6,11", figure.Metal.Base, 2.4f, 1, 0.6f);
                 break;
             case "chain":
-                s.Stroke("-13,-1 0,5 13,-1", doll.Metal.Base, 2.4f, 1, 1);
-                doll.Jewel(s, 0, 5, 2.8f);
+                s.Stroke("-13,-1 0,5 13,-1", figure.Metal.Base, 2.4f, 1, 1);
+                figure.Jewel(s, 0, 5, 2.8f);
                 break;
             case "double":
-                Band(s, doll.Metal, 2.6f);
-                s.Stroke("-15,8 0,4 14,2", doll.Metal.Shade, 2.6f, 1, 1);
+                Band(s, figure.Metal, 2.6f);
+                s.Stroke("-15,8 0,4 14,2", figure.Metal.Shade, 2.6f, 1, 1);
                 break;
             case "thin":
                 Band(s, Accent, 2.6f);
                 break;
             case "star":
                 Band(s, Accent, 4);
-                doll.Sign(s, 0, 0.6f, 0.42f);
+                figure.Sign(s, 0, 0.6f, 0.42f);
                 break;
             case "ribbon":
                 Band(s, Accent, 4);
@@ -173,29 +173,29 @@ sealed class Skirt(Doll doll)
                 break;
             case "obi":
                 Band(s, Accent, 8);
-                s.Stroke("-12.5,1 12.5,1", doll.Metal.Base, 1.8f, 1, 1);
+                s.Stroke("-12.5,1 12.5,1", figure.Metal.Base, 1.8f, 1, 1);
                 break;
             case "rose":
                 Band(s, Accent, 3.4f);
-                s.Rose(0, 1, 5.5f, doll.Gem);
+                s.Rose(0, 1, 5.5f, figure.Gem);
                 break;
             case "wide_sash":
                 Band(s, Accent, 8);
                 s.Piece("9,-2! 15,-2! 20,16! 14,19! 9,10!", Accent, Shapes.Thin, 2);
-                doll.Sign(s, 0, 0, 0.36f);
+                figure.Sign(s, 0, 0, 0.36f);
                 break;
             case "tools":
-                Band(s, doll.Metal, 4);
-                s.Piece("10,1! 17,0! 18,9! 11,10!", doll.Metal, Shapes.Thin, 2);
+                Band(s, figure.Metal, 4);
+                s.Piece("10,1! 17,0! 18,9! 11,10!", figure.Metal, Shapes.Thin, 2);
                 break;
             case "tassel":
-                Band(s, doll.Metal, 3);
+                Band(s, figure.Metal, 3);
                 s.Stroke("-9,1 -11,12", Accent.Base, 2, 1, 1);
                 s.Piece("-13,11! -9,11! -8,20! -14,20!", Accent, Shapes.Thin, 0);
                 break;
             case "cord":
-                Band(s, doll.Metal, 2.4f);
-                s.Stroke("4,0 6,12 5,22", doll.Metal.Base, 2, 1, 1);
+                Band(s, figure.Metal, 2.4f);
+                s.Stroke("4,0 6,12 5,22", figure.Metal.Base, 2, 1, 1);
                 break;
         }
     }

@@ -1,24 +1,24 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
 /// <summary>Draws hanging arms with their sleeves and hands, each around its shoulder. The hand is 35 below.</summary>
-sealed class Sleeves(Doll doll)
+sealed class Sleeves(SmallFigure figure)
 {
     const string Arm = "-4,-5 4,-5 5,2 4.4,16 3.8,32! -3.8,32! -4.6,16 -5,2";
 
-    Tone Main => doll.Main;
-    Tone Second => doll.Second;
-    Tone Accent => doll.Accent;
+    Tone Main => figure.Main;
+    Tone Second => figure.Second;
+    Tone Accent => figure.Accent;
 
     public void Draw()
     {
-        doll.Draw("arm_r", "arm_r", One, Bend.Along("arm_r", "fore_r"));
-        doll.Draw("arm_l", "arm_l", sheet => One(sheet.Placed(0, 0, -1)), Bend.Along("arm_l", "fore_l"));
+        figure.Draw("arm_r", "arm_r", One, Bend.Along("arm_r", "fore_r"));
+        figure.Draw("arm_l", "arm_l", sheet => One(sheet.Placed(0, 0, -1)), Bend.Along("arm_l", "fore_l"));
     }
 
     void One(Sheet s)
     {
-        Hand(s, doll.Skin);
-        switch (doll.Dress.Sleeves)
+        Hand(s, figure.Skin);
+        switch (figure.Dress.Sleeves)
         {
             case "short_puff":
                 Bare(s);
@@ -87,31 +87,31 @@ sealed class Sleeves(Doll doll)
             case "cuffed":
                 s.Piece("-4.8,-6 4.8,-6 6,5 5.6,20 5.4,30! -5.4,30! -5.6,20 -5.8,5", Main);
                 s.Piece("-7.4,21! 7.4,21! 6.4,32! -6.4,32!", Second, Shapes.Line, 2);
-                s.Stroke("-7.2,22.4 7.2,22.4", doll.Metal.Base, 1.8f, 1, 1);
-                s.Piece("-7,-3! -4,-8 5,-8 9,-2! 1,0", doll.Metal, Shapes.Thin, 1.5f);
+                s.Stroke("-7.2,22.4 7.2,22.4", figure.Metal.Base, 1.8f, 1, 1);
+                s.Piece("-7,-3! -4,-8 5,-8 9,-2! 1,0", figure.Metal, Shapes.Thin, 1.5f);
                 break;
             case "over_long":
                 s.Piece("-5,-6 5,-6 8,6 13,42! 0,45 -9,42! -7,8", Main);
-                s.Stroke("-8.6,40 0,42.6 12.4,40", doll.Metal.Base, 2, 1, 1);
-                doll.Sign(s, 1.5f, 33, 0.3f);
+                s.Stroke("-8.6,40 0,42.6 12.4,40", figure.Metal.Base, 2, 1, 1);
+                figure.Sign(s, 1.5f, 33, 0.3f);
                 break;
             case "dragon_wide":
                 s.Piece("-5,-6 5,-6 8,6 17,30! 2,35 -8,31! -7,8", Main);
                 s.Stroke("-7,28.6 2,32 15,28", Second.Base, 4, 1, 1);
-                s.Stroke("2,10 6,16 3,21 7,26", doll.Metal.Base, 1.5f, 0.3f, 0.4f);
+                s.Stroke("2,10 6,16 3,21 7,26", figure.Metal.Base, 1.5f, 0.3f, 0.4f);
                 break;
             case "fitted":
                 s.Piece("-4.8,-6 4.8,-6 5.6,5 5,20 4.6,32! -4.6,32! -5.2,20 -5.6,5", Main);
                 s.Stroke("-4.6,30 4.6,30", Second.Base, 3, 1, 1);
                 break;
             case string other:
-                doll.WarnMissing("sleeves", other);
+                figure.WarnMissing("sleeves", other);
                 s.Piece("-4.8,-6 4.8,-6 5.6,5 5,20 4.6,32! -4.6,32! -5.2,20 -5.6,5", Main);
                 break;
         }
     }
 
-    void Bare(Sheet s) => s.Piece(Arm, doll.Skin);
+    void Bare(Sheet s) => s.Piece(Arm, figure.Skin);
 
     static void Hand(Sheet s, Tone tone)
     {
@@ -136,15 +136,15 @@ sealed class Sleeves(Doll doll)
     {
         foreach (float x in (float[])[-4, 0.5f, 5])
             s.Piece($"{x - 1.8f},39! {x + 1.8f},39! {x},46!", Tone.Cloth("#fffaf0"), Shapes.Thin, 0);
-        s.Piece("-6,26! 6,26! 8.5,34 6,41 0,42.5 -6,41 -8.5,34", doll.Accent);
+        s.Piece("-6,26! 6,26! 8.5,34 6,41 0,42.5 -6,41 -8.5,34", figure.Accent);
         s.Stroke("-6.6,27 6.6,27", Second.Base, 3.6f, 1, 1);
     }
 
     /// <summary>A fighter's gauntlet.</summary>
     void Fist(Sheet s)
     {
-        s.Piece("-6,24! 6,24! 8.4,32 7.4,41 0,43 -7.4,41 -8.4,32", doll.Metal);
-        s.Stroke("-7,36 0,37.5 7,36", doll.Metal.Line, 1.3f, 0.5f, 0.5f);
-        doll.Jewel(s, 0, 31, 2.8f);
+        s.Piece("-6,24! 6,24! 8.4,32 7.4,41 0,43 -7.4,41 -8.4,32", figure.Metal);
+        s.Stroke("-7,36 0,37.5 7,36", figure.Metal.Line, 1.3f, 0.5f, 0.5f);
+        figure.Jewel(s, 0, 31, 2.8f);
     }
 }

@@ -1,14 +1,14 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
 /// <summary>The hair behind the head, and the tails, braids and buns that hang from it.</summary>
-sealed class BackHair(Doll doll)
+sealed class BackHair(SmallFigure figure)
 {
     /// <summary>Right halves of outlines, relative to the neck, from the top down.</summary>
     const string Cap = "0,-88 30,-85 48,-62 49,-36 42,-12 26,2 0,5";
 
     public void Draw()
     {
-        switch (doll.Who.Hair.Back)
+        switch (figure.Who.Hair.Back)
         {
             case "side_ponytail":
                 Mass("0,-88 30,-85 48,-62 49,-34 45,-10 33,6! 25,1 16,8! 8,2 0,6");
@@ -110,26 +110,26 @@ sealed class BackHair(Doll doll)
                     Tail(side, 43, 40, "-6,-8 8,-10 24,-8 36,6 40,24! 30,18 28,32! 18,22 12,30! 4,14 -4,6", "8,0 20,6 28,16", tie: true);
                 break;
             case string other:
-                doll.WarnMissing("back hair", other);
+                figure.WarnMissing("back hair", other);
                 Mass(Cap);
                 break;
         }
     }
 
     void Mass(string half, params string[] strands) =>
-        doll.Draw(
+        figure.Draw(
             "hair_back",
             "head",
             sheet =>
             {
                 using SKPath shape = sheet.Mirrored(half);
                 float length = shape.TightBounds.Bottom;
-                new HairInk(sheet, doll).Fill(shape, length > 40 ? 0.95f : 0.3f, 0);
+                new HairInk(sheet, figure).Fill(shape, length > 40 ? 0.95f : 0.3f, 0);
                 // The head casts a shadow on everything behind it.
-                sheet.Inside(shape, () => sheet.Fill("-60,-95! 60,-95! 60,0! 0,16 -60,0!", HairInk.Behind(doll.Hair)));
+                sheet.Inside(shape, () => sheet.Fill("-60,-95! 60,-95! 60,0! 0,16 -60,0!", HairInk.Behind(figure.Hair)));
                 foreach (string strand in strands)
-                    sheet.Both(side => side.Stroke(strand, doll.Hair.Line.Alpha(0.6f), 1.5f, 0.1f, 0.2f));
-                sheet.Outline(shape, doll.Hair.Line, Shapes.Line);
+                    sheet.Both(side => side.Stroke(strand, figure.Hair.Line.Alpha(0.6f), 1.5f, 0.1f, 0.2f));
+                sheet.Outline(shape, figure.Hair.Line, Shapes.Line);
             },
             Bend.Along("head", "hair_1", "hair_2")
         );
@@ -141,11 +141,11 @@ sealed class BackHair(Doll doll)
         DrawLock("lock", side, sheet =>
         {
             using SKPath shape = sheet.Closed(points);
-            new HairInk(sheet, doll).Fill(shape, 0.95f);
-            sheet.Stroke(strand, doll.Hair.Line.Alpha(0.7f), 1.5f, 0.1f, 0.3f);
-            sheet.Outline(shape, doll.Hair.Line, Shapes.Line);
+            new HairInk(sheet, figure).Fill(shape, 0.95f);
+            sheet.Stroke(strand, figure.Hair.Line.Alpha(0.7f), 1.5f, 0.1f, 0.3f);
+            sheet.Outline(shape, figure.Hair.Line, Shapes.Line);
             if (tie)
-                sheet.Ball(0, -1, 6, 6.5f, doll.Accent, Shapes.Thin);
+                sheet.Ball(0, -1, 6, 6.5f, figure.Accent, Shapes.Thin);
         });
     }
 
@@ -154,7 +154,7 @@ sealed class BackHair(Doll doll)
         MoveLock(side, x, y);
         DrawLock(slot, side, sheet =>
         {
-            var ink = new HairInk(sheet, doll);
+            var ink = new HairInk(sheet, figure);
             float end = knots * width * 1.15f;
             using (
                 SKPath brush = sheet.Closed(
@@ -163,7 +163,7 @@ sealed class BackHair(Doll doll)
             )
             {
                 ink.Fill(brush, 1);
-                sheet.Outline(brush, doll.Hair.Line, Shapes.Line);
+                sheet.Outline(brush, figure.Hair.Line, Shapes.Line);
             }
             for (int i = knots - 1; i >= 0; i--)
             {
@@ -176,14 +176,14 @@ sealed class BackHair(Doll doll)
                 ink.Fill(knot, (float)i / knots);
                 sheet.Stroke(
                     $"{-w * 0.7f},{top + 1} 0,{top + w * 0.6f} {w * 0.1f},{top + w * 1.5f}",
-                    doll.Hair.Line.Alpha(0.7f),
+                    figure.Hair.Line.Alpha(0.7f),
                     1.3f,
                     0.2f,
                     0.6f
                 );
-                sheet.Outline(knot, doll.Hair.Line, Shapes.Line * 0.85f);
+                sheet.Outline(knot, figure.Hair.Line, Shapes.Line * 0.85f);
             }
-            sheet.Ball(0, end + 1, width * 0.62f, 3.6f, doll.Accent, Shapes.Thin);
+            sheet.Ball(0, end + 1, width * 0.62f, 3.6f, figure.Accent, Shapes.Thin);
         });
     }
 
@@ -192,11 +192,11 @@ sealed class BackHair(Doll doll)
         MoveLock(side, 44, 34);
         DrawLock("braid", side, sheet =>
         {
-            var ink = new HairInk(sheet, doll);
+            var ink = new HairInk(sheet, figure);
             using (SKPath tip = sheet.Closed("-5,52! 7,50! 6,62 1,72! -3,62"))
             {
                 ink.Fill(tip, 1);
-                sheet.Outline(tip, doll.Hair.Line, Shapes.Line);
+                sheet.Outline(tip, figure.Hair.Line, Shapes.Line);
             }
             for (int i = 4; i >= 0; i--)
             {
@@ -206,7 +206,7 @@ sealed class BackHair(Doll doll)
                     $"{-w},{y - 7} 0,{y - 10} {w},{y - 4} {w + 1},{y + 4} {w * 0.6f},{y + 9} {-w * 0.4f},{y + 6} {-w - 1},{y}"
                 );
                 ink.Fill(ring, i / 4f, 4.5f);
-                sheet.Outline(ring, doll.Hair.Line, Shapes.Line * 0.9f);
+                sheet.Outline(ring, figure.Hair.Line, Shapes.Line * 0.9f);
             }
         });
     }
@@ -216,16 +216,16 @@ sealed class BackHair(Doll doll)
         MoveLock(side, 32, 80);
         DrawLock("lock", side, sheet =>
         {
-            var ink = new HairInk(sheet, doll);
+            var ink = new HairInk(sheet, figure);
             using SKPath outer = sheet.Closed("0,-2 16,-4 28,10 30,32 20,50 8,46 4,28 2,12");
             using SKPath hole = sheet.Closed("11,12 19,12 22,26 18,38 13,34 11,22");
             using SKPath loop = outer.Op(hole, SKPathOp.Difference);
             ink.Fill(loop, 0.7f);
-            sheet.Outline(loop, doll.Hair.Line, Shapes.Line);
+            sheet.Outline(loop, figure.Hair.Line, Shapes.Line);
             using SKPath bun = sheet.Oval(4, -4, 14, 13);
             ink.Fill(bun, 0);
-            sheet.Stroke("-5,-8 4,-12 12,-6 10,2 2,2", doll.Hair.Line.Alpha(0.7f), 1.4f, 0.2f, 0.2f);
-            sheet.Outline(bun, doll.Hair.Line, Shapes.Line);
+            sheet.Stroke("-5,-8 4,-12 12,-6 10,2 2,2", figure.Hair.Line.Alpha(0.7f), 1.4f, 0.2f, 0.2f);
+            sheet.Outline(bun, figure.Hair.Line, Shapes.Line);
         });
     }
 
@@ -237,10 +237,10 @@ sealed class BackHair(Doll doll)
             using SKPath knot = sheet.Closed(
                 "-9,6! -22,-8 -22,-26! -12,-18 -10,-12! -12,-34 2,-54! 4,-34 12,-18! 16,-26 24,-30! 24,-8 10,6!"
             );
-            SKColor[] fire = [doll.Tips, doll.Hair.Base];
+            SKColor[] fire = [figure.Tips, figure.Hair.Base];
             sheet.Fill(knot, Sheet.Gradient(-50, -6, fire));
-            sheet.Stroke("0,0 -1,-18 3,-40", doll.Hair.Line.Alpha(0.7f), 1.5f, 0.3f, 0.1f);
-            sheet.Outline(knot, doll.Hair.Line, Shapes.Line);
+            sheet.Stroke("0,0 -1,-18 3,-40", figure.Hair.Line.Alpha(0.7f), 1.5f, 0.3f, 0.1f);
+            sheet.Outline(knot, figure.Hair.Line, Shapes.Line);
         });
     }
 
@@ -250,17 +250,17 @@ sealed class BackHair(Doll doll)
         DrawLock("braid", side, sheet =>
         {
             using SKPath roll = sheet.Oval(2, 0, 16, 17);
-            new HairInk(sheet, doll).Fill(roll, 0.3f);
-            sheet.Stroke("-9,8 -10,-6 3,-12 13,-2 8,9 -2,8 -3,-1 4,-4", doll.Tips, 3.4f, 0.4f, 0.4f);
-            sheet.Stroke("-9,8 -10,-6 3,-12 13,-2 8,9 -2,8 -3,-1 4,-4", doll.Hair.Line, 1.2f, 0.4f, 0.4f);
-            sheet.Outline(roll, doll.Hair.Line, Shapes.Line);
+            new HairInk(sheet, figure).Fill(roll, 0.3f);
+            sheet.Stroke("-9,8 -10,-6 3,-12 13,-2 8,9 -2,8 -3,-1 4,-4", figure.Tips, 3.4f, 0.4f, 0.4f);
+            sheet.Stroke("-9,8 -10,-6 3,-12 13,-2 8,9 -2,8 -3,-1 4,-4", figure.Hair.Line, 1.2f, 0.4f, 0.4f);
+            sheet.Outline(roll, figure.Hair.Line, Shapes.Line);
         });
     }
 
-    void MoveLock(string side, float x, float y) => doll.Frame.Move($"lock_{side}1", side == "l" ? -x : x, y);
+    void MoveLock(string side, float x, float y) => figure.Frame.Move($"lock_{side}1", side == "l" ? -x : x, y);
 
     void DrawLock(string slot, string side, Action<Sheet> draw) =>
-        doll.Draw(
+        figure.Draw(
             $"{slot}_{side}",
             $"lock_{side}1",
             sheet => draw(side == "l" ? sheet.Placed(0, 0, -1) : sheet),

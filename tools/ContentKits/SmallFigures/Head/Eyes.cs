@@ -1,7 +1,7 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
 /// <summary>Draws both eyes of a small head, in the same shape as the portrait's.</summary>
-sealed class Eyes(Doll doll)
+sealed class Eyes(SmallFigure figure)
 {
     const float Apart = 18;
     const float Height = -32;
@@ -9,8 +9,8 @@ sealed class Eyes(Doll doll)
 
     static readonly SKColor lash = SKColor.Parse("#33203f");
 
-    readonly EyeShape shape = EyeShape.Of(doll.Who.Face.Eyes);
-    readonly SKColor color = SKColor.Parse(doll.Who.Face.EyeColor);
+    readonly EyeShape shape = EyeShape.Of(figure.Who.Face.Eyes);
+    readonly SKColor color = SKColor.Parse(figure.Who.Face.EyeColor);
 
     float W => shape.Width * Size + 0.6f;
     float H => MathF.Max(shape.Height, 33) * Size / 2 + 2.4f;
@@ -25,7 +25,7 @@ sealed class Eyes(Doll doll)
     }
 
     void Draw(string name, Action<Sheet> draw, float? wide = null) =>
-        doll.Draw(
+        figure.Draw(
             "eyes",
             "head",
             sheet =>
@@ -98,7 +98,7 @@ sealed class Eyes(Doll doll)
     {
         float y = -H - 6.5f;
         float keen = (1 - wide) * 14 + MathF.Max(Lift, 0) * 0.4f;
-        (float length, float arch, float width) = doll.Who.Face.Brows switch
+        (float length, float arch, float width) = figure.Who.Face.Brows switch
         {
             "thick" => (1, 1.6f, 3.2f),
             "short" => (0.72f, 1.6f, 2.8f),
@@ -108,10 +108,10 @@ sealed class Eyes(Doll doll)
             "drooping" => (1, 1.2f, 2),
             _ => (1, 1.6f, 1.9f),
         };
-        float worry = doll.Who.Face.Brows == "drooping" ? 1.8f : 0;
+        float worry = figure.Who.Face.Brows == "drooping" ? 1.8f : 0;
         eye.Stroke(
             $"{-W * 0.7f * length},{y + 1 + keen - worry} 0,{y - arch + keen * 0.4f} {W * 0.85f * length},{y + 1.4f - keen * 0.5f + worry}",
-            doll.Hair.Line,
+            figure.Hair.Line,
             width,
             0.5f,
             0.2f

@@ -1,7 +1,7 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
 /// <summary>Draws a small face: its skin, marks, eyes and mouth.</summary>
-sealed class Face(Doll doll)
+sealed class Face(SmallFigure figure)
 {
     const string Outline = "0,-82 26,-78 37,-58 38,-36 34,-19 21,-6 0,-1";
 
@@ -10,27 +10,27 @@ sealed class Face(Doll doll)
 
     public void Draw()
     {
-        doll.Draw("face", "head", Skin);
-        new Eyes(doll).Draw();
+        figure.Draw("face", "head", Skin);
+        new Eyes(figure).Draw();
         Mouth("rest", Rest);
         Mouth("open", mouth => Open(mouth, 6, 8));
         Mouth("shout", mouth => Open(mouth, 5, 10));
     }
 
-    void Mouth(string name, Action<Sheet> draw) => doll.Draw("mouth", "head", sheet => draw(sheet.Placed(0, -12.5f)), name: name);
+    void Mouth(string name, Action<Sheet> draw) => figure.Draw("mouth", "head", sheet => draw(sheet.Placed(0, -12.5f)), name: name);
 
     void Skin(Sheet sheet)
     {
-        sheet.Both(side => side.Ball(38, -31, 5, 7.5f, doll.Skin));
+        sheet.Both(side => side.Ball(38, -31, 5, 7.5f, figure.Skin));
         using SKPath face = sheet.Mirrored(Outline);
-        sheet.Piece(face, doll.Skin, Shapes.Line, 0);
+        sheet.Piece(face, figure.Skin, Shapes.Line, 0);
         sheet.Inside(face, () =>
         {
-            using SKPath shadow = FrontHair.Of(doll).Shape(sheet.Placed(1, 4));
-            sheet.Fill(shadow, doll.Skin.Shade);
+            using SKPath shadow = FrontHair.Of(figure).Shape(sheet.Placed(1, 4));
+            sheet.Fill(shadow, figure.Skin.Shade);
         });
         sheet.Both(side => side.Glow(26, -17, 9, 5.5f, SKColor.Parse("#ff7d86").Alpha(0.6f)));
-        Mark(sheet, doll.Who.Face.Mark);
+        Mark(sheet, figure.Who.Face.Mark);
     }
 
     void Mark(Sheet sheet, string? mark)
@@ -39,7 +39,7 @@ sealed class Face(Doll doll)
         {
             case "freckles":
                 foreach ((float x, float y) in ((float, float)[])[(20, -17), (24, -14.5f), (28, -17)])
-                    sheet.Both(side => side.Oval(x, y, 1, 0.9f, doll.Skin.Deep));
+                    sheet.Both(side => side.Oval(x, y, 1, 0.9f, figure.Skin.Deep));
                 break;
             case "mole":
                 sheet.Oval(10, -15, 1.1f, 1.1f, Tone.Ink);
@@ -47,28 +47,28 @@ sealed class Face(Doll doll)
             case "whiskers":
                 sheet.Both(side =>
                 {
-                    side.Stroke("25,-18 34,-20", doll.Skin.Line, 1.4f, 0.8f, 0.2f);
-                    side.Stroke("25,-14 33,-13", doll.Skin.Line, 1.4f, 0.8f, 0.2f);
+                    side.Stroke("25,-18 34,-20", figure.Skin.Line, 1.4f, 0.8f, 0.2f);
+                    side.Stroke("25,-14 33,-13", figure.Skin.Line, 1.4f, 0.8f, 0.2f);
                 });
                 break;
             case "plaster":
                 sheet.Placed(25, -15, degrees: -14).Piece("-5,-2! 5,-2! 5,2! -5,2!", Tone.Cloth("#f6d3a0"), Shapes.Thin, 0);
                 break;
             case "beard":
-                sheet.Half("0,-6! 12,-8 26,-20 34,-40! 39,-28 37,-12! 32,-9! 27,0! 21,1! 14,7! 8,6! 0,10!", doll.Hair, Shapes.Thin, 2);
+                sheet.Half("0,-6! 12,-8 26,-20 34,-40! 39,-28 37,-12! 32,-9! 27,0! 21,1! 14,7! 8,6! 0,10!", figure.Hair, Shapes.Thin, 2);
                 break;
             case "scar":
-                sheet.Stroke("-27,-21 -22,-11", doll.Skin.Deep, 1.8f, 0.3f, 0.3f);
+                sheet.Stroke("-27,-21 -22,-11", figure.Skin.Deep, 1.8f, 0.3f, 0.3f);
                 break;
             case "scales":
-                sheet.Both(side => side.Piece("27,-19! 30,-15! 27,-11! 24,-15!", doll.Hair, 0.8f, 0));
+                sheet.Both(side => side.Piece("27,-19! 30,-15! 27,-11! 24,-15!", figure.Hair, 0.8f, 0));
                 break;
         }
     }
 
     void Rest(Sheet mouth)
     {
-        switch (doll.Who.Face.Smile)
+        switch (figure.Who.Face.Smile)
         {
             case "open":
                 Open(mouth, 5, 6);

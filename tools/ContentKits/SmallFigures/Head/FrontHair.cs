@@ -15,8 +15,8 @@ sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
     /// <summary>The upper part of the outline, from the left temple to the right.</summary>
     public string Dome { get; init; } = Smooth;
 
-    public static FrontHair Of(Doll doll) =>
-        doll.Who.Hair.Front switch
+    public static FrontHair Of(SmallFigure figure) =>
+        figure.Who.Hair.Front switch
         {
             "swept" => new("37,-50 31,-36 26,-52 14,-40 13,-55 -8,-42 -17,-57 -25,-38 -31,-52 -36,-36 -39,-48", 16),
             "hime" => new("38,-50 35,-43 29,-46 24,-42 17,-46 11,-41 4,-46 -3,-41 -9,-46 -15,-41 -21,-46 -27,-42 -32,-46 -36,-43 -39,-50"),
@@ -40,12 +40,12 @@ sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
             "center_soft" => new("38,-46 36,-29 29,-50 15,-50 0,-72 -15,-50 -29,-50 -36,-29 -39,-46", 0, 0.16f),
             "asymmetric" => new("38,-48 37,-26 28,-40 20,-35 10,-42 0,-40 -10,-49 -18,-48 -25,-56 -33,-54 -39,-58", -16, 0.05f),
             "split_bangs" => new("38,-52 34,-41 26,-53 15,-42 5,-60 0,-62 -5,-60 -15,-42 -26,-53 -34,-41 -39,-52"),
-            string other => Plain(doll, other),
+            string other => Plain(figure, other),
         };
 
-    static FrontHair Plain(Doll doll, string word)
+    static FrontHair Plain(SmallFigure figure, string word)
     {
-        doll.WarnMissing("fringe", word);
+        figure.WarnMissing("fringe", word);
         return new FrontHair("38,-50 36,-35 28,-55 16,-46 11,-55 0,-38 -11,-55 -16,-46 -28,-55 -36,-35 -39,-50");
     }
 
@@ -67,17 +67,17 @@ sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
         return Curve.Path(knots, closed: true);
     }
 
-    public void Draw(Doll doll) => doll.Draw("hair_front", "head", sheet =>
+    public void Draw(SmallFigure figure) => figure.Draw("hair_front", "head", sheet =>
         {
             using SKPath shape = Shape(sheet);
-            var brush = new HairInk(sheet, doll);
+            var brush = new HairInk(sheet, figure);
             brush.Fill(shape, 0.25f);
             sheet.Inside(shape, () =>
             {
                 brush.Shine();
-                Strands(sheet, doll.Hair);
+                Strands(sheet, figure.Hair);
             });
-            sheet.Outline(shape, doll.Hair.Line, Shapes.Line);
+            sheet.Outline(shape, figure.Hair.Line, Shapes.Line);
         });
 
     /// <summary>The middle of a lock's edge, moved outwards so that the lock looks full.</summary>

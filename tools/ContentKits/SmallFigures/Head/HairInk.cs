@@ -3,18 +3,18 @@ namespace VEM.ContentBuilding.SmallFigures;
 /// <summary>
 /// Paints the colour, the shade and the shine of hair. The colour changes from the crown to the tips of the longest hair.
 /// </summary>
-sealed class HairInk(Sheet sheet, Doll doll)
+sealed class HairInk(Sheet sheet, SmallFigure figure)
 {
     const float Crown = -90;
 
     /// <param name="tips">How much of the tips' colour the lower end of the shape has.</param>
     public void Fill(SKPath shape, float tips, float shade = 3.5f)
     {
-        Tone hair = doll.Hair;
+        Tone hair = figure.Hair;
         SKRect box = shape.TightBounds;
         SKColor top = Tone.Mix(hair.Base, hair.Light, box.Top < Crown + 30 ? 0.3f : 0);
-        sheet.Fill(shape, Sheet.Gradient(box.Top, box.Bottom, top, hair.Base, Tone.Mix(hair.Base, doll.Tips, tips)));
-        sheet.Shade(shape, Tone.Mix(Tone.Mix(hair.Base, hair.Shade, 0.85f), doll.Tips, tips * 0.25f), shade);
+        sheet.Fill(shape, Sheet.Gradient(box.Top, box.Bottom, top, hair.Base, Tone.Mix(hair.Base, figure.Tips, tips)));
+        sheet.Shade(shape, Tone.Mix(Tone.Mix(hair.Base, hair.Shade, 0.85f), figure.Tips, tips * 0.25f), shade);
     }
 
     /// <summary>The colour of hair in the shadow of the head. Pale hair stays pale.</summary>
@@ -26,6 +26,6 @@ sealed class HairInk(Sheet sheet, Doll doll)
         sheet.Fill(
             "-37,-62! -20,-72 0,-75.5 20,-72 37,-62! 29,-61 27,-57! 23,-64 15,-66 13,-61! 9,-68 0,-69 -5,-68 -8,-62! "
                 + "-12,-67 -20,-65 -24,-58! -28,-62",
-            doll.Hair.Light.Alpha(0.8f)
+            figure.Hair.Light.Alpha(0.8f)
         );
 }

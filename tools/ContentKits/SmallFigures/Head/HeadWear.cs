@@ -3,23 +3,23 @@ namespace VEM.ContentBuilding.SmallFigures;
 /// <summary>Draws hats, bands and everything else on the head, relative to the neck. The crown is 91 above.</summary>
 static class HeadWear
 {
-    public static void Draw(Doll doll) => doll.Draw("head_wear", "head", sheet =>
+    public static void Draw(SmallFigure figure) => figure.Draw("head_wear", "head", sheet =>
         {
-            foreach (string item in doll.Who.Accessories)
-                Item(sheet, item, doll);
-            if (doll.Who.Hair.Extras.Contains("star_pins"))
+            foreach (string item in figure.Who.Accessories)
+                Item(sheet, item, figure);
+            if (figure.Who.Hair.Extras.Contains("star_pins"))
             {
-                Star(sheet, 30, -58, 0.42f, doll.Metal);
-                Star(sheet, 37, -48, 0.3f, doll.Gem);
+                Star(sheet, 30, -58, 0.42f, figure.Metal);
+                Star(sheet, 37, -48, 0.3f, figure.Gem);
             }
         });
 
-    static void Item(Sheet s, string item, Doll doll)
+    static void Item(Sheet s, string item, SmallFigure figure)
     {
-        Tone main = doll.Main;
-        Tone second = doll.Second;
-        Tone accent = doll.Accent;
-        Tone metal = doll.Metal;
+        Tone main = figure.Main;
+        Tone second = figure.Second;
+        Tone accent = figure.Accent;
+        Tone metal = figure.Metal;
         switch (item)
         {
             case "ribbon":
@@ -28,13 +28,13 @@ static class HeadWear
             case "water_hairpin":
                 using (SKPath flower = Ornaments.Blossom(s.Placed(34, -64), 9))
                     s.Piece(flower, accent, Shapes.Thin, 2);
-                Ornaments.Gem(s.Placed(34, -64), doll.Gem, 3);
+                Ornaments.Gem(s.Placed(34, -64), figure.Gem, 3);
                 s.Stroke("36,-54 37,-42", metal.Base, 1.4f, 1, 1);
-                Ornaments.Gem(s.Placed(37, -40), doll.Gem, 2.8f, 1.4f);
+                Ornaments.Gem(s.Placed(37, -40), figure.Gem, 2.8f, 1.4f);
                 break;
             case "winged_circlet":
                 s.Band("-43,-58 -22,-66 0,-68 22,-66 43,-58", metal, 3.6f, Shapes.Thin);
-                Ornaments.Gem(s.Placed(0, -67), doll.Gem, 4, 1.3f);
+                Ornaments.Gem(s.Placed(0, -67), figure.Gem, 4, 1.3f);
                 s.Both(side =>
                 {
                     side.Piece("38,-62! 48,-80 62,-88! 60,-80! 64,-76! 57,-70! 58,-65! 50,-62! 49,-56! 40,-54!", Tone.Cloth("#ffffff"));
@@ -45,7 +45,7 @@ static class HeadWear
                 s.Piece("-28,-78! -22,-104 -4,-128 22,-138! 18,-124 24,-104 30,-78!", main);
                 s.Piece("-66,-66! -40,-80 0,-85 40,-80 66,-66! 44,-62 0,-70 -44,-62", main);
                 s.Band("-28,-82 0,-87 28,-82", accent, 7, Shapes.Thin);
-                doll.Sign(s, 0, -86, 0.55f);
+                figure.Sign(s, 0, -86, 0.55f);
                 break;
             case "headband":
                 s.Band("-46,-56 -24,-62 0,-64 24,-62 46,-56", accent, 6, Shapes.Thin);
@@ -92,7 +92,7 @@ static class HeadWear
                 s.Half("0,-112 20,-110 34,-96 42,-78! 0,-76!", main);
                 s.Piece("-62,-84! -36,-78 0,-96! 36,-78 62,-84! 46,-66 0,-68 -46,-66", main);
                 s.Stroke("-60,-83 -36,-76.5 0,-94 36,-76.5 60,-83", metal.Base, 2.2f, 1, 1);
-                doll.Sign(s, 0, -80, 0.5f);
+                figure.Sign(s, 0, -80, 0.5f);
                 s.Piece("30,-92! 44,-112 62,-112! 58,-102! 54,-94! 38,-86!", Tone.Cloth("#ffffff"), Shapes.Thin);
                 break;
             case "twisted_band":

@@ -3,27 +3,27 @@ namespace VEM.ContentBuilding.SmallFigures;
 /// <summary>The hair beside the face. Each side swings around its temple.</summary>
 static class SideHair
 {
-    public static void Draw(Doll doll)
+    public static void Draw(SmallFigure figure)
     {
-        (string shape, string strand) = Lines(doll, doll.Who.Hair.Sides);
-        doll.Draw("side_r", "side_r", sheet => Lock(sheet, doll, shape, strand));
-        doll.Draw("side_l", "side_l", sheet => Lock(sheet.Placed(0, 0, -1), doll, shape, strand));
-        if (doll.Who.Hair.Sides == "ribboned")
+        (string shape, string strand) = Lines(figure, figure.Who.Hair.Sides);
+        figure.Draw("side_r", "side_r", sheet => Lock(sheet, figure, shape, strand));
+        figure.Draw("side_l", "side_l", sheet => Lock(sheet.Placed(0, 0, -1), figure, shape, strand));
+        if (figure.Who.Hair.Sides == "ribboned")
         {
-            doll.Draw("side_r", "side_r", sheet => sheet.Piece("-6,34! 7,32! 8,38! -5,40!", doll.Accent, Shapes.Thin, 0), name: "tie");
+            figure.Draw("side_r", "side_r", sheet => sheet.Piece("-6,34! 7,32! 8,38! -5,40!", figure.Accent, Shapes.Thin, 0), name: "tie");
         }
     }
 
-    static void Lock(Sheet sheet, Doll doll, string points, string strand)
+    static void Lock(Sheet sheet, SmallFigure figure, string points, string strand)
     {
         using SKPath shape = sheet.Closed(points);
-        new HairInk(sheet, doll).Fill(shape, shape.TightBounds.Height > 50 ? 0.75f : 0.4f);
-        sheet.Stroke(strand, doll.Hair.Line.Alpha(0.75f), 1.4f, 0.1f, 0.3f);
-        sheet.Outline(shape, doll.Hair.Line, Shapes.Line);
+        new HairInk(sheet, figure).Fill(shape, shape.TightBounds.Height > 50 ? 0.75f : 0.4f);
+        sheet.Stroke(strand, figure.Hair.Line.Alpha(0.75f), 1.4f, 0.1f, 0.3f);
+        sheet.Outline(shape, figure.Hair.Line, Shapes.Line);
     }
 
     /// <summary>The outline relative to the temple, with +x pointing outwards, and the line of one strand on it.</summary>
-    static (string Shape, string Strand) Lines(Doll doll, string word) =>
+    static (string Shape, string Strand) Lines(SmallFigure figure, string word) =>
         word switch
         {
             "short" => ("-5,-12! 7,-10 9,6 6,18 2,27! -1,18 -5,24! -7,8", "3,-4 4,8 2,19"),
@@ -38,12 +38,12 @@ static class SideHair
             "wolf_cut" => ("-5,-12! 8,-10 11,8 19,24! 10,22 14,40! 4,32 0,47! -4,30 -8,12", "3,-2 5,14 3,30"),
             "bob" => ("-5,-12! 9,-10 13,8 13,26 5,42! -2,40 -9,34! -7,22 -8,8", "3,-2 6,14 3,34"),
             "ribboned" => ("-5,-12! 6,-10 8,10 7,34 10,48 3,66! -2,50 -4,34 -7,14", "1,0 2,18 1,33"),
-            _ => Plain(doll, word),
+            _ => Plain(figure, word),
         };
 
-    static (string Shape, string Strand) Plain(Doll doll, string word)
+    static (string Shape, string Strand) Plain(SmallFigure figure, string word)
     {
-        doll.WarnMissing("side hair", word);
-        return Lines(doll, "short");
+        figure.WarnMissing("side hair", word);
+        return Lines(figure, "short");
     }
 }

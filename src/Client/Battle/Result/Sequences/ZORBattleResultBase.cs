@@ -91,7 +91,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         await Tap();
         view.HideRewards();
         TellOfBox(Result.have_count_over);
-        await Welcome(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
+        await PlayEntrances(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
     }
 
     /// <summary>Shows the player's new rank, if the battle has raised it.</summary>
@@ -106,7 +106,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
     protected async Task Watch(TimelinePlayer timeline, bool canSkip)
     {
         using IDisposable? skipping = canSkip ? view.OfferSkip(Skip) : null;
-        await timeline.PlayToEnd().WaitAsync(Alive);
+        await timeline.PlayToEnd().WaitAsync(Gone);
 
         void Skip()
         {
@@ -126,7 +126,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
 
         async Task Wait()
         {
-            await Clock.Until(() => isSkipped || Clock.Now >= due, Alive);
+            await Clock.Until(() => isSkipped || Clock.Now >= due, Gone);
             PlaySe(sound);
         }
     }
@@ -140,7 +140,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
 
     protected async Task Tap()
     {
-        await view.WaitForTap(Alive);
+        await view.WaitForTap(Gone);
         PlaySe(MenuSe.Next);
     }
 
@@ -150,7 +150,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
 
         async Task Wait()
         {
-            await Clock.Delay(milliseconds, Alive);
+            await Clock.Delay(milliseconds, Gone);
             act();
         }
     }

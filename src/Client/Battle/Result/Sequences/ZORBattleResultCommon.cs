@@ -32,7 +32,7 @@ sealed class ZORBattleResultCommon(BattleEnding ending, ResultView view) : ZORBa
         ];
         if (lines.Length == 0)
             return;
-        await Clock.Until(() => View.IsComplete || View.Rewards.Object.IsActive, Alive);
+        await Clock.Until(() => View.IsComplete || View.Rewards.Object.IsActive, Gone);
         View.ShowNotice(string.Join('\n', lines));
     }
 }

@@ -31,7 +31,7 @@ sealed partial class ZORBattleResultEvent
         On(buttons.OnClickConfirm, Confirm, MenuSe.Open);
         On(buttons.OnClickRankingRewards, OpenRankingRewardPopup, MenuSe.Open);
         On(buttons.OnClickDetail, ShowDetailSoloRaidPopup, MenuSe.Open);
-        BattleEndBattleResultDataEntity? confirmed = await decision.Task.WaitAsync(Alive);
+        BattleEndBattleResultDataEntity? confirmed = await decision.Task.WaitAsync(Gone);
         buttons.Object.SetActive(false);
         if (confirmed is null || confirmed.after_ranking.Length == 0)
             return confirmed is null;
@@ -84,5 +84,5 @@ sealed partial class ZORBattleResultEvent
     /// <summary>Returns whether the player answers a question with yes. Only its buttons can close it.</summary>
     async Task<bool> IsAccepted<T>(SoloRaidScorePopupModel question)
         where T : PopupPresenterBase, new() =>
-        (await Attend<T>(question, pressed => Task.FromResult(pressed.BtnId < 0))).BtnId == DialogButton.Yes;
+        (await ShowWhile<T>(question, pressed => Task.FromResult(pressed.BtnId < 0))).BtnId == DialogButton.Yes;
 }

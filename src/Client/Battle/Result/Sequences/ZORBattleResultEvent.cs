@@ -39,7 +39,7 @@ sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) 
         if (Result.theme_event_data is { is_new_record: 1 } theme)
         {
             View.Score.HideRank();
-            await View.Record.Show(theme).WaitAsync(Alive);
+            await View.Record.Show(theme).WaitAsync(Gone);
             await Tap();
             View.Record.Object.SetActive(false);
         }

@@ -12,7 +12,7 @@ sealed class ZORBattleResultStory(BattleEnding ending, ResultView view) : ZORBat
     {
         await EnterWinners(GreatestMusic, showsGrowth: false);
         View.Winner.Timeline.Play();
-        await Clock.Delay(TimeSpan.FromSeconds(IgnoredPart * View.Winner.Timeline.Duration), Alive);
+        await Clock.Delay(TimeSpan.FromSeconds(IgnoredPart * View.Winner.Timeline.Duration), Gone);
         await Tap();
         return false;
     }

@@ -7,7 +7,7 @@ public sealed class ResultEnd : Component
     static readonly SKColor enough = new(255, 243, 227);
     static readonly SKColor tooLittle = new(255, 96, 104);
 
-    readonly ReadingPause reading = new();
+    readonly EarlyTapGuard guard = new();
 
     ButtonWrapper goToHomeNext = null!;
     ButtonWrapper rematcBtn = null!;
@@ -19,7 +19,7 @@ public sealed class ResultEnd : Component
     VEMTextLabel retryLimit = null!;
 
     public Observable<Unit> OnClickNext => goToHomeNext.OnClick;
-    public Observable<Unit> OnClickRematch => rematcBtn.OnClick.Where(_ => reading.IsOver());
+    public Observable<Unit> OnClickRematch => rematcBtn.OnClick.Where(_ => guard.IsOver());
 
     protected override void Awake()
     {
@@ -31,7 +31,7 @@ public sealed class ResultEnd : Component
     public void Show(RetryCost? retry)
     {
         Object.SetActive(true);
-        reading.Begin();
+        guard.Begin();
         rematcBtn.Object.SetActive(retry is not null);
         costRoot.SetActive(retry?.Price > 0);
         retryLimit.SetText(retry?.TriesLeft is { } tries ? $"あと{tries}回まで" : "");

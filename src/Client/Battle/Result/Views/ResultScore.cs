@@ -7,7 +7,7 @@ namespace VEM.Battle;
 public sealed class ResultScore : Component
 {
     /// <summary>Ranks above this number are those of a tower, which depend on the score.</summary>
-    const int ScoreRanks = 100;
+    const int LastOrdinaryRank = 100;
 
     public TimelinePlayer Timeline = null!;
     VEMTextLabel stageName = null!;
@@ -83,7 +83,7 @@ public sealed class ResultScore : Component
     void ShowRank(int rank, BattleEndMaxStageRankConditionListEntity[] conditions)
     {
         rankMark.Sprite = endRank.Sprite =
-            rank > ScoreRanks ? StarMarks.ElementAtOrDefault(rank - ScoreRanks - 1) : RankMarks.ElementAtOrDefault(rank - 1);
+            rank > LastOrdinaryRank ? StarMarks.ElementAtOrDefault(rank - LastOrdinaryRank - 1) : RankMarks.ElementAtOrDefault(rank - 1);
         if (rankMark.Sprite is null)
             HideRank();
         foreach (var (i, text) in stageRankDetail.Index())

@@ -4,22 +4,22 @@ namespace VEM.Battle;
 [FromTemplate]
 public sealed class SoloRaidButtons : Component
 {
-    readonly ReadingPause reading = new();
+    readonly EarlyTapGuard guard = new();
 
     ButtonWrapper retry = null!;
     ButtonWrapper confirm = null!;
     ButtonWrapper rankingRewards = null!;
     ButtonWrapper detail = null!;
 
-    public Observable<Unit> OnClickRetry => retry.OnClick.Where(_ => reading.IsOver());
-    public Observable<Unit> OnClickConfirm => confirm.OnClick.Where(_ => reading.IsOver());
+    public Observable<Unit> OnClickRetry => retry.OnClick.Where(_ => guard.IsOver());
+    public Observable<Unit> OnClickConfirm => confirm.OnClick.Where(_ => guard.IsOver());
     public Observable<Unit> OnClickRankingRewards => rankingRewards.OnClick;
     public Observable<Unit> OnClickDetail => detail.OnClick;
 
     public void Show()
     {
         Object.SetActive(true);
-        reading.Begin();
+        guard.Begin();
         Array.ForEach([retry, confirm, rankingRewards, detail], button => button.Initialize());
     }
 }

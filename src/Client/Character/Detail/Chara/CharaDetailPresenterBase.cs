@@ -111,7 +111,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
     {
         if (await Attempt(FetchIfStale))
             UpdateView();
-        else if (!Alive.IsCancellationRequested)
+        else if (!Gone.IsCancellationRequested)
             host.OpenPage(CharaDetailTabType.Detail);
     }
 

@@ -39,7 +39,7 @@ public abstract class DetailPresenter<TModel, TView>(TModel model, TView view) :
     {
         await Task.WhenAll(view.Maximize(), HeaderController.Hide(), FooterController.Hide());
         Observable<Unit> backKey = GameManager.Existing?.AndroidController?.OnClickBackKey.AsUnitObservable() ?? Observable.Never<Unit>();
-        await view.OnClickMaximizeClose.Merge(backKey.Where(_ => BackKeyEndsMaximize)).FirstAsync(Alive);
+        await view.OnClickMaximizeClose.Merge(backKey.Where(_ => BackKeyEndsMaximize)).FirstAsync(Gone);
         PlaySe(Se.Select);
         await Task.WhenAll(view.UnMaximize(), OpenScene(isFooter: HasFooter));
     }

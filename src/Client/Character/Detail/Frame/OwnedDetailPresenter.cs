@@ -64,7 +64,7 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
     protected async Task Celebrate<T>(string path, Action<T>? dress = null)
         where T : Celebration
     {
-        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(path, Alive);
+        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(path, Gone);
         StopIfOver();
         if (template is null)
         {

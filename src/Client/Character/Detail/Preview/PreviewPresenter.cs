@@ -46,7 +46,7 @@ public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView vie
         HeaderController.Refresh();
         HeaderController.InjectData(useBackBtn: true, Title, useHeaderElements: false, isHelpButton: false);
         BackGroundController.Hide();
-        Alive.Register(BackGroundController.Show);
+        Gone.Register(BackGroundController.Show);
     }
 
     protected override void SubscribeTriggers()

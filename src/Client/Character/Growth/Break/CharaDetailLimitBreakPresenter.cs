@@ -8,7 +8,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
     : GrowthTabPresenter<CharaDetailLimitBreakView>(CharaDetailTabType.LimitBreak, CharaDetailLimitBreakView.Template, model, view, host)
 {
     /// <summary>The one character whose third star is celebrated like any other, without a transformation.</summary>
-    const int NeverTransforms = 1006001;
+    const int UntransformedCharacterId = 1006001;
 
     RarityUpDataResultEntity data = null!;
     CharaDetailLimitBreakModel step = null!;
@@ -38,7 +38,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
             return;
         (int rarity, StatusModel status) = (step.RarityBefore, step.Status);
         await TakeStep(ApiName.RarityUpExec, new RarityUpExecRequestEntity { unit_id = ShownId, exec_count = step.ExecCount });
-        if (rarity < GachaEmissionModel.TopRarity && data.rarity >= GachaEmissionModel.TopRarity && ShownId != NeverTransforms)
+        if (rarity < GachaEmissionModel.TopRarity && data.rarity >= GachaEmissionModel.TopRarity && ShownId != UntransformedCharacterId)
             await PlayTransformation();
         else
             await CelebrateTransformed<RarityUpAnim>(Templates + "CharaLimitBreakCanvas.prefab", anim =>

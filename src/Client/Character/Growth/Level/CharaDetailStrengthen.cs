@@ -33,7 +33,7 @@ public sealed class CharaDetailStrengthenView : ExpTabView
     /// <summary>The effect after a step that has reached a new level.</summary>
     CharaDetailStrengthenEffect ExecEff = null!;
 
-    VEMTextLabel reachedText = null!;
+    VEMTextLabel reachedLevelText = null!;
 
     /// <summary>The gains in HP and attack.</summary>
     VEMTextLabel[] gains = [];
@@ -46,7 +46,7 @@ public sealed class CharaDetailStrengthenView : ExpTabView
     public Task LevelUp(CharaDetailStrengthenModel step)
     {
         StatusModel gain = step.TempStatus.Diff(step.Status);
-        reachedText.SetText($"LV{step.Choice.After.Level}");
+        reachedLevelText.SetText($"LV{step.Choice.After.Level}");
         gains[0].SetText($"+{gain.Hp}");
         gains[1].SetText($"+{gain.Attack}");
         return ExecEff.PlayAsync();

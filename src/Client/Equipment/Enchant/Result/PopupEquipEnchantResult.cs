@@ -22,7 +22,7 @@ public sealed class PopupEquipEnchantResultModel(
 [FromTemplate]
 public sealed class PopupEquipEnchantResultView : PopupViewBase
 {
-    readonly ReadingPause drawn = new();
+    readonly EarlyTapGuard drawn = new();
 
     EnchantRowsView beforeRows = null!;
     EnchantRowsView afterRows = null!;
@@ -63,7 +63,7 @@ public sealed class PopupEquipEnchantResultPresenter()
     protected override Task Setup(PopupEquipEnchantResultModel model, PopupEquipEnchantResultView view)
     {
         view.Show(model);
-        Run(() => view.Reveal(model, Alive));
+        Run(() => view.Reveal(model, Gone));
         On(view.OnClickContinuousEnchantBtn, () => DrawAgain(model, view), Se.Select);
         return Task.CompletedTask;
     }
@@ -80,6 +80,6 @@ public sealed class PopupEquipEnchantResultPresenter()
         }
         await result.DrawAgain();
         shown.Show(result);
-        await shown.Reveal(result, Alive);
+        await shown.Reveal(result, Gone);
     }
 }

@@ -69,7 +69,7 @@ public sealed class CharaDetailEquipListSelectModel
                 Critical = Gained(EquipEnchantEffectType.Crt, bare.critical, unit: 100),
             }
         );
-        var gear = new Gear(
+        var gear = new EquipmentStats(
             Sum(EquipParameterType.HP),
             Sum(EquipParameterType.ATK) + pending.Values.Sum(piece => piece.SpAttackBonus),
             Sum(EquipParameterType.EX),
@@ -79,7 +79,7 @@ public sealed class CharaDetailEquipListSelectModel
             pending.Values.Sum(piece => piece.GetEnchantPower())
         );
         var status = new UnitStatusEntity { base_data = own.AsEntity(), add_love_lv = Unit.LoveStatus.AsEntity() };
-        return new Standing(status, gear, Unit.Skills[0].Lv, Unit.Skills[1].IsUnlocked ? Unit.Skills[1].Lv : 0).Power();
+        return new CharacterStats(status, gear, Unit.Skills[0].Lv, Unit.Skills[1].IsUnlocked ? Unit.Skills[1].Lv : 0).Power();
 
         int Sum(EquipParameterType type) => pending.Values.Sum(piece => piece.GetParameter(type));
     }

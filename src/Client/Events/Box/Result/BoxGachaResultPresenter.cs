@@ -67,8 +67,8 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
     async Task PullAgain(BoxPull pull)
     {
         await new BoxPuller(this, root).Pull(pull, Data);
-        await Task.WhenAny(view.Opening.Play(Alive), Clock.Delay(OpeningMilliseconds, Alive));
-        await Welcome(BoxPuller.Newcomers(root.BoxGachaResultEntity!));
+        await Task.WhenAny(view.Opening.Play(Gone), Clock.Delay(OpeningMilliseconds, Gone));
+        await PlayEntrances(BoxPuller.Newcomers(root.BoxGachaResultEntity!));
         await FadeOut(FadeColor.white, WhiteOutSeconds);
         view.Opening.Hide();
         await Prepare(model.Pulls.Multiple.Count);

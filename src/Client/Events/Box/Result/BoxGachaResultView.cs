@@ -5,7 +5,7 @@ public sealed class BoxGachaResultView : SubViewBase
 {
     static readonly (string Skeleton, string Animation)[] backGroundEffects = [("gacha_bg_effect", "animation"), ("AE_0090_50", "AE_0090")];
 
-    readonly ReadingPause reading = new();
+    readonly EarlyTapGuard guard = new();
 
     SkeletonUiView[] bg_effect = [];
     SceneObject convertPieceNotes = null!;
@@ -33,8 +33,8 @@ public sealed class BoxGachaResultView : SubViewBase
     public BoxOpeningView Opening { get; private set; } = null!;
 
     // Ignore clicks that were meant to speed up the reveal: they must neither draw again nor leave the screen.
-    public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => reading.IsOver());
-    public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => reading.IsOver());
+    public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => guard.IsOver());
+    public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => guard.IsOver());
 
     public Observable<Unit> OnClickReturn => returnTop.OnClick;
     public Observable<Unit> OnClickSkip => skipBtn.OnClick;
@@ -78,7 +78,7 @@ public sealed class BoxGachaResultView : SubViewBase
             await Prizes.Reveal(stop);
             revealRoot.SetActive(false);
             otherRoot.SetActive(true);
-            reading.Begin();
+            guard.Begin();
         });
 
     public void StopGetAnim() => StopRoutines();

@@ -41,7 +41,7 @@ public sealed partial class QuestSoloRaidEventPresenter(QuestSoloRaidEventModel 
         return view.UpdateView(Data, index);
     }
 
-    protected override Task BeforeGuide() => view.PlayPhaseIconUnlockAnim(Data.Stages).WaitAsync(Alive);
+    protected override Task BeforeGuide() => view.PlayPhaseIconUnlockAnim(Data.Stages).WaitAsync(Gone);
 
     protected override Task Greet() => view.Boss.Greet();
 

@@ -17,7 +17,7 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
 {
     const int Difficulty = 1;
 
-    readonly LatestOrder voice = new();
+    readonly LatestOperation voice = new();
 
     protected override SubTutorialSceneType Guide =>
         Data.IsLastBossOut || Data.Bosses.Any(boss => boss is { IsEndBoss: true, IsDead: true })
@@ -30,7 +30,7 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
         Data.InjectData((await Fetch(ApiName.WorldRaidEventSelectBoss, request)).result);
     }
 
-    protected override Task Draw() => view.UpdateView(Data, Alive);
+    protected override Task Draw() => view.UpdateView(Data, Gone);
 
     protected override void SubscribeTriggers()
     {
@@ -68,13 +68,13 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
         await Announce();
         if (Data.IsReleasing)
         {
-            await view.PlayLastBossReleaseAnim(Alive);
+            await view.PlayLastBossReleaseAnim(Gone);
             await Reload();
         }
         else if (Data.HasSequences)
         {
             await ShowSubTutorial(Guide, isindexLast: Data.IsLastBossOut);
-            await view.PlayDestruction(Alive);
+            await view.PlayDestruction(Gone);
             await OpenRewardPopup();
             if (Data.EndsStep)
                 await Reload();
@@ -100,7 +100,7 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
     /// <summary>Plays a boss's voice, and stops that of the boss before.</summary>
     async Task PlayVoice(string name)
     {
-        CancellationToken cut = voice.Begin(Alive);
+        CancellationToken cut = voice.Begin(Gone);
         using IDisposableAsset<SoundClip>? clip = await AssetWrapper<SoundClip>.Load($"{SoundManager.VOICE_PATH}{name}.ogg", cut);
         if (clip is not null && !cut.IsCancellationRequested)
             await SoundManager.Instance.PlayVoiceAsync(clip.Value, channel: 0, cut).IsCanceled();

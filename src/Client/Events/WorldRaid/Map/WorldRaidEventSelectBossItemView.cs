@@ -81,7 +81,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
         UpdateHp(boss.Hp);
         ShowMarks(areShown: boss.IsUnlock);
         percentText.Object.SetActive(!boss.IsDead);
-        // A boss that was just beaten is shown alive until it bursts.
+        // A boss that was just beaten is shown gone until it bursts.
         ShowFall(boss is { IsUnlock: true, IsDead: true, IsFirstViewSubjugation: false });
         ShowLife(isOver: false);
     }

@@ -13,7 +13,7 @@ public sealed class PopupWorldRaidEventStageDetailSubListItemModel(
     public Index Plate => ^(totalStageCount - GetIdValue());
 
     /// <summary>
-    /// The percentage of the HP that is left. Unlike that of a shared boss, it can be rounded to 0 while the boss is alive.
+    /// The percentage of the HP that is left. Unlike that of a shared boss, it can be rounded to 0 while the boss is gone.
     /// </summary>
     public int HpPercent => stage.max_hp > 0 ? (int)Math.Round(stage.hp * 100.0 / stage.max_hp) : 0;
 }

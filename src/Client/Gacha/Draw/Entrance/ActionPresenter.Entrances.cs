@@ -4,7 +4,7 @@ namespace VEM.SceneManagement;
 public abstract partial class ActionPresenter
 {
     /// <summary>Plays the entrance of each new character among the received rewards, until the player skips the rest.</summary>
-    protected async Task Welcome(IEnumerable<RewardDetail> received)
+    protected async Task PlayEntrances(IEnumerable<RewardDetail> received)
     {
         int[] newcomers = [.. received.Where(thing => thing.Type == RewardType.Chara).Select(thing => thing.Id).Distinct()];
         bool isSkipped = false;
@@ -48,7 +48,7 @@ public abstract partial class ActionPresenter
     protected async Task<bool> PlayEntrance(GachaEmissionModel her, bool isFollowed = false)
     {
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
-        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(GachaCharaGetAnimView.Template, Alive);
+        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(GachaCharaGetAnimView.Template, Gone);
         StopIfOver();
         if (template is null || PopupController.GetLayer(PopupLayer.Second) is not { } stage)
             return false;
@@ -57,7 +57,7 @@ public abstract partial class ActionPresenter
         var entrance = template.Value.Instantiate<GachaCharaGetAnimView>(stage);
         try
         {
-            return await entrance.Replay(her, Alive, isFollowed);
+            return await entrance.Replay(her, Gone, isFollowed);
         }
         finally
         {

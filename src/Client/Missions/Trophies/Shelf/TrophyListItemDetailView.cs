@@ -9,7 +9,7 @@ public sealed class TrophyListItemDetailView : Component
     /// <summary>The difference between the number of a trophy's effect and that of its animation.</summary>
     const int EffectOffset = 2;
 
-    readonly LatestOrder starOrder = new();
+    readonly LatestOperation starOperation = new();
 
     SpriteView icon = null!;
     CustomEventView customEventView = null!;
@@ -41,7 +41,7 @@ public sealed class TrophyListItemDetailView : Component
     /// <param name="seconds">The time at which the stars' animation starts, in seconds.</param>
     public void SetActiveStarEffect(bool isOn, float seconds = 0)
     {
-        CancellationToken outdated = starOrder.Begin(Gone);
+        CancellationToken outdated = starOperation.Begin(Gone);
         starEffectSkeletonUi.Object.SetActive(false);
         if (isOn && effectType != 0)
             Twinkle(seconds, outdated).Forget();

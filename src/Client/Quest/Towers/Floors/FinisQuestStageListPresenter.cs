@@ -66,7 +66,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     {
         Bind(view.Climb.OnArrive, StandAt);
         Bind(view.Climb.OnLeave, _ => view.ShowMoving());
-        On(AtRest(view.OnClickDirection), step => view.Climb.GlideTo(model.CurrentFloorNum + step, Alive), Se.Select);
+        On(AtRest(view.OnClickDirection), step => view.Climb.GlideTo(model.CurrentFloorNum + step, Gone), Se.Select);
         On(AtRest(view.OnClickStart), Start);
         On(AtRest(view.OnClickReward), () => Ask<PopupRewardTrackPresenter>(TowerRewards.All(model.Answer.reward_list)), Se.Select);
         On(AtRest(view.OnClickRewrdIcon), reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
@@ -106,15 +106,15 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
         await view.Build(model);
         StopIfOver();
         FadeManager.Instance.FadeIn(WhiteSeconds, FadeColor.white);
-        await Clock.DelayReal(TimeSpan.FromSeconds(WhiteSeconds / 2), Alive);
-        await view.Climb.GlideTo(model.CurrentFloorNum + 1, Alive);
+        await Clock.DelayReal(TimeSpan.FromSeconds(WhiteSeconds / 2), Gone);
+        await view.Climb.GlideTo(model.CurrentFloorNum + 1, Gone);
     }
 
     Task Start()
     {
         PlaySe(model.StartLeadsAway ? Se.Select : Se.Decide);
         if (model.StartLeadsAway)
-            return view.Climb.GlideTo(model.ChallengeFloor, Alive);
+            return view.Climb.GlideTo(model.ChallengeFloor, Gone);
         (root.StageId, root.StageCondition, root.SelectSearchType) = (model.Current.stage_id, model.Current.is_clear, 0);
         (root.ChallengeCostType, root.ChallengeCost) = (ByChallenge, model.Answer.effective_count);
         root.SetSubPresenterType(QuestSubPresenterType.TeamTop);

@@ -54,7 +54,7 @@ public sealed class MainStoryPartSelectPresenter(
         MainStoryPartButtonModel[] opened = [.. model.Buttons.Where(part => part.IsFirstUnlock)];
         if (opened.Length == 0)
             return;
-        await Clock.Delay(MillisecondsBeforeUnlock, Alive);
+        await Clock.Delay(MillisecondsBeforeUnlock, Gone);
         PlaySe(Se.Unlock);
         Array.ForEach(opened, part => part.IsFirstUnlock = false);
         var seen = new MainStoryPartUnlockViewRequestEntity { part_number_list = [.. opened.Select(part => part.Number)] };

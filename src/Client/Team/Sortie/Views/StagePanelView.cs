@@ -7,7 +7,7 @@ public sealed class StagePanelView : Component
     const int GodRank = 5;
 
     /// <summary>Separates ordinary ranks from those of a tower, which depend on the score and are above it.</summary>
-    const int ScoreRanks = 100;
+    const int LastOrdinaryRank = 100;
     const string Marks = "Assets/Sprites/Quest/";
 
     QuestStageDetailResultEntity stage = new();
@@ -87,11 +87,11 @@ public sealed class StagePanelView : Component
             conditions switch
             {
                 [] => "",
-                [{ rank: < ScoreRanks }, ..] => "GOD条件",
+                [{ rank: < LastOrdinaryRank }, ..] => "GOD条件",
                 _ => "目標SCORE",
             }
         );
-        string[] shown = [.. conditions.Where(each => each.rank is GodRank or >= ScoreRanks).Select(each => each.detail)];
+        string[] shown = [.. conditions.Where(each => each.rank is GodRank or >= LastOrdinaryRank).Select(each => each.detail)];
         foreach (var (row, view) in terms.Index())
             view.UpdateView(shown.ElementAtOrDefault(row));
     }
@@ -115,7 +115,7 @@ public sealed class StagePanelView : Component
         {
             GodRank - 1 => $"{Marks}get_rank_s_short.png",
             GodRank => $"{Marks}get_rank_god_short.png",
-            > ScoreRanks and <= ScoreRanks + 3 => $"{Marks}get_rank_star{rank - ScoreRanks}.png",
+            > LastOrdinaryRank and <= LastOrdinaryRank + 3 => $"{Marks}get_rank_star{rank - LastOrdinaryRank}.png",
             _ => null,
         };
 }

@@ -11,17 +11,17 @@ public sealed class TeamTopTypeChange(SceneObject root)
     static readonly Dictionary<eTeamScreenType, SortiePart[]> layouts = new()
     {
         [eTeamScreenType.Chara] = [Tabs, Copy, AutoSale, MenuButtons, CostArea],
-        [eTeamScreenType.NormalQuest] = [.. quest, SkipItem, AutoSale, NomalRow, StaminaCost, Conditions, StageArrows, CostArea],
-        [eTeamScreenType.NormalFinis] = [.. quest, SkipItem, AutoSale, NomalRow, StaminaCost, CostArea],
-        [eTeamScreenType.AttrFinis] = [.. quest, SkipItem, AutoSale, NomalRow, CountCost, Conditions, CostArea],
-        [eTeamScreenType.Story] = [SortiePart.Stage, StoryTeam, RecommendedPower, NomalRow, StaminaCost, CostArea],
+        [eTeamScreenType.NormalQuest] = [.. quest, SkipItem, AutoSale, NormalRow, StaminaCost, Conditions, StageArrows, CostArea],
+        [eTeamScreenType.NormalFinis] = [.. quest, SkipItem, AutoSale, NormalRow, StaminaCost, CostArea],
+        [eTeamScreenType.AttrFinis] = [.. quest, SkipItem, AutoSale, NormalRow, CountCost, Conditions, CostArea],
+        [eTeamScreenType.Story] = [SortiePart.Stage, StoryTeam, RecommendedPower, NormalRow, StaminaCost, CostArea],
         [eTeamScreenType.StoryEvent] =
         [
             .. quest,
             SpecialAttack,
             SkipItem,
             AutoSale,
-            NomalRow,
+            NormalRow,
             EventRow,
             StaminaCost,
             Conditions,
@@ -31,15 +31,15 @@ public sealed class TeamTopTypeChange(SceneObject root)
         [eTeamScreenType.SubjugationEvent] = [.. quest, SpecialAttack, Boost, EventRow, StaminaCost, CostArea],
         [eTeamScreenType.PvpEvent] = [.. quest, SpecialAttack, Boost, EventRow, StaminaCost, CostArea],
         [eTeamScreenType.Camp] = [.. quest, CampRow, BossUnlock, MockBattle, CostArea, ClearTeam],
-        [eTeamScreenType.Patrol] = [.. quest, SkipItem, AutoSale, NomalRow, CountCost, Conditions, StageArrows, CostArea],
-        [eTeamScreenType.ThemeEvent] = [.. quest, NomalRow, StaminaCost, EffectChara, EffectBonus, CostArea],
+        [eTeamScreenType.Patrol] = [.. quest, SkipItem, AutoSale, NormalRow, CountCost, Conditions, StageArrows, CostArea],
+        [eTeamScreenType.ThemeEvent] = [.. quest, NormalRow, StaminaCost, EffectChara, EffectBonus, CostArea],
         [eTeamScreenType.WorldRaid] = [.. quest, SpecialAttack, CampRow, BossUnlock, MockBattle, RaidSkip],
         [eTeamScreenType.SoloRaidEvent] = [SortiePart.Stage, RecommendedPower, CampRow, CostArea, RaidPanel, ClearTeam, Retire, Ranking],
-        [eTeamScreenType.ChallengeQuest] = [.. quest, NomalRow, StaminaCost, Conditions, StageArrows, CostArea, ChallengeItem],
+        [eTeamScreenType.ChallengeQuest] = [.. quest, NormalRow, StaminaCost, Conditions, StageArrows, CostArea, ChallengeItem],
         [eTeamScreenType.EnchantQuest] = [.. quest, CampRow],
-        [eTeamScreenType.ChallengeBossRush] = [.. quest, SkipItem, AutoSale, NomalRow, CampRow, StaminaCost, StageArrows],
-        [eTeamScreenType.ChallengeSubjugationEvent] = [.. quest, SkipItem, NomalRow, CampRow, StaminaCost],
-        [eTeamScreenType.ChallengeThemeEvent] = [.. quest, NomalRow, StaminaCost, EffectChara, EffectBonus],
+        [eTeamScreenType.ChallengeBossRush] = [.. quest, SkipItem, AutoSale, NormalRow, CampRow, StaminaCost, StageArrows],
+        [eTeamScreenType.ChallengeSubjugationEvent] = [.. quest, SkipItem, NormalRow, CampRow, StaminaCost],
+        [eTeamScreenType.ChallengeThemeEvent] = [.. quest, NormalRow, StaminaCost, EffectChara, EffectBonus],
         [eTeamScreenType.StampedeEvent] = [.. quest, SkipItem, EventRow, CampRow, StaminaCost, Conditions, StageArrows, CostArea],
     };
 
@@ -54,7 +54,7 @@ public sealed class TeamTopTypeChange(SceneObject root)
 
     public void UpdateStateButton(TeamTopLowerButtonType row)
     {
-        Show(NomalRow, row == TeamTopLowerButtonType.Nomal);
+        Show(NormalRow, row == TeamTopLowerButtonType.Nomal);
         Show(EventRow, row == TeamTopLowerButtonType.Event);
         Show(CampRow, row == TeamTopLowerButtonType.Camp);
     }

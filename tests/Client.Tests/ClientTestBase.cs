@@ -1,0 +1,26 @@
+// The client's services are static, so the tests of a process run one after another; ./test starts several processes.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: TestFramework("VEM.Tests.SharedTests", "Client.Tests")]
+[assembly: TestCollectionOrderer("VEM.Tests.WalksFirst", "Client.Tests")]
+
+namespace VEM.Tests;
+
+/// <summary>
+/// A test with the client's templates on an empty stage and a virtual clock. It fails if there was an error that nothing has handled.
+/// </summary>
+public abstract class ClientTestBase : IDisposable
+{
+    readonly ClientRun run = new();
+
+    /// <summary>A folder for this test's files. It also contains the player's settings, which are new.</summary>
+    protected string Folder => run.Folder;
+
+    protected VirtualHost Host => run.Host;
+    protected SceneObject Root => Host.Loop.Stage.Root;
+
+    public virtual void Dispose()
+    {
+        run.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}

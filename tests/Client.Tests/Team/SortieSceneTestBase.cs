@@ -1,0 +1,69 @@
+using VEM.Battle;
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>
+/// A test on the sortie screen with the seasoned player. The first team is full, the second has three members, and the others are empty.
+/// </summary>
+public abstract class SortieSceneTestBase : QuestSceneTestBase
+{
+    protected SortieSceneTestBase()
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.SortieTeam, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Team, true);
+        HearAllNews();
+    }
+
+    protected static int Stamina => HeaderController.GetModel().Stamina.GetCountValue();
+    protected static QuestStageDetailResultEntity Detail =>
+        ((QuestStageDetailRepository)RepositoryClient.Get(ApiName.MainStageDetail)!).result;
+    protected BattlePresenterElementsModel Battle
+    {
+        get
+        {
+            Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.Battle), play.Describe());
+            return (BattlePresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!;
+        }
+    }
+
+    protected static QuestMainPresenterElementsModel WayTo(int stageId) =>
+        new()
+        {
+            QuestType = QuestSubPresenterType.TeamTop,
+            QuestCategory = QuestCategory.Main,
+            QuestId = QuestRootModel.ChapterOf(stageId),
+            StageId = stageId,
+        };
+
+    protected void Open(int chapter, int number) =>
+        play.GoTo(Presenter.Quest, WayTo(StageId(chapter, number)) with { IsChalengeQuest = number == 6 });
+
+    protected bool CanPress(string button) => play.Find(button)!.Get<VEMButton>()!.interactable;
+
+    /// <summary>
+    /// Starts the battle, plays it on auto, and taps through its result until the quest scene is back. Every reward must have been shown.
+    /// </summary>
+    protected void FightAndReturn(bool isPractice = false)
+    {
+        GameManager.Instance.SaveManager.SetBattleSpeed(3);
+        GameManager.Instance.SaveManager.SetBattleAuto(true);
+        play.Host.FrameTime = 1.0 / 20;
+        GainWatch gains = play.WatchGains();
+        foreach (string button in isPractice ? ["模擬戦闘", "はい"] : (string[])["Start"])
+            play.Tap(button);
+        Assert.Equal(isPractice, Battle.IsMockBattle);
+        for (int taps = 0; taps < 1000 && play.Screen == Presenter.Battle; taps++)
+        {
+            play.Host.Tap(play.Find("goToHomeNext") is { } next ? StageSearch.MiddleOf(next) : new Vector2(0, 350));
+            play.Host.Run(0.5);
+            // The rewards come one by one.
+            if (play.Sees("獲得報酬"))
+                play.Host.Run(3);
+        }
+        play.Settle();
+        Assert.Empty(gains.TakeUntold());
+    }
+
+    protected void DrainStamina() => play.Arrange(call => call.Pay(Reward.Stamina(Stamina)));
+}
