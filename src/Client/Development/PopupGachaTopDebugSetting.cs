@@ -42,7 +42,6 @@ public sealed class PopupGachaTopDebugSettingView : PopupViewBase
         for (int i = 0; i < confirmButton.Count; i++)
         {
             int position = i;
-            confirmButton[i].Initialize();
             confirmButton[i].OnClick.Subscribe(_ => onConfirm.OnNext(position));
         }
     }

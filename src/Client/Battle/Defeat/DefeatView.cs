@@ -14,12 +14,6 @@ public sealed class DefeatView : Component
     public Observable<Unit> OnClickGrow => growBtn.OnClick;
     public Observable<Unit> OnClickTeam => teamBtn.OnClick;
 
-    protected override void Awake()
-    {
-        growBtn.Initialize();
-        teamBtn.Initialize();
-    }
-
     /// <param name="canLeave">Whether the player can return to a sortie screen, directly or after strengthening the characters.</param>
     public void Show(IReadOnlyList<DefeatHint> hints, bool canLeave)
     {

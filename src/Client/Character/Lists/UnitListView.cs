@@ -30,8 +30,6 @@ public sealed partial class UnitListView : Component
 
     public void Initialize()
     {
-        filterBtn.Initialize();
-        orderBtn.Initialize();
         SetEnableTabLimit(false);
         SetEnableUnlimitedRental(false);
     }

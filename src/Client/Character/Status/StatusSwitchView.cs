@@ -15,8 +15,6 @@ public sealed class StatusSwitchView : Component
 
     public Observable<Unit> OnClickChange => changeButton.OnClick.TakeUntil(Gone);
 
-    protected override void Start() => changeButton.Initialize();
-
     public void UpdateStatusChange() => Show(resistances: StatusView.Object.ActiveSelf);
 
     public void ShowFigures() => Show(resistances: false);

@@ -35,7 +35,6 @@ public sealed class EquipPhasePages : Component
     {
         this.kind = kind;
         int count = kind.PhaseStatusDatas.Count;
-        arrows.Initialize();
         arrows.SetActiveArrow(count > 1);
         indicator.CreateIndicator(count, isNotDefaltSizeOver: false);
         return ShowPhase(Math.Max(0, Math.Min(phase, count - 1)));

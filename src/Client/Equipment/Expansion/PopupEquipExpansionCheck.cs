@@ -67,7 +67,6 @@ public sealed class PopupEquipExpansionCheckView : PopupViewBase
         expansionFrameText.SetText($"{offer.ExpansionFrameCount}");
         attentionText.SetActive(offer.IsLack);
         btns[(int)PopupEquipExpansionCheckModelButtons.YES].UpdateInteractable(!offer.IsLack);
-        stepCountView.Initialize();
         stepCountView.UpdateView(offer.SelectCount);
         stepCountView.SetButtonInteractable(StepCountBtn.MinBtn, offer.CanLower);
         stepCountView.SetButtonInteractable(StepCountBtn.MinusBtn, offer.CanLower);

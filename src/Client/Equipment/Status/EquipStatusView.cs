@@ -41,7 +41,6 @@ public sealed partial class EquipStatusView : Component
     public void Initialize()
     {
         lockView.Initialize();
-        changeBtn.Initialize();
         GageSkipPanel.Initialize(CustomeEventType.Click);
         NotSelect();
     }

@@ -26,8 +26,6 @@ public sealed class SubdueLadderView : Component
     public Observable<Unit> OnClickNewest => newestBtn.OnClick;
     public Observable<int> OnClickArrow => arrow.OnClick;
 
-    protected override void Awake() => arrow.Initialize();
-
     public void Show(SubdueEventDataModel data, int index)
     {
         SubdueStage stage = data.StageList[index];

@@ -19,8 +19,6 @@ public sealed class PopupSelectPickUpView : ScrollingPopupView
 
     public void InitializeList(PopupSelectPickUpModel choice)
     {
-        fillterBtn.Initialize();
-        orderBtn.Initialize();
         foreach (CommonIconView slot in selectedUnits)
             slot.Initialize(CustomeEventType.Click);
         attentionText.SetText(

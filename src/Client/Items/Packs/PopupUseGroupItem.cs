@@ -23,7 +23,6 @@ public sealed class PopupUseGroupItemView : PopupViewBase
     public override async Task UpdateView(IModel model)
     {
         var use = (PopupUseGroupItemModel)model;
-        stepper.Initialize();
         UpdateCount(use.UseCount, use.MaxUseCount);
         itemName.SetText(use.Pack.Name);
         await iconView.UpdateReward(use.Pack, use.Pack.Id);

@@ -33,8 +33,6 @@ public sealed class PopupPresentBoxView : PopupViewBase
 
     public override Task UpdateView(IModel model)
     {
-        displaySettingBtn.Initialize();
-        orderBtn.Initialize();
         list.Initialize(((PopupPresentBoxModel)model).SubListModel);
         return base.UpdateView(model);
     }

@@ -28,7 +28,6 @@ public sealed class PictureBookStillViewer : Component
         await m_StillSpriteView.UpdateRender(path);
         Gone.ThrowIfCancellationRequested();
         Object.SetActive(true);
-        arrows.Initialize();
         arrows.SetActiveArrow(hasArrows);
         UIUtility.Fade(Object, Seconds, from: 0, to: 1);
     }

@@ -41,7 +41,6 @@ public sealed class PopupDisplaySettingView : PopupViewBase
     public void Offer(DisplayChoices choices, ListSettings settings)
     {
         (sorts, hasReset) = (choices.Sorts, choices.HasReset);
-        resetButton.Initialize();
         SortViews.CreatObjects([.. sorts.Select(sort => new VEMRadioButtonData(sort.SortType, sort.Label))]);
         SortViews.SetNotSelected();
         if (sorts.ToList().FindIndex(sort => sort.SortType == settings.SortType) is >= 0 and var chosen)

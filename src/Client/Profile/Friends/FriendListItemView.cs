@@ -29,9 +29,6 @@ public sealed class FriendListItemView : ListItemViewBase<FriendSubListItemModel
     {
         base.Initialize(events);
         icon.Initialize(CustomeEventType.Click);
-        followBtn.Initialize();
-        followBtn_s.Initialize();
-        UnFollowBtn_s.Initialize();
     }
 
     protected override void Draw(FriendSubListItemModel row)

@@ -24,8 +24,6 @@ public sealed class FriendTopView : SubViewBase, IView
 
     public override void Initialize()
     {
-        SeachBtn.Initialize();
-        UpdateBtn.Initialize();
         listView.Initialize(ListModel.OfClickable([]));
     }
 

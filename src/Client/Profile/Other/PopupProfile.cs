@@ -35,8 +35,6 @@ public sealed class PopupProfileView : PopupViewBase
 
     public void Initialize()
     {
-        FollowButton.Initialize();
-        FollowerButton.Initialize();
         Sheet.Initialize();
     }
 

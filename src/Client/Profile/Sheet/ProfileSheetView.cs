@@ -24,7 +24,6 @@ public sealed class ProfileSheetView : Component
 
     public void Initialize()
     {
-        trophyButton.Initialize();
         profileContent.Initialize();
         profileCharaInfoView.Initialize();
         ChangeProfile(ProfileType.Profile);

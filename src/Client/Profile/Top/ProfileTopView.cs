@@ -15,8 +15,6 @@ public sealed class ProfileTopView : SubViewBase, IView
 
     public override void Initialize()
     {
-        charaChangeButton.Initialize();
-        commentButton.Initialize();
         Sheet.Initialize();
     }
 }

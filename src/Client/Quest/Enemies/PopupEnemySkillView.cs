@@ -43,8 +43,6 @@ public sealed class PopupEnemySkillView : Component
 
     public void UpdateView(SkillModel[] exSkills, SkillModel[] spSkills, string characteristics)
     {
-        spSkillButton.Initialize();
-        characteristicBtn.Initialize();
         skills.UpdateSkills(exSkills);
         foreach (SkillModel skill in spSkills)
             skillViewBase.Instantiate<CharaSpSkillElementView>(skillViewRoot).UpdateView(skill);

@@ -61,7 +61,6 @@ public sealed class PopupStageSkipView : PopupViewBase
     {
         var skip = (PopupStageSkipModel)model;
         SkipPrice price = skip.Price;
-        stepper.Initialize();
         stageNameText.SetTextOrHide(skip.StageName);
         bodyText.SetText(price.Question);
         itemNameText.SetText(price.Name);

@@ -24,7 +24,6 @@ public sealed class PopupSeasonPassPointPurchaseView : PopupViewBase
 
     public async Task Dress(PopupSeasonPassPointPurchaseModel model)
     {
-        stepCountView.Initialize();
         rewardListView.Initialize(ListModel.OfClickable([]), scrollType: ListView.eScrollType.HorizontalScroll);
         RewardDetail point = model.PointItem;
         nameText.SetText($"{point.Name}×{point.Count}");

@@ -60,7 +60,6 @@ public class FooterView : Component
         for (int i = 0; i < btns.Length; i++)
         {
             var type = (FooterBtnType)i;
-            btns[i].Initialize();
             btns[i].OnClick.Subscribe(_ => onClickFooterSuject.OnNext(type));
             btns[i].OnEnter.Subscribe(_ => onEnterFooterSuject.OnNext(type));
             btns[i].OnExit.Subscribe(_ => onExitFooterSuject.OnNext(type));

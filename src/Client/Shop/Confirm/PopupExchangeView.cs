@@ -32,7 +32,6 @@ public sealed class PopupExchangeView : GetProductView
     {
         var order = (PopupExchangeModel)model;
         ProductModel product = order.ProductModel;
-        stepCountView.Initialize();
         picture.commonIcon.Initialize(CustomeEventType.Click);
         picture.Show(product);
         productNameValueText.SetText(product.ProductName);

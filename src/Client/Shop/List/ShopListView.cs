@@ -46,8 +46,6 @@ public sealed class ShopListView : SubViewBase
 
     public override void Initialize()
     {
-        displaySettingBtn.Initialize();
-        orderBtn.Initialize();
         ItemBulkButton.Initialize();
         AutoSelectButton.Initialize();
     }

@@ -21,12 +21,7 @@ public sealed class PreapartionTopView : Component, IView
     Observable<PreparationBtnType> OfDoors<T>(Func<ButtonWrapper, Observable<T>> touches) =>
         btns.Select((button, door) => touches(button).Select(_ => (PreparationBtnType)door)).Merge();
 
-    public void Initialize()
-    {
-        Object.GetOrAdd<CanvasGroup>().Alpha = 0;
-        foreach (ButtonWrapper button in btns)
-            button.Initialize();
-    }
+    public void Initialize() => Object.GetOrAdd<CanvasGroup>().Alpha = 0;
 
     public void UpdateBadge(PreparationTopEntity entity)
     {

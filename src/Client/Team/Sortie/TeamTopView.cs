@@ -38,7 +38,6 @@ public sealed class TeamTopView : SubViewBase
     public override void Initialize()
     {
         team.Initialize();
-        autoSellBtn.Initialize();
         TakeButtons(Object);
     }
 
@@ -47,7 +46,6 @@ public sealed class TeamTopView : SubViewBase
         foreach (TeamTopButtonMark mark in root.GetAllInChildren<TeamTopButtonMark>())
         {
             ButtonWrapper button = btns[mark.Button] = mark.Object.GetInChildren<ButtonWrapper>()!;
-            button.Initialize();
             button.OnClick.Subscribe(_ => onClickBtn.OnNext(mark.Button));
         }
     }

@@ -87,7 +87,6 @@ public sealed partial class TitleView : Component, IView
         for (int i = 0; i < Buttons.Count; i++)
         {
             var type = (TitleButtonType)i;
-            Buttons[i].Initialize();
             Buttons[i].OnClick.Subscribe(_ => onClickBtn.OnNext(type));
         }
         foreach (Image logo in titleLogo)

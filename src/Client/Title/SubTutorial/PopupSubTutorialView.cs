@@ -17,7 +17,6 @@ public sealed class PopupSubTutorialView : PopupViewBase
     public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
     {
         base.Initialize(popupData, buttonIds, buttonSeNames);
-        arrowButton.Initialize();
         UpdateCommonInteractable(false);
         OpenedCallBack = () => StartRoutine(Unlock);
     }

@@ -28,7 +28,6 @@ public sealed class PopupVoteCheckView : PopupViewBase
     public override Task UpdateView(IModel model)
     {
         var check = (PopupVoteCheckModel)model;
-        stepCountView.Initialize();
         unitName.SetText(check.Unit.Name);
         BodyText.SetText($"{check.Unit.Name}に投票しますか？");
         tickets.ShowItem(check.Tickets.IconPath, check.Tickets.ItemData.Name);

@@ -17,6 +17,8 @@ public sealed class ArrowButtonView : Component
     /// <summary>Reports clicks: -1 for the left arrow, 1 for the right one.</summary>
     public Observable<int> OnClick => onClick.TakeUntil(Gone);
 
+    protected override void Awake() => Initialize();
+
     public void Initialize()
     {
         if (isInitialized)

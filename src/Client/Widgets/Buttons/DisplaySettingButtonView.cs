@@ -25,6 +25,8 @@ public sealed class DisplaySettingButtonView : Component
 
     public Observable<Unit> OnClick => onClick;
 
+    protected override void Awake() => Initialize();
+
     public void Initialize()
     {
         if (isInitialized)

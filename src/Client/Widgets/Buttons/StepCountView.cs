@@ -39,6 +39,8 @@ public sealed class StepCountView : Component
     /// <summary>Raised when a button is clicked, and repeatedly while minus or plus is held.</summary>
     public Observable<StepCountBtn> OnClickBtn => onClickBtnSubject;
 
+    protected override void Awake() => Initialize();
+
     public void Initialize()
     {
         if (isInitialized)

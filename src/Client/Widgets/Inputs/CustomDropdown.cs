@@ -27,7 +27,6 @@ public sealed class CustomDropdown : Component
     protected override void Awake()
     {
         list.SetActive(false);
-        button.Initialize();
         button.OnClick.Subscribe(_ => Open());
         blocker.Initialize(CustomeEventType.Click);
         blocker.SetPushAnim(false);

@@ -20,7 +20,6 @@ public abstract class ButtonRowView<TModel> : ListItemViewBase<TModel>
 
     public override void Initialize(CustomeEventType[] events)
     {
-        button.Initialize();
         iconView.Initialize(CustomeEventType.Click);
     }
 

@@ -16,7 +16,6 @@ public sealed class BattleResultRewardIconView : Component
         var detail = RewardDetail.Of(reward);
         icon.UpdateReward(detail, id: 0).Forget();
         icon.UpdateCondition(MarkOf(reward, isFirst)).Forget();
-        iconBtn.Initialize();
         return iconBtn.OnClick.Select(_ => detail);
     }
 

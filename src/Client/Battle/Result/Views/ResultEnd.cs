@@ -21,12 +21,6 @@ public sealed class ResultEnd : Component
     public Observable<Unit> OnClickNext => goToHomeNext.OnClick;
     public Observable<Unit> OnClickRematch => rematcBtn.OnClick.Where(_ => guard.IsOver());
 
-    protected override void Awake()
-    {
-        goToHomeNext.Initialize();
-        rematcBtn.Initialize();
-    }
-
     /// <param name="retry">The price of another battle; null if a rematch isn't possible.</param>
     public void Show(RetryCost? retry)
     {

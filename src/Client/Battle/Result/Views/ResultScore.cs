@@ -47,8 +47,6 @@ public sealed class ResultScore : Component
 
     public Observable<Unit> OnClickDetail => scoreDetail.OnClick;
 
-    protected override void Awake() => scoreDetail.Initialize();
-
     public void Show(BattleEnding ending)
     {
         BattleEndBattleResultDataEntity result = ending.Result;

@@ -23,8 +23,6 @@ public sealed class ResultView : Component
     /// <summary>Whether everything has been shown, and only the final choice is left.</summary>
     public bool IsComplete => End.Object.ActiveSelf || SoloRaidButtons.Object.ActiveSelf;
 
-    protected override void Awake() => screen.Initialize();
-
     /// <summary>Lets one tap skip the current animation, until the returned object is disposed of.</summary>
     public IDisposable OfferSkip(Action skip)
     {

@@ -71,7 +71,6 @@ public abstract class DetailView : SubViewBase
 
     public override void Initialize()
     {
-        arrows.Initialize();
         PortraitRoot = Portrait.Object.Parent!.Place;
         nameY = CharaNameRoot.Place.LocalPosition.Y;
         home = (PortraitRoot.LocalPosition, PortraitRoot.LocalScale.X);

@@ -19,10 +19,7 @@ public sealed class PopupSoloRaidSelectWaveView : PopupViewBase
     public override Task UpdateView(IModel model)
     {
         foreach (var (place, button) in waveButtonList.Index())
-        {
             button.Object.SetActive(place < ((PopupSoloRaidSelectWaveModel)model).MaxRound);
-            button.Initialize();
-        }
         return base.UpdateView(model);
     }
 }

@@ -52,9 +52,7 @@ public sealed class QuestSoloRaidEventView : EventTopView
 
     public override void Initialize()
     {
-        btns.ForEach(button => button.Initialize());
         tapBossPanel.Initialize(CustomeEventType.Click);
-        arrow.Initialize();
     }
 
     /// <summary>

@@ -57,7 +57,6 @@ public sealed class PopupSearchRecoveryView : PopupViewBase
     {
         var recovery = (PopupSearchRecoveryModel)model;
         RewardDetail item = recovery.Item;
-        stepper.Initialize();
         mainText.SetText($"以下のアイテムを使用して{recovery.CountName}を回復しますか？");
         itemIcon.Initialize(CustomeEventType.Click);
         itemIcon.UpdateReward(item with { Count = item.HaveCount }, item.Id).Forget();
