@@ -43,6 +43,6 @@ public sealed partial class HomePresenter
         FooterController.SetSelectedFooter(button);
         if (isSimple)
             await Task.WhenAll(FadeOut(), FooterController.Hide(), HeaderController.Hide());
-        await ChangeScene(new PresenterModel(stop.Next, null), history: null, isSimple);
+        await LeaveFor(stop.Next, comesBack: false, isSimple: isSimple);
     }
 }

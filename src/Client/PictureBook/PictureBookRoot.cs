@@ -45,12 +45,4 @@ public sealed class PictureBookRootPresenter(PictureBookRootModel model, Picture
         }
         await Host(model.Type, view.roots);
     }
-
-    /// <summary>Shows the header and the footer of a sub-screen.</summary>
-    internal static void ShowShell(TextType name, bool useHeaderElements)
-    {
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, name, useHeaderElements, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Home);
-    }
 }

@@ -10,10 +10,5 @@ public abstract partial class PresenterBase
     protected internal Task GoToShop(ShopPresenterElementModel place, HistoryModel? back = null) =>
         ChangeScene(new PresenterModel(Presenter.Shop, place), back ?? CreateHeaderHistoryModel());
 
-    Task GoToStoneShop(bool isSimple) =>
-        ChangeScene(
-            new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)),
-            CreateHeaderHistoryModel(),
-            isSimple
-        );
+    Task GoToStoneShop(bool isSimple) => LeaveFor(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase), isSimple: isSimple);
 }

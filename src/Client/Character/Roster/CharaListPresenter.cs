@@ -113,16 +113,11 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
         scene.Type.Value = page;
     }
 
-    Task GoToExchange() =>
-        ChangeScene(
-            new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, model.ShopId)),
-            CreateHeaderHistoryModel(),
-            isSimple: false
-        );
+    Task GoToExchange() => LeaveFor(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, model.ShopId), isSimple: false);
 
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(Presenter.Chara, new UnitListPresenterElementsModel(scene.UnitType, view.list.Position));
 
     protected override Task BackbuttonAction() =>
-        SceneController.GetLastHistory() is null ? ChangeScene(new PresenterModel(Presenter.Preaparation, null), history: null) : GoBack();
+        SceneController.GetLastHistory() is null ? LeaveFor(Presenter.Preaparation, comesBack: false) : GoBack();
 }

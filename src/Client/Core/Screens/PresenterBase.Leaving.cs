@@ -19,6 +19,17 @@ public abstract partial class PresenterBase
         Abandon();
     }
 
+    /// <summary>Switches to another screen. Open popups close, and the action ends here.</summary>
+    /// <param name="elements">What the screen is opened with.</param>
+    /// <param name="comesBack">Whether the next screen's back button leads here.</param>
+    /// <param name="isSimple">Whether to show the small overlay instead of the full one.</param>
+    protected internal Task LeaveFor(
+        Presenter screen,
+        IPresenterElementsModel? elements = null,
+        bool comesBack = true,
+        bool isSimple = true
+    ) => ChangeScene(new PresenterModel(screen, elements), comesBack ? CreateHeaderHistoryModel() : null, isSimple);
+
     /// <summary>Goes back one screen, or to the home screen if the history is empty. The action ends here.</summary>
     protected async Task GoBack()
     {

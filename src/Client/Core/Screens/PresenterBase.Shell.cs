@@ -6,6 +6,15 @@ public abstract partial class PresenterBase
     /// <summary>Whether the screen has a header, a footer and a way back. The screens before the home screen have none.</summary>
     protected virtual bool HasShell => true;
 
+    /// <summary>Shows the screen's name and the player's latest values in the header, and marks the screen's entry in the footer.</summary>
+    /// <param name="hasResources">Whether the header shows stamina, coins and stones.</param>
+    protected void ShowBars(TextType title, FooterBtnType entry, bool hasResources = true, bool hasHelp = true)
+    {
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: !IsTopPresenter(), title, hasResources, hasHelp);
+        FooterController.InjectData(user, entry);
+    }
+
     void SubscribeShell()
     {
         HeaderController.EnableDetailWindow(false);
@@ -27,7 +36,7 @@ public abstract partial class PresenterBase
     /// <summary>Handles the header's stamina button. Screens that show items or stones override it to update them afterwards.</summary>
     protected virtual Task RefillStamina() => PopupStaminaView();
 
-    Task GoToProfile() => ChangeScene(new PresenterModel(Presenter.Profile, null), history: null, isSimple: false);
+    Task GoToProfile() => LeaveFor(Presenter.Profile, comesBack: false, isSimple: false);
 
     /// <summary>Returns whether the back key is meant for the screen, and not for a popup or the loading overlay.</summary>
     protected static bool IsForScreen(AndroidController device) => device.PopupIndexList.Count == 0 && !LoadingController.IsShow();

@@ -13,7 +13,7 @@ public abstract class RootPresenterBase(IModel? model, IView? view) : PresenterB
     {
         // Wait until the switch to this screen has ended.
         await Clock.NextFrame(Gone);
-        await ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null);
+        await LeaveFor(Presenter.TutorialCheck, comesBack: false);
     }
 
     public override void Dispose()

@@ -101,7 +101,5 @@ public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView
     }
 
     protected override Task BackbuttonAction() =>
-        SceneController.GetLastHistory() is null
-            ? ChangeScene(new PresenterModel(Presenter.Preaparation, null), history: null)
-            : base.BackbuttonAction();
+        SceneController.GetLastHistory() is null ? LeaveFor(Presenter.Preaparation, comesBack: false) : base.BackbuttonAction();
 }

@@ -13,9 +13,7 @@ public sealed class QuestEventListPresenter(QuestEventListModel model, QuestEven
         root.CreateCampaingList(events);
         root.UseChara.Value = true;
         rootView.Guide.Say(QuestRootModel.BalloonText(QuestType.Event));
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, TextType.EVENT_QUEST, useHeaderElements: true, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Quest);
+        ShowBars(TextType.EVENT_QUEST, FooterBtnType.Quest);
         view.UpdateList(model.Events);
         await Task.WhenAll(QuestScenery.Usual.Show(), ScreenMusic.Play(QuestRootPresenter.Music));
     }

@@ -20,18 +20,10 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
         Root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
     }
 
-    protected Task GoToGacha() =>
-        ChangeScene(
-            new PresenterModel(Presenter.Gacha, new GachaPresenterElementModel(Data.GachaId)),
-            CreateHeaderHistoryModel(),
-            isSimple: false
-        );
+    protected Task GoToGacha() => LeaveFor(Presenter.Gacha, new GachaPresenterElementModel(Data.GachaId), isSimple: false);
 
     protected Task GoToStory(int questId) =>
-        ChangeScene(
-            new PresenterModel(Presenter.Story, new StoryPresenterElementsModel(StoryModeType.Event, questId, ScenarioId: 0)),
-            CreateHeaderHistoryModel()
-        );
+        LeaveFor(Presenter.Story, new StoryPresenterElementsModel(StoryModeType.Event, questId, ScenarioId: 0));
 
     protected Task GoToExchange() => GoToShop(new(ShopType.Exchange, Data.ShopId));
 

@@ -47,6 +47,6 @@ public sealed partial class GachaExecutionPresenter
             return;
         await TryFetch(ApiName.TeamAuto, new TeamAutoRequestEntity { team_id = FirstTeam });
         store.SetValue(SaveManager.Key.SelectTeamId, FirstTeam);
-        await ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null, isSimple: false);
+        await LeaveFor(Presenter.TutorialCheck, comesBack: false, isSimple: false);
     }
 }

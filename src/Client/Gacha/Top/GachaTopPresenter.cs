@@ -31,11 +31,9 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
         if (model.GachaDataList.Length == 0)
         {
             await OpenDialogPopup("エラー", "開催されているガチャがないため\nホームへ戻ります");
-            await ChangeScene(new PresenterModel(Presenter.Home, null), history: null, isSimple: false);
+            await LeaveFor(Presenter.Home, comesBack: false, isSimple: false);
         }
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: false, TextType.GACHA, useHeaderElements: false, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Gacha);
+        ShowBars(TextType.GACHA, FooterBtnType.Gacha, hasResources: false);
         view.InitializeList(model);
         await ChangeGacha(model.CurrentIndex);
     }

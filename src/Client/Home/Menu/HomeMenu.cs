@@ -78,7 +78,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
         BattlePresenterElementsModel begun = await BeginBattle(order, isPractice: true);
         BattlePresenterElementsModel elements = begun with { QuestCategory = QuestCategory.Main, LessonReplay = (TutorialBattle)lesson };
         await FadeOut();
-        await home.ChangeScene(new PresenterModel(Presenter.Battle, elements), history: null);
+        await home.LeaveFor(Presenter.Battle, elements, comesBack: false);
     }
 
     /// <summary>Opens another screen. When the player returns from it, the menu opens again.</summary>
@@ -114,7 +114,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
     Task GotoTitle()
     {
         var elements = new TitlePresenterElementModel(Presenter.Home, IsAgree: true, IsDirectlyLoadPopup: false);
-        return home.ChangeScene(new PresenterModel(Presenter.Title, elements), history: null, isSimple: false);
+        return home.LeaveFor(Presenter.Title, elements, comesBack: false, isSimple: false);
     }
 
     // The account -------------------------------------------------------------------------------------------------

@@ -13,9 +13,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         if (SceneController.CurrentPresenter?.PresenterElementsModel is WarehouseElementsModel back)
             model.TabModel.SetSelectedTabValue((int)back.Tab);
         await FetchShelves();
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, TextType.WAREHOUSE, useHeaderElements: true, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Home);
+        ShowBars(TextType.WAREHOUSE, FooterBtnType.Home);
         Bind(model.TabModel.SelectedTab, _ => view.UpdateView(model, fromTop: true));
     }
 
@@ -90,11 +88,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         {
             if (pressed.BtnId != PopupItemDetailModel.UseButton || item.gacha_id < 1)
                 return false;
-            await ChangeScene(
-                new PresenterModel(Presenter.Gacha, new GachaPresenterElementModel(item.gacha_id)),
-                history: null,
-                isSimple: false
-            );
+            await LeaveFor(Presenter.Gacha, new GachaPresenterElementModel(item.gacha_id), comesBack: false, isSimple: false);
             return true;
         }
     }

@@ -130,5 +130,5 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
             await SoundManager.Instance.PlayVoiceAsync(clip.Value, VoiceChannel, stop);
     }
 
-    Task GotoNextScene() => ChangeScene(new PresenterModel(Presenter.AppealMovie, null), history: null, isSimple: false);
+    Task GotoNextScene() => LeaveFor(Presenter.AppealMovie, comesBack: false, isSimple: false);
 }

@@ -32,9 +32,7 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
             SpecialMissionType.ComeBack => TextType.COMEBACK_MISSION,
             _ => TextType.SPECIAL_MISSION,
         };
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, title, useHeaderElements: true, hasHelp);
-        FooterController.InjectData(user, FooterBtnType.Home);
+        ShowBars(title, FooterBtnType.Home, hasHelp: hasHelp);
     }
 
     protected override void SubscribeTriggers()

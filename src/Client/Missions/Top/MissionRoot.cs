@@ -37,8 +37,6 @@ public sealed class MissionRootPresenter(MissionRootModel model, MissionRootView
     async Task FetchMissions()
     {
         model.MissionDataModel.InjectData((await Fetch<MissionListRepository>(ApiName.MissionList)).result);
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, TextType.MISSION, useHeaderElements: true, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Home);
+        ShowBars(TextType.MISSION, FooterBtnType.Home);
     }
 }

@@ -82,6 +82,6 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
     Task GotoSeasonPass()
     {
         var pass = new SeasonPassPresenterElementsModel(Data.SeasonPassData!.SeasonPassId, Data.SeasonPassData.SeasonPassType);
-        return ChangeScene(new PresenterModel(Presenter.SeasonPass, pass), CreateHeaderHistoryModel(), isSimple: false);
+        return LeaveFor(Presenter.SeasonPass, pass, isSimple: false);
     }
 }

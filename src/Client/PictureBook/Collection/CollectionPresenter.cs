@@ -19,7 +19,7 @@ public abstract class CollectionPresenter<TModel, TView>(TModel model, TView vie
     protected override Task Setup()
     {
         subTutorialType = SubTutorialSceneType.PictureBook;
-        PictureBookRootPresenter.ShowShell(Title, UsesHeaderElements);
+        ShowBars(Title, FooterBtnType.Home, hasResources: UsesHeaderElements);
         model.InjectData(root);
         return ShowTab(model.Select);
     }

@@ -38,7 +38,7 @@ public sealed class PictureBookUnitProfileRootPresenter(
         }
         Gone.Register(StopVoice);
         page = await ShowPage<PictureBookUnitProfileRootView>(PageTemplate);
-        PictureBookRootPresenter.ShowShell(TextType.PROFILE, useHeaderElements: false);
+        ShowBars(TextType.PROFILE, FooterBtnType.Home, hasResources: false);
         view.SetButtonActive(CharaDetailButtonType.Gallery, isShown: false);
         await ShowUnit();
     }

@@ -30,7 +30,7 @@ public sealed class PictureBookTopPresenter(PictureBookTopModel model, PictureBo
     {
         subTutorialType = SubTutorialSceneType.PictureBook;
         root.InjectData(await Fetch<PictureBookListRepository>(ApiName.PictureBookList));
-        PictureBookRootPresenter.ShowShell(TextType.PICTUREBOOK, useHeaderElements: true);
+        ShowBars(TextType.PICTUREBOOK, FooterBtnType.Home);
         view.UpdateNotices(root.PictureBookList);
     }
 

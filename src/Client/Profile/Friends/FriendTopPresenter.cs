@@ -26,9 +26,7 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
         }
         else
             await UpdateList(model.SubListModel?.TabType ?? FriendListTabType.Follow, fromTop: true);
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, TextType.FRIEND, useHeaderElements: true, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Home);
+        ShowBars(TextType.FRIEND, FooterBtnType.Home);
     }
 
     protected override void SubscribeTriggers()

@@ -10,9 +10,7 @@ public sealed partial class ProfileTopPresenter(ProfileTopModel model, ProfileTo
     protected override async Task Setup()
     {
         await Reload();
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, TextType.PROFILE, useHeaderElements: false, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Home);
+        ShowBars(TextType.PROFILE, FooterBtnType.Home, hasResources: false);
     }
 
     async Task Reload()
@@ -44,5 +42,5 @@ public sealed partial class ProfileTopPresenter(ProfileTopModel model, ProfileTo
             _ => PressStatus(row, Profile.OpenId),
         };
 
-    Task GotoTrophies() => ChangeScene(new PresenterModel(Presenter.Trophy, null), CreateHeaderHistoryModel(), isSimple: false);
+    Task GotoTrophies() => LeaveFor(Presenter.Trophy, isSimple: false);
 }

@@ -17,9 +17,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
     {
         mainQuest = (await KnownQuestTop()).main;
         model.Take(await Fetch<QuestStageListRepository>(ApiName.MainStageList), WantedDifficulty);
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, TextType.MAIN_QUEST, useHeaderElements: true, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Quest);
+        ShowBars(TextType.MAIN_QUEST, FooterBtnType.Quest);
         root.IsChallengeQuest = false;
         root.BoxGachaQuestId = root.RootQuestType == QuestType.Main ? model.Answer.box_gacha_quest_id : -1;
         root.CreateCampaingList(mainQuest);

@@ -13,9 +13,7 @@ public sealed class QuestTopPresenter(QuestTopModel model, QuestTopView view, Qu
     protected override async Task Setup()
     {
         model.InjectData(await FetchQuestTop());
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: false, TextType.QUEST, useHeaderElements: true, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Quest);
+        ShowBars(TextType.QUEST, FooterBtnType.Quest);
         view.UpdateView(model);
         root.CreateCampaingList(model.QuestBtns.Select(button => button.Content));
         root.UseChara.Value = true;

@@ -10,9 +10,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
     {
         subTutorialType = SubTutorialSceneType.SeasonPass;
         await FetchPass();
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, TextType.SEASON_PASS, useHeaderElements: true, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Home);
+        ShowBars(TextType.SEASON_PASS, FooterBtnType.Home);
         await Task.WhenAll(BackGroundController.UpdateBackGround_FullPath(model.BackgroundPath), view.Dress(model), ScreenMusic.PlayHome());
         StopIfOver();
         view.UpdateProgress(model);
@@ -42,7 +40,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         model.InjectTopData((await Fetch(ApiName.SeasonPassTop, request)).result);
     }
 
-    Task GotoMission() => ChangeScene(new PresenterModel(Presenter.Mission, null), CreateHeaderHistoryModel(), isSimple: false);
+    Task GotoMission() => LeaveFor(Presenter.Mission, isSimple: false);
 
     Task CheckSelectContent(CustomEventData tap)
     {

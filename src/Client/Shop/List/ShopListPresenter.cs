@@ -10,10 +10,8 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
         model.Enter(root.Place, await FetchList(root.Place.ShopType));
         LeaveIfEmpty();
         await Check(model.Selected);
-        UserEntity user = RepositoryClient.Envelope!.user_data;
         TextType title = model.IsPurchase ? TextType.PURCHASE : TextType.EXCHANGE;
-        HeaderController.InjectData(user, useBackBtn: true, title, useHeaderElements: model.IsPurchase, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Shop);
+        ShowBars(title, FooterBtnType.Shop, hasResources: model.IsPurchase);
         // Hide the stone button: it would only open the shop, where the player already is.
         HeaderController.UpdateStoneBtnActive(false);
         Gone.Register(() => HeaderController.UpdateStoneBtnActive(true));

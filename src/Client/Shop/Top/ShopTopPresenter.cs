@@ -10,9 +10,7 @@ public sealed class ShopTopPresenter(ShopTopModel model, ShopTopView view, ShopR
     protected override async Task Setup()
     {
         model.InjectData((await Fetch<ShopTopRepository>(ApiName.ShopTop)).result);
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: false, TextType.SHOP, useHeaderElements: true, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Shop);
+        ShowBars(TextType.SHOP, FooterBtnType.Shop);
         FooterController.UpdateShopBadge(model.PurchaseNew || model.ExchangeNew);
         view.UpdateView(model);
         await view.guide.Show(ShopTopModel.Chara);

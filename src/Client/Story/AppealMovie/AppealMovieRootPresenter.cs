@@ -71,6 +71,6 @@ public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, Appeal
         int[] ids = [.. model.MovieDataList.Select(movie => movie.Id)];
         if (ids.Length > 0)
             await Report(ids);
-        await ChangeScene(new PresenterModel(Presenter.Home, null), history: null, isSimple: false);
+        await LeaveFor(Presenter.Home, comesBack: false, isSimple: false);
     }
 }

@@ -21,9 +21,7 @@ public abstract class StorySubPresenter<TModel, TView>(TModel model, TView view,
     protected void ShowHeader(TextType name)
     {
         subTutorialType = SubTutorialSceneType.Story;
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: !IsTopPresenter(), name, useHeaderElements: true, isHelpButton: true);
-        FooterController.InjectData(user, FooterBtnType.Story);
+        ShowBars(name, FooterBtnType.Story);
     }
 
     /// <summary>Fetches the list of a sub-screen. If the server refuses, the top of the library opens instead.</summary>

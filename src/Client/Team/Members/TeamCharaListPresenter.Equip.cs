@@ -37,6 +37,6 @@ public sealed partial class TeamCharaListPresenter
     Task GotoEquipStrengthen(EquipDataModel piece)
     {
         var smithy = new EquipPresenterElementsModel(EquipSubPresenterType.EquipStrengthen, EquipData: piece, IsDirectStrengthen: true);
-        return ChangeScene(new PresenterModel(Presenter.Equip, smithy), CreateHeaderHistoryModel());
+        return LeaveFor(Presenter.Equip, smithy);
     }
 }

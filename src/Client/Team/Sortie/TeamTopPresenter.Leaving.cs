@@ -8,7 +8,7 @@ public sealed partial class TeamTopPresenter
     protected override async Task BackbuttonAction()
     {
         if (Family is null)
-            await ChangeScene(new PresenterModel(Presenter.Preaparation, null), history: null);
+            await LeaveFor(Presenter.Preaparation, comesBack: false);
         else if (lessonButton is null)
             Family.GoBack();
     }

@@ -96,7 +96,7 @@ public sealed partial class TeamTopPresenter
         await FadeOut();
         if (battle.SubPresenterType != QuestSubPresenterType.TeamTop)
             SceneController.HistoryClear();
-        await ChangeScene(new PresenterModel(Presenter.Battle, battle), history: null);
+        await LeaveFor(Presenter.Battle, battle, comesBack: false);
     }
 
     // Skipping -----------------------------------------------------------------------------------------------------

@@ -122,5 +122,5 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         await GoTo(model.Next, element);
     }
 
-    Task GoTo(Presenter screen, IPresenterElementsModel elements) => ChangeScene(new PresenterModel(screen, elements), history: null);
+    Task GoTo(Presenter screen, IPresenterElementsModel elements) => LeaveFor(screen, elements, comesBack: false);
 }

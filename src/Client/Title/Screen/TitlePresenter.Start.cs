@@ -97,7 +97,7 @@ public sealed partial class TitlePresenter
         ScreenMusic.Leave();
         if (TutorialStep <= 0 && !await TutorialSkipPopup())
             return;
-        await ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null, isSimple: false);
+        await LeaveFor(Presenter.TutorialCheck, comesBack: false, isSimple: false);
     }
 
     /// <summary>Offers a new player to skip the tutorial.</summary>

@@ -61,11 +61,7 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
     }
 
     Task ChangeScene(Presenter screen, IPresenterElementsModel? elements = null) =>
-        ChangeScene(
-            new PresenterModel(screen, elements),
-            history: null,
-            isSimple: LoadingController.GetLoadingType() == LoadingType.Simple
-        );
+        LeaveFor(screen, elements, comesBack: false, isSimple: LoadingController.GetLoadingType() == LoadingType.Simple);
 
     /// <summary>Starts the game if everything is downloaded. Otherwise it returns to the title, which downloads the rest.</summary>
     Task CheckDownload()

@@ -3,9 +3,6 @@ namespace VEM.Character;
 // The links to other screens. Returning from any of them shows the same character on the same tab.
 public abstract partial class CharaDetailPresenterBase<TPage>
 {
-    protected Task LeaveFor(Presenter screen, IPresenterElementsModel elements, bool isSimple = false) =>
-        ChangeScene(new PresenterModel(screen, elements), CreateHeaderHistoryModel(), isSimple);
-
     /// <summary>Opens the stages of a patrol or a practice.</summary>
     protected Task GotoSearchQuest(int questId, SearchQuestType questType)
     {
@@ -20,7 +17,8 @@ public abstract partial class CharaDetailPresenterBase<TPage>
                 QuestSearchType = (int)questType,
                 RootQuestType = questType == SearchQuestType.Exp ? QuestType.Patrol : QuestType.Practice,
                 BeforeSubPresenterType = (host as QuestRootModel)?.BeforeSubPresenterType ?? QuestSubPresenterType.None,
-            }
+            },
+            isSimple: false
         );
     }
 
@@ -38,9 +36,13 @@ public abstract partial class CharaDetailPresenterBase<TPage>
             Chara: Unit,
             IsDirectStrengthen: piece is not null
         );
-        return LeaveFor(Presenter.Equip, smithy, isSimple: true);
+        return LeaveFor(Presenter.Equip, smithy);
     }
 
     Task GotoGallery() =>
-        LeaveFor(Presenter.PictureBook, new PictureBookPresenterElementsModel(PictureBookRootSubPresenterType.Profile, ShownId));
+        LeaveFor(
+            Presenter.PictureBook,
+            new PictureBookPresenterElementsModel(PictureBookRootSubPresenterType.Profile, ShownId),
+            isSimple: false
+        );
 }

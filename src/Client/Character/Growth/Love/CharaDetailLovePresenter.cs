@@ -43,9 +43,6 @@ public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetail
         await CelebrateTransformed<LoveBonusAnim>(Templates + "CharaLoveBonusCanvas.prefab", anim => anim.UpdateView(data.love_lv));
         var result = new PopupCharaDetailLoveLvResultModel(chosen.Choice.Now.Level, data.love_lv, data.max_love_lv, chosen.Gain);
         if ((await Ask<PopupCharaDetailLoveLvResultPresenter>(result)).BtnId == PopupCharaDetailLoveLvResultModel.Scenario)
-            await ChangeScene(
-                new PresenterModel(Presenter.Story, new StoryPresenterElementsModel(StoryModeType.Unit, ShownId, ScenarioId: 0)),
-                CreateHeaderHistoryModel()
-            );
+            await LeaveFor(Presenter.Story, new StoryPresenterElementsModel(StoryModeType.Unit, ShownId, ScenarioId: 0));
     }
 }

@@ -40,7 +40,7 @@ sealed class EquipAwakePart(EquipStrengthenPresenter screen) : EquipModePart(scr
             RootQuestType = QuestType.Practice,
             BeforeSubPresenterType = QuestSubPresenterType.Equip,
         };
-        return Screen.ChangeScene(new PresenterModel(Presenter.Quest, stages), Screen.CreateHeaderHistoryModel(), isSimple: false);
+        return Screen.LeaveFor(Presenter.Quest, stages, isSimple: false);
     }
 
     async Task Awaken()

@@ -43,7 +43,7 @@ public sealed class TrophyTopPresenter(TrophyTopModel model, TrophyTopView view,
         if (SceneController.GetLastHistory()?.Presenter != Presenter.Friend)
             return base.BackbuttonAction();
         SceneController.RemoveLastHistory();
-        return ChangeScene(new PresenterModel(Presenter.Friend, root.Elements), history: null);
+        return LeaveFor(Presenter.Friend, root.Elements, comesBack: false);
     }
 
     void ShowTab(int tab)

@@ -79,6 +79,6 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
             BeforeSubPresenterType = QuestSubPresenterType.Top,
         };
         await Task.WhenAll(FadeOut(), FooterController.Hide());
-        await ChangeScene(new PresenterModel(Presenter.Battle, battle), history: null);
+        await LeaveFor(Presenter.Battle, battle, comesBack: false);
     }
 }
