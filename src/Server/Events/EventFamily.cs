@@ -19,23 +19,46 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         var (visit, stage) = call.VisitStage(id, kind);
         visit.DemandRunning();
         var detail = call.AsDetail<T>(stage.AsStage(), visit.Progress.Stages);
-        (detail.cost_item_data, detail.enemy_list) = (call.AsCost(stage.Cost), stage.Opposition().Enemies());
-        if (!HasSkip(stage))
-            (detail.is_skip, detail.unlock_skip, detail.skip_data, detail.lock_skip_popup_text) = (0, 0, null, "");
-        else if (SkipLock(visit, stage) is var text)
-            (detail.unlock_skip, detail.lock_skip_popup_text) = ((text is null).AsFlag(), text ?? "");
-        if (detail is { skip_data: { } skip, cost_item_data: { item_id: > 0 } ticket })
-            (skip.item_illust_id, skip.cost_count, skip.have_count) = (ticket.illust_id, ticket.cost_count, ticket.have_count);
-        if (detail is EnchantQuestStageDetailEntity ladder)
-        {
-            (ladder.highest_total_damage, ladder.hp_step_data) = (visit.BestDamage(stage), visit.HpSteps(stage));
-            ladder.hp_step_reward_list = visit.StepRewards(stage);
-        }
-        if (stage.IsDamageChallenge)
-            (detail as EventStageDetailEntity)?.battle_ct = stage.Counts;
+        detail.cost_item_data = call.AsCost(stage.Cost);
+        detail.enemy_list = stage.Opposition().Enemies();
+        if (HasSkip(stage))
+            FillSkip(detail, SkipLock(visit, stage));
+        else
+            LeaveOutSkip(detail);
+        if (detail is EnchantQuestStageDetailEntity challenge)
+            FillChallenge(challenge, visit, stage);
+        if (stage.IsDamageChallenge && detail is EventStageDetailEntity limited)
+            limited.battle_ct = stage.Counts;
         if (stage.IsDamageChallenge || !HasRanks)
             detail.stage_rank_condition_list = [];
         return detail;
+    }
+
+    /// <param name="reason">Why the stage can't be skipped yet. Null if it can.</param>
+    static void FillSkip(QuestStageDetailResultEntity detail, string? reason)
+    {
+        detail.unlock_skip = (reason is null).AsFlag();
+        detail.lock_skip_popup_text = reason ?? "";
+        if (detail.skip_data is not { } skip || detail.cost_item_data is not { item_id: > 0 } ticket)
+            return;
+        skip.item_illust_id = ticket.illust_id;
+        skip.cost_count = ticket.cost_count;
+        skip.have_count = ticket.have_count;
+    }
+
+    static void LeaveOutSkip(QuestStageDetailResultEntity detail)
+    {
+        detail.is_skip = 0;
+        detail.unlock_skip = 0;
+        detail.skip_data = null;
+        detail.lock_skip_popup_text = "";
+    }
+
+    static void FillChallenge(EnchantQuestStageDetailEntity detail, EventVisit visit, EventStage stage)
+    {
+        detail.highest_total_damage = visit.BestDamage(stage);
+        detail.hp_step_data = visit.HpSteps(stage);
+        detail.hp_step_reward_list = visit.StepRewards(stage);
     }
 
     public virtual BattlePlan EnterStage(Call call, BattleStartRequestEntity order, bool isPractice)

@@ -80,25 +80,29 @@ public sealed record DefeatHint(string About, string Text)
             ? new("ランブル", $"力くらべに{lost}回負けた。「LOSE」の印が出たら、チャージするか、敵を押しかえして、ぶつかるのをさけよう。")
             : null;
 
+    /// <summary>Returns a hint about the enemies' attribute against which the team is weakest.</summary>
     static DefeatHint? Element(Fight fight)
     {
-        int[] ours = [.. fight.Player.Units.Select(note => note.UnitData.AttrType)];
-        (int Theirs, int Handicap) worst = fight
-            .Enemy.Units.Select(note => note.UnitData.AttrType)
-            .Distinct()
-            .Select(theirs =>
-                (theirs, ours.Count(Is(AbilityCompatibility.Resist, theirs)) - ours.Count(Is(AbilityCompatibility.Week, theirs)))
-            )
-            // There may be no enemies: the last one can fall together with the team.
-            .DefaultIfEmpty()
-            .MaxBy(each => each.Item2);
-        int bane = ZORBattleUtility.BaneOf(worst.Theirs);
-        return worst.Handicap > 0 && bane > 0
-            ? new("属性", $"{NameOf(worst.Theirs)}属性の敵には、{NameOf(bane)}属性の攻撃がよく効く。")
-            : null;
+        int worst = 0;
+        int handicap = 0;
+        foreach (int theirs in fight.Enemy.Units.Select(note => note.UnitData.AttrType).Distinct())
+        {
+            int resisted = fight.Player.Units.Sum(note => Handicap(note.UnitData.AttrType, theirs));
+            if (resisted > handicap)
+                (worst, handicap) = (theirs, resisted);
+        }
+        int bane = ZORBattleUtility.BaneOf(worst);
+        if (handicap == 0 || bane == 0)
+            return null;
+        return new("属性", $"{NameOf(worst)}属性の敵には、{NameOf(bane)}属性の攻撃がよく効く。");
 
-        static Func<int, bool> Is(AbilityCompatibility wanted, int theirs) =>
-            own => ZORBattleUtility.OfAttributes(own, theirs, isPlayerAttacking: true) == wanted;
+        static int Handicap(int own, int theirs) =>
+            ZORBattleUtility.OfAttributes(own, theirs, isPlayerAttacking: true) switch
+            {
+                AbilityCompatibility.Resist => 1,
+                AbilityCompatibility.Week => -1,
+                _ => 0,
+            };
 
         static char NameOf(int element) => Elements[element - 1];
     }

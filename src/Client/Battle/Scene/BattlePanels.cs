@@ -45,7 +45,7 @@ public sealed class BattlePanels : BattleView, IBattleListener
             || (scene == MainScene.WaveInitializeWait && Screen.Main.Wave.is_boss != 0);
         bool isClear = isBossEntrance || scene is MainScene.WaveInitialize or MainScene.TutorialSaveWait or MainScene.End;
         bool isPlayersBlow =
-            scene is MainScene.Attack or MainScene.AttackAction or MainScene.ActionEnd && Screen.Main.AttackTeam == TeamType.Player;
+            (scene is MainScene.Attack or MainScene.AttackAction or MainScene.ActionEnd) && Screen.Main.AttackTeam == TeamType.Player;
         bool isBusy =
             isPlayersBlow
             || scene
@@ -56,7 +56,7 @@ public sealed class BattlePanels : BattleView, IBattleListener
                     or MainScene.WaveChange;
         lanes.Shown = ShowsLanes(scene);
         marks.Shown = lanes.Shown || ((isPlayersBlow || scene == MainScene.RumbleWait) && Fight.Enemy.HasOwnHp);
-        bool isLost = scene is MainScene.WaveEnd or MainScene.End && Fight.Player.IsTeamDead;
+        bool isLost = (scene is MainScene.WaveEnd or MainScene.End) && Fight.Player.IsTeamDead;
         cards.Shown = isLost || (!isClear && !isBusy);
         foreach (FadingPanel head in heads)
             head.Shown = !isClear;

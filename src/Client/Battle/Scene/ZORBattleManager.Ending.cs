@@ -21,36 +21,57 @@ public sealed partial class ZORBattleManager
         if (status == BattleEndStatus.ReStart)
             return true;
         using IDisposable calm = config.Force(1, Gone);
-        bool isLost = status is BattleEndStatus.Lose or BattleEndStatus.TimeOver;
-        bool asksReader = isLost && elements.IsStory;
-        if (asksReader)
-            SoundDefeat();
-        ScenarioChoice? choice = asksReader ? await menu!.AskScenarioRetry() : null;
+        ScenarioChoice? choice = await AskReader(status);
         if (choice == ScenarioChoice.Retry)
             return true;
-
         // If the step can't be saved, the client has been restarted.
         if (lesson is { } taught && elements.LessonReplay is null && !await ZORBattleTutorial.Complete(taught))
             Abandon();
         BattleEndResultEntity? end = await EndConnect(status);
-        bool isWin =
-            end?.battle_result_type == (int)BattleResultType.Win && (status == BattleEndStatus.Win || status == BattleEndStatus.TimeOver);
-        outcome.IsClear = isWin || choice == ScenarioChoice.Pass;
         // A damage challenge ends when its time is over, but can still count as won.
-        if (isLost && !isWin && !asksReader)
-            SoundDefeat();
+        bool isWin = end?.battle_result_type == (int)BattleResultType.Win && (status is BattleEndStatus.Win or BattleEndStatus.TimeOver);
+        outcome.IsClear = isWin || choice == ScenarioChoice.Pass;
+        await ShowFinalAnimation(status, isWin, isSounded: choice is not null);
+        return end is not null && await ShowOutcome(status, end, isWin, choice);
+    }
+
+    static bool IsLost(BattleEndStatus status) => status is BattleEndStatus.Lose or BattleEndStatus.TimeOver;
+
+    /// <summary>Asks the player of a lost story battle how to go on.</summary>
+    /// <returns>Null after any other battle: only a story can go on after a defeat.</returns>
+    async Task<ScenarioChoice?> AskReader(BattleEndStatus status)
+    {
+        if (!elements.IsStory || !IsLost(status))
+            return null;
+        SoundDefeat();
+        return await menu!.AskScenarioRetry();
+    }
+
+    /// <param name="isSounded">Whether the defeat was already heard.</param>
+    async Task ShowFinalAnimation(BattleEndStatus status, bool isWin, bool isSounded)
+    {
         if (isWin)
+        {
             await stage.enemyView.SetAlphaOut();
-        else if (isLost)
-            await ShowLostEnding(status == BattleEndStatus.Lose ? view.loseDirector : view.timeOverDirector);
-        if (end is null)
-            return false;
+            return;
+        }
+        if (!IsLost(status))
+            return;
+        if (!isSounded)
+            SoundDefeat();
+        await ShowLostEnding(status == BattleEndStatus.Lose ? view.loseDirector : view.timeOverDirector);
+    }
+
+    /// <returns>Whether there is another fight.</returns>
+    async Task<bool> ShowOutcome(BattleEndStatus status, BattleEndResultEntity end, bool isWin, ScenarioChoice? choice)
+    {
         var ending = new BattleEnding(elements, end.battle_result_data, stage.Main.Statistics, isWin) { WayBack = elements.WayBack(isWin) };
-        bool isDefeat = isLost && end.battle_result_type == (int)BattleResultType.Lose;
+        bool isDefeat = IsLost(status) && end.battle_result_type == (int)BattleResultType.Lose;
         bool hasResult = isWin || (isDefeat && CountsWhenLost(status, ending));
         if (isDefeat && lesson is null && choice != ScenarioChoice.Pass)
             outcome.Choice = await ShowDefeat(ending, status, hasResult);
-        return (outcome.Choice == DefeatChoice.Retry || (hasResult && await ShowResult(ending))) && await RematchStart(ending.Result);
+        bool isAgain = outcome.Choice == DefeatChoice.Retry || (hasResult && await ShowResult(ending));
+        return isAgain && await RematchStart(ending.Result);
     }
 
     static void SoundDefeat()

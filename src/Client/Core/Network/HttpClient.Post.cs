@@ -39,13 +39,17 @@ public static partial class HttpClient
         if (!useErrorHandling || (isAnswered && !isNotice))
             return result;
         if (isNotice)
+        {
             await ShowErrorMessage(result);
-        else if (costly.TryGetValue(apiName, out string? cost) && CanRetry(result))
-            return await IsToRetry($"{TextOf(result.Message)}\n{cost}")
-                ? await Post<TRequest, TResult>(apiName, requestBody, useErrorHandling, onSuccess, onError)
-                : null;
-        else
-            await OnError(result, offersUpdate: true);
+            return null;
+        }
+        if (costly.TryGetValue(apiName, out string? cost) && CanRetry(result))
+        {
+            if (!await IsToRetry($"{TextOf(result.Message)}\n{cost}"))
+                return null;
+            return await Post<TRequest, TResult>(apiName, requestBody, useErrorHandling, onSuccess, onError);
+        }
+        await OnError(result, offersUpdate: true);
         return null;
     }
 

@@ -55,17 +55,23 @@ public sealed class QuestStoryEventTopModel : IModel
 
     int CenterOfBosses(int playedStageId)
     {
-        int count = Bosses.Length;
+        int last = Bosses.Length;
         int special = Math.Max(0, Array.FindLastIndex(Bosses, boss => boss.is_special == 1));
-        int? frontier = Bosses.Skip(special + 1).LastOrDefault(boss => boss is { is_clear: <= 0, is_unlock: > 0 })?.stage_no;
+        bool isSpecialOpen = Bosses.Any(boss => boss is { is_special: 1, is_unlock: > 0 });
         int played = playedStageId % STAGEID_DIVISOR_NUM_BOSS;
-        if (Bosses.Any(boss => boss is { is_special: 1, is_unlock: > 0 }))
-            return (played == 0 ? null : frontier) ?? count - special;
-        if (frontier is not null || played == 0)
-            return frontier ?? count;
+        bool comesFromBattle = played != 0;
+
+        EventBossStageListEntity? next = Bosses.Skip(special + 1).LastOrDefault(boss => boss is { is_clear: <= 0, is_unlock: > 0 });
+        if (next is not null && (comesFromBattle || !isSpecialOpen))
+            return next.stage_no;
+        if (isSpecialOpen)
+            return last - special;
+        if (!comesFromBattle)
+            return last;
+
         int position = Array.FindLastIndex(Bosses, boss => boss.stage_id == playedStageId);
-        return position < 0 ? played - 1
-            : Bosses[position].is_special == 1 ? count
-            : count - position;
+        if (position < 0)
+            return played - 1;
+        return Bosses[position].is_special == 1 ? last : last - position;
     }
 }

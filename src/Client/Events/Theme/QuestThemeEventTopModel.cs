@@ -22,13 +22,14 @@ public sealed class QuestThemeEventTopModel : ModelBase
 
     public void InjectModel(ThemeEventTopEntity top, int selectTab)
     {
-        ILookup<bool, ThemeEvenStageListEntity> isChallenge = (top.stage_data ?? []).ToLookup(stage => stage.hp_step_data?.Length > 0);
-        ThemeEvenStageListEntity[] challenges = [.. isChallenge[true]];
+        ThemeEvenStageListEntity[] stages = top.stage_data ?? [];
+        ThemeEvenStageListEntity[] challenges = [.. stages.Where(IsChallenge)];
         bool hasFinale = (ThemeEventPattern)top.event_pattern == ThemeEventPattern.DamageChallenge;
-        unlockedCount = isChallenge.SelectMany(stages => stages).Count(stage => stage.is_unlock == 1);
+        unlockedCount = stages.Count(stage => stage.is_unlock == 1);
         NormalRows =
         [
-            .. isChallenge[false]
+            .. stages
+                .Where(stage => !IsChallenge(stage))
                 .Select(
                     (stage, place) =>
                         new ThemeEventSubListItemModel(place, stage, hasFinale && place == 0 ? top.event_id : stage.boss_unit_illust_id)
@@ -47,6 +48,8 @@ public sealed class QuestThemeEventTopModel : ModelBase
         List<ITabItemModel> tabs = TabModel.GetTabsValue();
         TabModel.SetSelectedTabValue((tabs.Find(tab => tab.Id == selectTab && !tab.IsLocked) ?? tabs[0]).Id);
     }
+
+    static bool IsChallenge(ThemeEvenStageListEntity stage) => stage.hp_step_data?.Length > 0;
 
     /// <summary>
     /// Returns the number of the stage to which the list scrolls: the one that was chosen last, or else the number of open stages.

@@ -13,8 +13,15 @@ public sealed partial class GachaExecutionPresenter(
 
     static readonly TimeSpan changeSequenceWaitTime = TimeSpan.FromSeconds(0.5);
 
+    Detour detour;
+
     /// <summary>What to do when the player returns from a character's detail; null if they haven't opened one.</summary>
-    Func<Task>? resume;
+    enum Detour
+    {
+        None,
+        Result,
+        StampCard,
+    }
 
     GachaResultDataModel Result => root.ResultData!;
 
@@ -40,23 +47,24 @@ public sealed partial class GachaExecutionPresenter(
         On(view.gachaResultView.OnClick(GachaResultButtonType.ReturnTop), Finish);
         // The characters of the tutorial's draw don't belong to the player yet, so their details can't be opened.
         if (!GachaRootModel.IsGachaTutorial)
-            On(view.gachaResultView.OnClickCard, unitId => GoToCharacter(unitId, afterwards: () => Task.CompletedTask), Se.Select);
+            On(view.gachaResultView.OnClickCard, unitId => GoToCharacter(unitId, Detour.Result), Se.Select);
     }
 
     protected override Task Open()
     {
-        if (resume is not null)
+        if (detour != Detour.None)
             view.gachaResultView.EndEntry();
-        return OpenScene(isHeader: resume is not null, isFooter: false);
+        return OpenScene(isHeader: detour != Detour.None, isFooter: false);
     }
 
     protected override async Task AfterOpen()
     {
-        if (resume is { } goOn)
-        {
-            resume = null;
-            await goOn();
-        }
+        Detour from = detour;
+        detour = Detour.None;
+        if (from == Detour.Result)
+            return;
+        if (from == Detour.StampCard)
+            await ShowStampCardAgain();
         else if (TakeTutorialHandOver())
         {
             await FillResult();
@@ -142,7 +150,8 @@ public sealed partial class GachaExecutionPresenter(
         await dealt;
         Result.IsRevealed = true;
         model.Sequence.Value = GachaExcSequence.None;
-        await GoToRewarded(chosen);
+        if (chosen is { } unitId)
+            await GoToCharacter(unitId, Detour.StampCard);
     }
 
     async Task DealCards()
@@ -162,17 +171,15 @@ public sealed partial class GachaExecutionPresenter(
         return card.ChosenUnitId;
     }
 
-    /// <param name="unitId">
-    /// The character that the player has tapped on the stamp card; null for none. Returning from her detail opens the card again.
-    /// </param>
-    Task GoToRewarded(int? unitId) =>
-        unitId is null
-            ? Task.CompletedTask
-            : GoToCharacter(unitId.Value, afterwards: async () => await GoToRewarded(await ShowStampCardPopup(canPlayAnimation: false)));
-
-    async Task GoToCharacter(int unitId, Func<Task> afterwards)
+    async Task ShowStampCardAgain()
     {
-        resume = afterwards;
+        if (await ShowStampCardPopup(canPlayAnimation: false) is { } unitId)
+            await GoToCharacter(unitId, Detour.StampCard);
+    }
+
+    async Task GoToCharacter(int unitId, Detour from)
+    {
+        detour = from;
         await Task.WhenAll(FadeOut(), HeaderController.Hide());
         root.OpenCharaDetail(unitId);
     }

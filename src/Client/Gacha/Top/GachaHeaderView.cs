@@ -51,21 +51,32 @@ public sealed class GachaHeaderView : Component
     /// </summary>
     void ShowHoldings(GachaModel gacha)
     {
-        if (gacha.GachaDetailList is not [{ Purse: var purse } first, ..])
+        if (gacha.GachaDetailList is not [var first, ..])
             return;
+        GachaPurse purse = first.Purse;
         bool takesPaid = gacha.GachaDetailList.Any(trade => trade.UseItemType == UseItemType.Paid);
         bool takesFree = gacha.GachaDetailList.Any(trade => trade.UseItemType == UseItemType.Free);
-        GachaCostItemEntity item =
-            takesFree ? purse.FreeStones
-            : takesPaid ? purse.PaidStones
-            : gacha.GachaDetailList.Select(trade => trade.CostItemData).FirstOrDefault(ticket => ticket.item_count > 0)
+        if (takesFree)
+        {
+            int paid = purse.PaidStones.item_count;
+            int all = purse.FreeStones.item_count + paid;
+            Show(purse.FreeStones, takesPaid ? $"<size=17>うち有償{paid}</size>  {all}" : $"{all}");
+        }
+        else if (takesPaid)
+            Show(purse.PaidStones, $"<size=17>有償</size>  {purse.PaidStones.item_count}");
+        else
+        {
+            GachaCostItemEntity ticket = gacha
+                .GachaDetailList.Select(trade => trade.CostItemData)
+                .FirstOrDefault(held => held.item_count > 0)
                 ?? first.CostItemData;
-        itemIcon.UpdateRender(GachaItems.IconPath(item.illust_id, ItemThumbType.S), keepActive: true).Forget();
-        string count = $"{item.item_count + (takesFree ? purse.PaidStones.item_count : 0)}";
-        itemNum.SetText(
-            !takesPaid ? count
-            : takesFree ? $"<size=17>うち有償{purse.PaidStones.item_count}</size>  {count}"
-            : $"<size=17>有償</size>  {count}"
-        );
+            Show(ticket, $"{ticket.item_count}");
+        }
+
+        void Show(GachaCostItemEntity item, string count)
+        {
+            itemIcon.UpdateRender(GachaItems.IconPath(item.illust_id, ItemThumbType.S), keepActive: true).Forget();
+            itemNum.SetText(count);
+        }
     }
 }

@@ -8,26 +8,35 @@ namespace VEM.Rules.Battle;
 /// </summary>
 static class EffectValues
 {
-    /// <summary>Null if the effect is not placed at all.</summary>
+    /// <summary>Returns the strength, or null if the effect is not placed at all.</summary>
     public static int? Of(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
         int kept = effect.SkillEffectValue;
-        return effect.Type switch
+        if (effect.Type is >= AtkUpType and <= DamageDownType)
         {
-            >= AtkUpType and <= DamageDownType when cast.IsLaterTarget && kept != 0 => kept,
-            >= AtkUpType and <= DamageDownType => kept + effect.SkillValue1 * cast.Team.Count(Trait.Attribute, effect.SkillValue2),
-
-            CriticalDamageUpUnisonRate or CrtUpUnison when !cast.Attacker.IsUnison => null,
-            AtkUpUseCount or CriticalDamageUpUseCount or DmgUpUseCount when cast.SelectIndex == null => null,
-            CriticalDamageUpEnemyStun or DmgUpEnemyStun or AtkUpRaceBit when Counted(effect, target, cast) == 0 => null,
-
-            _ => effect.SkillValue1 * Counted(effect, target, cast)
-                ?? Recalculated(effect, cast)
-                ?? (kept != 0 ? kept : CalculatedOnce(effect, cast)),
-        };
+            if (cast.IsLaterTarget && kept != 0)
+                return kept;
+            return kept + effect.SkillValue1 * cast.Team.Count(Trait.Attribute, effect.SkillValue2);
+        }
+        if (!IsPlaced(effect, target, cast))
+            return null;
+        if (Counted(effect, target, cast) is { } count)
+            return effect.SkillValue1 * count;
+        if (Recalculated(effect, cast) is { } strength)
+            return strength;
+        return kept != 0 ? kept : CalculatedOnce(effect, cast);
     }
 
-    /// <summary>Types whose strength is the first value times a count, for example of allies. Null for all other types.</summary>
+    static bool IsPlaced(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast) =>
+        effect.Type switch
+        {
+            CriticalDamageUpUnisonRate or CrtUpUnison => cast.Attacker.IsUnison,
+            AtkUpUseCount or CriticalDamageUpUseCount or DmgUpUseCount => cast.SelectIndex != null,
+            CriticalDamageUpEnemyStun or DmgUpEnemyStun or AtkUpRaceBit => Counted(effect, target, cast) != 0,
+            _ => true,
+        };
+
+    /// <summary>Returns the count by which the first value is multiplied, for example of allies. Null for types without one.</summary>
     static int? Counted(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
     {
         var (own, other, v2, v3) = (cast.Team, cast.Attacker.EnemyTeam, effect.SkillValue2, effect.SkillValue3);

@@ -51,26 +51,30 @@ public static class MainQuestTable
     /// </summary>
     static List<MainStage> Arrange()
     {
-        List<MainStage> all = [];
-        foreach (Difficulty difficulty in Enum.GetValues<Difficulty>())
+        List<MainStage> normal = Line(Difficulty.Normal, gateOf: _ => null);
+        return [.. normal, .. Line(Difficulty.Hard, gateOf: LastNormalOf)];
+
+        MainStage? LastNormalOf(Chapter chapter) =>
+            normal.FindLast(each => each.Chapter.Number <= chapter.Number && !each.Stage.IsChallenge);
+    }
+
+    /// <summary>Returns the stages of a difficulty in the order of play.</summary>
+    /// <param name="gateOf">Returns what a chapter's first stage requires besides the stage before it.</param>
+    static List<MainStage> Line(Difficulty difficulty, Func<Chapter, MainStage?> gateOf)
+    {
+        List<MainStage> line = [];
+        MainStage? before = null;
+        foreach (Chapter chapter in Chapters)
         {
-            foreach (Chapter chapter in Chapters)
+            foreach (var (index, stage) in (difficulty == Difficulty.Hard ? chapter.Hard : chapter.Normal).Index())
             {
-                foreach (var (index, stage) in (difficulty == Difficulty.Hard ? chapter.Hard : chapter.Normal).Index())
-                {
-                    MainStage?[] after =
-                    [
-                        index == 0 && difficulty == Difficulty.Hard ? LastOf(Difficulty.Normal, chapter) : null,
-                        LastOf(difficulty, chapter),
-                    ];
-                    int id = chapter.Id * 1000 + (int)difficulty * 100 + index + 1;
-                    all.Add(new MainStage(stage with { Id = id }, chapter, difficulty, [.. after.OfType<MainStage>()]));
-                }
+                MainStage?[] after = [index == 0 ? gateOf(chapter) : null, before];
+                int id = chapter.Id * 1000 + (int)difficulty * 100 + index + 1;
+                line.Add(new MainStage(stage with { Id = id }, chapter, difficulty, [.. after.OfType<MainStage>()]));
+                if (!stage.IsChallenge)
+                    before = line[^1];
             }
         }
-        return all;
-
-        MainStage? LastOf(Difficulty difficulty, Chapter upTo) =>
-            all.FindLast(each => each.Difficulty == difficulty && each.Chapter.Number <= upTo.Number && !each.Stage.IsChallenge);
+        return line;
     }
 }

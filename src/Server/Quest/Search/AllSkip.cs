@@ -21,9 +21,9 @@ sealed class AllSkip : IEndpoints
     /// <summary>The text on the button for skipping all.</summary>
     public static string StatusText(Call call, QuestKind family)
     {
-        List<DailySkipQuestDataEntity> rows = Rows(call, family);
+        DailySkipQuestDataEntity[] rows = Rows(call, family);
         return MostRuns(rows) is > 0 and int runs ? $"あと{runs}回\nスキップできます"
-            : rows.Exists(row => row.clear_stage_count > 0) ? "スキップできる\nステージなし"
+            : rows.Any(row => row.clear_stage_count > 0) ? "スキップできる\nステージなし"
             : "ステージを\nクリアしましょう";
     }
 
@@ -35,10 +35,10 @@ sealed class AllSkip : IEndpoints
             PracticeCategory => QuestKind.Practice,
             _ => throw Refusal.Notice("そのクエストは見つかりません。"),
         };
-        List<DailySkipQuestDataEntity> rows = Rows(call, family);
+        DailySkipQuestDataEntity[] rows = Rows(call, family);
         return new()
         {
-            quest_list = [.. rows],
+            quest_list = rows,
             sister_unit_list = [.. SisterTable.All.OrderBy(who => who.Id).Select(who => Candidate(call, who))],
             max_skip_count = MostRuns(rows),
             campaign_list = [.. call.RunningCampaigns().Where(each => each.Quest == family).Select(each => each.Detail)],
@@ -48,45 +48,53 @@ sealed class AllSkip : IEndpoints
     }
 
     /// <summary>Quests of the same kind share their daily runs.</summary>
-    static int MostRuns(List<DailySkipQuestDataEntity> rows) =>
+    static int MostRuns(DailySkipQuestDataEntity[] rows) =>
         rows.Where(row => row.clear_stage_count > 0).DistinctBy(row => row.quest_type).Sum(row => row.skip_count);
 
     /// <summary>
-    /// Each quest with its highest cleared stage. Stamina is divided among them from the last row up, so that the player can pay for all of
-    /// them together, and those that serve everybody come first.
+    /// Returns each quest with its highest cleared stage. Stamina is divided among them from the last row up, so that the player can pay for
+    /// all of them together.
     /// </summary>
-    static List<DailySkipQuestDataEntity> Rows(Call call, QuestKind family)
+    static DailySkipQuestDataEntity[] Rows(Call call, QuestKind family)
     {
-        List<DailySkipQuestDataEntity> rows = [];
+        SearchStage[][] quests = [.. SearchTable.KindsOf(family).SelectMany(SearchTable.QuestsOf)];
+        var rows = new DailySkipQuestDataEntity[quests.Length];
         int stamina = call.Stamina();
-        foreach (SearchStage[] stages in SearchTable.KindsOf(family).SelectMany(SearchTable.QuestsOf).Reverse())
+        // The last quests serve everybody, so they get their stamina first.
+        for (int i = quests.Length - 1; i >= 0; i--)
         {
-            int cleared = stages.Count(stage => call.Searches().Stages.IsCleared(stage.Id));
-            SearchStage best = stages[Math.Max(0, cleared - 1)];
-            int runs = call.CountsLeft(best.Kind);
-            if (best.StaminaCost > 0)
-                runs = cleared > 0 ? Math.Min(runs, stamina / best.StaminaCost) : 0;
+            int cleared = quests[i].Count(stage => call.Searches().Stages.IsCleared(stage.Id));
+            SearchStage best = quests[i][Math.Max(0, cleared - 1)];
+            int runs = RunsOf(call, best, isCleared: cleared > 0, stamina);
             stamina -= runs * best.StaminaCost;
-            rows.Add(
-                new DailySkipQuestDataEntity
-                {
-                    quest_id = best.QuestId,
-                    quest_no = best.QuestNumber,
-                    quest_type = best.Kind.Type,
-                    quest_name = best.Kind.Quests.Length > 1 ? "上限解放素材クエスト" : "素材クエスト",
-                    stage_id = best.Id,
-                    stage_name = best.Stage.Name,
-                    is_unlock_skip = (cleared > 0).AsFlag(),
-                    is_clear_final_stage = (cleared == stages.Length).AsFlag(),
-                    clear_stage_count = cleared,
-                    all_stage_count = stages.Length,
-                    skip_count = runs,
-                }
-            );
+            rows[i] = Row(best, cleared, quests[i].Length, runs);
         }
-        rows.Reverse();
         return rows;
     }
+
+    static int RunsOf(Call call, SearchStage best, bool isCleared, int stamina)
+    {
+        int left = call.CountsLeft(best.Kind);
+        if (best.StaminaCost <= 0)
+            return left;
+        return isCleared ? Math.Min(left, stamina / best.StaminaCost) : 0;
+    }
+
+    static DailySkipQuestDataEntity Row(SearchStage best, int cleared, int count, int runs) =>
+        new()
+        {
+            quest_id = best.QuestId,
+            quest_no = best.QuestNumber,
+            quest_type = best.Kind.Type,
+            quest_name = best.Kind.Quests.Length > 1 ? "上限解放素材クエスト" : "素材クエスト",
+            stage_id = best.Id,
+            stage_name = best.Stage.Name,
+            is_unlock_skip = (cleared > 0).AsFlag(),
+            is_clear_final_stage = (cleared == count).AsFlag(),
+            clear_stage_count = cleared,
+            all_stage_count = count,
+            skip_count = runs,
+        };
 
     static DailySkipSisterListEntity Candidate(Call call, Sister who)
     {

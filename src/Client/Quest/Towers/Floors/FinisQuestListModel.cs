@@ -75,12 +75,16 @@ public sealed class FinisQuestListModel : ModelBase
     public int GetFirstFloor(int stageId, bool wasCleared)
     {
         int highest = (floors.FirstOrDefault(floor => floor.is_unlock > 0) ?? floors[^1]).stage_no;
-        int first = floors.FirstOrDefault(floor => floor.stage_id == stageId) switch
+        int first = highest;
+        FinisQuestStageListEntity? fought = floors.FirstOrDefault(floor => floor.stage_id == stageId);
+        if (fought is null)
         {
-            { } fought when wasCleared || fought.is_clear == 0 => fought.stage_no,
-            null when highest == TowerTopNum && Floor(highest).is_clear > 0 => SearchUnacquiredFloor() ?? highest,
-            _ => highest,
-        };
+            bool isTowerDone = highest == TowerTopNum && Floor(highest).is_clear > 0;
+            if (isTowerDone)
+                first = SearchUnacquiredFloor() ?? highest;
+        }
+        else if (wasCleared || fought.is_clear == 0)
+            first = fought.stage_no;
         return UpperFloorOpenEvent ? Math.Max(1, first - 1) : first;
     }
 
