@@ -207,7 +207,11 @@ public class CommandTests
     public void Auto_waits_for_the_voice_if_the_reader_wants()
     {
         using var reading = new Reading("Ann voice=0044: 1\n2\n3");
-        (reading.Engine.Config.IsAuto, reading.Engine.Config.AutoSpeed, reading.IsPlayingVoice) = (true, 1, true);
+        {
+            reading.Engine.Config.IsAuto = true;
+            reading.Engine.Config.AutoSpeed = 1;
+            reading.IsPlayingVoice = true;
+        }
         reading.Host.Run(5);
         Assert.Equal("1", reading.Page);
         reading.Engine.Config.AutoWaitsForVoice = false;

@@ -74,7 +74,10 @@ public class EventDataModel
     /// <summary>Sets the values that the answers of all events' tops contain. The event's id is taken from its banner.</summary>
     protected void Take(EventTopEntity top)
     {
-        (QuestId, EventName, BgId, BgmId) = (top.quest_id, top.event_name, top.bg_id, top.bgm_id);
+        QuestId = top.quest_id;
+        EventName = top.event_name;
+        BgId = top.bg_id;
+        BgmId = top.bgm_id;
         EventId = int.TryParse(top.banner_id, out int id) ? id : 0;
         (EventStatus, Schedule) = ((EventQuestStateType)top.event_status, Schedule.Of(top.event_period_data));
         IsFirstView = top.is_first_view > 0;
@@ -92,7 +95,9 @@ public class EventDataModel
         }
         if (top is ShopEventTopEntity shop)
         {
-            (ShopId, ShopBatch, GachaId) = (shop.shop_id, shop.shop_batch > 0, shop.gacha_id);
+            ShopId = shop.shop_id;
+            ShopBatch = shop.shop_batch > 0;
+            GachaId = shop.gacha_id;
             TakeBonuses(shop.effect_unit_list, shop.effect_sister_unit_list);
         }
     }

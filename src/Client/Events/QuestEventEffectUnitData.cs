@@ -6,8 +6,13 @@ public sealed record QuestEventEffectUnitData()
     public QuestEventEffectUnitData(EventEffectUnitEntity entity)
         : this()
     {
-        (Unitid, CharacterName, UnitName, UnitIllustId) = (entity.unit_id, entity.character_name, entity.unit_name, entity.unit_illust_id);
-        (IsPossession, EffectRate, EffectRateText) = (entity.is_possession > 0, entity.effect_rate, entity.effect_rate_text);
+        Unitid = entity.unit_id;
+        CharacterName = entity.character_name;
+        UnitName = entity.unit_name;
+        UnitIllustId = entity.unit_illust_id;
+        IsPossession = entity.is_possession > 0;
+        EffectRate = entity.effect_rate;
+        EffectRateText = entity.effect_rate_text;
         ItemEffectData = entity.target_item_list ?? [];
     }
 

@@ -33,7 +33,9 @@ public abstract partial class PopupPresenterBase : ActionPresenter
     /// </summary>
     public virtual Observable<IPopupData> Bind(int idx)
     {
-        (viewSubject, popupIndex, isHeard) = (new Subject<IPopupData>(), idx, true);
+        viewSubject = new Subject<IPopupData>();
+        popupIndex = idx;
+        isHeard = true;
         disposerViewBind?.Dispose();
         disposerViewBind = view.OnClick.Where(_ => Gate.IsOpen).Subscribe(Answer);
         return OnChange;

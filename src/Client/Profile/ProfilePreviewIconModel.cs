@@ -6,7 +6,10 @@ public sealed record ProfilePreviewIconModel(UnitModel UnitModel, IconFrameModel
     public static ProfilePreviewIconModel Of(ProfileUnitIconEntity entity)
     {
         UnitModel unit = Pictured(entity.unit_id, entity.unit_illust_id, entity.unit_view_type);
-        (unit.LvLimitCount, unit.Attribute, unit.Rarity, unit.MaxRarity) = (entity.lv, entity.attr_type, entity.rarity, entity.max_rarity);
+        unit.LvLimitCount = entity.lv;
+        unit.Attribute = entity.attr_type;
+        unit.Rarity = entity.rarity;
+        unit.MaxRarity = entity.max_rarity;
         return new(unit, IconFrameModel.Worn(entity.icon_frame_illust_id, entity.icon_frame_is_skeleton));
     }
 

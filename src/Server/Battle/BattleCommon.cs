@@ -25,7 +25,9 @@ sealed record BattleCommon(
 
     public void WriteInto(BattleStartResultEntity setup)
     {
-        (setup.player_stun_gauge, setup.player_hp_over_heal_rate, setup.base_rush_correction) = (StunGauge, OverHeal, Chance.Certain);
+        setup.player_stun_gauge = StunGauge;
+        setup.player_hp_over_heal_rate = OverHeal;
+        setup.base_rush_correction = Chance.Certain;
         setup.rush_correction_list = [.. Rush.Select(TierAt)];
         setup.rumble_lose_stun_time_list =
         [

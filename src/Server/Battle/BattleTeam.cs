@@ -45,10 +45,15 @@ public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[
             who.Resist,
             BattleCommon.Values.Characters
         );
-        (unit.character_name, unit.unit_name, unit.unit_type) = (who.Name, who.Nickname, (int)NoteUnitType.Player);
+        unit.character_name = who.Name;
+        unit.unit_name = who.Nickname;
+        unit.unit_type = (int)NoteUnitType.Player;
         // The first two patterns of a figure are those of her two forms.
         unit.parts_pattern_id = unit.unit_view_type = owned.Form;
-        (unit.attr_type, unit.attack_type, unit.camp, unit.role) = ((int)who.Attribute, (int)who.Attack, (int)who.Camps[0], (int)who.Role);
+        unit.attr_type = (int)who.Attribute;
+        unit.attack_type = (int)who.Attack;
+        unit.camp = (int)who.Camps[0];
+        unit.role = (int)who.Role;
         (unit.affiliation, unit.ai_type) = ((int)who.Affiliation, Tactics.OnAuto(owned).Number);
         unit.skill_data = [.. skills.Records(owned), .. member.Worn.SelectMany(EquipmentSkills.Records)];
         unit.specific_gauge_data = skills.Awakening?.AsRecord(who.Id) ?? new();

@@ -85,7 +85,9 @@ public static class UnitEntities
         (unit.rarity, unit.max_rarity) = (owned.Stars, Growth.MaxStars);
         unit.unit_view_type = owned.Form;
         (unit.core_lv, unit.max_core_lv) = (owned.CoreLevel, Growth.MaxCoreLevel);
-        (unit.lv, unit.max_lv, unit.lv_limit_count) = (owned.Level, owned.MaxLevel, owned.Releases);
+        unit.lv = owned.Level;
+        unit.max_lv = owned.MaxLevel;
+        unit.lv_limit_count = owned.Releases;
         (unit.current_exp, unit.max_exp) = (owned.Exp, Growth.Exp.Width(owned.Level));
         unit.total_exp = Growth.Exp.Start(owned.Level) + owned.Exp;
         (unit.love_lv, unit.max_love_lv) = (owned.LoveLevel, Growth.MaxLoveLevel);

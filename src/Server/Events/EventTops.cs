@@ -41,11 +41,11 @@ public static class EventTops
         if (top is ScenarioEventTopEntity withScenario)
             withScenario.play_scenario = opening?.AsOpening() ?? new();
         if (isFirst && top is KeyVisualEventTopEntity visual)
-            (visual.still_illust_id, visual.is_display_logo, (visual.logo_x_coordinate, visual.logo_y_coordinate)) = (
-                $"event_{of.Look}",
-                1,
-                logo
-            );
+        {
+            visual.still_illust_id = $"event_{of.Look}";
+            visual.is_display_logo = 1;
+            (visual.logo_x_coordinate, visual.logo_y_coordinate) = logo;
+        }
         if (top is ShopEventTopEntity withShop)
             TellOffers(visit.Call, of, withShop);
         return top;
@@ -98,7 +98,9 @@ public static class EventTops
 
     static void TellOffers(Call call, GameEvent of, ShopEventTopEntity top)
     {
-        (top.shop_id, top.shop_batch, top.gacha_id) = (of.Shop, call.ShopBadge(of), of.Gacha);
+        top.shop_id = of.Shop;
+        top.shop_batch = call.ShopBadge(of);
+        top.gacha_id = of.Gacha;
         (top.effect_unit_list, top.effect_sister_unit_list) = (call.BonusCharacters(of), call.BonusSisters(of));
     }
 }

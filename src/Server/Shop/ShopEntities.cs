@@ -116,7 +116,9 @@ public static class ShopEntities
     {
         entity.is_equip_unit_have = (isOwned && sold == RewardKind.Equipment).AsFlag();
         entity.is_piece_unit_have = (isOwned && sold == RewardKind.Item).AsFlag();
-        (entity.unit_init_rarity, entity.unit_attr_type, entity.unit_role) = (who.Rarity, (int)who.Attribute, (int)who.Role);
+        entity.unit_init_rarity = who.Rarity;
+        entity.unit_attr_type = (int)who.Attribute;
+        entity.unit_role = (int)who.Role;
         (entity.unit_camp, entity.unit_camp_list) = ((int)who.Camps[0], [.. who.Camps.Select(camp => (int)camp)]);
         (entity.unit_attack_type, entity.unit_affiliation) = ((int)who.Attack, (int)who.Affiliation);
     }

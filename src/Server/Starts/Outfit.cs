@@ -19,8 +19,13 @@ sealed record Outfit(
     {
         Outfit outfit = all[start];
         var profile = call.Player.Get<ProfileBook>();
-        (profile.Name, profile.Rank, profile.Exp, profile.Favorite) = (outfit.Name, outfit.Rank, outfit.Exp, outfit.Characters[0].Id);
-        (profile.Start, profile.FirstDay, profile.LastSignIn) = (start, call.Today, call.Now);
+        profile.Name = outfit.Name;
+        profile.Rank = outfit.Rank;
+        profile.Exp = outfit.Exp;
+        profile.Favorite = outfit.Characters[0].Id;
+        profile.Start = start;
+        profile.FirstDay = call.Today;
+        profile.LastSignIn = call.Now;
         call.Grant(outfit.Things);
         var equipment = call.Player.Get<EquipmentBook>();
         equipment.Pieces.ForEach(piece => piece.IsNew = false);

@@ -108,7 +108,9 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
             Reward got = receipt.Rows.ElementAtOrDefault(index - given)?.Instead ?? step.Reward;
             bool isGiven = index < ascent.StepsGiven;
             var shown = call.DescribePrize(got, isGiven).AsRewardDetail<FinisQuestStageAchievedListEntity>();
-            (shown.achieved_id, shown.need_value, shown.is_get) = (index + 1, step.Need, isGiven.AsFlag());
+            shown.achieved_id = index + 1;
+            shown.need_value = step.Need;
+            shown.is_get = isGiven.AsFlag();
             return shown;
         }
     }
@@ -119,7 +121,9 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
         bool isReleased = ascent.Cleared() + 1 >= extra.UpperFrom;
         // The client shows this text unchanged.
         list.event_period_data = new() { start_date = TimeText.Shown(run.FirstMinute), end_date = TimeText.Shown(run.LastMinute) };
-        (list.bg_id, list.bgm_id, list.event_pattern) = (extra.Look, extra.Music, WithUpperFloors);
+        list.bg_id = extra.Look;
+        list.bgm_id = extra.Music;
+        list.event_pattern = WithUpperFloors;
         list.is_first_view = (!ascent.HasEntered && !call.HasSeenGuide(ExtraGuide)).AsFlag();
         list.is_release_strength_floor = (isReleased && !ascent.HasSeenUpperFloors).AsFlag();
         (ascent.HasEntered, ascent.HasSeenUpperFloors) = (true, isReleased);
@@ -146,7 +150,9 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
         FinisQuestStageRewardListEntity Prize(int rank, Reward reward)
         {
             var prize = call.Describe(reward).AsRewardDetail<FinisQuestStageRewardListEntity>();
-            (prize.condition_rank, prize.condition_score, prize.is_receive) = (rank, floor.TargetOf(rank), (rank <= best.Rank).AsFlag());
+            prize.condition_rank = rank;
+            prize.condition_score = floor.TargetOf(rank);
+            prize.is_receive = (rank <= best.Rank).AsFlag();
             return prize;
         }
     }
@@ -155,7 +161,10 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
     {
         TowerFloor floor = call.EnterFloor(request.stage_id);
         var detail = call.AsDetail<QuestStageDetailResultEntity>(floor.Stage, call.AscentOf(floor.Tower).Stages);
-        (detail.is_skip, detail.unlock_skip, detail.skip_data, detail.lock_skip_popup_text) = (0, 0, null, "");
+        detail.is_skip = 0;
+        detail.unlock_skip = 0;
+        detail.skip_data = null;
+        detail.lock_skip_popup_text = "";
         detail.stage_rank_condition_list =
         [
             .. floor

@@ -99,7 +99,11 @@ public sealed class BattleStageTests : BattleSceneTestBase
         BattleStage stage = play.Fight("forest-3", adjust: setUp =>
         {
             foreach (BattleStartSkillDatumEntity[] skills in setUp.player_unit_list.Select(ExSkillsOf))
-                (skills[0].cost_ex_gauge, skills[1].cost_ex_gauge, skills[1].is_unlock) = (100, 200, 1);
+            {
+                skills[0].cost_ex_gauge = 100;
+                skills[1].cost_ex_gauge = 200;
+                skills[1].is_unlock = 1;
+            }
         });
         ZORBattleTeam team = stage.Main.Fight.Player;
         Until(() => stage.commandSelect.Step is not null);

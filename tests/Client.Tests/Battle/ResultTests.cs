@@ -163,11 +163,9 @@ public sealed class ResultTests : IDisposable
             battle => battle with { QuestCategory = QuestCategory.SubdueEvent },
             (start, answer) =>
             {
-                (start.battle_mode, answer.total_damage, answer.get_reward_list) = (
-                    (int)BattleMode.DamageChallenge,
-                    123_456_789_012_345,
-                    new()
-                );
+                start.battle_mode = (int)BattleMode.DamageChallenge;
+                answer.total_damage = 123_456_789_012_345;
+                answer.get_reward_list = new();
                 answer.hp_step_data = [new() { step = 1, is_reach = 1 }, new() { step = 2, is_reach = 1 }, new() { step = 3 }];
             }
         );
@@ -301,7 +299,10 @@ public sealed class ResultTests : IDisposable
             (start, answer) =>
             {
                 start.wave_score_list = [new() { wave = 1 }, new() { wave = 2 }];
-                (answer.stage_score, answer.stage_rank, answer.get_reward_list, answer.reset_date) = (500, 0, new(), "2026-04-02 00:00:00");
+                answer.stage_score = 500;
+                answer.stage_rank = 0;
+                answer.get_reward_list = new();
+                answer.reset_date = "2026-04-02 00:00:00";
                 (answer.before_ranking, answer.after_ranking) = ("24位", "9位");
                 answer.wave_score_list = [new() { wave = 1, score = 700 }, new() { wave = 2, score = 500 }];
                 answer.high_score_detail = [new() { condition_type = 1, point = best }];

@@ -47,12 +47,10 @@ public sealed class StatusPageTests : StagePopupTestBase
         using UnitModel unit = BestDressed();
         (SkillModel first, SkillModel second) = (unit.Skills[0], unit.Skills[1]);
         first.LvBefore = 1;
-        (first.IsLvUp, first.SpecificName, first.SpecificDetail, first.SpecificCostExGauge) = (
-            true,
-            "真・奥義",
-            "もっと強い。",
-            SkillModel.AllUseExNum
-        );
+        first.IsLvUp = true;
+        first.SpecificName = "真・奥義";
+        first.SpecificDetail = "もっと強い。";
+        first.SpecificCostExGauge = SkillModel.AllUseExNum;
         (second.IsUnlocked, second.UnlockCondition) = (false, "★5で解放");
         Open(opener.Popup<PopupSkillDetailPresenter>(new PopupSkillDetailModel([unit.UnisonSkill, first, second, unit.SisterSkill])));
         string[] texts =

@@ -224,7 +224,11 @@ public sealed class WorldRaidTests : SortieSceneTestBase
         Press("missionBtn", "閉じる");
         var list = (EventQuestMissionListRepository)RepositoryClient.Get(ApiName.WorldRaidMissionList)!;
         foreach (RewardItemEntity reward in list.result.mission_tab_list[0].mission_list.SelectMany(mission => mission.reward_list))
-            (reward.reward_type, reward.reward_id, reward.reward_illust_id) = ((int)RewardType.Chara, Jin, "1006001");
+        {
+            reward.reward_type = (int)RewardType.Chara;
+            reward.reward_id = Jin;
+            reward.reward_illust_id = "1006001";
+        }
         string body = $"{WireJson.Write(RepositoryClient.Envelope!)[..^1]},{WireJson.Write(list)[1..]}";
         play.Server.Interfere = name => name == ApiName.WorldRaidMissionList ? new Interference { Body = body } : null;
         Press("missionBtn");

@@ -63,7 +63,9 @@ public sealed class SkipResultTests : StagePopupTestBase
     public void A_new_rank_follows_the_rewards_even_when_there_are_none()
     {
         BattleSkipResultEntity result = Skip();
-        (result.drop_reward_list, result.user_data.before.rank, result.user_data.after.rank) = ([], 76, 77);
+        result.drop_reward_list = [];
+        result.user_data.before.rank = 76;
+        result.user_data.after.rank = 77;
         Task shown = Watch(result);
         play.WaitFor(CloseHint);
         Tap();

@@ -212,7 +212,9 @@ public sealed class ScenarioTests : IDisposable
         Read("始\nあかり voice=0044: 一\n二\n? はい\n? いいえ");
         play.TurnPage();
         Assert.True(play.Host.RunUntil(() => Sound.IsPlayVoice(0)));
-        (Novel.Config.IsAuto, Novel.Config.AutoSpeed, Novel.Config.AutoWaitsForVoice) = (true, 1, waits);
+        Novel.Config.IsAuto = true;
+        Novel.Config.AutoSpeed = 1;
+        Novel.Config.AutoWaitsForVoice = waits;
         play.Host.Run(0.3);
         Assert.Equal(page, Page);
     }
@@ -221,7 +223,9 @@ public sealed class ScenarioTests : IDisposable
     public void Auto_waits_for_a_voice_that_still_loads()
     {
         Read("始\nあかり voice=0044: 一\n二\n? はい\n? いいえ");
-        (Novel.Config.IsAuto, Novel.Config.AutoSpeed, Novel.Config.MessageSpeed) = (true, 1, 1);
+        Novel.Config.IsAuto = true;
+        Novel.Config.AutoSpeed = 1;
+        Novel.Config.MessageSpeed = 1;
         Assert.True(play.Host.RunUntil(() => Sound.IsPlayVoice(0), 5));
         Assert.Equal("一", Page);
     }

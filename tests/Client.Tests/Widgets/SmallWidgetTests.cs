@@ -95,7 +95,9 @@ public class SmallWidgetTests : WidgetTestBase
     public void A_slider_tells_the_next_step_when_it_is_let_go(bool whole, float max, float value, bool up, float told)
     {
         var slider = Make<CustomSlider>("Kit/Slider");
-        (slider.WholeNumbers, slider.Max, slider.ReverseValue) = (whole, max, up);
+        slider.WholeNumbers = whole;
+        slider.Max = max;
+        slider.ReverseValue = up;
         float heard = 0;
         slider.OnPointerUpEvent.Subscribe(next => heard = next);
         Box box = slider.Place.Rect;

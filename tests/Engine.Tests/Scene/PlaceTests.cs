@@ -10,7 +10,9 @@ public class PlaceTests : GameTestBase
     {
         SceneObject parent = Box("parent", 100, 50, 400, 200);
         SceneObject child = Box("child", -10, -20, 60, 40, parent);
-        (child.Place.AnchorMin, child.Place.AnchorMax, child.Place.Pivot) = (Vector2.One, Vector2.One, Vector2.One);
+        child.Place.AnchorMin = Vector2.One;
+        child.Place.AnchorMax = Vector2.One;
+        child.Place.Pivot = Vector2.One;
         Assert.Equal(new Vector3(190, 80, 0), child.Place.LocalPosition);
         Assert.Equal(new Vector3(290, 130, 0), child.Place.Position);
         child.Place.Position = new Vector3(100, 50, 0);

@@ -19,7 +19,10 @@ public sealed class LineBreakTests : GameTestBase
     {
         const int size = 20;
         Label label = Box("Text", 0, 0, room * size, 100).Add<Label>();
-        (label.Text, label.FontSize, label.Wrap, label.Fit) = (text, size, true, false);
+        label.Text = text;
+        label.FontSize = size;
+        label.Wrap = true;
+        label.Fit = false;
         Assert.Equal((2, longest * size), (label.LineCount, MathF.Round(label.PreferredSize.X)));
     }
 
@@ -30,7 +33,11 @@ public sealed class LineBreakTests : GameTestBase
     {
         const int size = 20;
         Label label = Box("Text", 0, 0, room * size, 100).Add<Label>();
-        (label.Text, label.FontSize, label.Wrap, label.Fit, label.Align) = (text, size, true, false, align);
+        label.Text = text;
+        label.FontSize = size;
+        label.Wrap = true;
+        label.Fit = false;
+        label.Align = align;
         Assert.Equal(lines, label.LineCount);
     }
 }

@@ -8,7 +8,9 @@ public sealed class RichTextTests : GameTestBase
     Vector2 Measure(string text, float fontSize = 20, bool rich = true)
     {
         Label label = Box("Text", 0, 0, 10, 10).Add<Label>();
-        (label.Text, label.FontSize, label.Rich) = (text, fontSize, rich);
+        label.Text = text;
+        label.FontSize = fontSize;
+        label.Rich = rich;
         return label.PreferredSize;
     }
 

@@ -55,8 +55,13 @@ public sealed class RosterSample : Sample
         );
         if (!Marks)
             return unit;
-        (unit.IsSelect, unit.Assigned, unit.ChangeTarget, unit.IsRental) = (place == 0, place is 1 or 2, place == 2, place == 2);
-        (unit.IsUsed, unit.IsProhibited, unit.EffectRate) = (place == 3, place == 4, place == 5 ? 50 : 0);
+        unit.IsSelect = place == 0;
+        unit.Assigned = place is 1 or 2;
+        unit.ChangeTarget = place == 2;
+        unit.IsRental = place == 2;
+        unit.IsUsed = place == 3;
+        unit.IsProhibited = place == 4;
+        unit.EffectRate = place == 5 ? 50 : 0;
         if (place == 6)
             unit.ThemeEventBuffList = [new() { effect_type = 1, effect_value = 1250 }, new() { effect_type = 2, effect_value = 500 }];
         return unit;

@@ -19,7 +19,12 @@ sealed class WildBattle(int seed)
         setUp.def_type_correction_list = Filled<BattleStartDeffenceCorrection>();
         setUp.stage_field_effect_list = [new() { wave = 1, field_effect_list = Some(0, 4, Field) }];
         foreach (var wave in setUp.wave_list)
-            (wave.limit_turn, wave.is_boss, wave.enemy_team_hp, wave.max_enemy_team_hp) = (120, dice.Next(2), 15_000, 15_000);
+        {
+            wave.limit_turn = 120;
+            wave.is_boss = dice.Next(2);
+            wave.enemy_team_hp = 15_000;
+            wave.max_enemy_team_hp = 15_000;
+        }
         setUp.player_team_hp = 50_000;
         return setUp;
     }
@@ -51,14 +56,18 @@ sealed class WildBattle(int seed)
     Unit Wild()
     {
         var unit = Fighter([.. Some(0, 2, () => Skill(SkillDataType.Ex)), .. Some(0, 9, () => Skill(Any<SkillDataType>()))]);
-        (unit.attr_type, unit.camp, unit.role, unit.attack_type) = (dice.Next(10), dice.Next(4), dice.Next(6), dice.Next(4));
-        (unit.min_wt, unit.init_position_min, unit.hp, unit.critical) = (dice.Next(20), dice.Next(25), dice.Next(6000), Number());
-        (unit.weight, unit.down_recovery_type, unit.rumble_win_wt, unit.affiliation) = (
-            Number(),
-            dice.Next(5),
-            dice.Next(-1, 20),
-            dice.Next(4)
-        );
+        unit.attr_type = dice.Next(10);
+        unit.camp = dice.Next(4);
+        unit.role = dice.Next(6);
+        unit.attack_type = dice.Next(4);
+        unit.min_wt = dice.Next(20);
+        unit.init_position_min = dice.Next(25);
+        unit.hp = dice.Next(6000);
+        unit.critical = Number();
+        unit.weight = Number();
+        unit.down_recovery_type = dice.Next(5);
+        unit.rumble_win_wt = dice.Next(-1, 20);
+        unit.affiliation = dice.Next(4);
         unit.unit_type = dice.Next(5) == 0 ? (int)Any<NoteUnitType>() : 0;
         unit.weak_gauge_data_list = dice.Next(4) == 0 ? Some(1, 3, WeakPhase) : [];
         unit.specific_gauge_data = dice.Next(2) == 0 ? Awakening() : null;
@@ -68,7 +77,9 @@ sealed class WildBattle(int seed)
     Skill Skill(SkillDataType use)
     {
         var skill = SkillOf(use, Some(0, 4, Effect));
-        (skill.skill_id, skill.cost_ex_gauge, skill.cool_time) = (dice.Next(3), dice.Next(10) == 0 ? 9999 : dice.Next(150), dice.Next(9));
+        skill.skill_id = dice.Next(3);
+        skill.cost_ex_gauge = dice.Next(10) == 0 ? 9999 : dice.Next(150);
+        skill.cool_time = dice.Next(9);
         skill.trigger = Filled<BattleStartTriggerEntity>();
         skill.trigger.type = use == SkillDataType.SisterActive ? (int)Any<SisterSkillTrigger>() : (int)Any<TriggerType>();
         skill.increase = Some(0, 3, Filled<BattleSisterSkillGauge>);
@@ -122,7 +133,10 @@ sealed class WildBattle(int seed)
             {
                 (action.priority_switch_type, action.pattern_switch_type) = (dice.Next(21), dice.Next(21));
                 (action.target_type_1, action.target_type_2) = (dice.Next(-1, 24), dice.Next(-1, 24));
-                (action.charge_rate, action.unison_rate, action.skill_rate_1, action.skill_rate_2) = (dice.Next(30), dice.Next(50), 50, 50);
+                action.charge_rate = dice.Next(30);
+                action.unison_rate = dice.Next(50);
+                action.skill_rate_1 = 50;
+                action.skill_rate_2 = 50;
             });
 
     FieldEffectListEntity Field() =>

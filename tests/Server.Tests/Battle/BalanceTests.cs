@@ -127,7 +127,9 @@ public class BalanceTests
                 );
                 if (nowActs > acts && gauge >= 100)
                     blows.Add((gauge >= 200, nowSkills - skills, nowActs - acts));
-                (gauge, skills, acts) = (battle.Player.SkillGauge, nowSkills, nowActs);
+                gauge = battle.Player.SkillGauge;
+                skills = nowSkills;
+                acts = nowActs;
             }
         }
 

@@ -116,7 +116,11 @@ public sealed class MaximizeCharaView : Component, IWheel
         }
         float distance = Vector2.Distance(touches[0].Position, touches[1].Position);
         if (!isPinch)
-            (isPinch, isDrag, currentDistance) = (true, false, distance);
+        {
+            isPinch = true;
+            isDrag = false;
+            currentDistance = distance;
+        }
         SetZoomStep(distance - currentDistance, (touches[0].Position + touches[1].Position) / 2);
         currentDistance = distance;
     }

@@ -25,7 +25,12 @@ public sealed class SkeletonAdjust : Component
     public async Task AdjustSetUp(string? charaId, AdjustData? info, bool isAdv)
     {
         if (!m_IsInit)
-            (DefaultPosition, DefaultRotation, DefaultScale, m_IsInit) = (Place.LocalPosition, Place.LocalAngles, Place.LocalScale, true);
+        {
+            DefaultPosition = Place.LocalPosition;
+            DefaultRotation = Place.LocalAngles;
+            DefaultScale = Place.LocalScale;
+            m_IsInit = true;
+        }
         CharacterId = charaId;
         if (isAdv && info is null)
         {

@@ -177,7 +177,9 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     {
         if (request is not { IsOpen: false })
             return;
-        (request, Step, group.Shown) = (null, null, false);
+        request = null;
+        Step = null;
+        group.Shown = false;
         Lanes.HidePreviews();
     }
 }

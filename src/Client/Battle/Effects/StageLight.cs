@@ -15,7 +15,11 @@ public sealed class StageLight : Component
         set
         {
             if (field != value)
-                (field, from, part) = (value, Group.Tint, 0);
+            {
+                field = value;
+                from = Group.Tint;
+                part = 0;
+            }
         }
     } = SKColors.White;
 

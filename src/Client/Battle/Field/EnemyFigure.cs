@@ -55,8 +55,15 @@ public sealed class EnemyFigure : BattleView
     /// <summary>Shows the unit of a note. Normal enemies rise out of the ground.</summary>
     public void Enter(ZORBattleNote note)
     {
-        (Note, unit, idle, IsDown, IsPresent, Visibility) = (note, note.UnitData, "wait", false, true, 0);
-        (IsDimmed, brightness, reel) = (false, 1, null);
+        Note = note;
+        unit = note.UnitData;
+        idle = "wait";
+        IsDown = false;
+        IsPresent = true;
+        Visibility = 0;
+        IsDimmed = false;
+        brightness = 1;
+        reel = null;
         growth = note.IsBoss ? 1 : 0;
         character.Object.SetActive(true);
         character.Show(unit, Assets);

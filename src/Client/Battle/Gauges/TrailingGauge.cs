@@ -35,7 +35,11 @@ public sealed class TrailingGauge : Component
     /// <summary>Fills the bar from 0 up to a value.</summary>
     public void Rise(float share)
     {
-        (Value, front, back, wait, speed) = (share, 0, 0, 0, share / RiseSeconds);
+        Value = share;
+        front = 0;
+        back = 0;
+        wait = 0;
+        speed = share / RiseSeconds;
         Draw();
     }
 
@@ -47,13 +51,12 @@ public sealed class TrailingGauge : Component
         bool isLoss = share < Value;
         (front, back) = isLoss ? (share, Math.Max(back, Value)) : (Value, share);
         subGauge.Color = overSubGauge.Color = isLoss ? damageGagueColor : healGagueColor;
-        (Value, wait, speed) = (
-            share,
+        Value = share;
+        wait =
             holdsTrail ? float.PositiveInfinity
             : isLoss ? TrailWait
-            : HealWait,
-            (back - front) / CatchUpSeconds
-        );
+            : HealWait;
+        speed = (back - front) / CatchUpSeconds;
         Draw();
     }
 

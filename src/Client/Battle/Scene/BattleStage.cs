@@ -53,7 +53,9 @@ public sealed partial class BattleStage : Component
     public Task Prepare(BattleStartResultEntity setUp, ZORBattleConfig config, BattleLoadManager assets, TutorialBattle? lesson)
     {
         List<BattleView> views = Object.GetAllInChildren<BattleView>();
-        (Config, Assets, Lesson) = (config, assets, lesson);
+        Config = config;
+        Assets = assets;
+        Lesson = lesson;
         IBattleTutorial? script = lesson is { } battle ? battleTutorial.InitPhase(battle) : null;
         Main = new ZORBattleMain(setUp, this, new BattleAudience([.. views.OfType<IBattleListener>()]), script);
         views.ForEach(view => view.Screen = this);

@@ -39,8 +39,13 @@ public class SisterModel : RosterEntry
         entity ??= new SisterEntity();
         SetIdValue(entity.sister_unit_id);
         (U_UnitId, CharaId) = (entity.u_sister_unit_id, entity.character_id);
-        (Name, NameKana, SisterName) = (entity.character_name, entity.character_name_kana, entity.sister_name);
-        (Attribute, Role, Union, EffectRate) = (entity.attr_type, entity.role, entity.camp, entity.effect_rate);
+        Name = entity.character_name;
+        NameKana = entity.character_name_kana;
+        SisterName = entity.sister_name;
+        Attribute = entity.attr_type;
+        Role = entity.role;
+        Union = entity.camp;
+        EffectRate = entity.effect_rate;
         (NoticeFlg, IsUsed) = (entity.notice_flg > 0, entity.is_used > 0);
         (IsRental, RentalLimitText) = (entity.is_rental > 0, entity.limit_date_text);
         Picture.SetId(entity.unit_illust_id).SetThumbPattern(CharaThumbPattern.Default).SetTransformed(true);

@@ -81,14 +81,14 @@ public sealed class SkillModel
     {
         LvEnable = skill is not null;
         skill ??= new SkillEntity();
-        (Type, Id, Name, Detail, IllustId) = (
-            (SkillKind)skill.skill_data_type,
-            skill.skill_id,
-            skill.skill_name,
-            skill.skill_detail,
-            skill.icon_id
-        );
-        (Lv, MaxLv, CostExGauge) = (skill.lv, skill.max_lv, skill.cost_ex_gauge);
+        Type = (SkillKind)skill.skill_data_type;
+        Id = skill.skill_id;
+        Name = skill.skill_name;
+        Detail = skill.skill_detail;
+        IllustId = skill.icon_id;
+        Lv = skill.lv;
+        MaxLv = skill.max_lv;
+        CostExGauge = skill.cost_ex_gauge;
         (IsUnlocked, UnlockCondition) = (skill.is_unlock == 1, skill.unlock_condition);
         (SpecificName, SpecificDetail) = (skill.specific_skill_name, skill.specific_skill_detail);
         SpecificCostExGauge = skill.specific_skill_cost_ex_gauge;
@@ -101,7 +101,11 @@ public sealed class SkillModel
     /// <summary>Changes the model to another level of the same skill.</summary>
     public void InjectData(ExSkillLvListEntity step)
     {
-        (Name, Detail, IllustId, Lv, CostExGauge) = (step.ex_skill_name, step.detail, step.icon_id, step.ex_skill_lv, step.cost_ex_gauge);
+        Name = step.ex_skill_name;
+        Detail = step.detail;
+        IllustId = step.icon_id;
+        Lv = step.ex_skill_lv;
+        CostExGauge = step.cost_ex_gauge;
         (IsUnlocked, UnlockCondition) = (true, "");
         (SpecificName, SpecificDetail) = (step.specific_skill_name, step.specific_skill_detail);
         SpecificCostExGauge = step.specific_skill_cost_ex_gauge;
@@ -110,9 +114,17 @@ public sealed class SkillModel
     /// <summary>Copies another skill's data, but neither its display settings nor an enemy's conditions.</summary>
     public void Copy(SkillModel other)
     {
-        (Type, Id, Name, Detail, IllustId) = (other.Type, other.Id, other.Name, other.Detail, other.IllustId);
-        (Lv, MaxLv, CostExGauge) = (other.Lv, other.MaxLv, other.CostExGauge);
+        Type = other.Type;
+        Id = other.Id;
+        Name = other.Name;
+        Detail = other.Detail;
+        IllustId = other.IllustId;
+        Lv = other.Lv;
+        MaxLv = other.MaxLv;
+        CostExGauge = other.CostExGauge;
         (IsUnlocked, UnlockCondition) = (other.IsUnlocked, other.UnlockCondition);
-        (SpecificName, SpecificDetail, SpecificCostExGauge) = (other.SpecificName, other.SpecificDetail, other.SpecificCostExGauge);
+        SpecificName = other.SpecificName;
+        SpecificDetail = other.SpecificDetail;
+        SpecificCostExGauge = other.SpecificCostExGauge;
     }
 }

@@ -43,23 +43,38 @@ partial class UnitModel
     {
         SetIdValue(entity.unit_id);
         (U_UnitId, CharaId) = (entity.u_unit_id, entity.character_id);
-        (Name, NameKana, NickName) = (entity.character_name, entity.character_name_kana, entity.unit_name);
-        (Rarity, MaxRarity, CoreLv, MaxCoreLv) = (entity.rarity, entity.max_rarity, entity.core_lv, entity.max_core_lv);
-        (Attribute, Role, Affiliation) = (entity.attr_type, entity.role, entity.affiliation);
+        Name = entity.character_name;
+        NameKana = entity.character_name_kana;
+        NickName = entity.unit_name;
+        Rarity = entity.rarity;
+        MaxRarity = entity.max_rarity;
+        CoreLv = entity.core_lv;
+        MaxCoreLv = entity.max_core_lv;
+        Attribute = entity.attr_type;
+        Role = entity.role;
+        Affiliation = entity.affiliation;
         (Union, UnionList) = (entity.camp, entity.camp_list);
         Picture.SetId(entity.unit_illust_id).SetThumbPattern(CharaThumbPattern.Default);
     }
 
     void InjectProfile(UnitEntity entity)
     {
-        (FullName, Birthday, Constellation, GuardianStar) = (entity.full_name, entity.birthday, entity.constellation, entity.guardian_star);
-        (SchoolYear, Committee, Club, Hobby) = (entity.school_year, entity.committee, entity.club, entity.hobby);
+        FullName = entity.full_name;
+        Birthday = entity.birthday;
+        Constellation = entity.constellation;
+        GuardianStar = entity.guardian_star;
+        SchoolYear = entity.school_year;
+        Committee = entity.committee;
+        Club = entity.club;
+        Hobby = entity.hobby;
         (Cv, Profile) = (entity.cv, entity.profile);
     }
 
     void InjectFigures(UnitEntity entity)
     {
-        (Power, TeamHp, LvLimitCount) = (entity.power, entity.team_hp, entity.lv_limit_count);
+        Power = entity.power;
+        TeamHp = entity.team_hp;
+        LvLimitCount = entity.lv_limit_count;
         Growth = new GrowthModel(entity.lv, entity.max_lv, entity.total_exp, entity.current_exp, entity.max_exp);
         LoveGrowth = new GrowthModel(
             entity.love_lv,
@@ -89,8 +104,12 @@ partial class UnitModel
 
     void InjectMarks(UnitEntity entity)
     {
-        (IsUsed, IsProhibited, NoticeFlg) = (entity.is_used > 0, entity.is_prohibited > 0, entity.notice_flg > 0);
-        (FriendUserId, EffectRate, ColorRate) = (entity.friend_user_id, entity.effect_rate, 1);
+        IsUsed = entity.is_used > 0;
+        IsProhibited = entity.is_prohibited > 0;
+        NoticeFlg = entity.notice_flg > 0;
+        FriendUserId = entity.friend_user_id;
+        EffectRate = entity.effect_rate;
+        ColorRate = 1;
         ThemeEventBuffList = entity.buff_effect ?? [];
         TabBatchData = entity.tab_batch_data ?? new();
         StrengthenFlagList = entity.strengthen_flag_list ?? new();
@@ -101,9 +120,19 @@ partial class UnitModel
     public void InjectProfileData(PictureBookUnitEntity entity)
     {
         SetIdValue(entity.unit_id);
-        (CharaId, Name, NickName) = (entity.unit_id, entity.character_name, entity.unit_name);
-        (Rarity, MaxRarity, Attribute, Role, Union) = (entity.rarity, entity.max_rarity, entity.attr_type, entity.role, entity.camp);
-        (Power, TeamHp, LvLimitCount, Equips, ColorRate) = (0, 0, 0, [], 1);
+        CharaId = entity.unit_id;
+        Name = entity.character_name;
+        NickName = entity.unit_name;
+        Rarity = entity.rarity;
+        MaxRarity = entity.max_rarity;
+        Attribute = entity.attr_type;
+        Role = entity.role;
+        Union = entity.camp;
+        Power = 0;
+        TeamHp = 0;
+        LvLimitCount = 0;
+        Equips = [];
+        ColorRate = 1;
         Picture
             .SetId(entity.unit_illust_id)
             .SetTransformed(entity.unit_view_type == (int)CharaViewType.Battle)
@@ -116,9 +145,16 @@ partial class UnitModel
     public void InjectSelectPickUpData(SelectUnitEntity entity)
     {
         SetIdValue(entity.unit_id);
-        (CharaId, Name, NameKana, Rarity) = (entity.character_id, entity.character_name, entity.character_name_kana, entity.rarity);
-        (Attribute, Role, Affiliation) = (entity.attr_type, entity.role, entity.affiliation);
-        (Union, UnionList, SpEquipTypes) = (entity.camp, entity.camp_list, [(EquipType)entity.attack_type]);
+        CharaId = entity.character_id;
+        Name = entity.character_name;
+        NameKana = entity.character_name_kana;
+        Rarity = entity.rarity;
+        Attribute = entity.attr_type;
+        Role = entity.role;
+        Affiliation = entity.affiliation;
+        Union = entity.camp;
+        UnionList = entity.camp_list;
+        SpEquipTypes = [(EquipType)entity.attack_type];
         if (DateTime.TryParse(entity.start_date, CultureInfo.InvariantCulture, out DateTime start))
             StartDate = start;
         Picture.SetId(entity.unit_illust_id);

@@ -14,7 +14,9 @@ partial class EquipDataModel
         IsEquipAwake = entity.is_equip_awake > 0;
         (ResonanceCount, MaxResonanceCount) = (entity.resonance_count, entity.max_resonance_count);
         (EquipLevel, MaxEquipLevel) = (entity.lv, entity.max_lv);
-        (TotalExp, CurrentExp, MaxExp) = (entity.total_exp, entity.current_exp, entity.max_exp);
+        TotalExp = entity.total_exp;
+        CurrentExp = entity.current_exp;
+        MaxExp = entity.max_exp;
         IsLock = entity.lock_flg > 0;
         NoticeFlg = entity.notice_flg > 0;
         EquippedUnit = entity.equipped_unit is { } wearer

@@ -34,7 +34,9 @@ public sealed class EquipRootModel : ModelBase
 
     public void Restore(EquipPresenterElementsModel saved)
     {
-        (ListMode, StrengthenMode, SelectEquip) = (saved.ListMode, saved.StrengMode, saved.EquipData);
+        ListMode = saved.ListMode;
+        StrengthenMode = saved.StrengMode;
+        SelectEquip = saved.EquipData;
         CurrentPartType = saved.EquipPartType == EquipPartType.None ? EquipPartType.Weapon : saved.EquipPartType;
         VerticleNormalizedPosition = saved.VerticleNormalizedPosition;
         SellVerticleNormalizedPosition = saved.SellVerticleNormalizedPosition;

@@ -36,7 +36,9 @@ public sealed class EquipTopModel : ModelBase
     {
         (MaxEquipCount, EquipCountLimit) = (list.max_equip_count, list.equip_count_limit);
         (ExpandedEquipCount, ExpandedCostCurrency) = (list.expanded_equip_count, list.expanded_cost_currency);
-        (ExpandedCountLimit, SellSelectLimit, ShopId) = (list.expanded_count_limit, list.sell_select_limit, list.shop_id);
+        ExpandedCountLimit = list.expanded_count_limit;
+        SellSelectLimit = list.sell_select_limit;
+        ShopId = list.shop_id;
         partDataList = [.. list.equip_part_list.Select(part => new EquipPartDataModel().InjectData(part))];
     }
 

@@ -13,7 +13,9 @@ public sealed class BossRushEventDataModel : EventDataModel
     public void InjectData(BossRushEventTopEntity top)
     {
         Take(top);
-        (EventId, TopUnitData, EventPattern) = (top.event_id, new(top.event_top_unit), (BossRushEventPattern)top.event_pattern);
+        EventId = top.event_id;
+        TopUnitData = new(top.event_top_unit);
+        EventPattern = (BossRushEventPattern)top.event_pattern;
         (BoxGachaQuestId, MoveButtonText) = (top.box_gacha_quest_id, top.move_button_text);
     }
 }

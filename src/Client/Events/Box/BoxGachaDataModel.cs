@@ -21,7 +21,9 @@ public sealed class BoxGachaDataModel : EventDataModel
     {
         Take(top);
         TakeBonuses(top.effect_unit_list, top.effect_sister_unit_list);
-        (EventId, EventPattern, MoveQuestId) = (top.event_id, (BoxGachaType)top.event_pattern, top.move_quest_id);
+        EventId = top.event_id;
+        EventPattern = (BoxGachaType)top.event_pattern;
+        MoveQuestId = top.move_quest_id;
         BoxEnd = DateTime.TryParse(top.box_end_date, CultureInfo.InvariantCulture, out DateTime end) ? end : null;
         TopUnitData = top.event_top_unit is { unit_id: > 0 } unit ? new(unit) : null;
     }

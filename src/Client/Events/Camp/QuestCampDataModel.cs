@@ -14,7 +14,10 @@ public sealed class QuestCampDataModel : EventDataModel
     {
         QuestType = (CampQuestType)Math.Clamp(top.quest_type - FirstKind, 0, (int)CampQuestType.All);
         EventId = FirstLook + (int)QuestType;
-        (QuestId, ShopId, BgId, BgmId) = (top.quest_id, top.shop_id, $"{EventId}", QuestRootPresenter.Music);
+        QuestId = top.quest_id;
+        ShopId = top.shop_id;
+        BgId = $"{EventId}";
+        BgmId = QuestRootPresenter.Music;
         (IsEnableMission, MissionBatch) = (true, top.mission_batch > 0);
         (IsFirstView, Schedule) = (top.is_first_view > 0, Schedule.Of(top.period_data));
         TakeBonuses(top.effect_unit_list, sisters: []);

@@ -82,7 +82,10 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
 
     void GotoSortie(int stageId)
     {
-        (Root.QuestId, Root.StageId, Root.QuestCategory, Root.RootQuestType) = (Data.QuestId, stageId, Kind.Category, Kind.Family);
+        Root.QuestId = Data.QuestId;
+        Root.StageId = stageId;
+        Root.QuestCategory = Kind.Category;
+        Root.RootQuestType = Kind.Family;
         (Root.SelectDifficultyType, Root.SelectSearchType) = (1, 0);
         Root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
     }

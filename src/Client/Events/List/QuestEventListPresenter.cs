@@ -9,7 +9,9 @@ public sealed class QuestEventListPresenter(QuestEventListModel model, QuestEven
     {
         QuestContentEntity events = (await KnownQuestTop()).events;
         model.UpdateList((await Fetch<QuestEventListRepository>(ApiName.QuestEventList)).result);
-        (root.EventDataModel, root.RootQuestType, root.StageId) = (null, QuestType.Event, 0);
+        root.EventDataModel = null;
+        root.RootQuestType = QuestType.Event;
+        root.StageId = 0;
         root.CreateCampaingList(events);
         root.UseChara.Value = true;
         rootView.Guide.Say(QuestRootModel.BalloonText(QuestType.Event));
@@ -27,7 +29,10 @@ public sealed class QuestEventListPresenter(QuestEventListModel model, QuestEven
         if (chosen.EventType.Screen() is not var (top, category))
             return;
         await FadeOut();
-        (root.QuestId, root.EventPattern, root.QuestCategory, root.StageCondition) = (chosen.QuestId, chosen.EventPattern, category, 0);
+        root.QuestId = chosen.QuestId;
+        root.EventPattern = chosen.EventPattern;
+        root.QuestCategory = category;
+        root.StageCondition = 0;
         if (chosen.EventType == QuestEventType.ExtraFinis)
             (root.SelectDifficultyType, root.FinisTowerType) = ((int)chosen.EventType, eFinisGateType.Extra);
         root.SetSubPresenterType(top);

@@ -6,22 +6,29 @@ public sealed class StoryEventSubListItemModel : PlainListItemModel
     public StoryEventSubListItemModel(int index, int number, StageListEntity stage)
         : base(index)
     {
-        (StageId, Heading, StageTitle, Rate) = (stage.stage_id, $"ステージ {number}", stage.stage_name, stage.highest_rank);
-        (IsUnlock, UnlockCondition, PopupText) = (stage.is_unlock > 0, stage.unlock_condition, stage.popup_text);
+        StageId = stage.stage_id;
+        Heading = $"ステージ {number}";
+        StageTitle = stage.stage_name;
+        Rate = stage.highest_rank;
+        IsUnlock = stage.is_unlock > 0;
+        UnlockCondition = stage.unlock_condition;
+        PopupText = stage.popup_text;
         (IsClear, CostCount) = (stage.is_clear > 0, stage.cost_stamina);
     }
 
     public StoryEventSubListItemModel(int index, int number, EventBossStageListEntity boss)
         : base(index)
     {
-        (IsSpecial, Hp, MaxHp) = (boss.is_special > 0, boss.hp, boss.max_hp);
-        (StageId, Heading, StageTitle, Rate) = (
-            boss.stage_id,
-            IsSpecial ? "SPECIAL" : $"ボス {number}",
-            boss.stage_name,
-            boss.highest_rank
-        );
-        (IsUnlock, UnlockCondition, PopupText) = (boss.is_unlock > 0, boss.unlock_condition, boss.popup_text);
+        IsSpecial = boss.is_special > 0;
+        Hp = boss.hp;
+        MaxHp = boss.max_hp;
+        StageId = boss.stage_id;
+        Heading = IsSpecial ? "SPECIAL" : $"ボス {number}";
+        StageTitle = boss.stage_name;
+        Rate = boss.highest_rank;
+        IsUnlock = boss.is_unlock > 0;
+        UnlockCondition = boss.unlock_condition;
+        PopupText = boss.popup_text;
         (IsClear, CostCount) = (boss.is_clear > 0, boss.cost_item_data.cost_count);
         CostItemPath = EventItemData.PathOf(boss.cost_item_data.illust_id);
     }

@@ -11,7 +11,9 @@ public sealed class ThemeEventDataModel : EventDataModel
     public void InjectData(ThemeEventTopEntity top)
     {
         Take(top);
-        (EventId, EventPattern, TopUnitData) = (top.event_id, (ThemeEventPattern)top.event_pattern, new(top.event_top_unit));
+        EventId = top.event_id;
+        EventPattern = (ThemeEventPattern)top.event_pattern;
+        TopUnitData = new(top.event_top_unit);
         TrophyDataList = top.trophy_list ?? [];
         ThemeUnitDataList = top.theme_data?.effect_unit_list ?? [];
         ThemeDataList =

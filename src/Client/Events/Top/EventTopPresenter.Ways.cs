@@ -14,7 +14,9 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
     protected async Task GotoTeam(int stageId, int costType = ByCount, int? difficulty = null)
     {
         await FadeOut();
-        (Root.QuestId, Root.StageId, Root.ChallengeCostType) = (Data.QuestId, stageId, costType);
+        Root.QuestId = Data.QuestId;
+        Root.StageId = stageId;
+        Root.ChallengeCostType = costType;
         (Root.SelectDifficultyType, Root.StageCondition) = (difficulty ?? Data.CurrentTab, Data.CurrentTab);
         Root.BeforeSubPresenterType = Root.Type.Value;
         Root.SetSubPresenterType(QuestSubPresenterType.TeamTop);

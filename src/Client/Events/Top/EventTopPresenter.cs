@@ -64,7 +64,9 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         Data = root.EventDataModel as TData ?? new TData { CurrentTab = root.StageCondition };
         await Load();
         Data.EventType = Kind.Type;
-        (root.EventDataModel, root.RootQuestType, root.QuestCategory) = (Data, Kind.Family, Kind.Category);
+        root.EventDataModel = Data;
+        root.RootQuestType = Kind.Family;
+        root.QuestCategory = Kind.Category;
         subTutorialType = Guide;
         Gone.Register(SoundManager.Instance.AllStopVoice);
         isArriving = true;

@@ -7,8 +7,13 @@ public sealed class EnchantQuestDataModel : EventDataModel
 
     public void InjectData(EnchantQuestTopEntity top)
     {
-        (QuestId, BgId, BgmId, EventId) = (top.quest_id, top.bg_id, top.bgm_id, int.TryParse(top.banner_id, out int id) ? id : 0);
-        (IsDamageChallenge, IsFirstView, Schedule) = (true, top.is_first_view > 0, Schedule.Of(top.period_data));
+        QuestId = top.quest_id;
+        BgId = top.bg_id;
+        BgmId = top.bgm_id;
+        EventId = int.TryParse(top.banner_id, out int id) ? id : 0;
+        IsDamageChallenge = true;
+        IsFirstView = top.is_first_view > 0;
+        Schedule = Schedule.Of(top.period_data);
         (IsEnableMission, MissionBatch) = (true, top.mission_batch > 0);
         EventVoiceFileDataEntity[] lines = [Line(16, face: 1), Line(7, face: 4), Line(19, face: 9)];
         TopUnitData = new(

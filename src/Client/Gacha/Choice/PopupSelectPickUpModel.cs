@@ -16,7 +16,9 @@ public sealed class PopupSelectPickUpModel : PopupModel
         : base(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
     {
         baseUnitList = [.. offered.Select(GachaModel.Candidate)];
-        (selectedUnits, SelectedCount, Settings) = ([.. chosen], count, store.Load());
+        selectedUnits = [.. chosen];
+        SelectedCount = count;
+        Settings = store.Load();
         UpdateList();
     }
 

@@ -46,7 +46,10 @@ public sealed class CampaignModel : ModelBase, ICampaignModel
     public void InjectData(int index, CampaignEntity entity)
     {
         id.Value = index;
-        (Name, Detail, LimitTime, IconId) = (entity.name, entity.detail, entity.limit_time, entity.icon_id);
+        Name = entity.name;
+        Detail = entity.detail;
+        LimitTime = entity.limit_time;
+        IconId = entity.icon_id;
         (MoveType, MoveValue) = (entity.move_type, entity.move_value);
         (IsReleaseContents, ContentsUnlockConditionText) = (entity.is_release_contents > 0, entity.contents_unlock_condition_text);
     }
@@ -58,7 +61,10 @@ public sealed class CampaignModel : ModelBase, ICampaignModel
     public void InjectData(int index, QuestCampaignEntity entity, bool isRelease, string unlockCondition)
     {
         id.Value = index;
-        (Name, Detail, LimitTime, IconId) = (entity.name, entity.detail, entity.limit_time, entity.icon_id);
+        Name = entity.name;
+        Detail = entity.detail;
+        LimitTime = entity.limit_time;
+        IconId = entity.icon_id;
         (MoveType, MoveValue) = (entity.move_type, entity.move_value);
         (IsReleaseContents, ContentsUnlockConditionText) = (isRelease, unlockCondition);
     }

@@ -49,7 +49,9 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
 
     public void UpdateListRecive(PresentBoxReciveListEntity entity)
     {
-        (HaveCount, MaxCount, WaitingCount) = (entity.have_count, entity.max_count, entity.all_count);
+        HaveCount = entity.have_count;
+        MaxCount = entity.max_count;
+        WaitingCount = entity.all_count;
         SetBadge(PresentBoxListType.Recive, entity.limited_notice_flg > 0);
         SetBadge(PresentBoxListType.NotLimit, entity.unlimited_notice_flg > 0);
         IsNextDoor = ListType == PresentBoxListType.Recive && entity is { present_list.Length: 0, unlimited_notice_flg: > 0 };

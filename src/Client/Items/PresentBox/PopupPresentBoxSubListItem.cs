@@ -14,7 +14,9 @@ public sealed class PopupPresentBoxSubListItemModel : PlainListItemModel
     PopupPresentBoxSubListItemModel(PresentBoxItemEntity present, int presentBoxId, string date)
         : base(presentBoxId)
     {
-        (Reward, ItemType, Detail) = (RewardDetail.Of(present), (PresentBoxKindFilterType)present.present_type, present.detail);
+        Reward = RewardDetail.Of(present);
+        ItemType = (PresentBoxKindFilterType)present.present_type;
+        Detail = present.detail;
         Schedule = DateTime.TryParse(date, CultureInfo.InvariantCulture, out DateTime parsed) ? parsed : null;
     }
 

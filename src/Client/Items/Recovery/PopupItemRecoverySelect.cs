@@ -9,7 +9,9 @@ public sealed class PopupItemRecoverySelectModel(PopupLayer layer, PopupButton[]
 
     public void InjectData(WorldRaidEventTicketRecoveryEntity entity, string title, string body)
     {
-        (ShopId, TitleText, BodyText) = (entity.shop_id, title, body);
+        ShopId = entity.shop_id;
+        TitleText = title;
+        BodyText = body;
         Products = [.. entity.product_list.Select(record => new WorldRaidProductModel(record, entity.cost_mtrl_list))];
         Materials.SetListItems([
             .. entity.cost_mtrl_list.Select(material => new RecoveryMaterialModel(material, PaidWith(material.item_id))),

@@ -14,7 +14,9 @@ public sealed class LoginBonusDataModel : ModelBase
         this.bonus = bonus;
         bool hasStart = TryRead(bonus.start_date, out DateTime start);
         bool hasEnd = TryRead(bonus.end_date, out DateTime end);
-        (StartDate, EndDate, IsEnableDate) = (start, end, hasStart && hasEnd);
+        StartDate = start;
+        EndDate = end;
+        IsEnableDate = hasStart && hasEnd;
         Chara = MakeChara(bonus);
         ItemDetails = [.. bonus.login_bonus_detail_list.Select(Make)];
         LoginBonusListItemEntity? today = bonus.login_bonus_detail_list.LastOrDefault(day => day.login_bonus_no == bonus.bonus_comp_count);

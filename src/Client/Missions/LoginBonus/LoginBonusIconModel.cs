@@ -41,7 +41,10 @@ public sealed class LoginBonusIconModel : ModelBase
     void FillUnit(LoginBonusListItemEntity day)
     {
         Unit.SetIdValue(day.reward_id);
-        (Unit.Name, Unit.Rarity, Unit.Attribute, Unit.Role) = (day.reward_name, day.rarity, day.attr_type, day.role);
+        Unit.Name = day.reward_name;
+        Unit.Rarity = day.rarity;
+        Unit.Attribute = day.attr_type;
+        Unit.Role = day.role;
         Unit.Picture.SetId(day.reward_id).SetCharaName(day.reward_name).SetThumbPattern(CharaThumbPattern.Default);
     }
 

@@ -29,13 +29,13 @@ public sealed class ProfileDataModel(ProfileDataEntity entity)
     static UnitModel UnitOf(ProfileUnitEntity entity)
     {
         UnitModel unit = ProfilePreviewIconModel.Pictured(entity.unit_id, entity.unit_illust_id, entity.unit_view_type);
-        (unit.Name, unit.NickName, unit.Rarity, unit.MaxRarity) = (
-            entity.character_name,
-            entity.unit_name,
-            entity.rarity,
-            entity.max_rarity
-        );
-        (unit.Attribute, unit.Union, unit.Role) = (entity.attr_type, entity.camp, entity.role);
+        unit.Name = entity.character_name;
+        unit.NickName = entity.unit_name;
+        unit.Rarity = entity.rarity;
+        unit.MaxRarity = entity.max_rarity;
+        unit.Attribute = entity.attr_type;
+        unit.Union = entity.camp;
+        unit.Role = entity.role;
         unit.Picture.SetFace("face1").SetHasCard(false).SetHasEffect(false).SetHasWeapon(false);
         return unit;
     }

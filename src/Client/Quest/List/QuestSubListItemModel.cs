@@ -12,7 +12,10 @@ public class QuestSubListItemModel : PlainListItemModel
     public QuestSubListItemModel(StageListEntity stage, int questNo)
         : this(stage.stage_id)
     {
-        (QuestNo, ItemNo, ItemDetail, Condition) = (questNo, stage.stage_no, stage.stage_name, stage.highest_rank);
+        QuestNo = questNo;
+        ItemNo = stage.stage_no;
+        ItemDetail = stage.stage_name;
+        Condition = stage.highest_rank;
         (IsLocked, UnlockConditionText) = (stage.is_unlock != 1, stage.unlock_condition);
         (NeedValue, IsChallengeQuest) = (stage.cost_stamina, stage.is_challenge > 0);
         EnemyPicture = stage.enemy_illust_id;

@@ -103,7 +103,9 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         if (asksFirst && !await CheckDialogPopup("確認", chapter.challenge_popup_text))
             return;
         root.UseCampaignBtn.Value = false;
-        (root.QuestCategory, root.QuestId, root.StageId) = (QuestCategory.Main, chapter.quest_id, stageId);
+        root.QuestCategory = QuestCategory.Main;
+        root.QuestId = chapter.quest_id;
+        root.StageId = stageId;
         (root.StageCondition, root.IsChallengeQuest) = (chapter.clear_status, stage.IsChallengeQuest);
         root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
     }

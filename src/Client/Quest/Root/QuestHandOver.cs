@@ -95,7 +95,9 @@ public sealed class QuestHandOver(QuestRootModel model)
     {
         TakeStage(way);
         TakeRental(way);
-        (model.RootQuestType, model.QuestCategory, model.StageCondition) = (way.RootQuestType, way.QuestCategory, way.StageCondition);
+        model.RootQuestType = way.RootQuestType;
+        model.QuestCategory = way.QuestCategory;
+        model.StageCondition = way.StageCondition;
         (model.SelectDifficultyType, model.SelectSearchType) = (way.SelectDifficultyType, way.QuestSearchType);
         return QuestScenery.Usual;
     }

@@ -22,7 +22,9 @@ public abstract class SearchQuestListPresenter(QuestListModel model, QuestListVi
     {
         QuestTopResultEntity top = await KnownQuestTop();
         root.CreateCampaingList(IsPatrol ? top.search : top.practice);
-        (root.UseChara.Value, root.IsChallengeQuest, root.BoxGachaQuestId) = (true, false, -1);
+        root.UseChara.Value = true;
+        root.IsChallengeQuest = false;
+        root.BoxGachaQuestId = -1;
         Explain(kind);
 
         subTutorialType = root.RootQuestType == QuestType.Practice ? SubTutorialSceneType.JointQuest : SubTutorialSceneType.PatorlQuest;

@@ -49,7 +49,9 @@ public sealed class SearchQuestStageListPresenter(QuestListModel model, QuestLis
         }
         PlaySe(Se.Decide);
         Scene.UseCampaignBtn.Value = Scene.UseChara.Value = false;
-        (Scene.QuestCategory, Scene.StageId, Scene.StageCondition) = (QuestCategory.Search, stageId, stage.Condition);
+        Scene.QuestCategory = QuestCategory.Search;
+        Scene.StageId = stageId;
+        Scene.StageCondition = stage.Condition;
         (Scene.ChallengeCostType, Scene.ChallengeCost) = (Kind.play_count_type, Kind.effective_count);
         Scene.SetSubPresenterType(QuestSubPresenterType.TeamTop);
     }

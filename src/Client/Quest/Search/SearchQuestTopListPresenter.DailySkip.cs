@@ -86,7 +86,9 @@ public sealed partial class SearchQuestTopListPresenter
     {
         await FadeOut();
         (Scene.QuestTopStartPopup, Scene.QuestSkipDataList) = (QuestTopStartPopupType.SisterSelect, chosen);
-        (Scene.SelectUnitType, Scene.SelectCharaUnitIds, Scene.SelectCharaSisterIds) = (UnitType.Sister, [sisterId], []);
+        Scene.SelectUnitType = UnitType.Sister;
+        Scene.SelectCharaUnitIds = [sisterId];
+        Scene.SelectCharaSisterIds = [];
         Scene.SetUnitIdValue(sisterId);
         Scene.BeforeSubPresenterType = QuestSubPresenterType.SearchQuestTopList;
         Scene.SetSubPresenterType(QuestSubPresenterType.SisterDetail);

@@ -18,12 +18,12 @@ public sealed class StageDetailSkipData
     {
         (IsSkip, UnlockSkip) = entity is null ? (false, false) : (isSkip, unlockSkip);
         if (entity is not null)
-            (IllustId, CostCount, HaveCount, SkipLimit) = (
-                entity.item_illust_id ?? "",
-                entity.cost_count,
-                entity.have_count,
-                entity.skip_limit
-            );
+        {
+            IllustId = entity.item_illust_id ?? "";
+            CostCount = entity.cost_count;
+            HaveCount = entity.have_count;
+            SkipLimit = entity.skip_limit;
+        }
     }
 
     public void UpdateHaveCount(int count) => HaveCount = count;

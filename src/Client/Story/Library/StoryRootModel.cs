@@ -25,7 +25,9 @@ public sealed class StoryRootModel : ModelBase
 
     public void Enter(StoryPresenterElementsModel? way)
     {
-        (start, SelectPartNum, IsSideStory) = (way, Math.Max(1, way?.PartNum ?? 0), way?.IsSideStory ?? false);
+        start = way;
+        SelectPartNum = Math.Max(1, way?.PartNum ?? 0);
+        IsSideStory = way?.IsSideStory ?? false;
         Show(way?.StoryMode ?? StoryModeType.None);
     }
 

@@ -15,7 +15,10 @@ public abstract partial class QuestFamily
     public async Task Choose(StageChoice choice)
     {
         Stage = await FetchStage(choice);
-        (Root.QuestId, Root.ChapterId, Root.StageId, Root.StartCost) = (choice.QuestId, choice.QuestId, choice.StageId, Stage.cost_stamina);
+        Root.QuestId = choice.QuestId;
+        Root.ChapterId = choice.QuestId;
+        Root.StageId = choice.StageId;
+        Root.StartCost = Stage.cost_stamina;
         OnChosen();
     }
 

@@ -28,7 +28,9 @@ public sealed class AccessoryLoopAnimation : Component
 
     protected override void OnEnable()
     {
-        (Idx, PlayTime, delayCount) = (0, 0, Delay);
+        Idx = 0;
+        PlayTime = 0;
+        delayCount = Delay;
         Render.Sprite = Srcs[0];
         Render.Enabled = false;
     }

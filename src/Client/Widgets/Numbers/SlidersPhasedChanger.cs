@@ -113,7 +113,11 @@ public sealed class SlidersPhasedChanger : Component
         foreach (SliderPhase phase in phaseList)
         {
             if (phase.Slider is { } slider)
-                (slider.Min, slider.Max, slider.Value) = (phase.MinValue, phase.MaxValue, 0);
+            {
+                slider.Min = phase.MinValue;
+                slider.Max = phase.MaxValue;
+                slider.Value = 0;
+            }
         }
     }
 

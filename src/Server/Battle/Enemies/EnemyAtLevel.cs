@@ -82,8 +82,14 @@ sealed record EnemyAtLevel(Enemy Kind, Norm Norm)
             Kind.IsBoss ? BattleCommon.Values.Bosses : BattleCommon.Values.Enemies
         );
         unit.unit_voice_id = Kind.Voice;
-        (unit.character_name, unit.unit_name, unit.unit_type, unit.parts_pattern_id) = (Kind.Name, Kind.Name, (int)Kind.Rank, BodyOnly);
-        (unit.attr_type, unit.attack_type, unit.camp, unit.role) = ((int)Kind.Attribute, (int)Kind.Kind, (int)Kind.Camp, (int)Kind.Role);
+        unit.character_name = Kind.Name;
+        unit.unit_name = Kind.Name;
+        unit.unit_type = (int)Kind.Rank;
+        unit.parts_pattern_id = BodyOnly;
+        unit.attr_type = (int)Kind.Attribute;
+        unit.attack_type = (int)Kind.Kind;
+        unit.camp = (int)Kind.Camp;
+        unit.role = (int)Kind.Role;
         (unit.affiliation, unit.ai_type) = ((int)Kind.School, Tactics.Find(Kind.Tactics)!.Number);
         unit.weak_gauge_data_list =
         [

@@ -30,11 +30,11 @@ public sealed record CharacterSkills(
         SkillEntity skill = Skills[slot].AsEntity(SkillPlace.Ex.Of(Id, slot), SkillDataType.Ex, strength);
         (skill.is_unlock, skill.unlock_condition) = (isOpen.AsFlag(), isOpen ? "" : Lock);
         if (AwakenedForm(slot) is { } form)
-            (skill.specific_skill_name, skill.specific_skill_detail, skill.specific_skill_cost_ex_gauge) = (
-                form.Name,
-                form.Text(strength),
-                (int)form.Cost
-            );
+        {
+            skill.specific_skill_name = form.Name;
+            skill.specific_skill_detail = form.Text(strength);
+            skill.specific_skill_cost_ex_gauge = (int)form.Cost;
+        }
         return skill;
     }
 

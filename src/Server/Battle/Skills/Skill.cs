@@ -56,8 +56,12 @@ public sealed record Skill(
             strength,
             use == SkillDataType.SisterSupport ? ReleaseKind.Kept : ReleaseKind.Ordinary
         );
-        (record.skill_name, record.detail, record.icon_id) = (Name, Text(strength), IconId);
-        (record.cost_ex_gauge, record.cool_time, record.effect_id_main) = ((int)Cost, Cooldown, show);
+        record.skill_name = Name;
+        record.detail = Text(strength);
+        record.icon_id = IconId;
+        record.cost_ex_gauge = (int)Cost;
+        record.cool_time = Cooldown;
+        record.effect_id_main = show;
         return record;
     }
 }

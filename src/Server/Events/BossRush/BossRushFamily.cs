@@ -21,7 +21,9 @@ sealed class BossRushFamily() : EventFamily(EventKind.BossRush), IEndpoints
     {
         GameEvent of = visit.Event;
         var top = visit.Top<BossRushEventTopEntity>();
-        (top.event_id, top.event_pattern, top.event_top_unit) = (of.Look, of.Pattern, visit.Host());
+        top.event_id = of.Look;
+        top.event_pattern = of.Pattern;
+        top.event_top_unit = visit.Host();
         // The box stays open until its next run, even after the end of the boss rush.
         if (EventTable.Find(of.Box) is { } box)
             (top.box_gacha_quest_id, top.move_button_text) = (box.Id, "ボックス");

@@ -20,7 +20,10 @@ sealed class BoxEndpoints : IEndpoints
     {
         (Call call, GameEvent of, PrizeBox box) = (visit.Call, visit.Event, PrizeBox.Current(visit));
         var top = visit.Top<BoxGachaEventTopEntity>();
-        (top.event_id, top.box_gacha_id, top.event_pattern, top.event_top_unit) = (of.Look, of.Id, of.Pattern, visit.Host());
+        top.event_id = of.Look;
+        top.box_gacha_id = of.Id;
+        top.event_pattern = of.Pattern;
+        top.event_top_unit = visit.Host();
         top.box_end_date = visit.IsRunning ? "" : TimeText.Exact(visit.Run.Next().FirstMinute.AddMinutes(-1));
         top.move_quest_id = EventTable.All.FirstOrDefault(source => source.Box == of.Id)?.Id ?? 0;
         (top.current_lap_count, top.is_gacha_update) = (box.Lap, box.CanBeLeft.AsFlag());

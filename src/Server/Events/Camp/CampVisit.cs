@@ -63,7 +63,10 @@ sealed class CampVisit
         DemandNoneReleased();
         call.Pay(stage.Cost!);
         // If the player releases a boss again, the last escape need not be announced any more.
-        (Book.Released, Book.ReleasedOn, Book.Tries, Book.Escaped) = (stage.Id, call.Today, rules.Tries, 0);
+        Book.Released = stage.Id;
+        Book.ReleasedOn = call.Today;
+        Book.Tries = rules.Tries;
+        Book.Escaped = 0;
     }
 
     /// <summary>Lets the released boss escape. The next time he has full HP.</summary>
@@ -73,7 +76,9 @@ sealed class CampVisit
         var book = call.Player.Get<CampBook>();
         if (EventTable.FindStage(book.Released) is { } stage)
             new EventVisit(call, stage.Event).Progress.Wounds.Heal(stage.Id);
-        (book.Released, book.Tries, book.Insurance) = (0, 0, book.Insurance + isInsured.AsFlag());
+        book.Released = 0;
+        book.Tries = 0;
+        book.Insurance = book.Insurance + isInsured.AsFlag();
     }
 
     /// <returns>The name of the boss who has escaped; "" if there is none, or the player has been told.</returns>

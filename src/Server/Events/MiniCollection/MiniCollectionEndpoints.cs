@@ -20,7 +20,9 @@ sealed class MiniCollectionEndpoints : IEndpoints
         var top = visit.Top<MiniCollectionEventEntity>();
         // Only this top screen needs the complete file name of its music.
         top.bgm_id += "_loop";
-        (top.event_id, top.event_top_unit, top.display_story_button) = (of.Look, visit.Host(), 1);
+        top.event_id = of.Look;
+        top.event_top_unit = visit.Host();
+        top.display_story_button = 1;
         top.gacha_id = visit.IsRunning ? of.Gacha : 0;
         top.event_item_illust_id = call.Describe(Reward.Item(of.Items[0])).Illust;
         Dictionary<int, Reward> given = visit.GiveSteps(own);

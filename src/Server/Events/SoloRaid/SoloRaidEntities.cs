@@ -118,7 +118,9 @@ static class SoloRaidEntities
         );
         detail.enemy_list = round.Opposition().Enemies();
         // It can only be skipped from the top screen.
-        (detail.is_skip, detail.is_unlock, detail.daily_clearable_count) = (0, 1, visit.ClearsLeft);
+        detail.is_skip = 0;
+        detail.is_unlock = 1;
+        detail.daily_clearable_count = visit.ClearsLeft;
         (detail.wave_count, detail.max_wave_count) = (number, visit.Raid.RoundsOf(stage).Length);
         (detail.enemy_hp, detail.max_enemy_hp) = ((int)(practised == 0 ? visit.Visit.HpLeft(round) : round.MaxHp), (int)round.MaxHp);
 

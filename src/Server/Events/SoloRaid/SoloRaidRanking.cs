@@ -25,7 +25,10 @@ public sealed class SoloRaidRanking
     /// <param name="attempt">The attempt with which the calling player is ranked.</param>
     public SoloRaidRanking(Call call, SoloRaid raid, Run run, ScoredRound[] attempt, bool hasEntered)
     {
-        (this.call, this.raid, this.run, this.hasEntered) = (call, raid, run, hasEntered);
+        this.call = call;
+        this.raid = raid;
+        this.run = run;
+        this.hasEntered = hasEntered;
         own = new(call.FindPerson(call.Player.OpenId)!, [.. attempt.Select(round => round.Score)]);
         ranked =
         [

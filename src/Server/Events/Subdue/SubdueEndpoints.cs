@@ -69,11 +69,9 @@ sealed class SubdueEndpoints : IEndpoints
             : "このイベントは終了しました。";
         top.is_first_view_damage_challenge_stage = (text is null && visit.Progress.TakeFirst(ChallengeNews)).AsFlag();
         var record = Describe<EventDamageChallengeStageDataEntity>(visit.Call, stage);
-        (record.highest_total_damage, record.battle_ct, record.hp_step_data) = (
-            visit.BestDamage(stage),
-            stage.Counts,
-            visit.HpSteps(stage)
-        );
+        record.highest_total_damage = visit.BestDamage(stage);
+        record.battle_ct = stage.Counts;
+        record.hp_step_data = visit.HpSteps(stage);
         top.damage_challenge_stage_data = [new() { enemy_data = Boss(visit, stage), stage_data = record }];
         top.damage_challenge_stage_reward_list = visit.StepRewards(stage);
     }

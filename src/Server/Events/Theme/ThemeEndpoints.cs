@@ -21,7 +21,9 @@ sealed class ThemeEndpoints : IEndpoints
         Theme theme = Theme.Of(visit.Event);
         EventStage[] stages = [.. visit.Event.Tabs.SelectMany(tab => Enumerable.Reverse(tab.Stages))];
         var top = visit.Top<ThemeEventTopEntity>();
-        (top.event_id, top.event_pattern, top.event_top_unit) = (visit.Event.Look, visit.Event.Pattern, visit.Host());
+        top.event_id = visit.Event.Look;
+        top.event_pattern = visit.Event.Pattern;
+        top.event_top_unit = visit.Host();
         top.stage_data = [.. stages.Select(stage => Row(visit, stage))];
         top.reward_list = visit.StepRewards(stages);
         top.has_challenge_stage = (top.reward_list.Length > 0).AsFlag();

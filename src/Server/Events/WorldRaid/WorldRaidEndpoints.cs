@@ -29,9 +29,15 @@ sealed class WorldRaidEndpoints : IEndpoints
     {
         (EventVisit visit, GameEvent of) = (raid.Visit, raid.Visit.Event);
         var top = visit.Top<WorldRaidEventTopEntity>();
-        (top.event_id, top.event_top_unit, top.cost_item_data) = (Table.Scene, visit.Host(), Tickets(raid));
-        (top.shop_id, top.shop_batch, top.gacha_id) = (of.Shop, raid.Call.ShopBadge(of), of.Gacha);
-        (top.lap_count, top.lap_status, top.boss_progress_status) = (raid.Lap, raid.LapStatus, (int)raid.Step);
+        top.event_id = Table.Scene;
+        top.event_top_unit = visit.Host();
+        top.cost_item_data = Tickets(raid);
+        top.shop_id = of.Shop;
+        top.shop_batch = raid.Call.ShopBadge(of);
+        top.gacha_id = of.Gacha;
+        top.lap_count = raid.Lap;
+        top.lap_status = raid.LapStatus;
+        top.boss_progress_status = (int)raid.Step;
         top.latest_released_boss_id = Table.FirstBosses.LastOrDefault(boss => raid.LockOf(boss) is null)?.Id ?? 1;
         top.is_view_unlock_last_boss = (visit.IsRunning && raid.Step != RaidStep.FirstBosses).AsFlag();
         top.notice_flg = raid.HasNews.AsFlag();

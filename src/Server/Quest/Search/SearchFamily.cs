@@ -32,7 +32,9 @@ sealed class SearchFamily : IQuestFamily
         if (search.Kind.Limit != DailyLimit.Challenges)
             return;
         BattleEndRetryDataEntity retry = result.retry_data;
-        (retry.cost_name, retry.is_challenge_limit, retry.rest_challenge_count) = ("挑戦回数", 1, call.CountsLeft(search.Kind));
+        retry.cost_name = "挑戦回数";
+        retry.is_challenge_limit = 1;
+        retry.rest_challenge_count = call.CountsLeft(search.Kind);
     }
 
     public StageWin Skip(Call call, BattleSkipRequestEntity order)

@@ -56,7 +56,9 @@ sealed class EquipAwakePart(EquipStrengthenPresenter screen) : EquipModePart(scr
         var request = new EquipAwakeExecRequest { u_equip_id = Piece.U_Id, mtrl_data = { item_list = ItemList(data.MaterialModels) } };
         var answer = await Fetch(ApiName.EquipAwakeExec, request);
         RewriteEquipAwakeEntity now = answer.result.rewrite_equip_data;
-        (Piece.IsEquipAwake, Piece.CanEquipAwake, Piece.NoticeCanEquipAwake) = (true, false, false);
+        Piece.IsEquipAwake = true;
+        Piece.CanEquipAwake = false;
+        Piece.NoticeCanEquipAwake = false;
         Piece.IsLock = now.lock_flg > 0;
         Piece.EquipEnchantFrameSkillPairModels = new EnchantRanges(now.lottery_skill_enchant_list).Pair(now.enchant_frame_list);
         Screen.Model.IsSelectEnchant = true;

@@ -17,7 +17,9 @@ public sealed class EquipAwakeView : Component
     public void Show(EquipDataModel piece, EquipAwakeDataModel data)
     {
         EquipDataModel shown = piece.Copy();
-        (shown.NoticeCanEquipAwake, shown.IsLock, shown.EquippedUnit) = (false, false, EquippedUnit.Nobody);
+        shown.NoticeCanEquipAwake = false;
+        shown.IsLock = false;
+        shown.EquippedUnit = EquippedUnit.Nobody;
         beforeIcon.Show(shown).Forget();
         shown.IsEquipAwake = true;
         afterIcon.Show(shown).Forget();

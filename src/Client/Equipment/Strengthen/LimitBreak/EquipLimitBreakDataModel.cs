@@ -22,7 +22,9 @@ public sealed class EquipLimitBreakDataModel(EquipDataModel piece, IEnumerable<E
 
     public void Apply(RewardEquipBreakLimitData now)
     {
-        (piece.LimitBreakCount, piece.MaxEquipLevel, piece.MaxExp) = (now.limit_break_count, now.max_lv, now.max_exp);
+        piece.LimitBreakCount = now.limit_break_count;
+        piece.MaxEquipLevel = now.max_lv;
+        piece.MaxExp = now.max_exp;
         piece.EquipSellData = new(now.sell_data.get_currency, now.sell_data.get_coin);
         piece.EquipSkillData = EquipSkillData.From(now.skill_data);
     }

@@ -28,8 +28,13 @@ public sealed class WorldRaidEventSelectBossDataModel : EventDataModel
 
     public void InjectData(WorldRaidEventSelectBossEntity map)
     {
-        (QuestId, EventName, BgmId, EventStatus) = (map.quest_id, map.event_name, map.bgm_id, (EventQuestStateType)map.event_status);
-        (LapCount, LapStatus, SkeletonBgId) = (map.lap_count, map.lap_status, map.bg_id ?? "");
+        QuestId = map.quest_id;
+        EventName = map.event_name;
+        BgmId = map.bgm_id;
+        EventStatus = (EventQuestStateType)map.event_status;
+        LapCount = map.lap_count;
+        LapStatus = map.lap_status;
+        SkeletonBgId = map.bg_id ?? "";
         BgId = $"{map.event_id}{(IsEnded || (LapCount, LapStatus) is (2, FirstBosses) ? 0 : LapStatus)}";
         Bosses = [.. map.enemy_list.Select(record => new WorldRaidEventBossDetailData(record))];
         CostItemData = new(map.cost_item_data);

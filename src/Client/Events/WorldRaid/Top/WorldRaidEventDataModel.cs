@@ -25,7 +25,9 @@ public sealed class WorldRaidEventDataModel : EventDataModel
         Take(top);
         BgId = $"{top.event_id}{top.boss_progress_status}";
         GateBgId = top.boss_progress_status == FirstProgress ? $"{top.event_id}{top.latest_released_boss_id}" : BgId;
-        (ShopId, ShopBatch, GachaId) = (top.shop_id, top.shop_batch > 0, top.gacha_id);
+        ShopId = top.shop_id;
+        ShopBatch = top.shop_batch > 0;
+        GachaId = top.gacha_id;
         (IsNotice, IsViewUnlockLastBoss) = (top.notice_flg > 0, top.is_view_unlock_last_boss > 0);
         IsFriendRentalRewardBatch = top.friend_rental_reward_batch > 0;
         TopUnitData = top.event_top_unit.unit_id > 0 ? new(top.event_top_unit) : null;

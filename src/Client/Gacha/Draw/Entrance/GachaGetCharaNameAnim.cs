@@ -27,7 +27,9 @@ public sealed class GachaGetCharaNameAnim : Component
     public void StartAnim(GachaEmissionModel result)
     {
         IsEnd = false;
-        (m_CharaName.Text, m_UnitName.Text, pieceCount.Text) = (result.CharaName, result.UnitName, $"{result.ItemCount}");
+        m_CharaName.Text = result.CharaName;
+        m_UnitName.Text = result.UnitName;
+        pieceCount.Text = $"{result.ItemCount}";
         pieceIcon.UpdateRender(result.PiecePath).Forget();
         newIcon_object.SetActive(false);
         piece_objcet.SetActive(false);

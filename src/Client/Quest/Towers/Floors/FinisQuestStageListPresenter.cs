@@ -115,7 +115,9 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
         PlaySe(model.StartLeadsAway ? Se.Select : Se.Decide);
         if (model.StartLeadsAway)
             return view.Climb.GlideTo(model.ChallengeFloor, Gone);
-        (root.StageId, root.StageCondition, root.SelectSearchType) = (model.Current.stage_id, model.Current.is_clear, 0);
+        root.StageId = model.Current.stage_id;
+        root.StageCondition = model.Current.is_clear;
+        root.SelectSearchType = 0;
         (root.ChallengeCostType, root.ChallengeCost) = (ByChallenge, model.Answer.effective_count);
         root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
         return Task.CompletedTask;

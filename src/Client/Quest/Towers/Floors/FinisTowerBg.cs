@@ -60,7 +60,10 @@ public sealed class FinisTowerBg : Component
     public Task Initialize(TowerClimb followed, FinisQuestListModel tower)
     {
         TowerLook look = tower.Look;
-        (climb, top, cloudLine, pageCount) = (followed, tower.TowerTopNum, tower.CloudLine, look.Pages.Length);
+        climb = followed;
+        top = tower.TowerTopNum;
+        cloudLine = tower.CloudLine;
+        pageCount = look.Pages.Length;
         veil.SetActive(tower.UpperFloorOpenEvent);
         foreach (Animator tint in cloudColors)
             tint.Play(look.Tower == eFinisGateType.Extra ? "Extra" : "Sky");

@@ -48,7 +48,10 @@ public sealed class TowerClimb : Component
         top = rows.ListItems.Count;
         floors.Initialize(rows);
         Scroll.Sensitivity = Pitch / ScrollArea.StepsANotch;
-        (Height, last, glide, IsMoving) = (floor, floor, null, false);
+        Height = floor;
+        last = floor;
+        glide = null;
+        IsMoving = false;
         floors.UpdateItemViews(forceRepaint: true, vNSave: false, vN: 1);
     }
 

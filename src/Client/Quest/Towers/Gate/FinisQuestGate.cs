@@ -29,7 +29,9 @@ public sealed class FinisQuestGatePresenter(FinisQuestGateModel model, FinisQues
     async Task Enter(eFinisGateType tower)
     {
         await FadeOut(FadeColor.white);
-        (root.RootQuestType, root.QuestCategory, root.FinisTowerType) = (QuestType.Finis, QuestCategory.Finis, tower);
+        root.RootQuestType = QuestType.Finis;
+        root.QuestCategory = QuestCategory.Finis;
+        root.FinisTowerType = tower;
         (root.QuestId, root.StageId) = ((int)tower, 0);
         root.SetSubPresenterType(QuestSubPresenterType.Finis);
     }
