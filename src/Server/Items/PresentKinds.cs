@@ -33,5 +33,5 @@ static class PresentKinds
     public static bool Passes(this PresentKind kind, int[] filter) =>
         filter is []
         || filter.Contains((int)kind)
-        || (kind is PresentKind.Sister or PresentKind.Frame && filter.Contains((int)PresentKind.Character));
+        || ((kind is PresentKind.Sister or PresentKind.Frame) && filter.Contains((int)PresentKind.Character));
 }

@@ -123,10 +123,10 @@ public class IneffectiveRowTests
     {
         ["acts on a side once for each of its targets"] = line => onASide.Contains(line.Type) && !oneUnit.Contains(line.Target),
         ["finds what it fires only on its owner"] = line =>
-            line.Type is HitBuff or HitBuffB or CounterBarrier && line.Target != Target.Self,
+            (line.Type is HitBuff or HitBuffB or CounterBarrier) && line.Target != Target.Self,
         ["fires nothing"] = line => line.Type.HasFollowUp && line.Index == line.Skill.skill_effect.Length - 1,
         ["finds what it fires only in an EX skill"] = line =>
-            line.Type is CounterBarrier or Sequel && line.Use is not (SkillDataType.Ex or SkillDataType.SpecificEx),
+            (line.Type is CounterBarrier or Sequel) && line.Use is not (SkillDataType.Ex or SkillDataType.SpecificEx),
         ["counters only as a sister's first effect"] = line =>
             line.Type == SisterCounterBarrier && (line.Use, line.Index) != (SkillDataType.SisterActive, 0),
         ["explodes only from an awakened skill or an enemy's ability"] = line =>
@@ -156,14 +156,14 @@ public class IneffectiveRowTests
         ["lands on its owner whatever it says"] = line => line.Use == SkillDataType.Equip && line.Target != Target.Self,
         ["has no opponent to ask"] = line => line.Use == SkillDataType.Equip && needAnOpponent.Contains(line.Condition),
         ["has no attack to count from"] = line =>
-            line.Use is SkillDataType.Equip or SkillDataType.Enemy && needAnAttack.Contains(line.Type),
+            (line.Use is SkillDataType.Equip or SkillDataType.Enemy) && needAnAttack.Contains(line.Type),
         ["has a condition that only passives know"] = line =>
             line.Use != SkillDataType.Equip && line.Condition is >= ApplyType.EquipNormalAttackCritical and <= ApplyType.EquipDamge,
         ["rolls its chance twice, as a passive with a condition does"] = line =>
             line is { Use: SkillDataType.Equip, Condition: > ApplyType.Any, Effect.apply_rate: < Chance.Certain },
         ["is given anew on every CT of a stun, and piles up beyond 100%"] = line =>
             line.Use == SkillDataType.Enemy
-            && (TriggerType)line.Skill.trigger.type is TriggerType.AllyStunMember or TriggerType.AllyStunLane
+            && ((TriggerType)line.Skill.trigger.type is TriggerType.AllyStunMember or TriggerType.AllyStunLane)
             && (long)line.Effect.effect_value_1 * line.Effect.effect_time > Chance.Certain,
         ["is paid out only by an EX skill"] = line =>
             line.Type == DebuffReleaseExGaugeUp && line.Use is not (SkillDataType.Ex or SkillDataType.SpecificEx),

@@ -107,7 +107,7 @@ public sealed partial class ZORBattleCommandSelect
     /// <summary>Does the same as the visible back button. It is called for the back key.</summary>
     public void GoBack()
     {
-        if (IsFree && Step is CommandType.Leader or CommandType.Target && request is { IsOpen: true })
+        if (IsFree && (Step is CommandType.Leader or CommandType.Target) && request is { IsOpen: true })
             Back();
     }
 

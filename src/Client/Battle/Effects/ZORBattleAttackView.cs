@@ -122,7 +122,7 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     {
         if (change == WeakGaugeChange.Broken)
             Flash(EffectManager.WeakGaugeBroken, MiddleOf(Fight.Enemy));
-        else if (change is WeakGaugeChange.Worn or WeakGaugeChange.Held && weakGaugeBarrierEffect is not { IsPlaying: true })
+        else if ((change is WeakGaugeChange.Worn or WeakGaugeChange.Held) && weakGaugeBarrierEffect is not { IsPlaying: true })
             weakGaugeBarrierEffect = Flash(EffectManager.WeakGaugeHeld, MiddleOf(Fight.Enemy));
     }
 

@@ -39,6 +39,9 @@ public sealed class ZORBattleTeamEx : Component
         }
         int total = (int)shown + ZORBattleTeam.SubGaugeWorth * subGaugeCount;
         if (total != shownTotal)
-            exValueText.Text = $"{shownTotal = total}";
+        {
+            shownTotal = total;
+            exValueText.Text = $"{total}";
+        }
     }
 }

@@ -49,7 +49,10 @@ public sealed class ZORBattleTeamHp : Component
         gauge.Show(Share);
         long number = team.IsDamageChallenge ? team.TotalRecivedDamage : Left;
         if (number != hpValue)
-            hpText.Text = $"{hpValue = number}";
+        {
+            hpValue = number;
+            hpText.Text = $"{number}";
+        }
         fullOverHeal.Alpha = gauge.IsOverFull ? 1 : 0;
         regeneFlash.Alpha = team.RegeneSkill is null ? 0 : Blink.Pulse * 0.6f;
     }

@@ -114,8 +114,7 @@ public sealed partial class ZORBattleManager
         ending.Battle.QuestCategory switch
         {
             QuestCategory.Camp => status == BattleEndStatus.Lose,
-            QuestCategory.SubdueEvent or QuestCategory.WorldRaidEvent => status is BattleEndStatus.Lose or BattleEndStatus.TimeOver
-                && ending.HasRewards,
+            QuestCategory.SubdueEvent or QuestCategory.WorldRaidEvent => IsLost(status) && ending.HasRewards,
             _ => false,
         };
 

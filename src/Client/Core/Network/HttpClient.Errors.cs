@@ -52,7 +52,7 @@ public static partial class HttpClient
 
     /// <summary>Returns whether the same request may succeed later.</summary>
     static bool CanRetry(NetworkResult result) =>
-        !IsRestarting && result.Type is ResultType.Error or ResultType.Invalid && result.Code != AnswerCode.BackToTitle;
+        !IsRestarting && (result.Type is ResultType.Error or ResultType.Invalid) && result.Code != AnswerCode.BackToTitle;
 
     /// <summary>
     /// Tells the player that the connection is lost, and asks whether to try again. If not, the client restarts. Calls that fail while the

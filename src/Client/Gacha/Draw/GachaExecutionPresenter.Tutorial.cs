@@ -19,7 +19,8 @@ public sealed partial class GachaExecutionPresenter
     {
         if (isShowTutorialGachaResult || SceneController.CurrentPresenter?.PresenterElementsModel is not TutorialGachaResultElementsModel)
             return false;
-        return isShowTutorialGachaResult = true;
+        isShowTutorialGachaResult = true;
+        return true;
     }
 
     /// <param name="dealt">

@@ -69,7 +69,7 @@ public sealed class QuestHandOver(QuestRootModel model)
         model.EventDataModel = way.EventDataModel;
         bool isTower =
             way.RootQuestType == QuestType.Finis
-            || (way.QuestType is SelectUnit or SelectSister && way.EventDataModel?.EventType == QuestEventType.ExtraFinis);
+            || ((way.QuestType is SelectUnit or SelectSister) && way.EventDataModel?.EventType == QuestEventType.ExtraFinis);
         return isTower ? QuestScenery.Tower : QuestScenery.Of(way.BackGroundType);
     }
 

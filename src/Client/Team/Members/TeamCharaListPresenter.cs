@@ -166,7 +166,13 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
 
     async Task TeamAccept(RosterEntry? chosen)
     {
-        await ((list as TeamLendingListModel)?.ChangeFor(chosen) is var (place, unitId) ? purpose.Lend(place, unitId) : SaveTeam(chosen));
+        if (list is TeamLendingListModel lending)
+        {
+            var (place, unitId) = lending.ChangeFor(chosen);
+            await purpose.Lend(place, unitId);
+        }
+        else
+            await SaveTeam(chosen);
         await BackbuttonAction();
     }
 

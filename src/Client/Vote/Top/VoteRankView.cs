@@ -13,7 +13,7 @@ public sealed class VoteRankView : Component
     float[] RankScales = [];
 
     /// <summary>Returns the index of the rank's English ending in "st, nd, rd, th".</summary>
-    public static int SuffixOf(int rank) => rank is not (11 or 12 or 13) && rank % 10 is 1 or 2 or 3 ? rank % 10 - 1 : Th;
+    public static int SuffixOf(int rank) => rank is not (11 or 12 or 13) && (rank % 10 is 1 or 2 or 3) ? rank % 10 - 1 : Th;
 
     public void UpdateRank(int rank)
     {

@@ -108,7 +108,7 @@ public sealed partial class Effect : IWritten<Effect>
             else if (aim.Word is not (Target.EnemySingle or Target.Target1))
                 premise = premise.Replace(Checked, target);
         }
-        if (Overwrite is SkillType.OverWriteInApply or SkillType.IndividualOverWriteInApply && chance is null)
+        if ((Overwrite is SkillType.OverWriteInApply or SkillType.IndividualOverWriteInApply) && chance is null)
             odds = "かならず";
         // The chances of all counted units are added up.
         if (premise.EndsWith("につき", StringComparison.Ordinal) && chance is not null)

@@ -153,7 +153,8 @@ public sealed class CharaDetailEquipListPresenter(
             return false;
         await Fetch(ApiName.CharaChangeEquip, set.Request());
         RepositoryClient.Remove(ApiName.UnitDetail);
-        return hasDressed = true;
+        hasDressed = true;
+        return true;
     }
 
     protected override Task BackbuttonAction()
