@@ -6,7 +6,10 @@ using VEM.SceneManagement;
 
 namespace VEM.Bench;
 
-/// <summary>What the engine adds to a frame: the whole game beside the same calls of Skia with nothing around them.</summary>
+/// <summary>
+/// Compares the time that the game needs for a frame with the time that Skia alone needs for the same picture. The difference is what the
+/// engine costs.
+/// </summary>
 static class BareSkia
 {
     public static void Compare()

@@ -4,7 +4,7 @@ using VEM.Server;
 
 namespace VEM.Bench;
 
-/// <summary>Every encounter of the world, played on auto by the rules alone, by grown teams with two sisters.</summary>
+/// <summary>Measures how long the battle rules take to play every encounter on auto, with fully grown teams.</summary>
 static class BattleRules
 {
     const int Level = 80;
@@ -12,7 +12,7 @@ static class BattleRules
 
     public static void Measure()
     {
-        // The first round also compiles the rules, which a player's first battle has to wait for too.
+        // In the first run, the rules are still being compiled, as in a player's first battle. Its slowest step is reported separately.
         double coldest = Play().Steps.Max();
         (List<double> steps, double seconds) = Play();
         double forThreeMinutes = steps.Sum() * ShownSeconds / seconds;
@@ -29,7 +29,7 @@ static class BattleRules
         );
     }
 
-    /// <summary>The milliseconds of each step, and how long it would all have taken on the screen.</summary>
+    /// <summary>Returns the milliseconds that each step took, and the seconds that the battles would have lasted on the screen.</summary>
     static (List<double> Steps, double Seconds) Play()
     {
         (List<double> steps, double seconds) = ([], 0);

@@ -6,7 +6,7 @@ namespace VEM.Bench;
 
 static class FinishedContent
 {
-    /// <summary>The megabytes of all bundles, by the first folders of their names and the largest first.</summary>
+    /// <summary>Returns the size of the download in megabytes, by folder, with the largest first.</summary>
     public static (string Name, double Size)[] Download() =>
         [
             .. CatalogueIndex
@@ -17,14 +17,14 @@ static class FinishedContent
                 .OrderByDescending(folder => folder.Item2),
         ];
 
-    /// <summary>Makes all content in a folder apart, with an empty store.</summary>
-    /// <returns>Seconds.</returns>
+    /// <summary>Builds all content in a temporary folder, without the results of earlier builds.</summary>
+    /// <returns>The time in seconds.</returns>
     public static double FromNothing()
     {
         DirectoryInfo root = Directory.CreateTempSubdirectory("pelloran");
         try
         {
-            // By these two the tool knows a project.
+            // The content tool recognises a project's folder by these two entries.
             Directory.CreateSymbolicLink(Path.Combine(root.FullName, "content"), Project.Content);
             File.WriteAllText(Path.Combine(root.FullName, "Directory.Packages.props"), "");
             ProcessStartInfo tool = Game.Beside("ContentBuild", "ContentBuild.dll");

@@ -4,13 +4,13 @@ using VEM.Harness;
 
 namespace VEM.Bench;
 
-/// <summary>The real program, as a new installation.</summary>
+/// <summary>Runs the game as on a new computer, and the project's other programs.</summary>
 static class Game
 {
-    /// <summary>Every run meets the same world, and one in which the vote is open.</summary>
+    /// <summary>The date at which every run starts, so that all of them have the same events. On this day the vote is open.</summary>
     const string Wednesday = "2026-04-01T12:00";
 
-    /// <returns>What the program has said.</returns>
+    /// <returns>What the program has printed.</returns>
     public static string Play(IEnumerable<string> steps)
     {
         string folder = Directory.CreateTempSubdirectory("pelloran").FullName;
@@ -29,14 +29,16 @@ static class Game
         }
     }
 
-    /// <summary>Another project's program: beside this one's folder, whatever the configuration.</summary>
+    /// <summary>Prepares the start of another project's program, in the same build configuration as this one.</summary>
     public static ProcessStartInfo Beside(string project, string program)
     {
         var here = new DirectoryInfo(AppContext.BaseDirectory);
         return new ProcessStartInfo("dotnet", [Path.Combine(here.Parent!.Parent!.FullName, project, here.Name, program)]);
     }
 
-    /// <summary>The file with the output of all games. A long tour can be watched there, and isn't lost if it fails at the end.</summary>
+    /// <summary>
+    /// The log file with the output of all runs. It shows the progress of a long tour, and still exists if the tour fails.
+    /// </summary>
     static readonly string log = NewLog();
 
     static string NewLog()

@@ -1,7 +1,8 @@
 using System.Diagnostics;
 using VEM.Bench;
 
-// Prints one line for each thing that players feel, beside what it may be. Figures to watch, not tests.
+// Measures what players notice, such as waiting times, and prints each value beside its limit. A value over its limit doesn't count as an
+// error.
 Trace.Listeners.Clear();
 switch (args)
 {
@@ -11,7 +12,7 @@ switch (args)
         Report.Line("a tap to the next screen, content loaded", ScreenChange.Measure(), 150);
         BattleRules.Measure();
         Tour.Take(only: "");
-        // Last, since a window of this program leaves later ones a processor less.
+        // Keep this last: it opens windows in this process, which leave later measurements one processor less.
         BareSkia.Compare();
         return 0;
     case ["tour"] or ["tour", _]:

@@ -3,7 +3,7 @@ using VEM.Engine;
 
 namespace VEM.Bench;
 
-/// <summary>What a stage draws, kept as plain calls of Skia and shown again with nothing else around them.</summary>
+/// <summary>Records what a stage draws as plain calls of Skia, and draws it again without the engine's work.</summary>
 sealed class Recording(SKPicture picture) : Graphic
 {
     const int Width = 1280;

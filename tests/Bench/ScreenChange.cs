@@ -7,12 +7,14 @@ namespace VEM.Bench;
 
 static class ScreenChange
 {
-    /// <summary>The work of leaving for a screen that was open before; its transitions run on the virtual clock and cost no time.</summary>
+    /// <summary>
+    /// Returns the milliseconds that the game needs to return to a screen. The transitions run on the virtual clock, so they add nothing.
+    /// </summary>
     public static double Measure()
     {
         using var play = new PlayHost();
         play.GoTo(Presenter.Home);
-        // Few frames for the transitions.
+        // Use long frames, so that the transitions need only a few.
         play.Host.FrameTime = 0.1;
         var times = new List<double>();
         for (int i = 0; i < 7; i++)

@@ -6,8 +6,8 @@ static class StartUp
 {
     const int Runs = 7;
 
-    /// <summary>Starts the program a few times, as it tells the time itself.</summary>
-    /// <returns>Milliseconds of the run in the middle.</returns>
+    /// <summary>Starts the program several times. Each time, the program reports how long its first picture took.</summary>
+    /// <returns>The median in milliseconds.</returns>
     public static double ToFirstPicture() =>
         Enumerable
             .Range(0, Runs)

@@ -11,18 +11,22 @@ static class Tour
 {
     const string Measure = "measure ";
 
-    /// <summary>Frames between two measured places bear this name; only the slowest of them counts.</summary>
+    /// <summary>Begins the name of the frames on the way to a place. Of these frames, only the slowest one is reported.</summary>
     const string Way = "the way to ";
 
     const string Slowest = "the slowest frame while the player can act";
     const double LongestFrame = 50;
 
-    /// <summary>What the heaps of the runtime and of the graphics driver differ by from one moment to the next.</summary>
+    /// <summary>
+    /// The number of megabytes by which two measurements can differ by chance, because of the heaps of the runtime and of the graphics
+    /// driver.
+    /// </summary>
     const double MemoryNoise = 10;
 
     /// <summary>
-    /// A game that has been minimised for a minute frees everything that it keeps for its next use, which would differ by 20 MB from one tour
-    /// to the next. Not at home, where other visitors stand each time, whose pictures differ by several megabytes.
+    /// Measures the memory. Before that, the window is minimised for a minute, so that the game frees what it only keeps for later use:
+    /// this would differ by 20 MB from tour to tour. The home screen isn't open, because its visitors change, and so do the sizes of their
+    /// pictures.
     /// </summary>
     static readonly string[] settled =
     [
@@ -37,15 +41,16 @@ static class Tour
         "close",
     ];
 
-    /// <param name="only">A part of the name of the files to be played.</param>
+    /// <param name="only">A part of the names of the files to play; "" for all files.</param>
     public static void Take(string only)
     {
         string[] files = [.. Directory.GetFiles(Path.Combine(Project.Root, "tests", "Bench", "Tour"), $"*{only}*.txt").Order()];
         string[] Round(Func<string, string[]> measure) => [.. files.SelectMany(file => StepsOf(file, measure))];
         string[] first = ["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. Round(Stand)];
-        // A battle takes the most memory, and even more after all other screens.
+        // Play a battle at the end: it takes the most memory, and even more after all other screens.
         var battle = files.Where(file => file.EndsWith("Battle.txt")).SelectMany(file => StepsOf(file, Arrive));
-        // Most requests are sent once in a round. The first answer is always slow, and one more may be by chance.
+        // Play a third round before the answers are measured: most requests are sent only once in a round, the first answer is always slow,
+        // and another one can be slow by chance.
         string[] last = [.. Round(Arrive), .. battle, .. settled, "answers"];
         string[] end = [.. settled, $"frames {Way}the end"];
         string said = Game.Play([.. first, .. end, .. Round(Stand), .. end, .. last]);
@@ -62,7 +67,7 @@ static class Tour
         Report.Line($"the local server's slowest answer, there and back ({answer.Path})", answer.Time, 10);
     }
 
-    /// <summary>Repeats the first visits. If that fails, those of the tour before count.</summary>
+    /// <summary>Measures the first visits again in a new process. If that fails, only those of the first process count.</summary>
     static FrameTime[][] SecondChance(string[] steps)
     {
         try
@@ -76,7 +81,7 @@ static class Tour
         }
     }
 
-    /// <param name="measure">The steps that measure a place.</param>
+    /// <param name="measure">Returns the steps that measure the place with this name.</param>
     static IEnumerable<string> StepsOf(string file, Func<string, string[]> measure) =>
         [
             .. File.ReadLines(file).SelectMany(step => step.StartsWith(Measure) ? measure(step[Measure.Length..]) : [step]),
@@ -99,7 +104,7 @@ static class Tour
             FrameTime best = place.MinBy(each => each.Usual)!;
             Report.Line($"a frame of {place.Key} ({best.Work:0.0} ms of all processors' time)", best.Usual, 16);
         }
-        // The first sight of a screen also pays for translating its code and its shaders.
+        // The first visit to a screen takes longer, because its code and its shaders are still being compiled.
         ReportSlowest("first visit", tours.SelectMany(FirstVisits));
         ReportSlowest("later visits", tours.SelectMany(tour => tour.Except(FirstVisits(tour))));
     }

@@ -2,14 +2,14 @@ using VEM.Engine;
 
 namespace VEM.Bench;
 
-/// <summary>Runs a game in a real window, and times its frames without their rest.</summary>
+/// <summary>Runs a game in a real window, and measures its frames without the pauses between them.</summary>
 static class WindowFrames
 {
-    /// <summary>Frames; the window is done with its shaders by then.</summary>
+    /// <summary>The number of frames that don't count, because shaders are still being compiled.</summary>
     const int WarmUp = 240;
     const int Counted = 240;
 
-    /// <returns>Milliseconds of the frame in the middle.</returns>
+    /// <returns>The median time of a frame in milliseconds.</returns>
     public static double Measure(GameLoop loop)
     {
         var times = new List<double>();

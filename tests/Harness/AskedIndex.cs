@@ -4,7 +4,7 @@ using VEM.Engine;
 namespace VEM.Harness;
 
 /// <summary>
-/// Records which kinds of pictures, figures and sounds no test has loaded, because they would only make the download larger. ./test
+/// Records which kinds of pictures, skeletons and sounds no test loads: they are probably unused, and only make the download larger. ./test
 /// compares the lists of all its processes.
 /// </summary>
 sealed partial class AskedIndex : CatalogueIndex

@@ -8,7 +8,7 @@ namespace VEM.Harness;
 /// </summary>
 public sealed class ClientRun : IDisposable
 {
-    /// <summary>The memory from which on a process collects what a test has left.</summary>
+    /// <summary>If a process uses more memory than this, the garbage collector runs after a test.</summary>
     const long Much = 600 << 20;
 
     static ClientRun() => NativeHeap.Tune();

@@ -4,7 +4,7 @@ using VEM.Gacha;
 
 namespace VEM.Harness;
 
-// What is on screen, and touching it.
+// Reads what is on the screen, and touches it.
 public sealed partial class PlayHost
 {
     /// <summary>All texts on screen, from back to front, without their tags.</summary>
@@ -36,7 +36,7 @@ public sealed partial class PlayHost
     /// <summary>Presses the device's back key.</summary>
     public void Back() => Play(robot => robot.Back());
 
-    /// <summary>Closes popups until no more open.</summary>
+    /// <summary>Closes popups until none is open any more.</summary>
     public void ClosePopups() => Play(robot => robot.ClosePopups());
 
     /// <inheritdoc cref="Robot.TapAny"/>

@@ -81,7 +81,7 @@ public sealed partial class PlayHost : IDisposable
         Host.Await(RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()));
         GameManager.Instance.TutorialManager.InjectProgress(Player.Get<TutorialBook>().TutorialStep);
         Host.Await(LoadingController.Hide());
-        // Count today's first visit as made, so that no start-up popups open.
+        // Mark the player's first visit of today as over, so that no start-up popups open.
         Arrange(call => Player.Get<GreetingBook>().Daily.Add(call.Today));
     }
 
@@ -92,7 +92,8 @@ public sealed partial class PlayHost : IDisposable
     public T Arrange<T>(Func<Call, T> work) => Server.Arrange(Player, work);
 
     /// <summary>
-    /// Checks from now on that the player is shown everything that is given. <see cref="GainWatch.TakeUntold"/> returns what was not shown.
+    /// Checks from now on that the screen shows everything that the player receives. <see cref="GainWatch.TakeUntold"/> returns what was
+    /// not shown.
     /// </summary>
     public GainWatch WatchGains()
     {

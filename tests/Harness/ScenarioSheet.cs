@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.Harness;
 
-/// <summary>Makes pictures of a scenario, for people who write one.</summary>
+/// <summary>Draws the pages of a scenario as pictures, so that its writers can check them.</summary>
 public static class ScenarioSheet
 {
     const int Columns = 5;

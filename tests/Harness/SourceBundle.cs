@@ -4,7 +4,7 @@ using VEM.Engine;
 
 namespace VEM.Harness;
 
-/// <summary>The hand-written files in <c>content/Assets</c>, in the form of a bundle, as if a build had just made it.</summary>
+/// <summary>Provides the hand-written files in <c>content/Assets</c> as if a content build had just put them into a bundle.</summary>
 sealed class SourceBundle : AssetBundle
 {
     static readonly Dictionary<string, string> endings = new()
@@ -31,7 +31,9 @@ sealed class SourceBundle : AssetBundle
 
     public BundleLocation Location { get; }
 
-    /// <param name="built">The time of the last build. It has already drawn the pictures that are older.</param>
+    /// <param name="built">
+    /// The time of the last content build. Pictures that are older were drawn by this build, so they are left out here.
+    /// </param>
     public static SourceBundle Open(DateTime built)
     {
         string folder = Path.Combine(Project.Content, "Assets");

@@ -28,7 +28,7 @@ public static class SourceContent
         Templates.Source = path =>
             path.StartsWith("Assets/") ? Read(Path.ChangeExtension(path, ".xml")) ?? Read($"{path}.xml") : Read($"Resources/{path}.xml");
         Pictures.Forget();
-        // Even a picture that is older than the build can be missing in it, if the build was made from another copy of the project.
+        // The last resort is the source, however old the picture is: a build that was made from another copy of the project may lack it.
         Pictures.Source = path =>
             path.StartsWith("Assets/")
                 ? assets.Picture(path)

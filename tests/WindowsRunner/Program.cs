@@ -8,7 +8,7 @@ using Xunit.Sdk;
 // Runs the tests of assemblies where there is no SDK:
 //   WindowsRunner FAULTS Engine.Tests Server.Tests
 // Each line of the file FAULTS begins with the name of a test that is left out, or with the beginning of several names.
-// With a library as first argument, it runs that one's program, as "dotnet" does.
+// If the first argument is a library, its program is run instead, as by "dotnet".
 if (args[0].EndsWith(".dll"))
     return AppDomain.CurrentDomain.ExecuteAssembly(args[0], args[1..]);
 Environment.SetEnvironmentVariable("DOTNET_HOST_PATH", Environment.ProcessPath);

@@ -22,7 +22,7 @@ sealed class TestLog : LongLivedMarshalByRefObject, IMessageSink
     /// <summary>Waits until the work has reported its end.</summary>
     /// <remarks>
     /// The work runs on a thread of its own. Under Wine, an exception that leaves a method which was called by reflection damages the
-    /// thread, and a later one on the same thread ends in a crash.
+    /// thread, and another exception on the same thread ends in a crash.
     /// </remarks>
     public static TestLog Read(Action<TestLog> work)
     {

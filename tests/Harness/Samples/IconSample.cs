@@ -7,7 +7,8 @@ using VEM.Widgets;
 namespace VEM.Harness;
 
 /// <summary>
-/// Fills the icon that contains it, for pictures of templates: <c>&lt;IconSample sample="true" kind="Chara" .../&gt;</c>.
+/// Shows data on the icon that contains this sample, for screenshots of templates: <c>&lt;IconSample sample="true" kind="Chara"
+/// .../&gt;</c>.
 /// </summary>
 public sealed class IconSample : Sample
 {
@@ -25,7 +26,7 @@ public sealed class IconSample : Sample
     public int Camp { get; set; }
     public int CoreLv { get; set; }
 
-    /// <summary>The equipment's part, and for a weapon also its kind.</summary>
+    /// <summary>For equipment: the number of the body part on which it is worn, and the number of its kind if it is a weapon.</summary>
     public int[] Equip { get; set; } = [0, 0];
     public string Condition { get; set; } = "";
     public string Frame { get; set; } = "";

@@ -3,8 +3,8 @@ using VEM.Engine;
 namespace VEM.Harness;
 
 /// <summary>
-/// Fills the part of a template that contains it, as the game would, for pictures of the template. Then it hides, so it takes no room
-/// itself.
+/// Shows sample data in screenshots of templates. It fills the object that contains it, as the game would, and then hides itself, so that
+/// it takes no room.
 /// </summary>
 public abstract class Sample : Component
 {

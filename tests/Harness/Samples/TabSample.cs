@@ -3,13 +3,13 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Fills the bar of tabs that contains it, for pictures of templates.</summary>
+/// <summary>Fills the tab bar that contains this sample, for screenshots of templates.</summary>
 public sealed class TabSample : Sample
 {
     public string[] Texts { get; set; } = [];
     public int Selected { get; set; }
 
-    /// <summary>The indexes of the tab with a badge, of the locked one and of the grey one; -1 for none.</summary>
+    /// <summary>The index of the tab with a badge; -1 for none. The next two properties are indexes too.</summary>
     public int Badge { get; set; } = -1;
     public int Locked { get; set; } = -1;
     public int Grey { get; set; } = -1;

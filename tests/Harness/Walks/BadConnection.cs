@@ -16,7 +16,7 @@ sealed class BadConnection : IWebService
     const double LongestDelay = 4;
 
     /// <summary>
-    /// The fraction of mishaps that are notices. All others send the player to the title, where a walk should not spend its time.
+    /// The fraction of mishaps that only show a notice. All others lead back to the title screen, where a random walk would lose time.
     /// </summary>
     const double ShareOfNotices = 0.65;
 

@@ -1,8 +1,8 @@
 namespace VEM.Harness;
 
 /// <summary>
-/// Chooses the next step of a walk: what was tried least, or what has led towards a place where much is untried. Random taps would hardly
-/// ever get three popups deep.
+/// Chooses the next touch of a random walk through the game: one that was seldom tried, or one that leads towards a place where much is
+/// still untried. With purely random taps, a walk would hardly ever get three popups deep.
 /// </summary>
 sealed class Curiosity(Random random)
 {
@@ -13,7 +13,8 @@ sealed class Curiosity(Random random)
     const double Fading = 0.93;
 
     /// <summary>
-    /// The appeal of a step after which the client has called the server. It changes the world, so it is worth repeating.
+    /// The appeal of a touch after which the client has called the server. Such a touch changes the player's data, so it is worth
+    /// repeating.
     /// </summary>
     const double CallingAppeal = 4;
 
@@ -23,7 +24,7 @@ sealed class Curiosity(Random random)
     /// </summary>
     const double TapsToTire = 150;
 
-    /// <summary>If a way existed earlier but doesn't now, this counts as a fraction of a failed try.</summary>
+    /// <summary>How much it counts if a known button is missing now, compared with a touch that has led nowhere.</summary>
     const double Absence = 0.2;
 
     readonly Dictionary<string, Tries> tried = [];
@@ -35,15 +36,17 @@ sealed class Curiosity(Random random)
         public int Count;
         public bool Calls;
 
-        /// <summary>Whether a touch of this kind has closed its popup. It will then do so wherever the popup is opened.</summary>
+        /// <summary>
+        /// Whether a touch of this kind has closed the popup that contains it. It is then expected to do so in every popup.
+        /// </summary>
         public bool Closes;
     }
 
     sealed class Way(Tries own, Tries kind, Tries region, Spot below)
     {
         /// <summary>
-        /// The places to which this way has led, each with the fraction of its appeal that the way has. It falls with each try that ends
-        /// elsewhere.
+        /// The places to which this touch has led, each with the fraction of the place's appeal that the touch has. The fraction falls each
+        /// time that the touch leads elsewhere.
         /// </summary>
         readonly Dictionary<Spot, double> leads = own.Closes ? new() { [below] = Fading } : [];
 
@@ -91,8 +94,8 @@ sealed class Curiosity(Random random)
         public double Appeal;
     }
 
-    /// <summary>Reports where the last choice has led.</summary>
-    /// <param name="hasCalled">Whether the client has called the server since the choice.</param>
+    /// <summary>Records to which place the last touch has led.</summary>
+    /// <param name="hasCalled">Whether the client has called the server since the last touch.</param>
     public void Arrive(string place, bool hasCalled)
     {
         Spot spot = Get(spots, place);
@@ -113,7 +116,7 @@ sealed class Curiosity(Random random)
         double Appeal(Way way) => Math.Max(way.Novelty, way.Promise) * (1 + 0.05 * random.NextDouble());
     }
 
-    /// <summary>Records a touch, even if it was not chosen here.</summary>
+    /// <summary>Records a touch. This is also for touches that <see cref="Choose"/> has not chosen.</summary>
     public Handle Take(string region, string place, Handle handle)
     {
         Way way = WayOf(region, place, handle);
@@ -132,9 +135,9 @@ sealed class Curiosity(Random random)
     }
 
     /// <summary>
-    /// Calculates the appeal of all places from the beginning. Otherwise places that lead to each other would keep up each other's appeal.
+    /// Calculates the appeal of all places from scratch. Otherwise places that lead to each other would keep up each other's appeal.
     /// </summary>
-    /// <param name="here">The current place. A way that only leads back to it is worth nothing.</param>
+    /// <param name="here">The current place. Touches that only lead back to it have no appeal.</param>
     void Reconsider(Spot here)
     {
         foreach (Spot spot in spots.Values)

@@ -2,7 +2,9 @@ using VEM.Server;
 
 namespace VEM.Harness;
 
-/// <summary>Changes what the players of walks own, so that screens are seen with full, with empty and with very long lists.</summary>
+/// <summary>
+/// Changes what the player of a random walk owns, so that screens are seen with full, with empty and with very long lists.
+/// </summary>
 static class Fortunes
 {
     /// <returns>Null for every fourth walk, whose player stays unchanged.</returns>

@@ -9,7 +9,7 @@ using VEM.Widgets;
 namespace VEM.Harness;
 
 /// <summary>
-/// Finds things that the player was given without being told. Everything that an answer brings must be named or pictured somewhere on the
+/// Finds things that the player was given without being told. Everything that the server gives must be named or pictured somewhere on the
 /// screen. The header doesn't count, because it only shows totals.
 /// </summary>
 public sealed class GainWatch : Component
@@ -17,8 +17,8 @@ public sealed class GainWatch : Component
     const double SecondsPerLook = 0.1;
 
     /// <summary>
-    /// Gains that are shown later: the season pass shows the points of completed missions, and a gacha's next visit shows what its
-    /// leftovers have become.
+    /// Gains that are shown later: the season pass shows the points of completed missions, and the gacha shows at the next visit what its
+    /// unused points and tickets have become.
     /// </summary>
     static readonly HashSet<int> toldLater =
     [
@@ -55,7 +55,9 @@ public sealed class GainWatch : Component
         return Array.ConvertAll(old, gain => $"{gain.Thing} ({gain.Name})");
     }
 
-    /// <summary>Forgets all gains so far. This is for things that the test itself gives, and for answers that were lost.</summary>
+    /// <summary>
+    /// Forgets all gains so far. Call it after the test itself has given something, and after an answer of the server was lost.
+    /// </summary>
     public void Forget()
     {
         Compare();

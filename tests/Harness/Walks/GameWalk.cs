@@ -12,7 +12,7 @@ using VEM.Title;
 namespace VEM.Harness;
 
 /// <summary>
-/// Walks through the whole game from its first picture, only by touches, over a <see cref="BadConnection"/> and with a clock that jumps. It
+/// Explores the whole game from its first picture on, only by touches, over a <see cref="BadConnection"/> and with a clock that jumps. It
 /// continues after a fault, so that one long walk finds all of them.
 /// </summary>
 public sealed partial class GameWalk : IDisposable
@@ -25,7 +25,7 @@ public sealed partial class GameWalk : IDisposable
     const int TapsPerPair = 12;
     const double LongestBattleSeconds = 600;
 
-    /// <summary>The platform's drawer. It covers every screen and belongs to none, so only random touches use it.</summary>
+    /// <summary>The platform's side menu. It can be opened over every screen and belongs to none, so only random touches use it.</summary>
     const string Drawer = "NavigationDrawer";
 
     /// <summary>Buttons that lead to much more: to the game itself, and to the battles of all quests.</summary>
@@ -39,13 +39,15 @@ public sealed partial class GameWalk : IDisposable
     readonly Curiosity curiosity;
     readonly GainWatch gains;
 
-    /// <summary>The sub-screen before the sortie screen, which all families of quests share.</summary>
+    /// <summary>
+    /// The sub-screen from which the sortie screen was opened. It tells quests apart, because all of them share the sortie screen.
+    /// </summary>
     string family = "";
     int callsAtChoice;
     int tapsInBattle;
 
     /// <summary>
-    /// What happens to a seasoned player at the first visit to the home screen; null if it has already happened, or if nothing will.
+    /// The change of the player's belongings at the first visit to the home screen; null if it was already made, or if there is none.
     /// </summary>
     (string Name, Action<Call> Work)? fortune;
 
@@ -133,7 +135,7 @@ public sealed partial class GameWalk : IDisposable
 
     Handle Choose(string place, Sight sight, bool isHasty)
     {
-        // Decline: in a test, the game's cache is the project's built content, which all tests use.
+        // Decline to clear the cache: in a test, the game's cache is the project's built content, which all tests use.
         if (place.Contains("Dialog(キャッシュクリア"))
             return new Handle("decline", 0, Gesture.Back, Vector2.Zero);
         // If nothing can be touched, the last choice has not led anywhere yet.
@@ -154,7 +156,7 @@ public sealed partial class GameWalk : IDisposable
             ?? (isHasty ? curiosity.Take(region, place, handles[random.Next(handles.Length)]) : curiosity.Choose(region, place, handles));
     }
 
-    /// <summary>Returns a touch that curiosity would choose too seldom. Most of the time it returns null.</summary>
+    /// <summary>Returns a touch that <see cref="Curiosity"/> would choose too seldom, or null most of the time.</summary>
     Handle? Whim(Sight sight) =>
         Tutorial?.AskedTouch is { } asked && random.Next(3) > 0 ? new Handle("asked", 0, Gesture.Tap, asked)
         : sight.Handles.Find(each => each.Kind.Contains(Drawer) && each.Kind.EndsWith("hideButton")) is { } hide

@@ -13,9 +13,9 @@ enum Gesture
     Back,
 }
 
-/// <summary>Something on the screen that the player can do.</summary>
-/// <param name="Kind">The same text wherever this is found, and for all rows of a list.</param>
-/// <param name="Number">The number of this one among those of the same kind.</param>
+/// <summary>A touch that is possible on the screen.</summary>
+/// <param name="Kind">The gesture and the object. All rows of a list have the same kind.</param>
+/// <param name="Number">Its number among the touches of the same kind.</param>
 sealed record Handle(string Kind, int Number, Gesture Gesture, Vector2 Point)
 {
     public string Name { get; } = $"{Kind}#{Number}";
@@ -46,7 +46,9 @@ sealed class Sight
     public List<Component> Views { get; } = [];
     public List<Handle> Handles { get; } = [];
 
-    /// <summary>Returns a name that distinguishes views with the same class: by their template, or by the question in a dialog.</summary>
+    /// <summary>
+    /// Returns the name of a view's class. If several views share the class, it also contains their template, or the question of a dialog.
+    /// </summary>
     public static string NameOf(Component view) =>
         view is PopupDialogView
             ? $"Dialog({string.Concat(view.Object.GetAllInChildren<Label>(activeOnly: true).Take(2).SelectMany(Words))})"
@@ -71,7 +73,8 @@ sealed class Sight
                 continue;
             string kind = $"{gesture} {PathOf(scene)}";
             int number = counts[kind] = counts.GetValueOrDefault(kind) + 1;
-            // The buttons of a menu can share a name, as rows do, but each leads somewhere else.
+            // The buttons of a menu can have the same name, like the rows of a list. But each of them leads somewhere else, so each is a
+            // kind of its own.
             bool isOwnKind = scene.Get<VEMButton>() is not null && scene.GetInParents<ScrollArea>() is null;
             Handles.Add(new Handle(isOwnKind && number > 1 ? $"{kind}{number}" : kind, number, gesture, point));
             return;

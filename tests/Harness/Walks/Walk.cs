@@ -67,7 +67,7 @@ public sealed class Walk(PlayHost play, Presenter screen)
         play.Host.Run(random.Next(4) * 0.15);
     }
 
-    /// <summary>Returns to the walk's screen if a tap has led to another one. That one may have popups, which are closed.</summary>
+    /// <summary>Returns to the walk's screen if a tap has led to another one, and closes the popups there.</summary>
     void ComeBack()
     {
         if (play.Screen == screen)
