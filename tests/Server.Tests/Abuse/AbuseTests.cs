@@ -7,7 +7,8 @@ namespace VEM.Server.Tests;
 public sealed class AbuseTests : ServerTestBase
 {
     /// <summary>
-    /// The number of twists for each later good request of an endpoint, or of a family's battles. The first one gets all twists.
+    /// How many entries are picked at random from a longer list. Only the first good request of each endpoint is tried with all of its
+    /// changes.
     /// </summary>
     const int Samples = 2;
 
@@ -43,7 +44,7 @@ public sealed class AbuseTests : ServerTestBase
 
         Assert.True(play.Rehearsal.Faults.Count == 0, string.Join("\n\n", play.Rehearsal.Faults.Values));
         Assert.True(!play.Unreached.Any(), $"Add to {nameof(Examples)} a good request for: {string.Join(", ", play.Unreached)}");
-        // Only a box gacha is never fought: it has teams, but no stages.
+        // The box gacha is the only family of quests without a battle: it has teams, but no stages.
         Assert.IsType<BoxFamily>(Assert.Single(Server.World.Features.All<IQuestFamily>().Except(play.Fought)));
         await Restart();
         Assert.NotNull(Player);

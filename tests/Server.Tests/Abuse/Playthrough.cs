@@ -11,11 +11,11 @@ sealed class Playthrough
     const int RequestsAnEndpoint = 3;
 
     /// <summary>
-    /// The number of a quest's stages that are played in one round. Of events all stages are played, because they differ most.
+    /// The number of stages that are played of each quest in one round. Of events all stages are played, because they differ most.
     /// </summary>
     const int StagesAQuest = 2;
 
-    /// <summary>The number of guesses for an endpoint that has already accepted a request.</summary>
+    /// <summary>The number of requests that are guessed for an endpoint once it has accepted one.</summary>
     const int LaterGuesses = 12;
     const int Plenty = 2000;
     const int Rank = 40;
@@ -46,7 +46,8 @@ sealed class Playthrough
     public Sightings Seen { get; }
 
     /// <summary>
-    /// Called before each good request, with the change that it will make. For a battle's request it also gets the family of quests.
+    /// Called before each good request, with what the player will gain and lose by it. If it belongs to a battle, the battle's family of
+    /// quests is passed too.
     /// </summary>
     public Action<Errand, Holdings, IQuestFamily?> BeforeSending { get; set; } = (_, _, _) => { };
 
@@ -55,7 +56,9 @@ sealed class Playthrough
 
     public HashSet<IQuestFamily> Fought { get; } = [];
 
-    /// <param name="rounds">Each round gets further than the one before, because it uses what that one has seen and unlocked.</param>
+    /// <param name="rounds">
+    /// How often all endpoints and quests are tried. Each round gets further, because it uses what the previous one has seen and unlocked.
+    /// </param>
     public void PlayADay(int rounds)
     {
         Rehearsal.Arrange(Enrich);
@@ -76,7 +79,9 @@ sealed class Playthrough
         }
     }
 
-    /// <summary>Returns the stages to play. An event's list doesn't show all of its stages, so the tables add the others.</summary>
+    /// <summary>
+    /// Returns the stages to play: those in the server's answers, and all stages of events, because the answers list only some of them.
+    /// </summary>
     IEnumerable<int> Stages() =>
         Seen.Of("stage_id").Select(int.Parse).Union(EventTable.All.SelectMany(each => each.Stages).Select(stage => stage.Id));
 
@@ -162,7 +167,7 @@ sealed class Playthrough
         where $"{name}".EndsWith(nameEnd)
         select new Errand(name, new() { ["stage_id"] = stage });
 
-    /// <summary>Tries the battle's end as a separate request. Then it sends the start, after which the battle is won.</summary>
+    /// <summary>First only tries the request that ends the battle. Then starts the battle, which is won immediately.</summary>
     bool Battle(Errand start, ApiName end, IQuestFamily family)
     {
         if (Rehearsal.Peek(start) is not BattleStartResultEntity begun)

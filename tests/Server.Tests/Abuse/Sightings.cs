@@ -6,8 +6,8 @@ using Scene = System.Collections.Immutable.ImmutableSortedDictionary<string, str
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// The ids that answers have contained, and which of them were together. Requests and answers use the same names for their fields, so this
-/// is enough to guess a good request for almost any endpoint.
+/// Collects the ids from the server's answers, and remembers which of them came together. Requests and answers use the same names for their
+/// fields, so this is enough to guess a good request for almost any endpoint.
 /// </summary>
 sealed class Sightings(IEnumerable<Type> requests, Random random)
 {

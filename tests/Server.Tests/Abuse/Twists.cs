@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace VEM.Server.Tests;
 
 /// <summary>A good request with one value changed.</summary>
-/// <param name="NamesTheSame">Whether no id was changed, so that the price is still known.</param>
+/// <param name="NamesTheSame">Whether all ids are still the original ones, so that the price must be the same.</param>
 sealed record Twist(Errand Errand, bool NamesTheSame);
 
 /// <summary>Changes the fields of a request, one at a time: to negative, zero, huge, repeated and foreign values.</summary>
@@ -12,7 +12,7 @@ sealed class Twists(Func<string, IEnumerable<string>> foreign)
 {
     const int LongList = 300;
 
-    // In 32 bits, four times 2^30 + 1 overflows and becomes 4.
+    // The number 2^30 + 1 finds overflows: in 32 bits, four times this number is only 4.
     static readonly long[] numbers = [-1, 0, 2, 999, (1 << 30) + 1, int.MaxValue, int.MinValue, long.MaxValue, long.MinValue];
     static readonly string[] texts = ["", "0", "-1", "99999999999999999999", "\\", "\0\n'\"", new('あ', 10_000)];
 

@@ -10,7 +10,7 @@ static class BattleWorld
     const int Drawings = 400;
     const int Level = 90;
 
-    /// <summary>The words that the rules ignore, so nobody may have a skill that uses them.</summary>
+    /// <summary>The enum values that the rules ignore. No skill may use them.</summary>
     static readonly Enum[] inert =
     [
         SkillType.None,
@@ -67,8 +67,8 @@ static class BattleWorld
     public static IEnumerable<Enum> LiveWords => vocabularies.SelectMany(type => Enum.GetValues(type).Cast<Enum>()).Except(inert);
 
     /// <summary>
-    /// Returns a long battle, in which both sides can show everything. In every second round, the team is too small to hold off the
-    /// enemies.
+    /// Returns a battle that is so long that both sides can show all of their skills. Every encounter comes again and again, each second
+    /// time with a team that is too small to hold off the enemies.
     /// </summary>
     public static BattleStartResultEntity Drawn(int number)
     {
@@ -83,7 +83,7 @@ static class BattleWorld
         return BattleSetup.Of(Teams.Drawn(number, size: isOutnumbered ? 2 : 5), drawnOut.At(Level), seed: number);
     }
 
-    /// <summary>Fails with a list of all these words, unless there are none.</summary>
+    /// <summary>Fails with a list of these enum values, if there are any.</summary>
     public static void AssertNone(string complaint, IEnumerable<Enum> words)
     {
         string[] names = [.. words.Select(word => $"{word.GetType().Name}.{word}")];

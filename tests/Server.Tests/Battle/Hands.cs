@@ -2,13 +2,13 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Different ways to play a battle.</summary>
+/// <summary>Players who tap and choose in different ways.</summary>
 static class Hands
 {
     /// <summary>Attacks the first enemy, and never chooses a skill.</summary>
     public static PlayerInput Plain { get; } = new() { Command = Attack };
 
-    /// <summary>Waits for a partner whenever this is possible.</summary>
+    /// <summary>Waits for a partner for a joint attack whenever this is possible.</summary>
     public static PlayerInput Waiting { get; } =
         Plain with
         {

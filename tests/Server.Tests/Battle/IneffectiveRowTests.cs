@@ -54,7 +54,7 @@ public class IneffectiveRowTests
         ParasuicideMaxHpRate,
     ];
 
-    /// <summary>Skills of which a team can have only one barrier and one healing over time. A new one replaces the old one.</summary>
+    /// <summary>Barriers and healing over time. A team can have only one of each: a new one replaces the old one.</summary>
     static readonly SkillType[] onePerTeam =
     [
         SkillType.Barrier,
@@ -84,8 +84,8 @@ public class IneffectiveRowTests
     ];
 
     /// <summary>
-    /// Skills that enemies may not have if they are beaten one by one. Their side has no common HP that could be healed or shielded, and EX
-    /// skills and unisons miss enemies who hide, even if no others are left.
+    /// Skills that enemies must not have if they are beaten one by one. Most of them need HP that the whole side shares. Stealth is here
+    /// because EX skills and unisons would miss even the last enemy.
     /// </summary>
     static readonly SkillType[] idleOneByOne =
     [
@@ -110,7 +110,8 @@ public class IneffectiveRowTests
     ];
 
     /// <summary>
-    /// Pairs of rules for a weak gauge, one for a rate and one for an amount. If their masks contain everybody, they count any damage.
+    /// Rules by which damage empties a weak gauge: one by a rate, the other by an amount. If the masks of such rules contain everybody, all
+    /// damage counts.
     /// </summary>
     static readonly (WeakGaugeDecrease Rate, WeakGaugeDecrease Amount, int Everybody)[] anyDamage =
     [
@@ -253,7 +254,7 @@ public class IneffectiveRowTests
             select $"{setup.stage_name}: {enemy.unit_name} has {(SkillType)effect.effect_type}."
         );
 
-    /// <summary>If a boss's weak gauge breaks, the players have caused what the boss then suffers.</summary>
+    /// <summary>The effects of a broken weak gauge are listed among the boss's own skills, but it is the players who cause them.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -289,8 +290,8 @@ public class IneffectiveRowTests
     }
 
     /// <summary>
-    /// When somebody arrives, the battle first looks for a sister who waits for a unison. If it finds one, it doesn't look for a charge any
-    /// more.
+    /// When a character is about to act, the battle first looks for a sister who waits for a unison. If it finds one, it doesn't check
+    /// whether she also waits for a charge, so that trigger would never work.
     /// </summary>
     [Fact]
     public void No_sister_waits_for_both_a_unison_and_a_charge() =>

@@ -14,7 +14,7 @@ public abstract partial class SensiblePlayer
 
     const int PracticeCategory = 7;
 
-    /// <summary>The events whose stages need nothing but their cost.</summary>
+    /// <summary>The kinds of events whose stages the player can begin by only paying their cost.</summary>
     static readonly EventKind[] plainEvents = [EventKind.Story, EventKind.BossRush, EventKind.Subdue, EventKind.Theme];
 
     /// <param name="Strength">The team's power as a fraction of the recommended one.</param>

@@ -8,7 +8,7 @@ namespace VEM.Server.Tests;
 public sealed class StatsTests : ServerTestBase
 {
     [Theory]
-    // At the neutral wait and EX rate both factors are 1: 1000 + 5 × 200 × 1.05 + 5 × 10 + 450 + 400 × 2.
+    // With a wait of 18 and an EX rate of 50, both factors of the formula are 1: 1000 + 5 × 200 × 1.05 + 5 × 10 + 450 + 400 × 2.
     [InlineData(18, 50, 0, 3350)]
     [InlineData(18, 50, 3, 4850)]
     // Half the wait multiplies the pace by 2^2.5, and four times the EX rate multiplies its share by 8.
@@ -46,7 +46,7 @@ public sealed class StatsTests : ServerTestBase
             (hp, attack, critical),
             (unit.base_status_data.base_data.hp, unit.base_status_data.base_data.attack, unit.base_status_data.base_data.critical)
         );
-        // The values of both frames are added, and then rounded up once.
+        // The values of the two attack enchantments are added, and then rounded up once.
         Assert.Equal((hp, attack + Share(5, attack), critical + 110), (own.hp, own.attack, own.critical));
         Assert.Equal(
             (
@@ -60,7 +60,7 @@ public sealed class StatsTests : ServerTestBase
         // Akari is a swordswoman, so a sword counts one and a half times for her.
         Assert.Equal(own.attack + love.attack + Share(150, ValueOf(unit.equip_data[0])), akari.StatsWith(unit.equip_data).Total().attack);
 
-        // The rare frame counts only after resonance has unlocked it.
+        // The rare enchantment counts only after resonance has unlocked its place.
         int opened = akari.AsEntity(sword.AsEntity(), (pendant with { Resonance = 1 }).AsEntity()).power;
         Assert.Equal(unit.equip_data[1].enchant_frame_list[3].enchant_data.power, opened - unit.power);
 

@@ -46,7 +46,7 @@ public sealed class CalendarTests
         On(1).Add(1);
         Assert.Equal([0], On(0));
         Assert.Equal([1], On(1));
-        // The progress of that day is no longer stored. It must not start again from zero, or its rewards would be paid twice.
+        // The progress of day -1 is no longer stored, so the latest progress is returned. With an empty one, rewards would be paid twice.
         Assert.Equal([1], On(-1));
 
         Assert.Empty(On(1000));

@@ -11,7 +11,7 @@ public sealed class LostWorldTests : ServerTestBase
     string Copy => WorldFile + ".bak";
     string Aside => WorldFile + ".unreadable-1";
 
-    /// <summary>Plays on two days. The backup copy is that of the first one.</summary>
+    /// <summary>Plays on two days. The backup copy contains only the first one.</summary>
     async Task PlayOnTwoDays()
     {
         await SignIn();

@@ -3,14 +3,14 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Tests that the rewards of an ended run are given exactly once, even if this fails at first.</summary>
+/// <summary>Tests that the rewards of an ended run are given exactly once, even if giving them fails at first.</summary>
 public sealed class RunEndTests : ServerTestBase
 {
     const string Text = "test";
 
     readonly Faulty faulty = new();
 
-    /// <summary>Gives a present, unless the test makes it fail.</summary>
+    /// <summary>Gives a present at the end of a run, unless the test makes it fail.</summary>
     sealed class Faulty : IRunEnd
     {
         public bool Fails { get; set; }

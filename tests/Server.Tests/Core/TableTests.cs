@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Tests that a mistake in a table is found, and reported with its file and its place.</summary>
+/// <summary>Tests that a mistake in a table is found, and reported with its file and its position.</summary>
 public sealed class TableTests
 {
     public sealed record Row(

@@ -42,7 +42,7 @@ public sealed class WrongClockTests : ServerTestBase
             OpenGacha steps = StepUp(call);
             steps.Use(steps.Step.Trades[0]);
         });
-        // Leave out the tickets of lotteries: with a wrong clock these can be drawn too early, which brings all of their prizes.
+        // Leave out lottery tickets: with a clock that is ahead, their gacha seems over, and they are exchanged for prizes.
         int[] lots = [.. GachaTable.All.Select(gacha => gacha.Lottery?.Item ?? 0)];
         Arrange(call =>
         {
@@ -87,7 +87,10 @@ public sealed class WrongClockTests : ServerTestBase
         static OpenGacha StepUp(Call call) => call.OpenGachas().First(open => open.Gacha.Kind == GachaKind.StepUp);
     }
 
-    /// <summary>The welcome gifts depend on the account's first day, and a season pass on the runs that are stored.</summary>
+    /// <summary>
+    /// The welcome gifts depend on the stored first day of the account, and the season pass on the stored season. A start in the past must
+    /// change neither.
+    /// </summary>
     [Fact]
     public async Task One_start_in_the_past_takes_no_welcome_gift_and_pays_no_season_twice()
     {

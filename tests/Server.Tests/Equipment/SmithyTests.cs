@@ -13,7 +13,7 @@ public sealed class SmithyTests : ServerTestBase
 
     static SmithyPrices Prices => SmithyPrices.Values;
 
-    /// <summary>Returns the price of awakening, with this number added to the count of its second item.</summary>
+    /// <summary>Returns the price of awakening. <paramref name="more"/> is added to the number of the second item.</summary>
     static (int, int)[] Awakening(int more = 0) =>
         [.. EquipmentGrowth.Values.AwakeningCost.Select((cost, place) => (cost.Id, cost.Count + (place == 1 ? more : 0)))];
 

@@ -86,7 +86,8 @@ public class SharedEventTests : EventTestBase
         await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = (await Top()).play_scenario.adv_id });
         await Fight(Moon * 1000 + 103);
         await Fight(Moon * 1000 + 106);
-        // The client announces only one kind at a time, so this takes several visits.
+        // The client announces either episodes or stories at a time, so the server sends them one after the other. The third time, nothing
+        // is left.
         List<(int, int)> told = [];
         for (int visit = 0; visit < 3; visit++)
         {

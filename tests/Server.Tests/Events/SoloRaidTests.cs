@@ -177,7 +177,7 @@ public class SoloRaidTests : EventTestBase
         Assert.Equal("1位", Arrange(call => call.Player.Get<TrophyBook>().Won[SoloRaid.Of(Cup).WinnerTrophy].Ranking));
         await Refused(Start(Challenge));
 
-        // The raid's last day can come again: on a flight, or with the clock set back.
+        // The raid's last day can come again if the player flies to another time zone, or sets the clock back.
         DateTimeOffset now = Time.Now;
         DateOnly last = Arrange(call => call.RunOf(EventTable.Get(Cup).Period).Last);
         Assert.Equal(days == 7, DateOnly.FromDateTime(now.Date) == last.AddDays(1));

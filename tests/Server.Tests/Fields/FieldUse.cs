@@ -68,7 +68,8 @@ sealed class FieldUse
     }
 
     /// <summary>
-    /// Returns whether a field is only set to 0 or null. After a jump there is also another value, as in <c>isOpen ? "" : text</c>.
+    /// Returns whether a field is only set to 0 or null. If a jump precedes the instruction, another value is also possible, as in
+    /// <c>isOpen ? "" : text</c>.
     /// </summary>
     static bool IsNothing(OpCode before, OpCode pushed) => nothing.Contains(pushed) && before.FlowControl != FlowControl.Branch;
 

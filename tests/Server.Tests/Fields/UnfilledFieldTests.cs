@@ -9,7 +9,7 @@ namespace VEM.Server.Tests;
 /// </summary>
 public sealed class UnfilledFieldTests
 {
-    /// <summary>The fields that may stay empty, by the reason.</summary>
+    /// <summary>The fields that the server may leave empty, grouped by the reason.</summary>
     static readonly Dictionary<string, string[]> meant = new()
     {
         ["Only a server for many closes for maintenance, or turns an old version away."] =
@@ -58,7 +58,7 @@ public sealed class UnfilledFieldTests
         Assert.True(!known.Except(empty).Any(), $"No longer so, take them out of the list: {string.Join(", ", known.Except(empty))}");
     }
 
-    /// <summary>Returns the fields of all answers that the server never sets. The fields inside such a field are not listed too.</summary>
+    /// <summary>Returns the fields in the server's answers that are never set, but not the fields inside of them.</summary>
     static IEnumerable<(string Record, string Field)> EmptyFields(HashSet<(string, string)> filled)
     {
         var records = new Queue<Type>(

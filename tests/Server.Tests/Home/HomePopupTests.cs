@@ -57,7 +57,7 @@ public class HomePopupTests : ServerTestBase
         HomeNearingExpirationItemDataEntity item = (await Home()).nearing_expiration_item_popup_data[0];
         Assert.Equal("あと3日", item.limit_date_text);
         int before = Held(item.item_id);
-        // Add some of this item that never end, and paid stones that end much later.
+        // Add some of this item that never expire, and paid stones that expire much later.
         Arrange(call => call.Grant(Reward.Item(item.item_id, 2), Reward.PaidStones(10) with { Until = call.AfterDays(100) }));
 
         Time.Now += TimeSpan.FromDays(2);

@@ -18,7 +18,7 @@ public sealed class ItemUseTests
         Always,
     }
 
-    /// <summary>The items whose sources and uses may differ, by the reason.</summary>
+    /// <summary>The items that needn't be usable as often as they can be received, grouped by the reason.</summary>
     static readonly Dictionary<string, int[]> meant = new()
     {
         ["It opens one episode."] = [18001],
@@ -102,7 +102,10 @@ public sealed class ItemUseTests
             )
         );
 
-    /// <summary>Returns a shop that opens again and again with unlimited stock, because each time it is full again.</summary>
+    /// <summary>
+    /// Returns a row with unlimited stock if it is a shop that opens again and again, because its stock is full each time. Returns all
+    /// other rows unchanged.
+    /// </summary>
     static object Refilled(object row) =>
         row is Storefront { Period: not null } shop
             ? shop with
@@ -112,7 +115,7 @@ public sealed class ItemUseTests
             : row;
 
     /// <param name="place">The names of the record and its property.</param>
-    /// <param name="extent">How often a player can receive or use what is there.</param>
+    /// <param name="extent">How often a player can receive or use the items in this value.</param>
     void Read(string place, object? value, Extent extent)
     {
         switch (value)

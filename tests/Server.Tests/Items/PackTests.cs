@@ -38,7 +38,7 @@ public sealed class PackTests : ServerTestBase
         WarehouseItemEntity only = rows.First(row => row.have_count == 1);
         Assert.Equal(("あと2日", "2026/04/02 23:59"), (only.limit_date_text, only.end_date));
 
-        // If some of the items never end, the row must not show an end for all of them.
+        // If some of the items never expire, the row must not show one date for all of them.
         Arrange(call => call.Grant(Reward.Item(only.item_id, 7)));
         WarehouseItemEntity mixed = (await Rows()).Single(row => row.item_id == only.item_id);
         Assert.Equal(("", ""), (mixed.limit_date_text, mixed.end_date));

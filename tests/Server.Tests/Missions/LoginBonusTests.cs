@@ -93,7 +93,7 @@ public class LoginBonusTests : ServerTestBase
         await SignIn();
         Assert.False(await IsSentBack(ApiName.TitleLogin));
         Assert.NotEmpty(await Come());
-        // The client ignores the answer that sends it back, so the day's greetings come with the next one.
+        // The client ignores the answer that sends it back, so the day's greetings come with the next answer.
         Assert.NotEmpty((await Ask<HomeDataRepository>(ApiName.HomeData)).result.announcement_popup);
         Assert.Equal(0, Envelope.is_not_received_login_bonus);
 

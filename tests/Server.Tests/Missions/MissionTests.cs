@@ -112,7 +112,7 @@ public sealed class MissionTests : ServerTestBase
     public async Task A_new_player_is_told_of_a_first_reward_and_gets_it_once()
     {
         await SignInAfterTutorial();
-        // Otherwise the home screen would begin the first chapter, which completes another mission.
+        // Mark the first chapter as read. Otherwise the home screen would begin it, and so complete another mission.
         Arrange(call => call.Player.Get<StoryBook>().Read.Add(10101));
         Assert.Equal(2, (await Home()).mission.batch_count);
         Assert.Contains(Envelope.mission_data!, news => news is { now_progress: 1, max_progress: 1 } && news.title == Find(Login).Name);

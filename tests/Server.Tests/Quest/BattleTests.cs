@@ -91,7 +91,7 @@ public sealed class BattleTests : ServerTestBase
         Assert.Equal((Refusal.BackToTitle, coins), (Envelope.code, Envelope.user_data.total_currency));
     }
 
-    /// <summary>If the server judged a battle differently, the client would show a victory that doesn't count.</summary>
+    /// <summary>The server must judge a battle as the client does. Otherwise the client could show a victory that doesn't count.</summary>
     [Theory]
     [InlineData(Mastered, 300, BattleEndStatus.Win)]
     [InlineData(10001105, 5, BattleEndStatus.TimeOver)]
@@ -136,7 +136,7 @@ public sealed class BattleTests : ServerTestBase
         );
     }
 
-    /// <summary>A client could report any number.</summary>
+    /// <summary>A manipulated client could report any number, so the server limits them.</summary>
     [Fact]
     public async Task Missions_count_what_happened_in_a_battle_within_reason()
     {

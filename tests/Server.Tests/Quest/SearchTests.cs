@@ -85,14 +85,15 @@ public sealed class SearchTests : ServerTestBase
         BattleSkipResultEntity free = (await SkipAll((Flame, 1))).result;
         Assert.Equal(free.user_data.before.current_exp, free.user_data.after.current_exp);
         BattleSkipResultEntity result = (await SkipAll((Flame, 2), (Skill, 2))).result;
-        // With a reward-up, the stage brings 3 books a run instead of 1.5.
+        // A reward-up raises the books that the stage brings in a run from 1.5 to 3.
         int cost = 2 * SearchTable.Find(Skill)!.StaminaCost;
         Assert.Equal((0, 1, stamina - cost, books + 6), (await Left(700), await Left(701), Arrange(call => call.Stamina()), Held(15001)));
         Assert.True(result.user_data.before.current_exp < result.user_data.after.current_exp);
     }
 
     /// <summary>
-    /// The stamina goes to the materials that everybody needs. Those for enchants come last, because they need an awakened ornament.
+    /// The stamina goes first to the materials that everybody needs. Those for enchantments come last, because they can only be used on
+    /// awakened equipment.
     /// </summary>
     [Fact]
     public async Task An_all_skip_offers_the_stamina_to_the_last_rows_first()

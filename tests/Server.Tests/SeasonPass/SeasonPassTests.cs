@@ -11,7 +11,7 @@ public sealed class SeasonPassTests : ServerTestBase
     static int Point => Pass.Point;
     static int Key => Pass.Keys[0];
 
-    /// <summary>Returns what a row gives: first on the free track, and then on the one that the key unlocks. The first row is 1.</summary>
+    /// <summary>Returns the rewards of a row: the free one, and then the one that the key unlocks. The first row is 1.</summary>
     static Reward[] Row(int number) => Pass.Rows[number - 1].Gives;
 
     static IEnumerable<(int, int)> Sum(params Reward[] rewards) => Reward.Sum(rewards).Select(reward => (reward.Id, reward.Count));

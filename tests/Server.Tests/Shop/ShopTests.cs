@@ -12,7 +12,7 @@ public sealed class ShopTests : ServerTestBase
     const int Fair = 3001;
     const int Medal = 19002;
 
-    /// <summary>These counts stand for one more than the stock, and for one more than the player can pay.</summary>
+    /// <summary>In the data of a test, these values mean one more than the stock, and one more than the player can pay.</summary>
     const int OverStock = -101,
         OverBudget = -102;
 

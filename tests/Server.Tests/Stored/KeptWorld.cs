@@ -3,7 +3,10 @@ using VEM.Harness;
 
 namespace VEM.Server.Tests;
 
-/// <summary>A stored world as a file of SQL, with one document a line. It also lists the things that existed in its version.</summary>
+/// <summary>
+/// Stores worlds of earlier versions as SQL files, with one document on each line. A file also lists the things that existed in its
+/// version.
+/// </summary>
 static class KeptWorld
 {
     const string ThingsMark = "-- Things: ";
@@ -24,7 +27,7 @@ static class KeptWorld
 
     static string PathOf(string name) => Path.Combine(Folder, $"{name}.sql");
 
-    /// <summary>Returns everything that players of that version can own.</summary>
+    /// <summary>Returns everything that players could own in the version with this name.</summary>
     public static IEnumerable<Reward> ThingsOf(string name) =>
         from line in File.ReadLines(PathOf(name))
         where line.StartsWith(ThingsMark)

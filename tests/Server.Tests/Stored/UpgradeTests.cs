@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Tests of the steps from version to version, with a world that is made to look old.</summary>
+/// <summary>Tests of the steps that upgrade a stored world from version to version. The world is made to look old.</summary>
 public sealed class UpgradeTests : ServerTestBase
 {
     const int GoneItem = 999_001;
@@ -39,7 +39,7 @@ public sealed class UpgradeTests : ServerTestBase
         await Restart();
 
         Assert.Equal(levels.Select(level => level + 1), Levels());
-        // A field that the old world doesn't have needs no step.
+        // A field that the old world doesn't have needs no upgrade step.
         Assert.Equal(1, Player.Get<ProfileBook>().FavoriteForm);
         Assert.Contains(
             "Mood",

@@ -61,7 +61,7 @@ public sealed class StoryTests : ServerTestBase
         });
         Assert.Equal((1, 0), (await Win(), await Win()));
 
-        // The day's first visit brings the greetings instead of the chapter.
+        // At the day's first visit, the home screen shows greetings instead of the chapter.
         Assert.Equal(("", "Main10301", "Main10301"), (await Begun(), await Begun(), await Begun()));
         int stones = Held(ItemTable.Stone);
         await Ask<StorySaveDataRepository>(ApiName.StoryDataSave, new StorySaveDataRequest { adv_id = 10302 });

@@ -44,7 +44,7 @@ public class DataLinkTests : ServerTestBase
         await SignIn(8);
         Assert.Equal(openId, Me);
 
-        // The device from which the account was taken gets a new one, and can't reach the old one any more.
+        // The device from which the account was taken gets a new account, and can't reach the old one any more.
         await SignIn(7);
         Assert.DoesNotContain(Me, (string[])[openId, own]);
 

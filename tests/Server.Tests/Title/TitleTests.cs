@@ -11,7 +11,7 @@ public class TitleTests : ServerTestBase
         await SignIn();
         Assert.Equal(0, (await Ask<SignupRepository>(ApiName.SignUp)).result.is_agree_to_terms);
         await Ask<EmptyRepository>(ApiName.TitleTermAgree);
-        // The client continues with the envelope of this answer.
+        // The client continues with the data in this answer's envelope.
         Assert.Equal((1000, 1000), (Envelope.code, Envelope.user_data.tutorial_id));
         await Restart();
         Assert.Equal(1, (await Ask<SignupRepository>(ApiName.SignUp)).result.is_agree_to_terms);

@@ -10,7 +10,7 @@ public class ClashPromiseTests
 {
     const int Mariela = 2001001;
 
-    /// <summary>Mariela can act in answer to an enemy's skill. Even then, the EX must go to her own team.</summary>
+    /// <summary>Mariela can act in answer to an enemy's skill. Even then, her own team must get the EX points.</summary>
     [Fact]
     public void The_first_sisters_ex_is_for_her_own_team()
     {
@@ -123,7 +123,10 @@ public class ClashPromiseTests
         }
     }
 
-    /// <summary>The hints about these bosses promise it. Strength that comes from an ability could not be stolen.</summary>
+    /// <summary>
+    /// The hints about these bosses say that their strength can be stolen. So it must come from a skill: strength from an ability can't be
+    /// stolen.
+    /// </summary>
     [Theory]
     [InlineData("sounder-leader")]
     [InlineData("raid-badger")]
@@ -137,8 +140,7 @@ public class ClashPromiseTests
     }
 
     /// <summary>
-    /// The shell stops weak hits. How strong a hit must be depends on the player's attacks, not on how strong the enemies of an encounter
-    /// are.
+    /// The shell stops weak hits. Its limit is measured against the player's attacks, not against the strength of the encounter's enemies.
     /// </summary>
     [Theory]
     [InlineData("shore-2", 32)]
@@ -173,7 +175,10 @@ public class ClashPromiseTests
         Assert.InRange(blows.Average(isThrough => isThrough ? 1.0 : 0), 0.8, 1);
     }
 
-    /// <summary>In this encounter enemies are beaten one by one, so their side has no common HP that could fall.</summary>
+    /// <summary>
+    /// In this encounter enemies are beaten one by one. Their side has no common HP that could fall, so the number of beaten enemies counts
+    /// instead.
+    /// </summary>
     [Fact]
     public void Minatos_hunger_grows_with_every_beaten_enemy()
     {

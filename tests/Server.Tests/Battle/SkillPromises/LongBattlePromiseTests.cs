@@ -118,7 +118,7 @@ public class LongBattlePromiseTests
     public void A_later_waves_boss_stops_at_its_markers_is_broken_once_and_uses_its_other_special()
     {
         bool standsBy = false;
-        // While the player stands by, no skills are used, because plain slashes can't wear down the second weak gauge.
+        // The player stops using skills to let the second weak gauge run out: normal attacks can't break it.
         PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = !standsBy && offer.SelectSkill(0) };
         EncounterAtLevel octopus = (EncounterTable.Get("shore-5") with { Might = 0.2 }).At(45);
         Witness battle = Of(Young(Akari, Minato, Hisui, Yoru), octopus, hand).First();

@@ -28,7 +28,7 @@ public class NewcomerPromiseTests
     public void Mugis_healing_rises_while_it_is_left_alone()
     {
         var heals = new List<long>();
-        // The other characters fill the gauge, but Mugi can't renew her dough before it has risen.
+        // Only Mugi uses skills. The others help to fill the gauge, but her healing has risen before she can use her skill again.
         PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = offer.Note.UnitData.Id == Mugi && offer.SelectSkill(0) };
         Witness battle = Of(Grown(Mugi, Akari, Uta), Sparring(Foes.Jelly), hand).First();
 

@@ -36,7 +36,7 @@ sealed class Witness : IBattleListener
 
     public static BattleTeam Grown(params int[] characters) => Teams.Starred(Level, characters);
 
-    /// <summary>Returns the same battle with different random numbers, for effects that don't show every time.</summary>
+    /// <summary>Returns the same battle again and again with different random numbers, for effects that don't show every time.</summary>
     public static IEnumerable<Witness> Of(BattleTeam team, EncounterAtLevel opposition, PlayerInput? hand = null) =>
         Enumerable.Range(1, MostSeeds).Select(seed => new Witness(BattleSetup.Of(team, opposition, seed), hand));
 
