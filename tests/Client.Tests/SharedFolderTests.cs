@@ -25,7 +25,7 @@ public class SharedFolderTests
         bool IsShared(string file) => shared.Contains(FolderOf(file));
     }
 
-    // Each of these types is used in only one kind of place, so that the test finds out if one kind is overlooked.
+    // The code uses each of these types in only one way, such as the type of a field. So the test fails if one way is overlooked.
     sealed class ByField;
 
     sealed class ByLocal;

@@ -76,7 +76,7 @@ public sealed class SharedTests(IMessageSink log) : XunitTestFramework(log)
     }
 }
 
-/// <summary>Runs the walks first: they take longest, and the last test to begin should be a short one.</summary>
+/// <summary>Runs the tests with random walks first: they take longest, and the last test to begin should be a short one.</summary>
 public sealed class WalksFirst : ITestCollectionOrderer
 {
     public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> testCollections) =>

@@ -39,7 +39,10 @@ public partial class TemplateTests : ClientTestBase
         }
     }
 
-    /// <summary>Without "sample.", the game itself would load this portrait of 13 MB, and might show it instead of the right one.</summary>
+    /// <summary>
+    /// A template must mark the preview of a character with "sample.". Otherwise the game itself would load this portrait of 13 MB, and
+    /// might show it instead of the right one.
+    /// </summary>
     [Fact]
     public void Only_samples_preview_a_character()
     {

@@ -1,6 +1,6 @@
 namespace VEM.Novel.Tests;
 
-/// <summary>Tests of the commands, with one short scenario for each group.</summary>
+/// <summary>Tests of the story player's commands, with one short scenario for each group of commands.</summary>
 public class CommandTests
 {
     [Fact]

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Network.Domain.Tests;
 
-/// <summary>What all answers have in common.</summary>
+/// <summary>Tests of the data that every answer of the server contains beside its result.</summary>
 public sealed class EnvelopeAnswerTests
 {
     [Fact]

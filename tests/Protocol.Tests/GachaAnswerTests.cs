@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Network.Domain.Tests;
 
-/// <summary>Answers as a server writes them: with keys in any order, keys that nobody reads, keys left out and nulls.</summary>
+/// <summary>Tests that the server's answers are read correctly, even if keys are unknown, missing, null or in another order.</summary>
 public sealed class GachaAnswerTests
 {
     [Fact]

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace VEM.Network.Domain.Tests;
 
-/// <summary>The records that belong to endpoints.</summary>
+/// <summary>Finds the records in which requests and answers are sent, and the fields of these records.</summary>
 static class Records
 {
     static readonly RecordsAttribute[] all = [.. Enum.GetValues<ApiName>().SelectMany(Of)];

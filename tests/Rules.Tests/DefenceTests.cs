@@ -4,7 +4,7 @@ public class DefenceTests
 {
     /// <summary>
     /// Each defence with the damage that it lets through, the damage that it reflects, and its effects on the screen. It is hit twice for
-    /// 1,000, at cell 25, while the enemies lack 5,000 HP.
+    /// 1,000, on cell 25, after the enemies have lost 5,000 HP.
     /// </summary>
     public static TheoryData<Effect, long, long, string> Defences =>
         new()

@@ -139,8 +139,8 @@ public class SkillTests
     }
 
     /// <summary>
-    /// The EX gauge that each effect must leave to the other side, and bring to the user's. The other side has 60 points, and a stun gauge
-    /// of 5. The user has two allies of its own attribute.
+    /// For each effect: the EX gauge that must be left to the other side, the EX gauge that the user's side must have gained, and the
+    /// effect. The other side begins with 60 points, and a stun gauge of 5. The user has two allies of its own attribute.
     /// </summary>
     public static TheoryData<int, int, Effect> Drains =>
         new()
@@ -179,8 +179,8 @@ public class SkillTests
     }
 
     /// <summary>
-    /// The listed price of a skill, and what it must cost with an effect of the skill and one on the user. The user's side lacks 2 points
-    /// of stun gauge, and has 250 of EX gauge.
+    /// For each case: the skill's listed price, the price that the player must pay, an effect of the skill, and an effect on the user. The
+    /// user's side lacks 2 points of stun gauge, and has 250 of EX gauge.
     /// </summary>
     public static TheoryData<int, int, Effect, Effect> Costs =>
         new()

@@ -66,8 +66,8 @@ public class TutorialTests
     }
 
     /// <summary>
-    /// A tutorial without pictures. A lesson ends immediately or, if the tutorial is slow, when the test ends it. Lessons that follow
-    /// directly are played with it.
+    /// A tutorial without pictures. A lesson ends immediately or, if the tutorial is slow, when the test ends it. Lessons that directly
+    /// follow another one count as played with it.
     /// </summary>
     sealed class Script(TutorialBattle battle, TutorialPhase first) : IBattleTutorial
     {

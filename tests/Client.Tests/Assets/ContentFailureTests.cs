@@ -41,9 +41,7 @@ public sealed class ContentFailureTests : SignedInTestBase
         Assert.Equal("b"u8.ToArray(), Host.Await(bytes)!.Value);
     }
 
-    /// <summary>
-    /// If a screen has opened below the dialog meanwhile, the overlay must not return, because nobody would hide it again.
-    /// </summary>
+    /// <summary>If the overlay was hidden while the dialog was open, it must not return, because nobody would hide it again.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -56,7 +56,7 @@ public sealed class BattleLessonTests : BattleSceneTestBase
         Assert.Equal(stepAfterwards, play.Player.Get<TutorialBook>().TutorialStep);
     }
 
-    /// <summary>Starts the practice battle about charging from the help menu.</summary>
+    /// <summary>Opens the help menu, and starts the practice battle that explains how to charge.</summary>
     BattleStage Rehearse()
     {
         play.Host.FrameTime = 1.0 / 20;

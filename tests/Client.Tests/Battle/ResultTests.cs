@@ -5,7 +5,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>
-/// Tests of the screens after a battle. They show real answers of the server, which each test changes to those of another kind of quest.
+/// Tests of the screens after a battle. They show real answers of the server, which the tests change to results of other kinds of quests.
 /// </summary>
 public sealed class ResultTests : IDisposable
 {
@@ -150,7 +150,7 @@ public sealed class ResultTests : IDisposable
     {
         Task<bool> result = Show();
         GameManager.Instance.TutorialManager.InjectProgress(7);
-        // Wait for the banner: a tap already counts before it is visible.
+        // Wait for the banner: a tap would skip it even before it is visible.
         play.Host.Run(1);
         Assert.Equal("VICTORY", PlayThrough(result));
         Assert.True(result.IsCompleted);
@@ -334,7 +334,7 @@ public sealed class ResultTests : IDisposable
             Task<bool> result = ShowSoloRaidChallenge(best: 0);
             PlayThrough(result);
             play.Settle();
-            // Begin another battle: confirming the score needs one that is still open.
+            // Begin another battle: a score can only be confirmed while a battle is open on the server.
             play.Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = Stage, team_id = 1 }));
             play.Tap("スコア確定");
             if (isAsked)

@@ -4,8 +4,8 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>
-/// Tests of the seasoned player's second sister, whose two skills are half raised. The scrolls pay for the next step of either skill, but
-/// not of both.
+/// Tests of the seasoned player's second sister, whose two skills are half raised. The player's scrolls are enough for the next step of
+/// either skill, but not of both.
 /// </summary>
 public sealed class SisterDetailTests : DetailSceneTestBase
 {
@@ -16,7 +16,7 @@ public sealed class SisterDetailTests : DetailSceneTestBase
     readonly int support,
         active;
 
-    /// <summary>The item that a step costs, and how many of it.</summary>
+    /// <summary>The price of one step.</summary>
     readonly Reward scrolls;
 
     public SisterDetailTests()

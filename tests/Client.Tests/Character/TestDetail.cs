@@ -8,7 +8,9 @@ public sealed class TestDetailView : SubViewBase
     public VEMTextLabel title = null!;
 }
 
-/// <summary>A stand-in for a detail page. It shows who was chosen, turns to the next one, changes its tab and goes back.</summary>
+/// <summary>
+/// A stand-in for a detail page. It shows who was chosen, and can switch to the next character, change the tab and go back.
+/// </summary>
 public sealed class TestDetailPresenter(CharaRootModel scene, TestDetailView page) : PresenterBase(null, null)
 {
     const string Path = "Assets/Prefabs/View/Chara/TestDetail.prefab";

@@ -38,7 +38,7 @@ public sealed class WearingTests : DetailSceneTestBase
     public void The_previewed_power_is_the_one_that_she_gets(int id)
     {
         int count = play.Arrange(call => call.Player.Get<EquipmentBook>().Pieces.Count);
-        // Try all pieces in both directions, so that enchanted and mastered ones are both put on and taken off.
+        // Try all pieces forwards and then backwards, so that enchanted and mastered ones are both put on and taken off.
         foreach (int index in Enumerable.Range(0, count).Concat(Enumerable.Range(0, count).Reverse()))
         {
             EquipDataModel[] owned = play.Arrange(call =>

@@ -101,7 +101,7 @@ public sealed class ServerFailureTests : SignedInTestBase
         Failure failure = failures[name];
         Server.Interfere = _ => failure.Change;
         failure.Prepare?.Invoke(Server);
-        // Cover the screen, as one does that waits for its data.
+        // Cover the screen with the loading overlay, as a screen does while it waits for its data.
         Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
         FadeManager.Instance.FadeOut(0, FadeColor.black);
         Clock.Scale = isPaused ? 0 : 1;
@@ -121,7 +121,7 @@ public sealed class ServerFailureTests : SignedInTestBase
         Assert.Equal(isPaused && !failure.StartsAnew ? 0 : 1, Clock.Scale);
     }
 
-    /// <summary>The calls never reached the server, so sending them again does nothing twice.</summary>
+    /// <summary>The calls never reached the server, so they can be sent again without anything being done twice.</summary>
     [Fact]
     public void Calls_without_a_connection_share_one_question_and_are_sent_again()
     {

@@ -30,7 +30,7 @@ public sealed class EquipEnchantTests : SmithyTestBase
     public void Each_kind_of_draw_takes_its_price_and_changes_its_frames(int kind, int[] frames, params string[] road)
     {
         int powder = Prices.Draws[kind].Powder;
-        // For even kinds there is enough for a second draw; for odd ones, one is missing.
+        // If the number of the kind is even, the player has enough powder for a second draw. If it is odd, one piece of powder is missing.
         bool isEnough = kind % 2 == 0;
         Hold(Powder, 2 * powder - (isEnough ? 0 : 1));
         Open(Resonated);
@@ -59,7 +59,8 @@ public sealed class EquipEnchantTests : SmithyTestBase
             asked++;
             Tap("今日はもう表示しない", "決定");
         }
-        // There are two questions: one before any new draw, and one if that would discard a result with the best tier.
+        // There are two questions, and each was muted after the first time: one before another draw, and one about discarding a result of
+        // the best tier.
         Assert.Equal((2, 300 - 13 * Prices.Draws[0].Powder), (asked, Held(Powder)));
         play.Time.Advance(TimeSpan.FromDays(1));
         Tap("連続エンチャント", "連続エンチャント");

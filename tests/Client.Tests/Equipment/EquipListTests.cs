@@ -153,7 +153,7 @@ public sealed class EquipListTests : EquipScreenTestBase
         Assert.True(play.Sees($"{play.Arrange(call => call.Held(ItemTable.Coin))}"));
 
         play.Arrange(call => call.Grant(Reward.Coins(slots.Price)));
-        // The lock button calls the server, and every answer updates the money.
+        // Tap the lock button only to call the server: every answer of the server updates the player's coins.
         play.Tap("lockButton");
         play.Tap("haveExpansionButton");
         play.Tap("最大");

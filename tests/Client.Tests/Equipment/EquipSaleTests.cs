@@ -58,7 +58,7 @@ public sealed class EquipSaleTests : EquipScreenTestBase
         play.Tap("すべて");
         play.Tap("決定");
         Assert.StartsWith($"{EquipmentGrowth.Values.MostInASale}/{EquipmentGrowth.Values.MostInASale} ", Totals);
-        // The first pieces in the list are worn by somebody.
+        // The first pieces in the list are worn by somebody, so they were not chosen for sale.
         TapCell(1);
         Assert.DoesNotContain(1, CellsWith("CheckMark"));
         Assert.True(play.Sees("wearerRoot"));

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Tests that the player returns to the event's top after leaving it by a battle, a link or a refusal.</summary>
+/// <summary>Tests that the player returns to the event's main screen after leaving it for a battle or a link, or after a refusal.</summary>
 public class EventRoadTests : SortieSceneTestBase
 {
     const int Pass = 610002;

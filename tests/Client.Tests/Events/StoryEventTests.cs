@@ -4,7 +4,7 @@ using VEM.Story;
 
 namespace VEM.Tests;
 
-/// <summary>Tests of the list of events, and what all events' tops have in common, with a story event.</summary>
+/// <summary>Tests of the list of events, and of what the main screens of all events have in common. They use a story event.</summary>
 public sealed class StoryEventTests : BattleSceneTestBase
 {
     const int Moon = 200001;
@@ -44,7 +44,7 @@ public sealed class StoryEventTests : BattleSceneTestBase
             }
         });
 
-    /// <summary>Opens the event's top for a player who has already seen all of its announcements.</summary>
+    /// <summary>Opens the event's main screen for a player who has already seen all of its announcements.</summary>
     void OpenTop()
     {
         play.Arrange(call => call.VisitEvent(Moon).Know().Top<StoryEventTopEntity>());

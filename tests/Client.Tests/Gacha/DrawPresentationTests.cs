@@ -17,7 +17,7 @@ public sealed class DrawPresentationTests : IDisposable
     public DrawPresentationTests()
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Gacha, true);
-        // The stones are enough for several draws, but the paid ones among them for only one draw that needs paid stones.
+        // Give the player stones for several draws, but only enough paid stones for a single draw that needs them.
         play.SetHeld(Reward.Stones(10 * ten.Price.Count), Trades.TenForPaidStones(PaidOnly).Price);
     }
 

@@ -244,7 +244,7 @@ public sealed class GachaTopTests : IDisposable
     [Fact]
     public void No_row_of_taps_leaves_a_dead_screen()
     {
-        // Refuse all draws, so that the random taps stay on the gacha's top and in its popups.
+        // Refuse all draws, so that the random taps stay on the gacha screen and in its popups.
         Refuse(ApiName.GachaExecution);
         new Walk(play, Presenter.Gacha).Take(taps: 600, proof: () =>
         {

@@ -42,7 +42,7 @@ public sealed class FavoriteTests : IDisposable
         Assert.Equal(["天羽 そら", "陽ノ瀬 あかり", "雲雀野 うた"], Cards);
         AssertStands("ch_1009001_m1");
 
-        // The same character in other clothes is a choice of its own.
+        // The same character can also be chosen in other clothes.
         play.Tap("副会長");
         play.Tap("天羽 そら");
         AssertStands("ch_1009001_m0");

@@ -4,7 +4,10 @@ namespace VEM.Tests;
 
 public sealed class HomeRefusedTests
 {
-    /// <summary>Other screens return to the previous one. From home there is none, so the client restarts.</summary>
+    /// <summary>
+    /// If the server refuses a screen's data, the client returns to the previous screen. Before the home screen there is none, so the
+    /// client restarts.
+    /// </summary>
     [Fact]
     public void A_home_that_is_refused_starts_the_client_anew()
     {

@@ -19,7 +19,7 @@ public sealed class HomeScreenTests : IDisposable
 
     static Vector2 At(float x, float y) => new(x - 640, 360 - y);
 
-    /// <summary>Swipes over a character, because that must work too.</summary>
+    /// <summary>Swipes sideways. The swipe begins on a character, because this must work as well.</summary>
     void Swipe(int way)
     {
         play.Host.Drag(At(640, 300), At(640 + way * 150, 300));
@@ -43,7 +43,7 @@ public sealed class HomeScreenTests : IDisposable
         Swipe(-1);
         Assert.Equal("First Unique Guest", Standing());
         Assert.False(play.Sees("Jukebox"));
-        // The marks at the screen's edges can be tapped to go there.
+        // A tap on the mark at the screen's edge leads to the same place as a swipe.
         play.Tap("rightAdvAnnounce");
         play.Host.Run(0.8);
         Assert.Equal("Second", Standing());
@@ -89,7 +89,7 @@ public sealed class HomeScreenTests : IDisposable
         Assert.True(play.Host.RunUntil(() => Words(guest).Length > 0, 2));
         Assert.Equal(("", "face1"), (Words(first), body.Chara.RenderComp.Skeleton.Skin!.Name));
         Assert.Equal(heard + 1, play.Player.Get<HomeVoiceBook>().Ids.Count);
-        // The voices are short, so the words stay a little longer, until the player can have read them.
+        // The voices are short, so the text stays a little longer for the player to read it.
         play.Host.Run(1.5);
         Assert.NotEqual("", Words(guest));
         Assert.True(play.Host.RunUntil(() => Words(guest).Length == 0, 10));

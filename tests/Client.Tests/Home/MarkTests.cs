@@ -52,7 +52,7 @@ public sealed partial class MarkTests : IDisposable
             foreach (Vector2 place in places)
             {
                 Open(hub);
-                // What this mark announces may also have been behind an earlier one, and was seen there.
+                // An earlier mark may have led to the same news. The player has then seen them, and this mark is gone.
                 if (!Called(hub).Contains(place))
                     continue;
                 string button = $"{HitTest.Find(play.Host.Loop.Stage, place)}";
@@ -87,7 +87,7 @@ public sealed partial class MarkTests : IDisposable
         });
         Open(Presenter.Equip);
         Assert.Equal((1, 2), (MarkedRows("List"), MarkedRows("tabView")));
-        // The smithy asks the server for the equipment again.
+        // The visit to the smithy fetches the equipment from the server again. The marks must not change.
         play.Tap("強化");
         play.ClosePopups();
         play.Back();

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Follows every link in the world's tables, and checks that the right screen opens.</summary>
+/// <summary>Follows every link in the game's tables, and checks that the right screen opens.</summary>
 public sealed class WorldLinkTests : IDisposable
 {
     readonly PlayHost play = new();

@@ -10,7 +10,8 @@ public class RewardPopupTests : PopupTestBase
     public void Lending_rewards_have_the_icons_of_their_own_numbering_and_tell_the_time(int hours, string? line)
     {
         var model = new PopupPresentBoxReciveCheckModel();
-        // In these rewards 2 is a character. In presents 2 is an item, and 4 a character: with those numbers, no picture would be found.
+        // The type 2 means a character here, but an item in the present box. With the numbers of the present box, no picture would be
+        // found.
         RentalRewardEntity[] rewards =
         [
             new()

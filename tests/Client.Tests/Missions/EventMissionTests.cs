@@ -68,7 +68,7 @@ public sealed class EventMissionTests
         Assert.Equal(0, PopupController.GetPopupLength());
     }
 
-    /// <returns>A list to which the popup's reports are added: one after each receive.</returns>
+    /// <returns>A list that gets the popup's report each time the player has received rewards.</returns>
     static List<bool> Open(PlayHost play, EventMissionType type)
     {
         play.GoTo(Presenter.Warehouse);

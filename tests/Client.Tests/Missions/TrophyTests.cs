@@ -113,7 +113,7 @@ public sealed class TrophyTests : IDisposable
     [Fact]
     public void No_row_of_taps_leaves_a_dead_screen() => new Walk(play, Presenter.Trophy).Take(taps: 400, proof: () =>
         {
-            // This shelf is so short that it can't have been scrolled away.
+            // This group of trophies is too short to be scrolled, so its trophies are always visible.
             play.Tap("共闘");
             play.Tap("customEventView");
             play.WaitFor("トロフィー詳細");

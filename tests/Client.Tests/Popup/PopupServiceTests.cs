@@ -45,7 +45,7 @@ public class PopupServiceTests : PopupTestBase
         Assert.Equal(-1, third.Button);
     }
 
-    /// <summary>Answers may come in any order: here the lower popup's comes first.</summary>
+    /// <summary>Popups can be closed in any order. Here the lower one is closed first.</summary>
     [Fact]
     public void Each_answer_reaches_the_caller_that_opened_its_popup()
     {
@@ -144,7 +144,7 @@ public class PopupServiceTests : PopupTestBase
         protected override string Template => "Test/There is none";
     }
 
-    /// <summary>This happens if a popup's assets fail to load, and a dialog asks whether to try again.</summary>
+    /// <summary>For example, a popup's assets fail to load, and a dialog asks whether to try again.</summary>
     [Fact]
     public void A_dialog_answers_while_the_popup_below_waits_for_it()
     {

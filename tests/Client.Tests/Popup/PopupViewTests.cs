@@ -4,7 +4,7 @@ namespace VEM.Tests;
 
 public class PopupViewTests : PopupTestBase
 {
-    /// <summary>If there are more sounds than ids, the sounds are ignored.</summary>
+    /// <summary>If there are more sounds than buttons, the sounds are ignored.</summary>
     [Theory]
     [InlineData("SE_2003 SE_2002", "SE_2002")]
     [InlineData("SE_2003 SE_2002 SE_2003 SE_2003", "SE_2006")]
@@ -31,9 +31,12 @@ public class PopupViewTests : PopupTestBase
         Assert.Equal(expected, answers.Select(answer => answer.BtnId));
     }
 
-    /// <summary>A click that was meant for what was there before does nothing. A click that is meant for the window counts.</summary>
-    /// <param name="opener">The place of the click that has opened the window.</param>
-    /// <param name="clicks">What is clicked then, and how many seconds after the previous click.</param>
+    /// <summary>
+    /// A click only counts if it was meant for the new window. The clicks of a player who goes on clicking quickly were meant for what was
+    /// there before.
+    /// </summary>
+    /// <param name="opener">Where the player has clicked to open the window.</param>
+    /// <param name="clicks">The next clicks: where they are, and how many seconds after the previous click.</param>
     [Theory]
     [InlineData("yes", "yes 0.3, yes 0.3, yes 0.5, yes 0.5, yes 0.2, yes 0.4", "")]
     [InlineData("yes", "yes 0.3, yes 0.3, yes 0.8", "yes")]

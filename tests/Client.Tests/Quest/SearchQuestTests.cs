@@ -162,7 +162,7 @@ public sealed class SearchQuestTests : SortieSceneTestBase
         Open("合同演習");
         play.Tap(AllSkipPlate);
         play.Tap("変更");
-        // Mariela has helped since her ability was released, so the first tap removes her.
+        // Mariela was chosen automatically when her ability was released, so the first tap removes her.
         foreach (int id in new[] { Mariela, Noetta, Pirika, Mariela })
             play.Tap("適用", near: SisterTable.Get(id).Name);
         play.Tap("閉じる");

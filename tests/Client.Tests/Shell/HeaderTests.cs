@@ -98,7 +98,9 @@ public class HeaderTests : ClientTestBase
         Assert.Equal(150, Stamina);
     }
 
-    /// <summary>Screens show the same answer several times. The stamina that has recovered since then must not get lost.</summary>
+    /// <summary>
+    /// Screens pass the same answer of the server to the header several times. The stamina that has recovered since then must not get lost.
+    /// </summary>
     [Fact]
     public void An_answer_shown_again_does_not_turn_the_stamina_back_but_a_new_one_counts_afresh()
     {
@@ -167,7 +169,7 @@ public class HeaderTests : ClientTestBase
     }
 
     /// <summary>
-    /// After an error in a paused battle, the header must still be able to leave: otherwise the caller would wait for ever.
+    /// After an error in a paused battle, it must still be possible to hide the header: otherwise the caller would wait for ever.
     /// </summary>
     [Fact]
     public void It_leaves_in_a_paused_game_too_and_the_later_of_two_calls_wins()

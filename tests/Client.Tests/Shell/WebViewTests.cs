@@ -60,7 +60,10 @@ public sealed class WebViewTests : IDisposable
         Assert.True(LoadingController.IsCovering);
     }
 
-    /// <summary>While the page loads, another call may fail, and the player may repeat it.</summary>
+    /// <summary>
+    /// While the page loads, another call to the server can fail. The game then asks whether to repeat it, and hides the loading cover
+    /// until the player has answered.
+    /// </summary>
     [Fact]
     public void A_question_while_a_page_loads_leaves_no_cover_behind()
     {

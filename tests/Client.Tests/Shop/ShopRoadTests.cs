@@ -356,7 +356,7 @@ public sealed class ShopRoadTests : ShopTestBase
     [Fact]
     public void No_row_of_taps_leaves_a_dead_screen() => new Walk(play, Presenter.Shop).Take(taps: 1500, proof: () =>
         {
-            // The way back from a detail leads through its product's popup and the list.
+            // From a product's detail, the player goes back to the product's popup, and then to the list.
             for (int step = 0; step < 5 && play.Screen == Presenter.Shop && !play.Sees("purchaseBtn"); step++)
                 play.Back();
             Assert.True(play.Screen != Presenter.Shop || play.Sees("purchaseBtn"));

@@ -62,7 +62,10 @@ public class MusicTests : SoundTestBase
         Assert.Equal(Host.Loop.Sound.Mixer.Time, Sound.Bgm[4].Position, 0.1);
     }
 
-    /// <summary>The intro has ended before the player returns to the home screen. It must not start again over its loop.</summary>
+    /// <summary>
+    /// If the intro has ended before the player returns to the home screen, only the loop continues. The intro must not start again over
+    /// it.
+    /// </summary>
     [Fact]
     public void Home_with_an_intro_comes_back_in_its_loop()
     {
@@ -147,7 +150,7 @@ public class MusicTests : SoundTestBase
         Assert.Equal(("0", expected), (Heard(), Assert.Single(Clips.InUse)));
     }
 
-    /// <summary>Loading a piece can take seconds on a busy machine.</summary>
+    /// <summary>Loading a piece can take seconds on a busy machine. The old music must continue until then.</summary>
     [Theory]
     [InlineData("home", "slow", "0")]
     [InlineData("fast", "slow", "0")]

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>The event that a <see cref="TestFamily"/> plays.</summary>
+/// <summary>The event to which the stages of a <see cref="TestFamily"/> belong.</summary>
 public sealed class TestEvent : EventDataModel
 {
     public int ChallengesLeft { get; set; } = 2;

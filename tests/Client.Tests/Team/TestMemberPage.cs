@@ -1,6 +1,8 @@
 namespace VEM.Tests;
 
-/// <summary>A stand-in for a page behind the list of members. It shows who was chosen, and ends like the real page.</summary>
+/// <summary>
+/// A stand-in for a page that is opened from the list of members. It shows who was chosen, and its back button leads to the previous page.
+/// </summary>
 public sealed class TestMemberPage(TestQuestView page, TeamRootModel scene) : PresenterBase(null, null)
 {
     const string Path = "Assets/Prefabs/View/Team/TestPage.prefab";

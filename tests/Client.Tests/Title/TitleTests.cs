@@ -22,7 +22,7 @@ public sealed class TitleTests : TitleTestBase
         Assert.Equal((1, 0), (Save.GetValue(SaveManager.Key.Is_PreLoad), Save.GetValue(SaveManager.Key.Config_Quality)));
         Assert.Equal(0, Assets.DownloadSize(Assets.Locate("vem_g")));
 
-        // Let the files look as if they had not been used for 149 days: the start must keep them too.
+        // Let the files look as if they had not been used for 149 days. The start must mark them as used again.
         string[] files = Directory.GetFiles(content.CacheFolder, "vem_g*.bundle", SearchOption.AllDirectories);
         Array.ForEach(files, file => File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-149)));
         HttpClient.Restart();
@@ -63,7 +63,8 @@ public sealed class TitleTests : TitleTestBase
     }
 
     /// <summary>
-    /// The small character beside the progress bar can't be loaded either. The question about that must not hide the reason.
+    /// Without a connection, the small character beside the progress bar can't be loaded either. The dialog about this must not hide the
+    /// reason why the download has ended.
     /// </summary>
     [Fact]
     public void Without_a_connection_the_first_download_tells_why_it_ends()

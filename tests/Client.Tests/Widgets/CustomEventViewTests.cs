@@ -48,7 +48,7 @@ public class CustomEventViewTests : WidgetTestBase
         Assert.Equal(1, view.Place.LocalScale.X, 3);
     }
 
-    /// <summary>This happens if a tab is touched right after a row of the list that the tab changes.</summary>
+    /// <summary>For example, the player touches a row of a list, and immediately afterwards a tab that shows other rows.</summary>
     [Fact]
     public void A_click_that_is_due_is_not_taken_for_one_on_the_next_subject()
     {

@@ -37,7 +37,7 @@ public class FirstDrawBudgetTests : GameTestBase
         return plate;
     }
 
-    /// <returns>The colours at the positions of the plates.</returns>
+    /// <returns>The colours in the middle of the three plates, from left to right.</returns>
     SKColor[] Draw(StageRenderer renderer)
     {
         Host.Step();

@@ -59,7 +59,7 @@ public sealed class HidesBehindTests : GameTestBase
         var (parts, opaque) = PictureParts.Of(texture);
         Assert.Equal(new SKRectI(0, 201, 800, 600), opaque);
         image.Sprite = new Sprite(texture, 1, default) { Parts = parts, Opaque = opaque };
-        // Draw once before: only something that was drawn already can hide others.
+        // Draw the picture once first: only something that was already drawn can hide others.
         Pixels();
         SKColor[] with = Pixels();
         Root.GetInChildren<Occluder>()!.Enabled = false;
@@ -87,7 +87,7 @@ public sealed class HidesBehindTests : GameTestBase
             </Group>
             """
         );
-        // The picture is slanted, so the engine can't know beforehand where it will be.
+        // The picture is slanted, so the engine can't calculate beforehand which pixels it will cover.
         Root.GetInChildren<Image>()!.Sprite = new Sprite(Meadow());
         SKColor[] with = Pixels();
         Root.GetInChildren<Occluder>()!.Enabled = false;

@@ -6,7 +6,8 @@ namespace VEM.Engine.Tests;
 public sealed class SlicedImageTests : GameTestBase
 {
     /// <summary>
-    /// A badge may be only as large as its edges. Depending on the size of the window, its middle is then at any position within a pixel.
+    /// A badge can be so small that only its edges are drawn. Depending on the size of the window, the line where they meet is anywhere
+    /// within a pixel.
     /// </summary>
     [Fact]
     public void A_picture_of_nothing_but_edges_has_no_gap_in_its_middle()

@@ -41,7 +41,7 @@ public sealed class TextFieldTests : GameTestBase
         string submitted = "";
         field.OnSubmit.Subscribe(text => submitted = text);
         field.Focus();
-        // This happens if the player pastes a picture.
+        // If the player pastes a picture, the field receives an empty text.
         field.Type("");
         Assert.Equal("old name", field.Text);
         field.Type("new");

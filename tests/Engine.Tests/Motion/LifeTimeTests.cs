@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-/// <summary>Tests of what runs only for a while, or only while it is shown.</summary>
+/// <summary>Tests of animations and other work that ends after a while, or that runs only while its object is visible.</summary>
 public sealed class LifeTimeTests : GameTestBase
 {
     [Fact]

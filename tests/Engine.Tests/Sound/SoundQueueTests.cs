@@ -59,7 +59,7 @@ public sealed class SoundQueueTests : IDisposable
         Assert.InRange(heard[^1], 0.3f, 0.5f);
     }
 
-    /// <summary>The mixer learns of the next sound only at the end of the frame, which can take long.</summary>
+    /// <summary>The mixer only learns of the next sound when the frame ends, and a frame can take long.</summary>
     [Fact]
     public void A_sound_keeps_its_volume_while_the_next_one_with_another_takes_its_place()
     {

@@ -32,7 +32,7 @@ sealed class WaywardStage(PlayerInput input, int seed) : IBattleStage
 
     public void SelectSkill(SkillOffer offer) => pick = () => input.PickSkill?.Invoke(offer);
 
-    /// <summary>The player chooses a skill either before the hit or after it.</summary>
+    /// <summary>Lets the player choose a skill either before the hit or after it.</summary>
     public void NormalAttackEffect(NormalBlow attack, EffectSignals signals)
     {
         var picking = pick;

@@ -1,6 +1,8 @@
 namespace VEM.Rules.Tests;
 
-/// <summary>Creates battles with random words and numbers that no designer would write: zeros, gaps, empty lists, every mode.</summary>
+/// <summary>
+/// Creates battles with random enum values and numbers that no designer would write: zeros, gaps, empty lists, every mode.
+/// </summary>
 sealed class WildBattle(int seed)
 {
     static readonly int[] Numbers = [-1, 0, 0, 1, 1, 2, 2, 3, 3, 4, 5, 7, 12, 31, 99, 300, 500, 2000, 5000, 15_000];
@@ -29,7 +31,7 @@ sealed class WildBattle(int seed)
         return setUp;
     }
 
-    /// <summary>Plays only by what it sees, so that it plays the same on every stage.</summary>
+    /// <summary>A player whose choices depend only on the state of the battle, so that they are the same on every stage.</summary>
     public static PlayerInput Hands { get; } =
         new()
         {

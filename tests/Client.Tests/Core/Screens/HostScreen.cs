@@ -5,10 +5,10 @@ public enum TestPage
     List,
     Detail,
 
-    /// <summary>This page shares the detail's view.</summary>
+    /// <summary>A page that uses the same view as <see cref="Detail"/>.</summary>
     Skills,
 
-    /// <summary>This page's template is missing.</summary>
+    /// <summary>A page whose template is missing.</summary>
     Broken,
 }
 
