@@ -38,7 +38,7 @@ public sealed class PictureBookRootPresenter(PictureBookRootModel model, Picture
         var way = SceneController.CurrentPresenter?.PresenterElementsModel as PictureBookPresenterElementsModel;
         if (way?.Type == PictureBookRootSubPresenterType.Profile)
         {
-            // Fetch the book here, because the top, which usually does it, is skipped.
+            // Fetch the data here: the main screen, which usually does so, is skipped.
             model.InjectData(await Fetch<PictureBookListRepository>(ApiName.PictureBookList));
             model.TabType = way.TabType;
             model.OpenProfile(way.CharaId);

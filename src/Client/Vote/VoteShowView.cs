@@ -37,8 +37,8 @@ public sealed class VoteShowView : Component
     }
 
     /// <summary>
-    /// Plays an animation once, and then repeats <see cref="Lasting"/> if it exists. Without <paramref name="staging"/>, it counts as ended
-    /// immediately.
+    /// Plays an animation once, and then repeats <see cref="Lasting"/> if it exists. Without <paramref name="staging"/>, the animation
+    /// counts as ended immediately.
     /// </summary>
     public void Play(SkeletonData? staging, string animation = Opening)
     {

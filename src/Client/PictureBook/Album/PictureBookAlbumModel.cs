@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>The stills, which are pictures from the stories, and from the characters if there are any.</summary>
+/// <summary>The stills of the album: pictures from the stories and, if there are any, pictures of the characters.</summary>
 public sealed class PictureBookAlbumModel : CollectionModel
 {
     static readonly string[] tabNames = ["ストーリー", "Orvane"];

@@ -20,7 +20,7 @@ public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, Pictu
         return Task.CompletedTask;
     }
 
-    /// <summary>Shows a still on the whole screen, and then those to which the player switches, until the player closes it.</summary>
+    /// <summary>Shows a still on the whole screen. The player can switch to other stills, until the viewer is closed.</summary>
     async Task OpenFullStill(int id)
     {
         PictureBookStillViewer viewer = view.Viewer;

@@ -9,10 +9,13 @@ public sealed class PictureBookStillViewer : Component
     const float Seconds = 0.5f;
     const int FadeMilliseconds = (int)(Seconds * 1000);
 
-    /// <summary>The time until the player can switch again, so that there is time to look at the new still.</summary>
+    /// <summary>The time until the player can switch to another still, so that there is time to look at the new one.</summary>
     const int SlideMilliseconds = 1000;
 
-    /// <summary>The picture that is shown, and the one that slides in next. They change roles at each slide.</summary>
+    /// <summary>
+    /// The picture that is shown. When the player switches to another still, <see cref="m_StillSubView"/> slides in, and the two change
+    /// roles.
+    /// </summary>
     SpriteView m_StillSpriteView = null!;
 
     SpriteView m_StillSubView = null!;

@@ -1,8 +1,8 @@
 namespace VEM.PictureBook;
 
 /// <summary>
-/// The base of the presenters for the collections of characters, equipment and stills. It changes the tabs, and returns to the top of the
-/// picture book.
+/// The base of the presenters for the collections of characters, equipment and stills. It changes the tabs, and returns to the main screen
+/// of the picture book.
 /// </summary>
 public abstract class CollectionPresenter<TModel, TView>(TModel model, TView view, PictureBookRootModel root)
     : PresenterBase<TModel, TView>(model, view)
@@ -13,7 +13,7 @@ public abstract class CollectionPresenter<TModel, TView>(TModel model, TView vie
     protected abstract TextType Title { get; }
     protected virtual bool UsesHeaderElements => false;
 
-    /// <summary>Called when a tab is shown, including the first one of a visit.</summary>
+    /// <summary>Called when a tab is shown, including the one with which the collection opens.</summary>
     protected abstract Task OnTabShown();
 
     protected override Task Setup()

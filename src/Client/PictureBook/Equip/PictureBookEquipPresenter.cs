@@ -1,7 +1,7 @@
 namespace VEM.PictureBook;
 
 /// <summary>
-/// The collection of equipment. When it opens, new equipment is reported to the server as seen, but it keeps its marks during this visit.
+/// The collection of equipment. When it opens, new equipment is reported to the server as seen, but its marks stay until the player leaves.
 /// </summary>
 [SubScreen(PictureBookRootSubPresenterType.Equip, "Assets/Prefabs/View/PictureBook/PictureBookEquipView.prefab")]
 public sealed class PictureBookEquipPresenter(PictureBookEquipModel model, PictureBookEquipView view, PictureBookRootModel root)

@@ -8,7 +8,7 @@ sealed class PictureBookDirectionPlayer(ActionPresenter owner, CharaDetailView v
 {
     const float FadeSeconds = 0.3f;
 
-    // The row decides what is replayed. The type of an animation is only used to find the data of the transformation.
+    // The index of the row decides what is replayed. The type of an animation is only used to find the data of the transformation.
     const int SecondAttackRow = 1;
     const int ExSkillRow = 2;
 

@@ -1,12 +1,12 @@
 namespace VEM.PictureBook;
 
 /// <summary>A voice or an animation in the profile of a character.</summary>
-/// <param name="index">The index in the list of the character's data, which taps report.</param>
+/// <param name="index">The index of the voice or animation in the character's data. Taps report it.</param>
 public sealed class PictureBookUnitProfileListItemModel(int index) : PlainListItemModel(index)
 {
     public required string Text { get; init; }
 
-    /// <summary>The condition that unlocks it; null if it is unlocked.</summary>
+    /// <summary>The text that tells how to unlock the voice or animation; null if it is unlocked.</summary>
     public required string? LockText { get; init; }
     public required bool IsNew { get; init; }
     public bool IsPlaying { get; set; }

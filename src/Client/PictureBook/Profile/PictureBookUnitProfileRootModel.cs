@@ -3,7 +3,7 @@ namespace VEM.PictureBook;
 /// <summary>The character whose profile is shown. The selected tab stays the same when the player switches to another character.</summary>
 public sealed class PictureBookUnitProfileRootModel : ModelBase
 {
-    /// <summary>The names of the animations. The first one belongs to type 1.</summary>
+    /// <summary>The names of the animations, by type. The first type is 1.</summary>
     static readonly string[] directionNames = ["通常攻撃1", "通常攻撃2", "EXスキル", "変身シーン"];
 
     /// <summary>
@@ -15,11 +15,11 @@ public sealed class PictureBookUnitProfileRootModel : ModelBase
     public PictureBookProfileTab SelectTab { get; set; }
 
     /// <summary>
-    /// The rows of the voices. They are kept when a voice starts or ends, because new rows would lose a tap that is still going on.
+    /// The rows of the voices. They are kept when a voice starts or ends, because new rows would lose a touch that hasn't ended yet.
     /// </summary>
     ListModel? voiceRows;
 
-    /// <summary>The row of the voice that is playing; null for none.</summary>
+    /// <summary>The index of the voice that is playing; null for none.</summary>
     public int? PlayingVoice
     {
         get;

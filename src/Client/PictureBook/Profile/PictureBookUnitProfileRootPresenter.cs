@@ -66,7 +66,7 @@ public sealed class PictureBookUnitProfileRootPresenter(
     protected override async Task BackbuttonAction()
     {
         LeaveTab();
-        // The player has come from one of these screens, with the button in a character's detail, so return there.
+        // If the player has opened the profile from a character's detail on one of these screens, return there.
         if (SceneController.GetLastHistory()?.Presenter is Presenter.Quest or Presenter.Team or Presenter.Chara)
             await GoBack();
         root.Type.Value = PictureBookRootSubPresenterType.Unit;
@@ -82,8 +82,8 @@ public sealed class PictureBookUnitProfileRootPresenter(
     }
 
     /// <summary>
-    /// Shows the selected tab and reports it as seen. That can't wait until the player leaves, because the footer does so without a
-    /// callback.
+    /// Shows the selected tab and reports it as seen. The report can't wait until the player leaves, because the footer changes the screen
+    /// without calling this presenter.
     /// </summary>
     void ShowTab()
     {

@@ -1,6 +1,8 @@
 namespace VEM.PictureBook;
 
-/// <summary>Has no data of its own: the top only uses that of the root.</summary>
+/// <summary>
+/// The model of the picture book's main screen. It has no data of its own: the screen uses <see cref="PictureBookRootModel"/>.
+/// </summary>
 public sealed class PictureBookTopModel : IModel;
 
 [FromTemplate]
@@ -21,7 +23,9 @@ public sealed class PictureBookTopView : SubViewBase
     }
 }
 
-/// <summary>The top of the picture book, with a button for each collection. The collections are fetched at every visit.</summary>
+/// <summary>
+/// The main screen of the picture book, with a button for each collection. The collections are fetched each time the screen opens.
+/// </summary>
 [SubScreen(PictureBookRootSubPresenterType.Top, "Assets/Prefabs/View/PictureBook/PictureBookTopView.prefab")]
 public sealed class PictureBookTopPresenter(PictureBookTopModel model, PictureBookTopView view, PictureBookRootModel root)
     : PresenterBase<PictureBookTopModel, PictureBookTopView>(model, view)

@@ -11,7 +11,10 @@ public sealed class PictureBookUnitListItemModel(PictureBookUnitEntity unit) : P
         new PictureModel().SetId(unit.unit_id).SetThumbPattern(CharaThumbPattern.Default).GetThumbPath(CharaThumbType.TALL_B);
 }
 
-/// <summary>The tall card of a character. Unlike those in the roster it shows no values, and her names are below it.</summary>
+/// <summary>
+/// The tall card of a character. It shows no values, unlike the cards in the list of the player's own characters, and her names are below
+/// it.
+/// </summary>
 [FromTemplate]
 public sealed class PictureBookUnitListItemView : ListItemViewBase<PictureBookUnitListItemModel>
 {

@@ -15,7 +15,9 @@ public abstract class PopupTextEntryModel(string before, int limit) : PopupFormM
         set => field = Mold(value);
     } = before;
 
-    /// <summary>Returns whether a text can be confirmed, in the form that it gets when the player leaves the field.</summary>
+    /// <summary>
+    /// Returns whether the player can confirm this text. It is checked in the form that it gets when the player leaves the field.
+    /// </summary>
     public bool Accepts(string typed) => Mold(typed) is var text && !string.IsNullOrWhiteSpace(text) && text != before;
 
     protected virtual string Mold(string typed) => typed[..Math.Min(typed.Length, limit)];

@@ -5,15 +5,15 @@ namespace VEM.Profile;
 /// </summary>
 public sealed class PopupFriendPointModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
-    /// <summary>The number of followers, and the points from them.</summary>
+    /// <summary>The number of followers, for whom the player gets <see cref="FollowPoint"/>.</summary>
     public int FollowCount { get; private set; }
     public int FollowPoint { get; private set; }
 
-    /// <summary>The number of strangers who have borrowed a character, and the points from them.</summary>
+    /// <summary>The number of strangers who have borrowed a character, for whom the player gets <see cref="OtherRentalPoint"/>.</summary>
     public int OtherRentalCount { get; private set; }
     public int OtherRentalPoint { get; private set; }
 
-    /// <summary>The number of friends who have borrowed a character, and the points from them.</summary>
+    /// <summary>The number of friends who have borrowed a character, for whom the player gets <see cref="RentalPoint"/>.</summary>
     public int RentalCount { get; private set; }
     public int RentalPoint { get; private set; }
     public int TotalPoint => FollowPoint + OtherRentalPoint + RentalPoint;

@@ -1,7 +1,8 @@
 namespace VEM.Profile;
 
 /// <summary>
-/// Follows and unfollows players, removes followers, and shows the result. If the server refuses, that is a normal result and no error.
+/// Follows and unfollows players, removes followers, and shows the result. If the server refuses, this is shown as a result and not as an
+/// error.
 /// </summary>
 public sealed class Following(ActionPresenter owner) : ActionPart(owner)
 {

@@ -11,9 +11,9 @@ public sealed class FriendSubListModel(FriendListTabType tab, FriendListEntity e
     public int MaxFollowerCount => entity.max_follower_count;
 
     /// <summary>
-    /// Updates the recommendations after the player has followed somebody, or stopped. Fetching them again would return other players.
+    /// Updates the list after the player has followed or unfollowed somebody. Fetching recommendations again would return other players.
     /// </summary>
-    /// <param name="change">1 if the player now follows somebody, -1 if the player has stopped.</param>
+    /// <param name="change">1 if the player now follows this person, -1 if the player has stopped.</param>
     public void NoteFollow(string openId, int change)
     {
         FollowCount += change;

@@ -19,7 +19,8 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
         if (model.SubListModel is null && SceneController.CurrentPresenter?.PresenterElementsModel is FriendTrophyElementsModel back)
         {
             (model.SubListModel, reopened) = (back.SubListModel, back.OpenId.Length > 0 ? back.OpenId : null);
-            // The recommendations are kept. But the header needs the player's current data, which any answer contains.
+            // Call the server although the recommendations are kept: the header needs the player's current data, which every answer
+            // contains.
             if (List.TabType == FriendListTabType.Recomend)
                 await Fetch<FriendListRepository>(ApiName.FriendFollowList);
             await Refresh();

@@ -25,6 +25,6 @@ public enum FriendListItemViewButtonType
 }
 
 /// <summary>
-/// The parameters for the trophies of a friend. They also contain the friend list, so that it is the same when the player returns.
+/// The parameters that open the trophies of a friend. They also contain the friend list, so that it is the same when the player returns.
 /// </summary>
 public sealed record FriendTrophyElementsModel(string OpenId, FriendSubListModel SubListModel) : TrophyPresenterElementsModel(OpenId);

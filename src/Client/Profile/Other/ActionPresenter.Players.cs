@@ -4,14 +4,13 @@ namespace VEM.SceneManagement;
 public abstract partial class ActionPresenter
 {
     /// <summary>
-    /// Shows a player's profile until it is closed. There the player can follow them. Their trophies are a separate screen: if it is
-    /// opened, all popups close and the current action ends.
+    /// Shows the profile of another player until it is closed. The player can follow this person there. The trophies are a separate screen:
+    /// if it is opened, all popups close and the current action ends.
     /// </summary>
-    /// <param name="lender">
-    /// The scene that shows the character whom the player lends when her icon is held. Null if that isn't possible.
-    /// </param>
+    /// <param name="lender">The scene that shows the lent character when the player holds her icon. Null if that isn't possible.</param>
     /// <param name="trophies">
-    /// The parameters for the trophies. Needed only if the current screen can't be restored from the player's id alone.
+    /// The parameters of the trophy screen, if they must contain more than the person's id so that the current screen can be restored
+    /// afterwards.
     /// </param>
     /// <param name="onClosed">Called with <see cref="PopupProfileModel.FollowChange"/> when the popup has closed.</param>
     protected async Task OpenPlayerProfile(
@@ -46,7 +45,8 @@ public abstract partial class ActionPresenter
     }
 
     /// <summary>
-    /// Handles the button of a profile's row that can't be edited. It copies the player's id, and has no other function yet.
+    /// Handles a tap on a row of a profile that can't be edited. The row with the player's id copies it; the other rows have no function
+    /// yet.
     /// </summary>
     private protected Task PressStatus(ProfileStatusButtons row, string openId)
     {

@@ -17,7 +17,9 @@ public sealed class PopupProfileModel(ProfileDataModel profile) : ReadingPopupMo
     public ProfileDataModel ProfileDataModel => profile;
     public bool CanHoldRentalChara { get; init; }
 
-    /// <summary>1 if the player has started to follow the other one here, -1 if the player has stopped, or else 0.</summary>
+    /// <summary>
+    /// 1 if the player has started to follow this person in the popup, -1 if the player has stopped, 0 if nothing has changed.
+    /// </summary>
     public int FollowChange => profile.Friend.IsFollow.CompareTo(wasFollow);
 }
 

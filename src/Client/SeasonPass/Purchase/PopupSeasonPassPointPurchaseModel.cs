@@ -7,7 +7,7 @@ public sealed class PopupSeasonPassPointPurchaseModel(SeasonPassPointDataEntity 
     readonly SeasonPassListItemModel[] ahead = [.. rows.Where(row => !row.IsClear)];
     readonly Purse purse = Purse.For(offer.cost_id, offer.cost_mtrl_list);
 
-    /// <summary>The points. Their count is the number of points in one unit.</summary>
+    /// <summary>The points as an item. Its count is the number of points in one unit.</summary>
     public RewardDetail PointItem { get; } = RewardDetail.Of(offer.product_detail_data);
 
     /// <summary>The price of one unit.</summary>

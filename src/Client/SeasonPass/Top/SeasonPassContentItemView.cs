@@ -4,7 +4,7 @@ namespace VEM.SeasonPass;
 [FromTemplate]
 public sealed class SeasonPassContentItemView : Component
 {
-    /// <summary>The type of the panel's touch events. Those of the icon have the track as their type.</summary>
+    /// <summary>The type of the panel's touch events. The touch events of the icon have the track as their type.</summary>
     public const int Receive = -1;
 
     const string UnlockPath = "Assets/AssetBundles/Sprites/SeasonPass/pass_unlock/pass_unlock_SkeletonData.asset";

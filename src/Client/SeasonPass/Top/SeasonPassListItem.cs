@@ -1,6 +1,6 @@
 namespace VEM.SeasonPass;
 
-/// <summary>One step of a season pass, which the list shows as a column. Its id is its position.</summary>
+/// <summary>One row of rewards of a season pass. The list scrolls sideways, so it shows the row as a column. The id is the index.</summary>
 public sealed class SeasonPassListItemModel : PlainListItemModel
 {
     public SeasonPassListItemModel(SeasonPassTopEntity pass, int index)
@@ -29,17 +29,17 @@ public sealed class SeasonPassListItemModel : PlainListItemModel
     public SeasonPassListItemContentModel? NomalItem => Cells[(int)SeasonPassContentType.Nomal];
     public SeasonPassListItemContentModel? PremiumItem => Cells[(int)SeasonPassContentType.Premium];
 
-    /// <summary>Whether the row repeats. Points are not sold for it.</summary>
+    /// <summary>Whether the row can be reached again and again. Points aren't sold for such rows.</summary>
     public bool IsLoop => NomalItem?.IsLoop != false && PremiumItem?.IsLoop != false;
 }
 
-/// <summary>A column of the season pass: the points that are needed, and a cell for each track of the layout.</summary>
+/// <summary>Shows a row of a season pass as a column: the points that are needed, and a cell for each track of the layout.</summary>
 [FromTemplate]
 public sealed class SeasonPassListItemView : ListItemViewBase<SeasonPassListItemModel>
 {
     VEMTextLabel pointTextView = null!;
 
-    /// <summary>Highlights the steps that the player has reached.</summary>
+    /// <summary>Shown if the player has reached this row.</summary>
     SceneObject reached = null!;
 
     SceneObject mainMark = null!;

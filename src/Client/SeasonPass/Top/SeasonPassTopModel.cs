@@ -6,7 +6,7 @@ public sealed class SeasonPassTopModel : ModelBase
 {
     const string Pictures = "Assets/AssetBundles/Sprites/EventQuest/";
 
-    /// <summary>The number of received rows that stay visible before the last one.</summary>
+    /// <summary>When the list opens, this number of rows is visible before the last row that was received.</summary>
     const int RowsBehind = 2;
 
     readonly ReactiveProperty<SeasonPassListItemModel?> currentMainItem = new();

@@ -39,7 +39,7 @@ public sealed class SeasonPassTopView : SubViewBase
         flash.SetCanvasGroup(Cells.Select(cell => cell.effect));
     }
 
-    /// <summary>Shows everything that doesn't change during a visit.</summary>
+    /// <summary>Shows everything that doesn't change while the screen is open.</summary>
     public async Task Dress(SeasonPassTopModel model)
     {
         rewardName.SetText(model.SisterName);

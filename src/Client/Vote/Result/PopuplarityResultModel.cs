@@ -2,6 +2,6 @@ namespace VEM.Vote;
 
 public sealed class PopuplarityResultModel : IModel
 {
-    /// <summary>Whether the player has already seen who won which place. Then only the finale is shown.</summary>
+    /// <summary>Whether the player has already seen who won which place. If so, only the finale is shown.</summary>
     public bool IsViewResult { get; set; }
 }

@@ -1,14 +1,14 @@
 namespace VEM.Vote;
 
 /// <summary>
-/// The view of the vote's result. The template sets the winners; events in the animations show them and play their voices.
+/// The view of the vote's result. The template contains the winners. Events in the animations make them appear, and play their voices.
 /// </summary>
 [FromTemplate]
 public sealed class PopuplarityResultView : SubViewBase
 {
     const string CharacterCue = "ch_";
 
-    /// <summary>The animations: one for each place, beginning with the first, and at the end that of the finale.</summary>
+    /// <summary>The animations: one for each place, beginning with the first, and then that of the finale.</summary>
     SkeletonData?[] stagings = [];
     bool isFinale;
 
