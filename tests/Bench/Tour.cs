@@ -11,7 +11,10 @@ static class Tour
 {
     const string Measure = "measure ";
 
-    /// <summary>Begins the name of the frames on the way to a place. Of these frames, only the slowest one is reported.</summary>
+    /// <summary>
+    /// The beginning of the names under which the frames on the way to a place are measured. Of these frames, only the slowest one is
+    /// reported.
+    /// </summary>
     const string Way = "the way to ";
 
     const string Slowest = "the slowest frame while the player can act";
@@ -24,9 +27,9 @@ static class Tour
     const double MemoryNoise = 10;
 
     /// <summary>
-    /// Measures the memory. Before that, the window is minimised for a minute, so that the game frees what it only keeps for later use:
-    /// this would differ by 20 MB from tour to tour. The home screen isn't open, because its visitors change, and so do the sizes of their
-    /// pictures.
+    /// The steps that measure the memory. Before that, the window is minimised for a minute, so that the game frees what it only keeps for
+    /// later use: this would differ by 20 MB from tour to tour. The home screen isn't open, because its visitors change, and so do the
+    /// sizes of their pictures.
     /// </summary>
     static readonly string[] settled =
     [

@@ -38,7 +38,10 @@ public sealed class ClientRun : IDisposable
             throw new AggregateException("Errors that reached nobody.", faults);
     }
 
-    /// <summary>Returns the pictures of a test to the system. The garbage collector doesn't know how large they are, and would keep gigabytes.</summary>
+    /// <summary>
+    /// Gives the memory of a test's pictures back to the system. The garbage collector doesn't know how large they are, and would keep
+    /// gigabytes.
+    /// </summary>
     static void ReturnMemory()
     {
         if (Environment.WorkingSet > Much)

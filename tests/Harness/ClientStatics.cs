@@ -25,7 +25,7 @@ static class ClientStatics
     ];
 
     /// <summary>
-    /// The dictionaries that are empty at the start, because they are filled during the game. The others are tables, and stay.
+    /// The dictionaries that are empty at the start, because they are filled during the game. All others are tables that never change.
     /// </summary>
     static readonly IDictionary[] filled =
     [

@@ -27,7 +27,7 @@ public sealed class PictureBookRootModel : ModelBase
 
 public sealed class PictureBookRootView : HostView;
 
-/// <summary>The scene of the picture book, with the background and the music of the library.</summary>
+/// <summary>The scene of the picture book, with the background and the music of the story library.</summary>
 public sealed class PictureBookRootPresenter(PictureBookRootModel model, PictureBookRootView view)
     : RootPresenterBase<PictureBookRootModel, PictureBookRootView>(model, view)
 {

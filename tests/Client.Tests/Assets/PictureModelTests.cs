@@ -38,7 +38,8 @@ public class PictureModelTests
         [.. lines.Select(line => new ReactionModel(new VoiceModel(), "face1", line.Heard, line.Priority))];
 
     /// <summary>
-    /// Lines of the highest importance come once each, unheard ones first. After them comes any unheard line, and then any line.
+    /// First, each line of the highest importance is said once, beginning with those that the player hasn't heard yet. Then come the other
+    /// unheard lines, and after them any line.
     /// </summary>
     [Fact]
     public void Lines_come_by_importance_and_news()

@@ -9,7 +9,7 @@ static class Trades
 
     public static GachaTrade TenForPaidStones(int gacha) => Find(gacha, trade => trade is { Count: 10, Price.Id: ItemTable.PaidStone });
 
-    /// <summary>Replaces the stamp card's letter, with which the player can choose a character, by this character.</summary>
+    /// <summary>Puts this character onto the stamp card. She replaces the letter with which the player could choose a character.</summary>
     public static IDisposable InviteToCard(int friend)
     {
         Reward[] rewards = StampCard.Find(1)!.Rewards;

@@ -23,7 +23,7 @@ public sealed class HomeModelTests : IDisposable
         Assert.Equal(to, model.GetScreenPosition());
         if (from == to)
             return;
-        // The two places between which the player swipes move together; the third one doesn't.
+        // When the player swipes, the old and the new place move together. The third place doesn't move.
         Assert.Equal((way, way), (model.GetScreenMoveDirection(from), model.GetScreenMoveDirection(to)));
         Assert.Equal(0, model.GetScreenMoveDirection(Enum.GetValues<HomeScreenPosition>().First(place => place != from && place != to)));
     }

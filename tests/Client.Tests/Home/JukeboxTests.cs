@@ -84,7 +84,7 @@ public sealed class JukeboxTests : IDisposable
     [Fact]
     public void Every_piece_of_the_jukebox_is_there()
     {
-        // A piece with an intro consists of two recordings, and only the second one, the loop, can repeat.
+        // A piece with an intro has two recordings. The jukebox must name the second one, the loop, because only this one can repeat.
         string folder = Path.Combine(Project.Content, "Recipes/Sounds/Music");
         foreach (string name in pieces.Keys)
         {

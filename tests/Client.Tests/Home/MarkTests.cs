@@ -52,7 +52,7 @@ public sealed partial class MarkTests : IDisposable
             foreach (Vector2 place in places)
             {
                 Open(hub);
-                // An earlier mark may have led to the same news. The player has then seen them, and this mark is gone.
+                // If an earlier mark has led to the same news, this mark has disappeared.
                 if (!Called(hub).Contains(place))
                     continue;
                 string button = $"{HitTest.Find(play.Host.Loop.Stage, place)}";

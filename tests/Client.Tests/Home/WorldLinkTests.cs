@@ -10,7 +10,7 @@ public sealed class WorldLinkTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    /// <summary>Between them, these days cover every event's exchange, both during the event and after it.</summary>
+    /// <summary>Together, these days cover every event's exchange, both during the event and after it.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(5)]

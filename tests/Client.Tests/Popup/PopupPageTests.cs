@@ -11,7 +11,7 @@ public sealed class PopupPageTests : IDisposable
 
     bool Shows(string text) => Layer.GetAllInChildren<Label>().Any(label => label.Object.IsActive && label.Text == text);
 
-    /// <summary>The notices' page is open as soon as the popup is, and closes before the popup does.</summary>
+    /// <summary>The page with the notices opens together with its popup, and closes before it.</summary>
     [Fact]
     public void The_notices_open_with_their_page_and_close_after_it()
     {

@@ -144,7 +144,9 @@ public class PopupServiceTests : PopupTestBase
         protected override string Template => "Test/There is none";
     }
 
-    /// <summary>For example, a popup's assets fail to load, and a dialog asks whether to try again.</summary>
+    /// <summary>
+    /// A popup may have to wait for a dialog, for example if its assets fail to load, and the dialog asks whether to try again.
+    /// </summary>
     [Fact]
     public void A_dialog_answers_while_the_popup_below_waits_for_it()
     {

@@ -27,7 +27,7 @@ public class PopupTextTests : PopupTestBase
         Assert.Empty(Shown);
     }
 
-    /// <summary>A player who taps one locked thing after another gets an answer each time.</summary>
+    /// <summary>A player may tap one locked thing after another, and must then see a text each time.</summary>
     [Fact]
     public void A_text_that_comes_while_the_popup_closes_is_shown_too()
     {
@@ -54,7 +54,9 @@ public class PopupTextTests : PopupTestBase
         Assert.Equal(["みっつめ"], Shown);
     }
 
-    /// <summary>When a layer is removed, the callers of its texts must be able to go on, and later texts must still be shown.</summary>
+    /// <summary>
+    /// When a popup layer is removed, the code that waits for a text on it must be able to continue, and later texts must still be shown.
+    /// </summary>
     [Fact]
     public void A_text_ends_with_its_layer()
     {

@@ -32,8 +32,8 @@ public class PopupViewTests : PopupTestBase
     }
 
     /// <summary>
-    /// A click only counts if it was meant for the new window. The clicks of a player who goes on clicking quickly were meant for what was
-    /// there before.
+    /// A click only counts if it was meant for the new window. If the player simply goes on clicking quickly, the clicks were meant for
+    /// what was there before.
     /// </summary>
     /// <param name="opener">Where the player has clicked to open the window.</param>
     /// <param name="clicks">The next clicks: where they are, and how many seconds after the previous click.</param>

@@ -18,7 +18,7 @@ public abstract class StagePopupTestBase : IDisposable
         where TRequest : IRequest
         where TAnswer : class, IResult => play.Host.Await(RepositoryClient.Get<TRequest, TAnswer>(name, request))!;
 
-    /// <summary>Waits until the popup that a call opens is ready, and returns the call.</summary>
+    /// <summary>Waits until the popup that this task has opened is ready, and returns the task.</summary>
     protected T Open<T>(T asking)
         where T : Task
     {

@@ -85,7 +85,7 @@ public sealed class LibraryTests : IDisposable
             Tap("初回報酬", "閉じる", "連続再生確認", "閉じる");
         Tap(Episode(Harbour, 3), isClear ? "再生確認" : "解放条件", "閉じる");
 
-        // Lists that open later must not begin at the story for which this one was opened.
+        // The list was opened for a certain story. Lists that open later must not begin at this story.
         play.Back();
         play.Back();
         Tap("第1部", ChapterName(Forest));

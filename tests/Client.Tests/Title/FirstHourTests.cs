@@ -99,7 +99,7 @@ public sealed class FirstHourTests : IDisposable
         }
     }
 
-    /// <summary>Notes the bundles that are needed before the download that contains them.</summary>
+    /// <summary>Records the bundles that the game needs before they are downloaded.</summary>
     sealed class Watcher(Catalogue catalogue, HashSet<string> late) : BundleProvider(catalogue.Cache, password: "")
     {
         readonly BundleProvider real = catalogue.Provider;

@@ -48,7 +48,7 @@ public class CustomEventViewTests : WidgetTestBase
         Assert.Equal(1, view.Place.LocalScale.X, 3);
     }
 
-    /// <summary>For example, the player touches a row of a list, and immediately afterwards a tab that shows other rows.</summary>
+    /// <summary>The player may touch a row of a list, and immediately afterwards a tab that shows other rows.</summary>
     [Fact]
     public void A_click_that_is_due_is_not_taken_for_one_on_the_next_subject()
     {

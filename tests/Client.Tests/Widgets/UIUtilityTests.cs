@@ -15,7 +15,7 @@ public class UIUtilityTests : ClientTestBase
 
     void End() => ended = true;
 
-    /// <summary>Waits, and returns where the panel is then, and whether the motion has reported its end.</summary>
+    /// <summary>Waits, and returns how the panel looks after this time, and whether the motion has reported its end.</summary>
     (float Alpha, float Scale, float X, bool Ended) After(double seconds)
     {
         Host.Run(seconds);

@@ -62,7 +62,7 @@ public sealed class DrawChangesTests : GameTestBase
         }
     }
 
-    /// <summary>A clip with an edge like that of the star-shaped wipe, which is painted over the children in every frame.</summary>
+    /// <summary>A clip whose edge is painted over the children in every frame, as in the star-shaped transition between screens.</summary>
     sealed class Rim : Component, IClip
     {
         bool IHitFilter.Accepts(Vector2 point) => true;

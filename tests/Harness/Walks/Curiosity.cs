@@ -6,7 +6,7 @@ namespace VEM.Harness;
 /// </summary>
 sealed class Curiosity(Random random)
 {
-    /// <summary>Separates the names of the views in the name of a place.</summary>
+    /// <summary>The name of a place consists of the names of its open views, with this text between them.</summary>
     public const string Over = " > ";
 
     /// <summary>The factor by which a place's appeal falls for each touch that it takes to get there.</summary>
@@ -45,8 +45,8 @@ sealed class Curiosity(Random random)
     sealed class Way(Tries own, Tries kind, Tries region, Spot below)
     {
         /// <summary>
-        /// The places to which this touch has led, each with the fraction of the place's appeal that the touch has. The fraction falls each
-        /// time that the touch leads elsewhere.
+        /// The places to which this touch has led. The value is the part of a place's appeal that the touch inherits. It falls each time
+        /// that the touch leads elsewhere.
         /// </summary>
         readonly Dictionary<Spot, double> leads = own.Closes ? new() { [below] = Fading } : [];
 
@@ -116,7 +116,7 @@ sealed class Curiosity(Random random)
         double Appeal(Way way) => Math.Max(way.Novelty, way.Promise) * (1 + 0.05 * random.NextDouble());
     }
 
-    /// <summary>Records a touch. This is also for touches that <see cref="Choose"/> has not chosen.</summary>
+    /// <summary>Records that the walk makes this touch. Touches that <see cref="Choose"/> has not chosen are recorded as well.</summary>
     public Handle Take(string region, string place, Handle handle)
     {
         Way way = WayOf(region, place, handle);

@@ -1,8 +1,8 @@
 namespace VEM.Rules.Tests;
 
 /// <summary>
-/// A stage that behaves as badly as the rules must endure. It answers immediately or many steps later, lets old effects end in the middle
-/// of new ones, skips signals, and sends everything twice.
+/// A stage with the worst behaviour that the rules must cope with. It answers immediately or many steps later, lets old effects end in the
+/// middle of new ones, skips signals, and sends everything twice.
 /// </summary>
 sealed class WaywardStage(PlayerInput input, int seed) : IBattleStage
 {

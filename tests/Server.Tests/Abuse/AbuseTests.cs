@@ -7,8 +7,7 @@ namespace VEM.Server.Tests;
 public sealed class AbuseTests : ServerTestBase
 {
     /// <summary>
-    /// How many entries are picked at random from a longer list. Only the first good request of each endpoint is tried with all of its
-    /// changes.
+    /// The number of entries that are picked at random from a longer list, for example from the changed versions of a request.
     /// </summary>
     const int Samples = 2;
 

@@ -11,7 +11,7 @@ sealed class Playthrough
     const int RequestsAnEndpoint = 3;
 
     /// <summary>
-    /// The number of stages that are played of each quest in one round. Of events all stages are played, because they differ most.
+    /// The number of a quest's stages that are played in one round. Only events are played completely, because their stages differ most.
     /// </summary>
     const int StagesAQuest = 2;
 

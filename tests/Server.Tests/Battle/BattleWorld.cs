@@ -67,8 +67,8 @@ static class BattleWorld
     public static IEnumerable<Enum> LiveWords => vocabularies.SelectMany(type => Enum.GetValues(type).Cast<Enum>()).Except(inert);
 
     /// <summary>
-    /// Returns a battle that is so long that both sides can show all of their skills. Every encounter comes again and again, each second
-    /// time with a team that is too small to hold off the enemies.
+    /// Returns a battle that is long enough for both sides to show all of their skills. In every second battle of an encounter, the team is
+    /// too small to hold off the enemies.
     /// </summary>
     public static BattleStartResultEntity Drawn(int number)
     {

@@ -110,8 +110,8 @@ public class IneffectiveRowTests
     ];
 
     /// <summary>
-    /// Rules by which damage empties a weak gauge: one by a rate, the other by an amount. If the masks of such rules contain everybody, all
-    /// damage counts.
+    /// For each property of a hit: the two rules by which it empties a weak gauge, and the mask of all its values. If the rules of a gauge
+    /// contain all values, any damage counts.
     /// </summary>
     static readonly (WeakGaugeDecrease Rate, WeakGaugeDecrease Amount, int Everybody)[] anyDamage =
     [

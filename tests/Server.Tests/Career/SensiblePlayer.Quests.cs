@@ -9,7 +9,7 @@ public abstract partial class SensiblePlayer
     /// <summary>The fraction of the recommended power with which a stage is worth a try.</summary>
     const double Daring = 0.8;
 
-    /// <summary>After this number of defeats, the player leaves a stage for the next visit.</summary>
+    /// <summary>After this number of defeats, the player doesn't try the stage again until the next visit to the game.</summary>
     const int MostDefeats = 2;
 
     const int PracticeCategory = 7;

@@ -11,7 +11,7 @@ public sealed class DetailTests : ServerTestBase
     async Task<SisterEntity> Sister() =>
         (await Ask<SisterListRepository>(ApiName.SisterList)).result.sister_unit_list.Single(each => each.sister_unit_id == Halfway);
 
-    /// <param name="steps">The kind and the count of each step, in turn.</param>
+    /// <param name="steps">Two numbers for each step: its kind, and how often it is taken.</param>
     async Task<int> Strengthen(params int[] steps)
     {
         SisterStrengthenEntity[] list =

@@ -15,7 +15,7 @@ public sealed class RunEndTests : ServerTestBase
     {
         public bool Fails { get; set; }
 
-        /// <summary>Runs before all others.</summary>
+        /// <summary>Lets this part run before all others.</summary>
         public int Order => -2;
 
         public void Settle(Call call)

@@ -340,8 +340,8 @@ public class WorldRaidTests : EventTestBase
         await Save(offers[0]);
         AssertRefused();
         await Save(offers[0], own);
-        // The list of members shows the team without the borrowed character. If the player leaves the list without saving, she must still
-        // be there.
+        // The list of members shows the team without the borrowed character. The saved team must still contain her, because the player may
+        // leave the list without saving.
         Assert.DoesNotContain((await Teams(withoutGuest: 1)).unit_list, unit => unit.friend_user_id > 0);
         Assert.Equal([offers[0].friend_user_id, 0], (await Teams()).unit_list.Select(unit => unit.friend_user_id));
         await Release(Bird);

@@ -7,8 +7,8 @@ using System.Reflection.PortableExecutable;
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// Finds out which fields of other assemblies compiled code reads, and which ones it sets. A field is given by its record's name and its
-/// own.
+/// Finds out which fields of other assemblies compiled code reads, and which ones it sets. A field is identified by the name of its record
+/// and its own name.
 /// </summary>
 sealed class FieldUse
 {

@@ -136,7 +136,7 @@ public sealed class BattleTests : ServerTestBase
         );
     }
 
-    /// <summary>A manipulated client could report any number, so the server limits them.</summary>
+    /// <summary>A manipulated client could report any number, so the server limits what it counts.</summary>
     [Fact]
     public async Task Missions_count_what_happened_in_a_battle_within_reason()
     {

@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>The album of stills from the stories.</summary>
+/// <summary>The album of stills.</summary>
 [SubScreen(PictureBookRootSubPresenterType.History, "Assets/Prefabs/View/PictureBook/PictureBookAlbumTopView.prefab")]
 public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, PictureBookAlbumView view, PictureBookRootModel root)
     : CollectionPresenter<PictureBookAlbumModel, PictureBookAlbumView>(model, view, root)

@@ -36,7 +36,9 @@ public abstract partial class ActionPresenter
         }
     }
 
-    /// <summary>Switches to the detail of the character that a player lends. The action ends here.</summary>
+    /// <summary>
+    /// Switches to the detail of the character that a player lends. The current action ends with it, so code after the call doesn't run.
+    /// </summary>
     protected async Task ShowRentalChara(IRentalHost host, string openId)
     {
         await FadeOut();

@@ -4,7 +4,7 @@ namespace VEM.Profile;
 [FromTemplate]
 public sealed class ProfileDetailDataView : Component
 {
-    /// <summary>The progress in the main quest, by its classes, starting with class 1.</summary>
+    /// <summary>The progress in the main quest, by difficulty.</summary>
     ProfileProgressView[] questList = [];
 
     /// <summary>The numbers of stories, characters, equipment and trophies.</summary>

@@ -37,7 +37,7 @@ public abstract class PagedScreenTestBase : IDisposable
 
     protected void Enter() => Play.GoTo(Presenter.Shop, Pages, from: Presenter.Gacha);
 
-    /// <summary>Makes the server refuse the pages' call from now on.</summary>
+    /// <summary>Makes the server refuse the calls that the pages send.</summary>
     protected void Refuse(int code = Refusal.NoticeOnly) =>
         Play.Server.Interfere = name =>
             name == ApiName.InfoNewCheck

@@ -16,7 +16,7 @@ public sealed class TestScreenView : Component, IView
 public sealed class TestScreenPresenter(TestScreenModel model, TestScreenView view)
     : RootPresenterBase<TestScreenModel, TestScreenView>(model, view)
 {
-    /// <summary>Whether test screens count as the first screen behind a footer button, which has no back button.</summary>
+    /// <summary>Whether test screens count as the main screen of a footer button. Such a screen has no back button.</summary>
     public static bool IsTop { get; set; }
 
     public override bool IsTopPresenter() => IsTop;

@@ -28,7 +28,8 @@ public class NewcomerPromiseTests
     public void Mugis_healing_rises_while_it_is_left_alone()
     {
         var heals = new List<long>();
-        // Only Mugi uses skills. The others help to fill the gauge, but her healing has risen before she can use her skill again.
+        // Only Mugi uses skills. Her healing rises while it lasts, and she can't replace it too early, although the others help to fill the
+        // gauge.
         PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = offer.Note.UnitData.Id == Mugi && offer.SelectSkill(0) };
         Witness battle = Of(Grown(Mugi, Akari, Uta), Sparring(Foes.Jelly), hand).First();
 
