@@ -75,7 +75,9 @@ sealed class TypeReferences(Assembly assembly)
         ];
     }
 
-    /// <summary>Returns all references in a type's code. Those of its fields and base types count for the first of its files.</summary>
+    /// <summary>
+    /// Returns all references in a type's code. References in its fields and base types count for the first of its files.
+    /// </summary>
     public IEnumerable<TypeReference> Of(Type type)
     {
         string file = FilesOf(type).FirstOrDefault("");

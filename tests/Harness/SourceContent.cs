@@ -62,7 +62,7 @@ public static class SourceContent
         return new Sprite(picture.Draw(), picture.Density, picture.Border) { Name = Path.GetFileNameWithoutExtension(path) };
     }
 
-    /// <summary>Returns a template after loading the pictures and figures that it uses; null if there is no such template.</summary>
+    /// <summary>Returns a template after loading the pictures and skeletons that it uses; null if there is no such template.</summary>
     public static Template? Template(VirtualHost host, string path)
     {
         if (!path.StartsWith("Assets/"))

@@ -12,8 +12,8 @@ public class DuplicateTests
     };
 
     /// <summary>
-    /// Requests and answers are named after their endpoint, so two of them may have the same fields. The records inside them may not,
-    /// unless the second one means something else, or derives from the first and adds nothing.
+    /// Requests and answers are named after their endpoint, so two of them may have the same fields. The records inside them must differ,
+    /// unless they mean different things, or the second one derives from the first and adds nothing.
     /// </summary>
     [Fact]
     public void No_two_records_say_the_same_without_a_reason()

@@ -14,7 +14,7 @@ static class Records
     public static IEnumerable<RecordsAttribute> Of(ApiName name) =>
         typeof(ApiName).GetField(name.ToString())!.GetCustomAttributes<RecordsAttribute>();
 
-    /// <summary>Returns the fields that are sent, those of the base class first.</summary>
+    /// <summary>Returns the fields that are sent, beginning with the fields of the base class.</summary>
     public static FieldInfo[] Fields(Type record) =>
         record.BaseType is { } parent && parent != typeof(object)
             ? [.. Fields(parent), .. DeclaredFields(record)]

@@ -6,8 +6,8 @@ public static class ProfileUtility
     public const int MaxLineCount = 2;
 
     /// <summary>
-    /// Formats a comment for display. Its own line breaks are removed. It is broken after the first full line, and cut off after the
-    /// second.
+    /// Formats a comment for display. The player's own line breaks are removed. A new one follows the first full line, and everything after
+    /// the second line is cut off.
     /// </summary>
     public static string CommentMolding(string comment)
     {

@@ -117,7 +117,7 @@ public sealed class RosterTests : IDisposable
     [Fact]
     public void The_toggles_each_match_somebody()
     {
-        // Every second character has reached her maximum level, so that the filter for a higher limit finds some.
+        // Bring every second character to her maximum level, so that the filter for those whose level limit can be raised finds somebody.
         play.Arrange(call =>
         {
             foreach (OwnedCharacter owned in call.Player.Get<CharacterBook>().Characters.Where((_, index) => index % 2 == 0))

@@ -86,7 +86,7 @@ public class PopupServiceTests : PopupTestBase
         Assert.Empty(next.Answers);
         Assert.Equal((1, 1), (PopupController.GetPopupLength(), BackKeys.Count));
 
-        // A caller that hides its own popup too late must not hide the one that uses the same slot now.
+        // A caller that hides its own popup too late must not hide the popup that uses its slot now.
         Opened heir = Open(layer: PopupLayer.Third);
         Host.Await(PopupController.Hide(popups[0].Answer));
         Press(1);

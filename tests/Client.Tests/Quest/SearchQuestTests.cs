@@ -5,7 +5,9 @@ namespace VEM.Tests;
 
 public sealed class SearchQuestTests : SortieSceneTestBase
 {
-    /// <summary>The first stages of a patrol and of three practices. Those of fire and water share one count of attempts.</summary>
+    /// <summary>
+    /// The first stages of a patrol and of three practices. The practices with fire and with water share one count of attempts.
+    /// </summary>
     const int Wisdom = 20301001,
         Fire = 70001001,
         Water = 70002001,

@@ -13,7 +13,7 @@ sealed class PageServer : IDisposable
 
     public PageServer()
     {
-        // The other ways to create a builder watch the settings file for changes, and a user may only have 128 such watchers.
+        // Other methods that create a builder also watch the settings file for changes, and a user may only have 128 such watchers.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls("http://127.0.0.1:0");
         app = builder.Build();

@@ -22,7 +22,7 @@ public sealed class SoundQueueTests : IDisposable
         music.Play();
         mixer.EndFrame();
 
-        // At its start, the music waits for its first samples. What is already audible must not wait for them.
+        // The music has just started, and its first samples aren't decoded yet. Fill the queue anyway, so that other sounds continue.
         queue.Fill(Prompt, Prompt);
         Assert.InRange(queue.Queued / (double)Rate, Prompt, Prompt + 0.02);
 

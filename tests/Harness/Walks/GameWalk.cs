@@ -187,7 +187,9 @@ public sealed partial class GameWalk : IDisposable
         }
     }
 
-    /// <summary>Makes two clicks, or a click and the back key, within one frame, because frames are long on a slow machine.</summary>
+    /// <summary>
+    /// Makes two clicks, or a click and the back key, within one frame. This happens on a slow machine, where frames are long.
+    /// </summary>
     void DoWithAnother(Handle one, Handle other)
     {
         bool isBack = random.Next(4) == 0;

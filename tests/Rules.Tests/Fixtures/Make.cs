@@ -1,7 +1,7 @@
 namespace VEM.Rules.Tests;
 
 /// <summary>
-/// Creates battle data in few words. Everything that isn't given is neutral: no attribute advantage, no criticals, no skills.
+/// Creates battle data with short calls. Everything that isn't given is neutral: no attribute advantage, no criticals, no skills.
 /// </summary>
 static class Make
 {

@@ -62,8 +62,8 @@ sealed class Rehearsal(World world, Player player)
     }
 
     /// <summary>
-    /// Returns whether the request starts the battle against a world raid's last boss. It needs no ticket, and each win brings a little,
-    /// because every player is meant to join in.
+    /// Returns whether the request starts the battle against a world raid's last boss. This battle needs no ticket, and each win brings a
+    /// little, because every player is meant to join in.
     /// </summary>
     static bool IsMeantToBeFree(Errand errand) =>
         errand.Name == ApiName.BattleStart

@@ -1,6 +1,6 @@
 namespace VEM.Server.Tests;
 
-/// <summary>Runs the server in a process of its own, which a test can kill. It prints its address.</summary>
+/// <summary>Runs the server in a process of its own, which a test can kill. The process prints the server's address.</summary>
 static class KilledServer
 {
     static async Task Main(string[] arguments)

@@ -3,9 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>
-/// Tests of damage that a world's files suffer outside the game. It may cost the player one day at most, and the player must be told.
-/// </summary>
+/// <summary>Tests of damage that a world's files suffer outside the game. The player may lose one day at most, and must be told.</summary>
 public sealed class LostWorldTests : ServerTestBase
 {
     string Copy => WorldFile + ".bak";

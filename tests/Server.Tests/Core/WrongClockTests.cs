@@ -23,7 +23,9 @@ public sealed class WrongClockTests : ServerTestBase
         return stamps;
     }
 
-    /// <param name="years">The number of years by which the clock is ahead at the one wrong start.</param>
+    /// <param name="years">
+    /// The number of years by which the clock is ahead at the one start with the wrong time; negative if it is behind.
+    /// </param>
     [Theory]
     [InlineData(4)]
     [InlineData(-4)]

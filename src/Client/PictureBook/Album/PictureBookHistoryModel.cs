@@ -1,7 +1,7 @@
 namespace VEM.PictureBook;
 
 /// <summary>The stills of one kind.</summary>
-/// <param name="StillType">1 for those of the stories, 2 for those of the characters.</param>
+/// <param name="StillType">1 for stills from the stories, 2 for stills of the characters.</param>
 public sealed record PictureBookHistoryModel(
     int StillType,
     int StillCount,

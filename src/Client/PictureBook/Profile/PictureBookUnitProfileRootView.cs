@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>The page with a character's voices and animations. It is shown in the frame of a character's detail.</summary>
+/// <summary>The page with a character's voices and animations. It is shown inside the view of a character's detail.</summary>
 [FromTemplate]
 public sealed class PictureBookUnitProfileRootView : Component
 {

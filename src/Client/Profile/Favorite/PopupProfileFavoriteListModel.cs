@@ -7,7 +7,7 @@ public sealed class PopupProfileFavoriteListModel : PopupQuestionModel
 
     readonly UnitModel[] units;
 
-    /// <summary>The frames in the server's order. The first entry stands for no frame.</summary>
+    /// <summary>The icon frames in the server's order. The first entry stands for no frame.</summary>
     readonly IconFrameModel[] frames;
 
     readonly TabModel uniformTabs;
@@ -32,10 +32,10 @@ public sealed class PopupProfileFavoriteListModel : PopupQuestionModel
     public UnitModel Unit { get; private set; }
     public CharaViewType Uniform => uniformTabs.GetSelectedTabValue() == SecondTab ? CharaViewType.Battle : CharaViewType.Unitform;
 
-    /// <summary>The chosen frame; null if the server has sent none.</summary>
+    /// <summary>The chosen icon frame; null if the server has sent none.</summary>
     public IconFrameModel? Frame { get; private set; }
 
-    /// <summary>The rows of the current page. All frames are shown with the chosen character.</summary>
+    /// <summary>The rows of the current page. All icon frames are shown with the chosen character.</summary>
     public IEnumerable<PopupProfileChoiceModel> Rows =>
         IsFramePage
             ? ShownFrames.Select(frame => new PopupProfileChoiceModel(frame.GetIdValue(), new(Unit, frame), frame == Frame))
@@ -52,8 +52,8 @@ public sealed class PopupProfileFavoriteListModel : PopupQuestionModel
         Dress();
     }
 
-    /// <summary>Chooses a character or a frame, depending on the current page.</summary>
-    /// <returns>False for a frame that the player does not own.</returns>
+    /// <summary>Chooses a character or an icon frame, depending on the current page.</summary>
+    /// <returns>False for an icon frame that the player does not own.</returns>
     public bool Choose(int id)
     {
         if (!IsFramePage)

@@ -16,7 +16,7 @@ public sealed class PopupIconFrameDetailModel(ProfileIconFrameDetailEntity frame
 [FromTemplate]
 public sealed class PopupIconFrameDetailView : PopupViewBase
 {
-    /// <summary>The rarity whose background is used for all frames.</summary>
+    /// <summary>The rarity whose background is used for all icon frames.</summary>
     const int Rarity = 3;
 
     CommonIconView commonIcon = null!;

@@ -21,7 +21,7 @@ public sealed class SeasonPassContentItemView : Component
     [FromTemplate]
     public CanvasGroup effect { get; private set; } = null!;
 
-    /// <summary>Raised when the reward is clicked. The event's id is that of the row.</summary>
+    /// <summary>Raised when the reward is clicked. The event's id is the row's id.</summary>
     public Observable<CustomEventData> OnClick =>
         iconView.OnClick.Select(tap => new CustomEventData(tap.Id, (int)Track, tap.Position, tap.PointerEvent)).Merge(panel.OnClick);
 
