@@ -22,7 +22,7 @@ public sealed class SilentClips : AssetWrapper<SoundClip>.ILoader
     public async Task<IDisposableAsset<SoundClip>?> LoadAssetAsync(string path, CancellationToken token)
     {
         string name = Path.GetFileNameWithoutExtension(path);
-        // A load that is cancelled too late still returns its clip.
+        // Don't check the token after the wait: a real load that is cancelled too late returns its clip as well.
         if (held.TryGetValue(name, out TaskCompletionSource? source))
             await source.Task;
         if (name == Missing)

@@ -9,8 +9,8 @@ namespace VEM.Server.Tests;
 public class NotationTests
 {
     /// <summary>
-    /// The second text contains the type, the five values, the time's type and value, the target and its values, and the condition with its
-    /// rate and values. The third is the description for an enemy's skill, which says 相手 instead of 敵.
+    /// The second text contains numbers: the type, the five values, the time's type and value, the target and its values, and the condition
+    /// with its rate and values. The third text is the description for an enemy's skill, which says 相手 instead of 敵.
     /// </summary>
     [Theory]
     [InlineData("Attack(180..260%)", "100 22000,0,0,0,0 0:0 2:0,0 0:10000:0,0,0", "相手単体に220%のダメージ。")]

@@ -40,7 +40,7 @@ sealed class Witness : IBattleListener
     public static IEnumerable<Witness> Of(BattleTeam team, EncounterAtLevel opposition, PlayerInput? hand = null) =>
         Enumerable.Range(1, MostSeeds).Select(seed => new Witness(BattleSetup.Of(team, opposition, seed), hand));
 
-    /// <summary>Plays on until a condition holds after a step. Returns false if the battle ends first.</summary>
+    /// <summary>Continues the battle until a condition holds after a step. Returns false if the battle ends first.</summary>
     public bool Until(Func<Witness, bool> holds)
     {
         while (Main.EndStatus == BattleEndStatus.None)
