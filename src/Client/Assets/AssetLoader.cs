@@ -61,7 +61,8 @@ public sealed class AssetLoader<T> : AssetWrapper<T>.ILoader
     public void ReleaseCache(T asset) => cache.Values.Concat(retired).FirstOrDefault(handle => handle.Value == asset)?.Dispose();
 
     /// <summary>
-    /// Returns another reference to an asset that is already loaded, or null. A second load of the same asset is released.
+    /// Returns a further reference if the asset is already loaded, and releases <paramref name="load"/>, which is then not needed.
+    /// Otherwise returns null.
     /// </summary>
     DisposableAsset<T>? Share(string loadPath, AssetLoad<T>? load = null)
     {
@@ -94,7 +95,9 @@ public sealed class AssetLoader<T> : AssetWrapper<T>.ILoader
         return adultPaths[path] = variant;
     }
 
-    /// <summary>Makes new loads use the new catalogue, if it has been replaced.</summary>
+    /// <summary>
+    /// If the catalogue has been replaced, drops the cached handles, so that assets are loaded again from the new catalogue.
+    /// </summary>
     void FollowCatalogue()
     {
         if (catalogue == Catalogue.Main)

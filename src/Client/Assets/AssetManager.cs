@@ -1,8 +1,8 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// Keeps loaded assets until they are released: one by its path, or all together after a battle. Users aren't counted: an asset is there
-/// for everybody until somebody releases it.
+/// Keeps loaded assets until they are released, either singly by their paths or together after a battle. It doesn't count an asset's users:
+/// a single release removes the asset for all of them.
 /// </summary>
 public sealed partial class AssetManager : Singleton<AssetManager>
 {
@@ -36,7 +36,7 @@ public sealed partial class AssetManager : Singleton<AssetManager>
     public async Task LoadDataAsset<T>(string path, OnCompleteDelegate? callback = null)
         where T : class
     {
-        // Not inside `Invoke`: without a callback, nothing would be loaded.
+        // Load the asset before `Invoke`, not in its argument: without a callback, the argument would not be evaluated.
         T? asset = await Get<T>(path);
         callback?.Invoke(asset);
     }

@@ -1,8 +1,8 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// Provides the game's encrypted bundles. The title's download only stores them; all other loads also open them, so that assets can be
-/// read.
+/// Provides the game's encrypted bundles. The download on the title screen only stores them. All other loads also open them, so that their
+/// assets can be read.
 /// </summary>
 public sealed class CustomBundleProvider(BundleCache cache, string password) : BundleProvider(cache, password)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Assets;
 
-/// <summary>A loaded asset that several views can share. Each of them must dispose of it once for each of its loads.</summary>
+/// <summary>A loaded asset that several views can share. A view that has loaded it must dispose of it, once for each load.</summary>
 public interface IDisposableAsset<out T> : IDisposable
 {
     T Value { get; }

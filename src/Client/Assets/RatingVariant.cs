@@ -1,6 +1,8 @@
 namespace VEM.Assets;
 
-/// <summary>Finds the variants for the adult rating. Only some pictures and figures have one: look it up in the catalogue.</summary>
+/// <summary>
+/// Finds the variants of assets for the adult rating. Only some assets have one, so check whether the catalogue contains the path.
+/// </summary>
 static class RatingVariant
 {
     /// <returns>The path that a variant would have; null for the general rating, and for types without variants.</returns>

@@ -117,7 +117,7 @@ public sealed partial class CharacterSkeletonObject : Component
         CameraTargetPointTexts.ElementAtOrDefault(type) is { } bone ? GetBoneWorldPostion(bone) : Vector3.Zero;
 
     /// <summary>
-    /// Returns the distance from the point at which the camera looks for a boss to the usual one; zero if the character has no such point.
+    /// Returns the distance from a boss's "boss_position" bone to its "camera1" bone; zero if the character has no "boss_position" bone.
     /// </summary>
     public Vector3 GetBossPositionBorn() =>
         BodyPart?.Data?.FindBone("boss_position") is null

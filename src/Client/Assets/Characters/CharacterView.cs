@@ -24,8 +24,8 @@ public sealed class CharacterView : Component
     SkeletonUiView? card;
 
     /// <summary>
-    /// The path of the second back effect that was requested last. The table that says whether it exists may only be loaded after the next
-    /// character was set.
+    /// The path of the current character's second back effect. It is compared again after a load, because the character may have changed
+    /// meanwhile.
     /// </summary>
     string? wantedBackEffect2;
 
@@ -35,13 +35,10 @@ public sealed class CharacterView : Component
     public SkeletonUiView? BackEffect2 => backEffect2;
     public SkeletonUiView? Card => card;
 
-    /// <summary>The playback speed. It takes effect with the next update, but not for the card.</summary>
+    /// <summary>The playback speed of everything except the card. A change only affects what is shown afterwards.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>
-    /// The id of a character that is shown immediately, for preview pictures of templates. The character wears everyday clothes, because
-    /// guides have no others.
-    /// </summary>
+    /// <summary>The id of a character that is shown immediately, in her first form. For preview pictures of templates.</summary>
     public int Preview { get; set; }
 
     IEnumerable<SkeletonUiView> Layers => new[] { chara, frontEffect, backEffect, backEffect2, card }.OfType<SkeletonUiView>();

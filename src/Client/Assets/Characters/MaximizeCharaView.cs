@@ -1,14 +1,14 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// Lets the player zoom and move a portrait that fills the screen, with touches or the mouse wheel. It only reports the steps. The screen
-/// applies those that it wants with <see cref="SetCharaRoot_Scale"/> and <see cref="SetCharaRoot_position"/>, which keep the portrait
-/// within limits.
+/// Lets the player zoom and move a portrait that fills the screen, with touches or the mouse wheel. It only reports the gestures. The
+/// screen applies them with <see cref="SetCharaRoot_Scale"/> and <see cref="SetCharaRoot_position"/>, which keep the portrait within its
+/// limits.
 /// </summary>
 [FromTemplate]
 public sealed class MaximizeCharaView : Component, IWheel
 {
-    /// <summary>The effect of one step of the mouse wheel: it zooms as much as two fingers that move apart by this distance.</summary>
+    /// <summary>One step of the mouse wheel zooms as much as two fingers that move apart by this distance.</summary>
     const float WheelTurn = 60;
 
     readonly MaximizeZoomEventData zoomData = new();

@@ -18,7 +18,9 @@ public partial class PictureModel
 
     public string? GetCardPath() => HasCard.Value && Id.Value == 0 ? null : Part("_c");
 
-    /// <summary>Returns the path even if the picture has no effects: screens decide by the form whether to show them.</summary>
+    /// <summary>
+    /// Returns the path of an effect, even if <see cref="HasEffect"/> is false: the view decides whether to show the effect.
+    /// </summary>
     string? Effect(string suffix) => HasEffect.Value && Id.Value == 0 ? null : Part(suffix);
 
     string Part(string suffix) => LoadCharacterSkeleton.GetCharacterSkeletonPath(Id.Value, suffix);

@@ -16,7 +16,7 @@ public sealed class SkeletonUiView : Component
 
     public void SetRenderComp(SkeletonGraphic? graphic) => renderComp = graphic;
 
-    /// <summary>Loads a figure. The present one stays until the new one replaces it.</summary>
+    /// <summary>Loads a figure. The current figure stays until the new one replaces it.</summary>
     /// <param name="isAdjust">Whether to move and scale the portrait as the table of adjustments says.</param>
     /// <returns>True if this load was cancelled, because there was a later one or the view has ended. Then nothing has changed.</returns>
     public async Task<bool> UpdateRender(string? path, bool isAdjust)
@@ -70,7 +70,7 @@ public sealed class SkeletonUiView : Component
     }
 
     /// <param name="random">
-    /// Whether to start at <paramref name="time"/> or, if that is 0, at a random time. If not, the animation starts at its beginning.
+    /// Whether to start at <paramref name="time"/>, or at a random time if that is 0. Otherwise the animation starts at its beginning.
     /// </param>
     /// <returns>The time at which the animation starts, if <paramref name="random"/> is set; otherwise 0.</returns>
     public float SetAnimation(int trackIndex, string animationName, bool loop, bool random, float time)
@@ -93,7 +93,7 @@ public sealed class SkeletonUiView : Component
             state.TimeScale = speed;
     }
 
-    /// <summary>Returns the present time of the first track's animation.</summary>
+    /// <summary>Returns the current time of the first track's animation.</summary>
     public float GetTime() => State?.Current(0)?.AnimationTime ?? 0;
 
     /// <summary>Sets the time of the first track's animation, so that all layers of a portrait run in step.</summary>
