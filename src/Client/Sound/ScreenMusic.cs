@@ -13,7 +13,7 @@ public static class ScreenMusic
     {
         if (FooterController.GetCurrentBgmId() == id)
             return;
-        // Set the id before the piece is loaded. If another piece is requested meanwhile, that one must play.
+        // Set the id before loading. Set afterwards, it could overwrite the id of a piece that was requested meanwhile.
         FooterController.SetCurrentBgmId(id);
         await SoundManager.Instance.PlayBgm(intro, loop, channel: -1, fade: 0);
     }

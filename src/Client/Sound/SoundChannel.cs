@@ -12,7 +12,7 @@ public sealed class SoundChannel : AudioSource
     /// <summary>Whether a clip is being loaded to be played here.</summary>
     public bool IsLoading { get; private set; }
 
-    /// <summary>Loads a downloaded clip, which then replaces the present one.</summary>
+    /// <summary>Loads a downloaded clip, and replaces the current clip with it.</summary>
     /// <returns>False if there is no such clip, or if the load was cancelled.</returns>
     public async Task<bool> Load(string path)
     {
@@ -29,7 +29,7 @@ public sealed class SoundChannel : AudioSource
         return loaded is not null;
     }
 
-    /// <summary>Replaces the present clip by a loaded one, and releases the old one.</summary>
+    /// <summary>Replaces the current clip with a loaded one, and releases the old one.</summary>
     internal void Take(IDisposableAsset<SoundClip>? loaded)
     {
         asset?.Dispose();

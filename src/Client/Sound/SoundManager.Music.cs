@@ -1,7 +1,7 @@
 namespace VEM.Sound;
 
-// The music. That of the home screen has its own pair of channels: it continues silently while other music plays, and is then faded in
-// again.
+// The music. The home screen's music has its own pair of channels. It continues silently while other music plays, and is faded in again
+// when the player returns.
 public sealed partial class SoundManager
 {
     /// <summary>The pairs of music channels. The value is the index of the pair's first channel.</summary>
@@ -146,7 +146,7 @@ public sealed partial class SoundManager
         SetPlayingHomeBgm(true);
     }
 
-    /// <summary>Plays a piece on the channels of the home screen, while the player is choosing its music.</summary>
+    /// <summary>Plays a piece as a preview, while the player is choosing the home screen's music.</summary>
     public async Task PlayMusic(string introId, string loopId, float fade)
     {
         CancelLoads();
@@ -184,7 +184,7 @@ public sealed partial class SoundManager
         SetPlayingHomeBgm(false);
     }
 
-    /// <summary>Releases a piece that the player has tried. The music that is playing continues.</summary>
+    /// <summary>Releases a piece that the player has listened to as a preview. The music that is playing continues.</summary>
     public void ReleseMusic(string id) => Home.Release($"{SOUND_PATH}{id}.ogg");
 
     public void ReleseAllMusic() => Home.Release(null);
