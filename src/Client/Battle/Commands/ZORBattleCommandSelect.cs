@@ -100,7 +100,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
             BattleSe.Play(SoundData.BattleSe.ExSkillOk);
     }
 
-    /// <summary>Restricts the player to these commands from now on, without a way back. Used by lessons.</summary>
+    /// <summary>Allows only these commands from now on, and removes the back buttons. Used by lessons.</summary>
     public void Allow(params CommandKind[] commands)
     {
         allowed = commands;

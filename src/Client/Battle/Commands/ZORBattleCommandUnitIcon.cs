@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The icon of one lane in the choice of a leader or a target.</summary>
+/// <summary>The icon of the unit on one lane, shown when the player chooses a leader or a target.</summary>
 [FromTemplate]
 public sealed class ZORBattleCommandUnitIcon : BattleView
 {

@@ -3,9 +3,9 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// The portraits of the characters that have arrived together. The leader is in front, the second one is darker behind her shoulder, and
-/// the third one is faint behind that one. They are on the leader's left, because on her right the window would show only a dark strip of
-/// them.
+/// The portraits of the characters that have arrived together. The leader is in front. The second character is darker and behind her
+/// shoulder, and the third is faint and behind the second. Both are on the leader's left, because on her right they would be almost
+/// completely outside of the window.
 /// </summary>
 [FromTemplate]
 public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener

@@ -16,7 +16,7 @@ public class Cutin : TimelinePlayer
         set => title?.Text = value;
     }
 
-    /// <param name="onInterrupt">Called at the point of the timeline from which on the next step can start.</param>
+    /// <param name="onInterrupt">Called when the timeline reaches the moment at which the battle can continue.</param>
     public async Task Show(string clip = "", float from = 0, Action? onInterrupt = null)
     {
         this.onInterrupt = onInterrupt;

@@ -11,7 +11,7 @@ public sealed class RumbleClash : Cutin
 
     Rumble rumble = null!;
 
-    /// <param name="onAnnounced">Called when the banner is visible.</param>
+    /// <param name="onAnnounced">Called when the word "RUMBLE" is visible.</param>
     public Task Show(Rumble rumble, BattleCutins cutins, Action onAnnounced)
     {
         this.rumble = rumble;

@@ -14,7 +14,9 @@ public sealed class ZORBattleRumbleView : BattleView
 
     public void RumbleClash(Rumble rumble, Action onEnd) => StartRumble(rumble, onEnd).Forget();
 
-    /// <summary>Stops the next rumble when its banner is visible, until <see cref="SetRumbleResume"/> is called. Used by lessons.</summary>
+    /// <summary>
+    /// Pauses the next rumble as soon as the word "RUMBLE" is visible, until <see cref="SetRumbleResume"/> is called. Used by lessons.
+    /// </summary>
     public void HoldNextRumble(Action onHeld) => this.onHeld = onHeld;
 
     public void SetRumbleResume() => clash?.Object.ResumeAll();

@@ -1,8 +1,8 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// The root object of an effect. It is drawn in stage units around the enemy in the middle. It doesn't change the fight, and removes itself
-/// at the end.
+/// The root object of an effect. Its coordinates are stage units, counted from the enemy in the middle. The effect doesn't change the
+/// fight, and removes itself at the end.
 /// </summary>
 public sealed class EffectAttackBase : TimelinePlayer
 {

@@ -12,7 +12,10 @@ public sealed class EnemyFigure : BattleView
     const float FallSeconds = 0.55f;
     const float Dimmed = 0.5f;
 
-    /// <summary>How far a beaten enemy sinks while it can still be hit, as a fraction of its fall, and how far it sways.</summary>
+    /// <summary>
+    /// How a beaten enemy moves while it can still be hit: how far it sinks and how far it sways, as fractions of its fall, and how fast it
+    /// sways.
+    /// </summary>
     const float ReelDepth = 0.42f;
     const float ReelSway = 0.05f;
     const float ReelSpeed = 3.2f;

@@ -17,18 +17,21 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     static readonly Vector3 aside = new(4.5f, 0, 0);
 
-    /// <summary>The position for up to three enemies, which have enough room beside the portraits on the right.</summary>
+    /// <summary>
+    /// The battlefield's position for up to three enemies. They have enough room beside the portraits, which are on the right.
+    /// </summary>
     static readonly Vector3 nearLanes = new(2.5f, 0, 0);
 
     /// <summary>
-    /// The position if the leader's portrait is visible. It is so far back that the portrait doesn't hide the enemy on the last lane.
+    /// The battlefield's position while the leader's portrait is visible. It is so far back that the portrait doesn't hide the enemy on the
+    /// last lane.
     /// </summary>
     static readonly Vector3 besidePortrait = new(3.05f, 0, 10);
 
     /// <summary>The position of a normal enemy's slot while it attacks or is attacked.</summary>
     static readonly Vector3 closeUp = new(0, 4.6f, 17);
 
-    /// <summary>The position of the part of a boss that its entrance shows.</summary>
+    /// <summary>Where the feet of a boss are shown at the start of its entrance, and its face at the end.</summary>
     static readonly Vector3 bossCloseUp = new(0, 2.2f, 12);
 
     EnemyFigure[] slots = [];
@@ -50,7 +53,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     public static Vector2 ToStage(Vector3 point) => Camera.ToStage(point) ?? default;
 
-    // The fight ----------------------------------------------------------------------------------------------------
+    // What happens in the fight ------------------------------------------------------------------------------------
 
     /// <summary>Puts the enemies of a new wave in their places.</summary>
     public void Initialize()
@@ -134,7 +137,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
         return Clock.Until(() => slots.All(slot => slot.Note is null || slot.Visibility == 0), Gone);
     }
 
-    // The focus ----------------------------------------------------------------------------------------------------
+    // What the player looks at -------------------------------------------------------------------------------------
 
     /// <summary>Whether there are so many enemies that they reach the leaders' portraits.</summary>
     public bool IsCrowded => Fight.Enemy.NoteList[^1].HasUnit;
@@ -251,7 +254,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
             GameLoop.Current.Motion.Play(Object, Place.LocalPosition, to, new TweenSettings(seconds, Ease: ease), Put);
     }
 
-    /// <summary>The background is only slightly larger than the screen, so it moves only part of the way.</summary>
+    /// <summary>Moves the battlefield. The background moves less, because it is only slightly larger than the screen.</summary>
     void Put(Vector3 at)
     {
         Place.LocalPosition = at;

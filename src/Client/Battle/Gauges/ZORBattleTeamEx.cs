@@ -18,7 +18,7 @@ public sealed class ZORBattleTeamEx : Component
     float reached;
     int shownTotal = -1;
 
-    /// <summary>Shows the present values. Call it in every frame: gains are animated, losses are shown immediately.</summary>
+    /// <summary>Shows the current values. Call it in every frame: gains are animated, losses are shown immediately.</summary>
     /// <param name="previewedGain">
     /// The gain of a previewed command. The gauge blinks up to the resulting value, and the number shows it.
     /// </param>

@@ -1,7 +1,8 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// The buttons for auto battle, speed and the menu. Lessons don't have the first two, and in the tutorial itself there is no menu either.
+/// The buttons for auto battle, speed and the menu. During the tutorial all of them are hidden. If the player repeats a tutorial battle
+/// later, only the menu is available.
 /// </summary>
 [FromTemplate]
 public sealed class ZORBattleSystemView : BattleView
@@ -19,8 +20,8 @@ public sealed class ZORBattleSystemView : BattleView
     ButtonWrapper menuButton = null!;
 
     /// <summary>
-    /// Raised when the player opens the menu. After the last enemy is beaten that is impossible, so that a win can't be given up. Only if
-    /// the fight doesn't end for a long time, the menu can be opened again.
+    /// Raised when the player opens the menu. The menu can't be opened after the last enemy is beaten, so that the player can't give up a
+    /// win. If the fight doesn't end for a long time, it can be opened again.
     /// </summary>
     public Observable<Unit> OnMenu =>
         menuButton.OnClick.Where(_ => Screen.IsFighting && secondsSinceWin is 0 or > LongestEnd).TakeUntil(Gone);

@@ -52,7 +52,9 @@ public sealed class ZORBattleNoteView : Component
         outCount.Show(beyond + note.StunWT);
     }
 
-    /// <param name="unisonLink">The number of lanes to the next partner; 0 for the last one of a group.</param>
+    /// <param name="unisonLink">
+    /// The number of lanes to the next unit of the same unison; 0 for its last unit, null without a unison.
+    /// </param>
     public void SetMarks(int? unisonLink, bool? winsRumble, bool isCharge, int stun)
     {
         rumbleWinObject.SetActive(winsRumble == true);

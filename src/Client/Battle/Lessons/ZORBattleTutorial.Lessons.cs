@@ -47,7 +47,9 @@ public sealed partial class ZORBattleTutorial
             _ => Task.CompletedTask,
         };
 
-    /// <summary>Lets the player give one command, now or at the next arrival.</summary>
+    /// <summary>
+    /// Waits until the player can give a command, and then until this command has been given. The other commands are disabled.
+    /// </summary>
     async Task Command(CommandKind command, int cursor, int? message = null)
     {
         await Until(() => Commands.Step == CommandType.Command);
@@ -55,7 +57,7 @@ public sealed partial class ZORBattleTutorial
         await Prompt(cursor, message, () => Commands.Step != CommandType.Command);
     }
 
-    /// <summary>Lets the player choose on a panel. Until the next lesson, attacking is the only command.</summary>
+    /// <summary>Waits until the player has chosen something on this panel. Attacking stays the only possible command.</summary>
     Task Choose(CommandType panel, int cursor)
     {
         Commands.Allow(CommandKind.Attack);

@@ -116,8 +116,8 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
     }
 
     /// <param name="menu">
-    /// The answer of the menu. If the player confirms, the menu closes together with the question, so that it doesn't appear again for a
-    /// moment.
+    /// The pressed button of the menu. If the player confirms the question, the menu closes with it. Otherwise the menu would be visible
+    /// again for a moment.
     /// </param>
     async Task<bool> Confirm(string deed, string body, IPopupData menu)
     {
@@ -149,7 +149,8 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             "確認",
             "シナリオバトルに再挑戦しますか？",
             [
-                // A popup's button with the sound for closing works at once, but these two give up the battle.
+                // Give these two buttons no sound for closing. Buttons with that sound ignore no early taps, but these two give up the
+                // battle.
                 new(DialogButton.Close),
                 new(DialogButton.No),
                 new(DialogButton.Yes, MenuSe.Open),

@@ -12,7 +12,8 @@ public sealed record BattleEnding(
 )
 {
     /// <summary>
-    /// The screen to return to after the battle. A detour to the shop leads back there too, because the battle no longer exists.
+    /// The screen to return to after the battle. The shop also leads back to it if the player goes there from the result, because the
+    /// battle no longer exists then.
     /// </summary>
     public HistoryModel? WayBack { get; init; }
 

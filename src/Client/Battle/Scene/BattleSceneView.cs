@@ -13,7 +13,7 @@ public sealed class BattleSceneView : Component, IView
     public TimelinePlayer timeOverDirector = null!;
     public DefeatView defeat = null!;
 
-    /// <summary>Replaces the usual animation for a defeat by the battle's own.</summary>
+    /// <summary>Replaces the usual animation for a defeat with the battle's own.</summary>
     public void ReplaceDefeatAnimation(Template ending) =>
         loseDirector = ending.Instantiate<TimelinePlayer>(loseDirector.Object.Parent!, active: false);
 

@@ -45,7 +45,7 @@ public sealed partial class BattleStage : IBattleStage
 
     void IBattleStage.ExCutin(ExSkillUse use, Action onEnd)
     {
-        // The player sees the targets of a skill before its cut-in. An enemy moves forward only after its cut-in.
+        // For a skill of the player's team, show the targets before the cut-in. An enemy that uses a skill moves forward after its cut-in.
         if (use.User.IsPlayer)
             enemyView.Engage(use);
         cutInManager.ExCutin(use, onEnd);

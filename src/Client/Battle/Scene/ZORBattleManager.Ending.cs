@@ -24,7 +24,7 @@ public sealed partial class ZORBattleManager
         ScenarioChoice? choice = await AskReader(status);
         if (choice == ScenarioChoice.Retry)
             return true;
-        // If the step can't be saved, the client has been restarted.
+        // If the tutorial's progress can't be saved, the client has been restarted, so don't go on here.
         if (lesson is { } taught && elements.LessonReplay is null && !await ZORBattleTutorial.Complete(taught))
             Abandon();
         BattleEndResultEntity? end = await EndConnect(status);
@@ -47,7 +47,7 @@ public sealed partial class ZORBattleManager
         return await menu!.AskScenarioRetry();
     }
 
-    /// <param name="isSounded">Whether the defeat was already heard.</param>
+    /// <param name="isSounded">Whether the sound of the defeat has already been played.</param>
     async Task ShowFinalAnimation(BattleEndStatus status, bool isWin, bool isSounded)
     {
         if (isWin)
@@ -137,7 +137,8 @@ public sealed partial class ZORBattleManager
         ApiName api = elements.IsMockBattle ? ApiName.MockBattleStart : ApiName.BattleStart;
         if (await TryFetch(api, order) is not { } answer)
         {
-            // The usual reason is the team, so lead to the screen where it can be changed. After an event's end, that screen is closed too.
+            // The server usually refuses a rematch because of the team, so lead to the screen where the team can be changed. If the event
+            // has ended, that screen can't be opened either.
             if (RepositoryClient.Envelope?.error_msg?.Contains("終了しました") != true)
                 outcome.Choice = DefeatChoice.Team;
             return false;

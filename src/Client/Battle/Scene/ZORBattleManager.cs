@@ -57,7 +57,8 @@ public sealed partial class ZORBattleManager : RootPresenterBase
     {
         await Attempt(PlayFights);
         StopIfOver();
-        // Leave the scene even after an error, so that the player isn't stuck here. On the way to the shop, the view is already destroyed.
+        // Leave the scene even after an error, so that the player isn't stuck here. If the player has gone to the shop, the view is already
+        // destroyed.
         if (!view.Object.IsDestroyed)
             await Leave();
     }

@@ -1,6 +1,8 @@
 namespace VEM.Battle;
 
-/// <summary>The rows of a score below their total. The template for comparisons has a second column for the best score.</summary>
+/// <summary>
+/// The details of a score: the total and its single rows. The template for comparisons has a second column for the best score.
+/// </summary>
 [FromTemplate]
 public sealed class PopupBattleResultDetail : PopupDialogView
 {
@@ -10,7 +12,9 @@ public sealed class PopupBattleResultDetail : PopupDialogView
     [FromTemplate(Optional = true)]
     VEMTextLabel? bestScore;
 
-    /// <summary>The template of a line. It contains the row of this battle and, in comparisons, the row of the best one.</summary>
+    /// <summary>
+    /// The template of a line. It contains a row of this battle's score and, in comparisons, the same row of the best score.
+    /// </summary>
     public Template ScoreObject { get; set; } = null!;
 
     public override Task UpdateView(IModel model)

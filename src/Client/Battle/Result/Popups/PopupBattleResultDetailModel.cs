@@ -2,7 +2,7 @@ namespace VEM.Battle;
 
 /// <summary>The rows of a score. In a comparison, the best score is shown beside that of this battle.</summary>
 /// <param name="stageScore">The score of this battle.</param>
-/// <param name="nowDataList">The rows of this battle, if <paramref name="dataList"/> contains those of the best one.</param>
+/// <param name="nowDataList">The rows of this battle, if <paramref name="dataList"/> contains those of the best score.</param>
 public sealed class PopupBattleResultDetailModel(
     BattleEndScoreDetailEntity[] dataList,
     int stageScore,

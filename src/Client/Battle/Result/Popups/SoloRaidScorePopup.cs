@@ -24,7 +24,9 @@ public sealed class ZORBattleMenuSoloRaidConfirmPopupPresenter()
 public sealed class ZORBattleMenuSoloRaidRetryPopupPresenter()
     : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleResultSoloRaidRetry.prefab");
 
-/// <summary>The view of both questions. The one for confirming has a check box, the one for retrying a warning.</summary>
+/// <summary>
+/// The view of the questions whether to confirm the score and whether to try again. The first has a check box, the second a warning.
+/// </summary>
 [FromTemplate]
 public sealed class SoloRaidScorePopup : PopupDialogView
 {

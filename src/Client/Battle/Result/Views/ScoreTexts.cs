@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The topics of a score's rows.</summary>
+/// <summary>What the rows of a score are given for.</summary>
 public enum ResultDetailConditionType
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>One row of a score: its topic, the amount, and the points.</summary>
+/// <summary>One row of a score: what it is given for, the amount, and the points.</summary>
 [FromTemplate]
 public sealed class ZORBattleResultScore : Component
 {
