@@ -1,7 +1,7 @@
 namespace VEM.Popup;
 
 /// <summary>A button of a popup.</summary>
-/// <param name="Id">The id that the popup answers when the button is pressed.</param>
+/// <param name="Id">The id that the caller receives as the answer when the button is pressed.</param>
 /// <param name="Sound">The name of the sound effect; "" for none.</param>
 public readonly record struct PopupButton(int Id, string Sound = "");
 

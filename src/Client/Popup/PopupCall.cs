@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>One opening of a popup, with the answer for which its caller waits.</summary>
+/// <summary>A popup that has been opened, with the answer for which the caller waits.</summary>
 sealed class PopupCall(int slot, PopupPresenterBase presenter)
 {
     // Keeps the answer for a caller who subscribes late.

@@ -57,7 +57,7 @@ public static class PopupController
     /// <summary>The answer of the popup that was opened last and is still unanswered.</summary>
     public static Observable<IPopupData> OnClose => Service.OnClose;
 
-    /// <summary>Whether the short texts must close now, before their time is over.</summary>
+    /// <summary>Whether popups with short texts must close immediately, before their time is over.</summary>
     public static bool IsSimplePopupClose { get; private set; }
 
     public static void SimplePopupClose(bool isClose) => IsSimplePopupClose = isClose;

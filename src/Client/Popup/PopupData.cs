@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>A popup's answer.</summary>
+/// <summary>The player's answer to a popup.</summary>
 public interface IPopupData
 {
     /// <summary>The index of the popup's slot, by which later calls refer to it.</summary>
@@ -12,7 +12,7 @@ public interface IPopupData
     /// <summary>Further data of some popups, such as the position of the touched row.</summary>
     int param { get; }
 
-    /// <summary>Further data of some popups, such as which of two lists the row belongs to.</summary>
+    /// <summary>Further data of some popups, such as which of two lists the touched row belongs to.</summary>
     int Type { get; }
 }
 

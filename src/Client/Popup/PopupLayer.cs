@@ -9,7 +9,7 @@ public enum PopupLayer
     /// <summary>Popups over popups, errors, and notices that close by themselves.</summary>
     Second = 1,
 
-    /// <summary>The recommended products.</summary>
+    /// <summary>The popup with recommended products.</summary>
     Third = 2,
     MAX = 3,
 }

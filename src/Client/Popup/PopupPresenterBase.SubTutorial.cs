@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-// Help pages that a popup opens.
+// The help pages that a popup can open.
 public abstract partial class PopupPresenterBase
 {
     /// <summary>The pages that are shown if the server has none.</summary>

@@ -9,7 +9,7 @@ public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPr
     protected new TModel model => (TModel)base.model;
     protected new TView view => (TView)base.view;
 
-    /// <summary>Fills the view and connects its events. If the server refuses, the popup does not open.</summary>
+    /// <summary>Fills the view and connects its events. If the server refuses a call that is made here, the popup doesn't open.</summary>
     protected virtual Task Setup(TModel model, TView view) => view.UpdateView(model);
 
     protected sealed override async Task<bool> Build(int idx, SceneObject parent)

@@ -15,7 +15,7 @@ public abstract partial class PopupPresenterBase : ActionPresenter
     IDisposable? disposerViewBind;
 
     /// <summary>
-    /// Whether the popup is still finishing the work of a button, such as a server call. The popup is not removed before that.
+    /// Whether the popup is still finishing the work of a button, such as a server call. The popup is only removed after it.
     /// </summary>
     public bool IsWait;
 
@@ -42,8 +42,8 @@ public abstract partial class PopupPresenterBase : ActionPresenter
     }
 
     /// <summary>
-    /// Gives an answer that doesn't come from one of the view's buttons, such as a chosen row. Until the popup continues, its events are
-    /// ignored.
+    /// Gives an answer that doesn't come from one of the view's buttons, such as a chosen row. The popup then ignores all events until <see
+    /// cref="Bind"/> is called again.
     /// </summary>
     protected void Answer(int buttonId, int param = 0, int type = 0) => Answer(new PopupData(popupIndex, param, buttonId, type));
 

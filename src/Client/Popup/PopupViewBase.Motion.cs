@@ -85,7 +85,8 @@ public partial class PopupViewBase
     }
 
     /// <summary>
-    /// Keeps the player from closing the popup until something has been shown. The player may still be tapping when it opens.
+    /// Prevents the player from closing the popup until <paramref name="showing"/> has ended, because the player may still be tapping when
+    /// the popup opens.
     /// </summary>
     public void StayOpenDuring(Func<CancellationToken, Task> showing) =>
         OpenedCallBack += () =>

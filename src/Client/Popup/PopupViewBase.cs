@@ -103,7 +103,7 @@ public partial class PopupViewBase : Component, IPopupView, IView
         if (isEnabled)
             area.Initialize(CustomeEventType.Click);
         area.SetPushAnim(false);
-        // A click beside the window can have been meant for the screen behind it.
+        // Ignore clicks beside the window at first: they may have been meant for the screen behind it.
         IDisposableBtns.Add(area.OnClick.Where(_ => guard.IsSeen).Subscribe(_ => Press(Closed, Se.Cancel)));
         if (Object.Parent is { } layer)
         {
@@ -113,8 +113,8 @@ public partial class PopupViewBase : Component, IPopupView, IView
     }
 
     /// <summary>
-    /// Handles the press of a button. Buttons that close the popup, which have the sound for it, work immediately. The others only work when
-    /// the player has had time to read it.
+    /// Handles the press of a button. Buttons with the sound for closing work immediately. The others only work when the player has had
+    /// time to read the popup.
     /// </summary>
     void Press(int id, string? sound)
     {

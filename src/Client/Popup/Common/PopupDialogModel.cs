@@ -39,7 +39,9 @@ public class PopupDialogModel : PopupModel, IPopupDialogModel
     public PopupSimpleSize SizeType { get; private set; } = PopupSimpleSize.L;
     public bool IsHelpButton { get; private set; }
 
-    /// <summary>Whether the no is highlighted instead of the yes, for a question whose yes players may regret.</summary>
+    /// <summary>
+    /// Whether to highlight the button for "no" instead of the one for "yes". For questions where players could regret a "yes".
+    /// </summary>
     public bool AdvisesNo { get; set; }
 
     public void SetSize(PopupSimpleSize size) => SizeType = size;

@@ -8,7 +8,7 @@ public sealed record DisplayChoices(IReadOnlyList<SortChoice> Sorts, IReadOnlyLi
 {
     public DisplayChoices Without(int group) => this with { Groups = [.. Groups.Where(offered => offered.Index != group)] };
 
-    /// <summary>Returns the label of a sort type; "" for an unknown one.</summary>
+    /// <summary>Returns the label of a sort type; "" for an unknown type.</summary>
     public string TextOf(int sortType) => Sorts.FirstOrDefault(sort => sort.SortType == sortType)?.Label ?? "";
 }
 
@@ -16,7 +16,7 @@ public record SortChoice(int SortType, string Label);
 
 /// <summary>A group of filters, shown as a row of toggles.</summary>
 /// <param name="Index">The group's index in <see cref="FilterFlags"/>.</param>
-/// <param name="Choices">The toggles. Flags without a meaning, such as no stars, have none.</param>
+/// <param name="Choices">The toggles. Flags that mean nothing, such as the one for zero stars, have no toggle.</param>
 public sealed record FilterGroup(int Index, string Title, params IReadOnlyList<FilterChoice> Choices);
 
 /// <param name="Picture">A built-in picture that is shown before the label.</param>

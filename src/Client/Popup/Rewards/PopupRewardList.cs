@@ -1,8 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>
-/// The model of a popup that shows rewards, with a title, a text and notes. Features derive from it for their own answers and wording.
-/// </summary>
+/// <summary>The model of a popup that shows rewards, with a title, a text and notes. Subclasses have other buttons or texts.</summary>
 public class PopupRewardListModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide), IReceipt
 {
     protected const string PieceNote = "※すでに仲間のキャラは、ピースに変換されました。";

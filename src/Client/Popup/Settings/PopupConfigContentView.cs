@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>One tab of the settings. Its rows are in the order of the values.</summary>
+/// <summary>One tab of the settings, with a row for each setting.</summary>
 [FromTemplate]
 public class PopupConfigContentView : Component
 {

@@ -10,7 +10,10 @@ public sealed class PopupConfigEquipAutoSellContentView : PopupConfigContentView
     /// <summary>Covers the kinds and rarities while automatic selling is off.</summary>
     SceneObject GrayPanel = null!;
 
-    /// <summary>Raised when the player has changed the flags of a row. The number of the row is its index among the values.</summary>
+    /// <summary>
+    /// Raised when the player has changed the flags of a row. The row's number is the index in <see
+    /// cref="PopupConfigModel.EquipConfigValues"/>.
+    /// </summary>
     public Observable<(int Row, int[] Flags)> OnSelectChange_toggle =>
         Observable.Merge(toggleList.Select((row, i) => row.OnSelectChanged.Select(flags => (i + 1, flags))));
 

@@ -4,7 +4,7 @@ namespace VEM.Popup;
 
 public sealed partial class PopupConfigPresenter
 {
-    /// <summary>The shortest time between two clicks of a moving slider, in seconds.</summary>
+    /// <summary>The shortest time between two click sounds of a moving slider, in seconds.</summary>
     const double TickPause = 0.06;
 
     double lastTick;
@@ -69,7 +69,7 @@ public sealed partial class PopupConfigPresenter
         });
     }
 
-    /// <summary>Applies a volume for now, so that the player hears it.</summary>
+    /// <summary>Applies a volume without storing it, so that the player hears it.</summary>
     void SoundChange(int row)
     {
         if (Sound is not { } sound)

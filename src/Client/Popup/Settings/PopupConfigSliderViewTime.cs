@@ -2,13 +2,15 @@ using System.Globalization;
 
 namespace VEM.Popup;
 
-/// <summary>The setting for the speed at which pages turn automatically. It also shows how long a page stays.</summary>
+/// <summary>
+/// The setting for the speed at which a scenario turns its pages automatically. It also shows for how many seconds a page stays.
+/// </summary>
 [FromTemplate]
 public sealed class PopupConfigSliderViewTime : PopupConfigSliderView
 {
     VEMTextLabel timeText = null!;
 
-    /// <summary>Returns how long a page stays at a speed, in seconds.</summary>
+    /// <summary>Returns for how many seconds a page stays at this speed.</summary>
     public static float TimeFor(int speed) => 0.04f * (100 - speed);
 
     protected override void Show(int value)

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>One text of a short text popup.</summary>
+/// <summary>One of the short texts that a popup shows one after the other.</summary>
 /// <param name="Time">The seconds for which the text is shown.</param>
 sealed record PopupTextLine(string Text, string Attention, float Time)
 {
