@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// The button that opens the sort and filter settings of a list. It shows the present sort order, and whether a filter is set.
+/// The button that opens the sort and filter settings of a list. It shows the current sort order, and whether a filter is set.
 /// </summary>
 [FromTemplate]
 public sealed class DisplaySettingButtonView : Component
@@ -39,7 +39,7 @@ public sealed class DisplaySettingButtonView : Component
         }
     }
 
-    /// <summary>Shows the name of the present sort order.</summary>
+    /// <summary>Shows the name of the current sort order.</summary>
     public void SetText(string text)
     {
         SortText_Off?.SetText(text);

@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// Ignores clicks that come too soon after something has appeared, because they were meant for what was there before. While the player goes on
-/// clicking in the same place, all these clicks are ignored, so that a steady rhythm doesn't answer a question that nobody has read.
+/// Ignores clicks that come too soon after new buttons have appeared, because they were meant for what was there before. A player who
+/// clicks steadily in the same place is ignored until the next pause, so that nobody answers a question without having read it.
 /// </summary>
 public sealed class EarlyTapGuard
 {
@@ -19,24 +19,24 @@ public sealed class EarlyTapGuard
 
     double begun = double.NegativeInfinity;
 
-    /// <summary>The last press before the thing appeared.</summary>
+    /// <summary>The last press before the buttons appeared.</summary>
     (Vector2 Position, double Time)? before;
 
-    /// <summary>The time of the last ignored click in that place.</summary>
+    /// <summary>The time of the last click that was ignored because the player went on clicking in the same place.</summary>
     double ignored;
 
     static (Vector2 Position, double Time)? LastPress => GameLoop.Current.Input.LastPress;
 
-    /// <summary>Whether the present click is where the player has clicked before the thing appeared.</summary>
+    /// <summary>Whether the current click is in the same place as the last one before the buttons appeared.</summary>
     bool IsInPlace => LastPress is { } now && before is { } old && Vector2.Distance(now.Position, old.Position) < Reach;
 
-    /// <summary>Whether the thing has been there long enough to be seen.</summary>
+    /// <summary>Whether the buttons have been visible long enough to be noticed.</summary>
     public bool IsSeen => Clock.RealNow - begun >= Seconds;
 
-    /// <summary>Starts the waiting time. Call it when something appears.</summary>
+    /// <summary>Starts the waiting time. Call it when the buttons appear.</summary>
     public void Begin() => (begun, ignored, before) = (Clock.RealNow, Clock.RealNow, LastPress);
 
-    /// <summary>Returns whether the present click counts as an answer.</summary>
+    /// <summary>Returns whether the waiting time is over, so that the current click counts.</summary>
     public bool IsOver()
     {
         if (!IsInPlace)
@@ -48,8 +48,8 @@ public sealed class EarlyTapGuard
     }
 
     /// <summary>
-    /// Returns whether the present click is the second half of a double click that began before the thing appeared. Buttons that only close
-    /// something ignore no other clicks.
+    /// Returns whether the current click is the second half of a double click that began before the buttons appeared. Buttons that only
+    /// close something ignore no other clicks.
     /// </summary>
     public bool IsDoubleClick() => IsInPlace && LastPress!.Value.Time - before!.Value.Time < DoubleClick;
 }

@@ -36,7 +36,7 @@ public sealed class ModeChangeButtonView : Component
         OffBtn.OnClick.Subscribe(_ => onClick.OnNext(ModeChangeType.ON));
     }
 
-    /// <summary>Shows the present mode.</summary>
+    /// <summary>Shows the current mode.</summary>
     public void ChangeButton(ModeChangeType mode)
     {
         OnBtn.Object.SetActive(mode == ModeChangeType.ON);

@@ -6,7 +6,9 @@ public enum OrderType
     Ascending = 1,
 }
 
-/// <summary>The button that reverses the order of a list. Its owner does so and then calls <see cref="SetText"/>.</summary>
+/// <summary>
+/// The button that reverses the order of a list. It only reports clicks: its owner reverses the list and then calls <see cref="SetText"/>.
+/// </summary>
 [FromTemplate]
 public sealed class OrderButtonView : Component
 {

@@ -4,8 +4,8 @@ namespace VEM.SceneManagement;
 public abstract partial class ActionPresenter
 {
     /// <summary>
-    /// Returns whether the player agrees to the choice. If it uses up all materials, the player is asked until the first yes, because new
-    /// players tend to spend everything on the first thing that they open.
+    /// Returns whether the player agrees to the choice. The player is only asked if the choice uses up all materials, because new players
+    /// tend to spend everything on the first thing that they open. After the first "yes" the question isn't asked again.
     /// </summary>
     /// <param name="others">The characters or the equipment for which no material would be left, as the question names them.</param>
     /// <param name="answer">The key under which the first yes is saved.</param>

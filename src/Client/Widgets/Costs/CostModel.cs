@@ -1,7 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// An item or a currency that an exchange, a draw or a recovery costs. The setters return the model, so that calls can be chained.
+/// An item or a currency with which the player pays, for example in an exchange or a gacha. The setters return the model, so that calls can
+/// be chained.
 /// </summary>
 public interface ICostModel
 {

@@ -5,12 +5,12 @@ namespace VEM.Widgets;
 public readonly record struct ExpStanding(int Level, int MaxLevel, int TotalExp, int CurrentExp, int MaxExp);
 
 /// <summary>
-/// A level above the present one: the total experience at which it begins, and the experience from there to the next level.
+/// A level above the current one: the total experience at which it begins, and the experience from there to the next level.
 /// </summary>
 public readonly record struct ExpLevel(int Lv, int StartTotalExp, int NextLvExp);
 
 /// <summary>Computes what the chosen experience materials would bring. The choice itself is stored in the materials' use counts.</summary>
-/// <param name="levels">The levels above the present one, lowest first.</param>
+/// <param name="levels">The levels above the current one, lowest first.</param>
 public sealed class ExpPreview(ExpStanding now, IReadOnlyList<ExpLevel> levels, IReadOnlyList<MaterialModel> materials)
 {
     public ExpStanding Now => now;

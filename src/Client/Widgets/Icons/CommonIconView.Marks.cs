@@ -80,7 +80,7 @@ partial class CommonIconView
 
     public Place GetSelectCursorRoot() => selectCursor;
 
-    /// <summary>Shows the icon of a role; below 1 there is none. For a role without a picture the icon doesn't change.</summary>
+    /// <summary>Shows the icon of a role. It is hidden for an id below 1, and doesn't change for a role without a picture.</summary>
     public void UpdateRoleImage(int roleId)
     {
         if (roleId < 1 || roleId < roleSpriteList.Length)

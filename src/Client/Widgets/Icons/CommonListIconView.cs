@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// An icon as a row of a list. It shows a drop, a reward or an enemy, with a stamp for the condition under which it is earned. In a list
-/// the row reports touches. Outside of one the icon does, with the id and the type that <see cref="UpdateIcon"/> has set.
+/// A row of a list that consists of an icon: of a drop, a reward or an enemy. A stamp shows the condition for earning it. The row reports
+/// the touches. If the view is used outside of a list, <see cref="Icon"/> reports them instead.
 /// </summary>
 [FromTemplate]
 public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel>
@@ -78,7 +78,7 @@ public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel
 
     public void UpdateBossMark(bool isBoss) => bossMark.SetActive(isBoss);
 
-    /// <summary>Shows the icon of a role; below 1 there is none. For a role without a picture the icon doesn't change.</summary>
+    /// <summary>Shows the icon of a role. It is hidden for an id below 1, and doesn't change for a role without a picture.</summary>
     public void UpdateRoleImage(int roleId)
     {
         if (roleId >= roleSpriteList.Length && roleId > 0)

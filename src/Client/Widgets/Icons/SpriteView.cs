@@ -40,7 +40,9 @@ public class SpriteView : Component
     }
 
     /// <summary>Loads and shows a picture. If it can't be loaded, the view is hidden.</summary>
-    /// <param name="keepActive">Whether the old picture stays visible until the new one is loaded, or if that fails.</param>
+    /// <param name="keepActive">
+    /// Whether the old picture stays visible until the new one is loaded, and also if the new one can't be loaded.
+    /// </param>
     /// <returns>A task that ends when the picture is loaded, even if an earlier call has started to load it.</returns>
     public Task UpdateRender(string? path, bool keepActive = false)
     {

@@ -31,7 +31,7 @@ public class TallIconView : CommonIconView
 
     public void SetNotice(bool notice) => UpdateNoticeBadge(notice);
 
-    /// <summary>Multiplies the brightness of all images by a rate from 0 to 1. At 1 they have the colours of the first call.</summary>
+    /// <summary>Multiplies the brightness of all images by a rate from 0 to 1. At 1 they have their original colours.</summary>
     public void UpdateColorRate(float rate)
     {
         images ??= [.. Object.GetAllInChildren<Image>().Select(image => (image, image.Color))];

@@ -14,6 +14,6 @@ public sealed class HalfWidthInput : Component
 
     public static string Clean(string text) => string.Concat(text.Select(ToHalfWidth).Where(char.IsAsciiLetterOrDigit));
 
-    /// <summary>The full-width characters from '！' to '～' have the same order as in ASCII.</summary>
+    /// <summary>Converts a full-width character to ASCII. The characters from '！' to '～' have the same order there.</summary>
     static char ToHalfWidth(char sign) => sign is >= '！' and <= '～' ? (char)(sign - '！' + '!') : sign;
 }

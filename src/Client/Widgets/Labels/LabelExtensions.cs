@@ -2,7 +2,7 @@ namespace VEM.Widgets;
 
 public static class LabelExtensions
 {
-    /// <summary>Shows a text. If it is empty, the label keeps its present one.</summary>
+    /// <summary>Shows a text. If it is empty, the label keeps its current text.</summary>
     public static void SetOwnText(this VEMTextLabel label, string text)
     {
         if (text.Length > 0)
@@ -17,7 +17,7 @@ public static class LabelExtensions
             label.SetText(text);
     }
 
-    /// <summary>Shows a text. If it is empty, the label's parent is hidden, which is the plate behind it.</summary>
+    /// <summary>Shows a text. If it is empty, the plate behind the label is hidden, which is the label's parent.</summary>
     public static void SetTextWithPlate(this VEMTextLabel label, string? text)
     {
         label.Object.Parent!.SetActive(!string.IsNullOrEmpty(text));

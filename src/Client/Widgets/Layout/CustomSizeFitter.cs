@@ -18,7 +18,9 @@ public sealed class CustomSizeFitter : Component
     /// <summary>Extra length, added once if any child is active.</summary>
     public float Offset { get; set; }
 
-    /// <summary>The space after each child. If the object has a layout in the same direction, that one's spacing is used instead.</summary>
+    /// <summary>
+    /// The space after each child. If the object has a layout in the same direction, the layout's spacing is used instead.
+    /// </summary>
     public float Spacing { get; set; }
 
     protected override void Awake()

@@ -13,7 +13,9 @@ public sealed class CarouselIndicator : Component
     /// <summary>Whether there are fewer than two pages.</summary>
     public bool IsFew { get; private set; }
 
-    /// <param name="isNotDefaltSizeOver">Whether the row of dots may become narrower than it is, but not wider.</param>
+    /// <param name="isNotDefaltSizeOver">
+    /// Whether the row of dots keeps its width if it has no room for all dots. Otherwise it becomes wider.
+    /// </param>
     public void CreateIndicator(int createCount, bool isNotDefaltSizeOver)
     {
         IsFew = createCount < 2;

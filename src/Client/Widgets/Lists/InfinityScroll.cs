@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>An endless carousel. It has a copy of its row for each model, and moves copies that leave the view to the other end.</summary>
+/// <summary>An endless carousel. It creates a view for each item. Views that leave the visible area are moved to the other end.</summary>
 [FromTemplate]
 public sealed class InfinityScroll : Component
 {
@@ -16,14 +16,14 @@ public sealed class InfinityScroll : Component
     List<IListItemModel> listItem = [];
     Vector2 startPosition;
 
-    /// <summary>The content's position when copies were moved last.</summary>
+    /// <summary>The content's position when a view was last moved to the other end.</summary>
     float diffPreFramePosition;
 
-    /// <summary>The number of the item that the first copy shows. It continues to count beyond both ends of the list.</summary>
+    /// <summary>The number of the item that the first view shows. It continues to count beyond both ends of the list.</summary>
     int currentItemNo;
 
     /// <summary>
-    /// The value of <see cref="currentItemNo"/> when the dots were last updated. It starts at -1, because one copy waits before the first
+    /// The value of <see cref="currentItemNo"/> when the dots were last updated. It starts at -1, because one view waits before the first
     /// item.
     /// </summary>
     int preItemNo = -1;
@@ -76,7 +76,7 @@ public sealed class InfinityScroll : Component
         scroll.Enabled = IsScroll;
         Vector2 size = itemPrototype.Size;
         itemScale = direction == Direction.Horizontal ? size.X : size.Y;
-        // Two items need four copies, so that one copy can enter the view while another leaves it.
+        // Two items need four views, so that one view can appear while another disappears.
         int copies = listItem.Count == 2 ? 4 : listItem.Count;
         for (int i = 0; i < copies; i++)
         {
@@ -122,7 +122,7 @@ public sealed class InfinityScroll : Component
         indicator?.SetIndicator(GetIndex(currentItemNo + 1));
     }
 
-    /// <summary>Returns the index in the list for an item's number.</summary>
+    /// <summary>Returns the index in the list for an item's number, which can be beyond the list's ends.</summary>
     public int GetIndex(int current)
     {
         int index = current % listItem.Count;

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The base for the rows of a list. A row is reused for other models, and its touches always report the present one.</summary>
+/// <summary>The base for the rows of a list. A row is reused for other models, and its touches always report the current one.</summary>
 public abstract class ListItemViewBase<TModel> : ListItemViewBase
     where TModel : class, IListItemModel
 {
@@ -15,8 +15,8 @@ public abstract class ListItemViewBase<TModel> : ListItemViewBase
     }
 
     /// <summary>
-    /// Sets every part of the row, also those that this model doesn't use. It must not wait: a <see cref="SpriteView"/> or an icon gets a
-    /// path, and shows the latest picture when that has loaded.
+    /// Draws the model. Set every part of the row, even those that this model doesn't use, because they still show the previous model.
+    /// Don't wait for pictures: pass their paths to a <see cref="SpriteView"/> or an icon, which shows them when they are loaded.
     /// </summary>
     protected abstract void Draw(TModel model);
 }

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A row of a list. It is reused for other models, and reports touches with the id of the present one.</summary>
+/// <summary>A row of a list. It is reused for other models, and reports touches with the id of the current one.</summary>
 [FromTemplate]
 public abstract class ListItemViewBase : Component
 {

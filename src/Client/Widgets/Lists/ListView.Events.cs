@@ -25,7 +25,7 @@ partial class ListView
     public Observable<CustomEventData> OnDrag => onDrag.TakeUntil(Gone);
     public virtual Observable<CustomEventData> OnHold_S => onHold_S.TakeUntil(Gone);
 
-    /// <summary>Subscribes to a new row. Lists whose rows have further events extend it.</summary>
+    /// <summary>Subscribes to a new row. Override it for rows that have further events.</summary>
     protected virtual void SubscriveItem(ListItemViewBase item)
     {
         item.OnDown.Subscribe(onDown.OnNext);

@@ -3,7 +3,7 @@ namespace VEM.Widgets;
 // The layout of the rows, and the scroll position.
 partial class ListView
 {
-    // Changes take effect when the list is drawn the next time.
+    // The changes that these methods make take effect when the list is next drawn.
 
     public void UpdatePadding(float top, float bottom, float left, float right) =>
         (TopPadding, BottomPadding, LeftPadding, RightPadding) = (top, bottom, left, right);
@@ -16,7 +16,7 @@ partial class ListView
 
     public int GetRowCount() => Row;
 
-    /// <summary>Returns the content's size for a number of lines, or with 0 for the whole model.</summary>
+    /// <summary>Returns the size of the content if it had this number of lines; for 0, the size with all items.</summary>
     public Vector2 GetContentSize(int itemCount)
     {
         Vector2 size = CurrentTemplate.Size;

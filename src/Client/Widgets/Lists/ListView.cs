@@ -34,12 +34,12 @@ public partial class ListView : Component
     IDisposable? barDisposer;
     bool isHierarchyChange;
 
-    /// <summary>The scroll position that is restored whenever the list is shown. Below 0 it stays where it is.</summary>
+    /// <summary>The scroll position that is restored whenever the list is shown. If it is below 0, the list doesn't scroll.</summary>
     float nomalize = -1;
 
     protected ScrollArea scrollRect = null!;
 
-    /// <summary>The template of its rows.</summary>
+    /// <summary>The template of the rows.</summary>
     [FromTemplate]
     Template itemTemplate = null!;
 
@@ -47,8 +47,8 @@ public partial class ListView : Component
     [FromTemplate(Optional = true)]
     Template? searchItemTemplate;
 
-    // The number of rows that are created. A vertical list has `Row` lines, each with `Column` rows side by side. A horizontal list has
-    // `Column` lines, each with `Row` rows one above the other. If these lines don't fill the view, more are created.
+    // How many cells are created. A vertical list has `Row` lines of `Column` cells, a horizontal list has `Column` lines of `Row` cells.
+    // If they don't fill the view, more are created.
 
     public int Row { get; set; } = 1;
     public int Column { get; set; } = 1;
@@ -68,7 +68,7 @@ public partial class ListView : Component
 
     /// <summary>Creates new rows and shows the model.</summary>
     /// <param name="isReset">Whether to scroll to <paramref name="vNormalPosition"/>, from 1 at the top to 0 at the bottom.</param>
-    /// <param name="vNSave">Whether to scroll there again once the length of the model is known.</param>
+    /// <param name="vNSave">Whether to scroll to <paramref name="vNormalPosition"/> again once the length of the list is known.</param>
     public void Initialize(
         IListModel model,
         eItemType type = eItemType.NormalQuestItem,
@@ -153,7 +153,7 @@ public partial class ListView : Component
         itemViews.Clear();
     }
 
-    /// <summary>Updates the rows to the scroll position.</summary>
+    /// <summary>Moves and fills the rows for the current scroll position.</summary>
     /// <param name="forceRepaint">Whether to draw rows again that stay in view.</param>
     /// <param name="vNSave">Whether to scroll to <paramref name="vN"/> first.</param>
     public void UpdateItemViews(bool forceRepaint, bool vNSave, float vN)

@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// Shows and hides a bar at the edge of the screen. It uses real time, so that an error in a paused battle can still hide the bar. If two
-/// calls overlap, the later one wins.
+/// Shows and hides a bar at the edge of the screen. It uses real time, so that the bar also moves while a battle is paused. If two calls
+/// overlap, the later one wins.
 /// </summary>
 /// <param name="away">How far above its normal position the hidden bar is; negative if it is below.</param>
 public sealed class BarMotion(CanvasGroup bar, float away)

@@ -12,7 +12,7 @@ public sealed class Floating : Component
     /// <summary>How far the picture moves above and below its position, in units.</summary>
     public float Height { get; set; } = 6;
 
-    /// <summary>How far the picture also moves sideways, in units. One such cycle takes two rises.</summary>
+    /// <summary>How far the picture sways sideways, in units. One sway to both sides takes as long as two rises.</summary>
     public float Width { get; set; }
 
     /// <summary>How far the picture tilts to either side, in degrees.</summary>

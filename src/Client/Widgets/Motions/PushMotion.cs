@@ -21,7 +21,7 @@ readonly struct PushMotion(SceneObject scene, float restScale, float seconds, fl
         Move(Pressed, restScale, realTime);
     }
 
-    /// <summary>Springs back from the present size.</summary>
+    /// <summary>Springs back from the current size.</summary>
     public void Leave(bool realTime)
     {
         Motion.Stop(scene);

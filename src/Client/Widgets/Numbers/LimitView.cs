@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Shows a number as a row of icons, of which that many are lit.</summary>
+/// <summary>Shows a number as a row of icons: as many icons as the number are lit.</summary>
 [FromTemplate]
 public sealed class LimitView : Component
 {

@@ -17,7 +17,7 @@ public sealed class ListSettingsStore(string sortKey, string orderKey, string fi
     public ListSettingsStore(SaveManager.Key sort, SaveManager.Key order, SaveManager.Key filter, FilterFlags blank, FilterFormat format)
         : this($"{sort}", $"{order}", $"{filter}", blank, format) { }
 
-    /// <summary>The sort type if there is no store at all. If the store has no value for the list, the sort type is 0.</summary>
+    /// <summary>The sort type if there is no save manager. If the save manager has no value for this list, the sort type is 0.</summary>
     public int SortWithoutStore { get; init; }
 
     public ListSettings Load()

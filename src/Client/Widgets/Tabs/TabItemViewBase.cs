@@ -90,7 +90,7 @@ public class TabItemViewBase : Component
         text?.SetColor(isLocked ? textOriginColor.Darker() : textOriginColor);
     }
 
-    /// <summary>Greys out the tab, or not. A grey label stays grey until its font material is set again.</summary>
+    /// <summary>Greys out the tab, or restores its background. A grey label stays grey until its font material is set again.</summary>
     public void UpdateGrayOut(bool isGrayOut)
     {
         render.Color = isGrayOut ? shade : SKColors.White;

@@ -34,7 +34,7 @@ public class TabModel : ModelBase, ITabModel
     public int GetSelectedTabValue() => selectedTab.Value;
 
     /// <summary>
-    /// Sets the tabs, of which there must be at least one. Selects the first one that is marked as selected, or else the first one.
+    /// Sets the tabs, of which there must be at least one. Selects the first tab that is marked as selected, or else the first of all.
     /// </summary>
     public void SetTabsValue(List<ITabItemModel> tabs)
     {

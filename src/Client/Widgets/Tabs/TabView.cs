@@ -52,7 +52,7 @@ public class TabView : Component
     public float Space { get; set; }
     public float LeftPadding { get; set; }
 
-    /// <summary>Moves the labels of all tabs by this distance.</summary>
+    /// <summary>The distance by which the labels of all tabs are moved.</summary>
     public Vector3 TextPosOffset { get; set; }
 
     /// <summary>Raised when a tab is clicked, with its id.</summary>
