@@ -1,6 +1,6 @@
 namespace VEM.Assets;
 
-/// <summary>Returns unused memory to the system. The cache of assets has its own limit.</summary>
+/// <summary>Returns unused memory to the system. It doesn't release cached assets: their cache has its own limit.</summary>
 public static class AssetMemory
 {
     /// <summary>The growth of the runtime's heap after which it is compacted again, in bytes.</summary>
@@ -10,8 +10,8 @@ public static class AssetMemory
     const long Rise = 3 << 20;
 
     /// <summary>
-    /// The heap's usual size after a compaction. After a battle the heap is larger, because the battle's assets are still in the cache. If
-    /// that counted in full, the heap would not be compacted when they are gone.
+    /// The heap's usual size after a compaction. It only rises slowly: after a battle the heap is larger for a while, because the battle's
+    /// assets are still cached, and it must be compacted again when they are gone.
     /// </summary>
     static long packed = 24 << 20;
 
@@ -19,7 +19,7 @@ public static class AssetMemory
 
     /// <summary>
     /// Returns memory to the system, and compacts the heap if it has grown. Call it between two screens, because a compaction stops the
-    /// game for some frames. The runtime's normal collections don't return memory, so it triggers none.
+    /// game for some frames. It doesn't start a normal garbage collection, because that returns no memory.
     /// </summary>
     public static void UnloadUnused()
     {

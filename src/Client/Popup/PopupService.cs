@@ -15,8 +15,8 @@ public sealed partial class PopupService : PopupController.IService
     readonly List<PopupCall> calls = [];
 
     /// <summary>
-    /// The newest popup that is being opened. An older one may itself be waiting for a newer dialog, such as the question whether to load
-    /// its assets again, and that dialog must accept presses.
+    /// The popup that is being opened; the newest if there are several. The older ones can be waiting for the answer to a newer dialog,
+    /// such as the question whether to load their assets again.
     /// </summary>
     PopupCall? opening;
 

@@ -1,7 +1,7 @@
 namespace VEM.Sound;
 
-// The music. The home screen's music has its own pair of channels. It continues silently while other music plays, and is faded in again
-// when the player returns.
+// Plays the music. The home screen's music has its own pair of channels. It continues silently while other music plays, and is faded in
+// again when the player returns.
 public sealed partial class SoundManager
 {
     /// <summary>The pairs of music channels. The value is the index of the pair's first channel.</summary>

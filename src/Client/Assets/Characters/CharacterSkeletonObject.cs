@@ -67,7 +67,9 @@ public sealed partial class CharacterSkeletonObject : Component
         skeletonDataAssets.Find(data => data?.Name.EndsWith(suffix) == true)
         ?? skeletonDataAssets.Find(data => data?.Name.Contains(suffix) == true);
 
-    /// <summary>Loops the first animation, and plays the others once on top of it. Those that the part doesn't have are left out.</summary>
+    /// <summary>
+    /// Loops the first animation, and plays the others once on top of it. Animations that the part doesn't have are left out.
+    /// </summary>
     static void Play(SkeletonGraphic part, string[] animations)
     {
         for (int track = 0; track < animations.Length; track++)

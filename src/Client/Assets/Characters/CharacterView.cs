@@ -71,7 +71,7 @@ public sealed class CharacterView : Component
         UpdateBody(path, faceId, hasWeapon, isAdjust: true, hasCard: true);
 
     /// <summary>
-    /// Shows the body for event screens and bosses. It stays where the template has it, without the adjustment of portraits.
+    /// Shows the body for event screens and bosses. It has the position of the template: the table of adjustments isn't used.
     /// </summary>
     public Task UpdateEventChara(string? path, string? faceId, bool hasWeapon, bool transformed, bool isCard) =>
         UpdateBody(path, faceId, hasWeapon, isAdjust: false, isCard);

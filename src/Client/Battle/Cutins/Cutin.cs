@@ -1,8 +1,8 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// The timeline of a cut-in. It is hidden except while it plays. Only the timeline determines when the battle continues: a figure's own
-/// events come only once per frame, and a figure can be missing.
+/// A cut-in, which is only visible while it plays. Its timeline determines when the battle continues, and not the animation of its figure,
+/// because the figure can be missing.
 /// </summary>
 public class Cutin : TimelinePlayer
 {

@@ -1,8 +1,8 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// Plays the characters' own cut-ins, in battles and wherever they are replayed. Each task ends with its cut-in, or immediately for a
-/// character without one.
+/// Plays the characters' own cut-ins, in battles and wherever they are replayed. The returned tasks end when the cut-in is over, or
+/// immediately if the character has none.
 /// </summary>
 [FromTemplate]
 public sealed class EffectCutinManager : Component

@@ -10,7 +10,7 @@ public sealed class EffectSisterCutin : Cutin
 
     SisterSkillType kind = SisterSkillType.Support;
 
-    /// <param name="type">The kind of skill. One without its own clip uses that of the previous cut-in.</param>
+    /// <param name="type">The kind of skill. A kind without its own clip uses the clip of the previous cut-in.</param>
     public Task PlayCutin(SkeletonData? sister, SisterSkillType type)
     {
         if (type is >= SisterSkillType.Attack and <= SisterSkillType.Heal)

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>A boss's weak gauge with its countdown, the marks on the HP bar at which its phases start, and the break.</summary>
+/// <summary>A boss's weak gauge with its countdown. Marks on the HP bar show where the gauge's phases start.</summary>
 [FromTemplate]
 public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
 {

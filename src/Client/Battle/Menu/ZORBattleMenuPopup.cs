@@ -149,8 +149,8 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             "確認",
             "シナリオバトルに再挑戦しますか？",
             [
-                // Give these two buttons no sound for closing. Buttons with that sound ignore no early taps, but these two give up the
-                // battle.
+                // These two buttons give up the battle, so they must ignore taps that come too early. With the sound for closing they would
+                // accept them.
                 new(DialogButton.Close),
                 new(DialogButton.No),
                 new(DialogButton.Yes, MenuSe.Open),

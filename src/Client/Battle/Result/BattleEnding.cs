@@ -12,8 +12,8 @@ public sealed record BattleEnding(
 )
 {
     /// <summary>
-    /// The screen to return to after the battle. The shop also leads back to it if the player goes there from the result, because the
-    /// battle no longer exists then.
+    /// The screen to return to after the battle. If the player goes from the result to the shop, the shop leads back to this screen too,
+    /// because the battle no longer exists.
     /// </summary>
     public HistoryModel? WayBack { get; init; }
 

@@ -54,7 +54,7 @@ public sealed class PopupRewardListView : PopupViewBase
     VEMTextLabel titleText = null!;
     VEMTextLabel bodyText = null!;
 
-    /// <summary>The labels of the notes, from the lowest to the highest.</summary>
+    /// <summary>The labels of the notes, from bottom to top.</summary>
     VEMTextLabel[] notes = [];
 
     public override async Task UpdateView(IModel model)

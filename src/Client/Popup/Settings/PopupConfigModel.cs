@@ -22,9 +22,7 @@ public sealed class PopupConfigModel : PopupModel
     public ConfigValues GraphicConfigValues { get; } = ValuesOf(PopupConfigType.Graphic);
     public ConfigValues TextConfigValues { get; } = ValuesOf(PopupConfigType.Text);
 
-    /// <summary>
-    /// First whether dropped equipment is sold automatically, then a flag for each kind and for each rarity that is sold.
-    /// </summary>
+    /// <summary>Three lists of flags: whether dropped equipment is sold automatically, which kinds are sold, and which rarities.</summary>
     public int[][] EquipConfigValues { get; } =
     [
         [PopupConfigUtility.GetConfigValue(Key.Config_EquipAutoSell)],

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>A volume that can also be muted. While it is, only the mute button works.</summary>
+/// <summary>A volume that can also be muted. While it is muted, only the mute button works.</summary>
 [FromTemplate]
 public sealed class PopupConfigVolumeView : PopupConfigSliderView
 {

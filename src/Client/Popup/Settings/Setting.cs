@@ -3,7 +3,7 @@ using static VEM.Core.SaveManager.Key;
 namespace VEM.Popup;
 
 /// <summary>A row of the settings popup. <see cref="PopupConfigUtility.GetConfigValue"/> reads its value.</summary>
-/// <param name="Choices">Without choices, the setting is a number from 0 to 100.</param>
+/// <param name="Choices">The choices. If there are none, the setting is a number from 0 to 100.</param>
 public sealed record Setting(SaveManager.Key Key, PopupConfigType Tab, string Name, params string[] Choices)
 {
     /// <summary>

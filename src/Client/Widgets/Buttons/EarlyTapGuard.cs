@@ -49,7 +49,7 @@ public sealed class EarlyTapGuard
 
     /// <summary>
     /// Returns whether the current click is the second half of a double click that began before the buttons appeared. Buttons that only
-    /// close something ignore no other clicks.
+    /// close a popup ignore just these clicks, and accept all others.
     /// </summary>
     public bool IsDoubleClick() => IsInPlace && LastPress!.Value.Time - before!.Value.Time < DoubleClick;
 }

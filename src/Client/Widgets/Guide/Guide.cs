@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>The character who greets the player on a screen.</summary>
-/// <param name="Greeting">The text in the character's balloon while there is nothing to explain.</param>
+/// <param name="Greeting">The text in the character's balloon until she says something else.</param>
 public sealed record Guide(int CharaId, string Name, string Greeting)
 {
     /// <summary>The numbers of the voices from which a tap chooses one at random, counted from 1.</summary>

@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// A row of a list that consists of an icon: of a drop, a reward or an enemy. A stamp shows the condition for earning it. The row reports
-/// the touches. If the view is used outside of a list, <see cref="Icon"/> reports them instead.
+/// A row that consists of a single icon: a drop, a reward or an enemy. A stamp shows the condition for earning it. The row reports the
+/// touches. If the view is used outside of a list, <see cref="Icon"/> reports them instead.
 /// </summary>
 [FromTemplate]
 public class CommonListIconView : ListItemViewBase<PopupQuestDetailListItemModel>

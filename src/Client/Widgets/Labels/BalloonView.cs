@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The speech balloon of the character on a screen. A tap on it is a request to speak.</summary>
+/// <summary>The speech balloon of the character on a screen. A tap on it asks the character to speak.</summary>
 [FromTemplate]
 public sealed class BalloonView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>The part of a <see cref="ButtonRowView{TModel}"/> that was touched. Its events have this value as their type.</summary>
+/// <summary>The part of a <see cref="ButtonRowView{TModel}"/> that was touched. Touch events contain this value as their type.</summary>
 public enum RowPart
 {
     Button = 0,

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Shows a number as a row of icons: as many icons as the number are lit.</summary>
+/// <summary>Shows a number as a row of icons. For example, the first three icons are lit for 3.</summary>
 [FromTemplate]
 public sealed class LimitView : Component
 {

@@ -3,7 +3,7 @@ namespace VEM.Battle;
 /// <summary>The result of event battles. Some kinds only show their rewards. Theme events add a record, solo raids their rounds.</summary>
 sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) : ZORBattleResultBase(ending, view)
 {
-    /// <summary>The delay of the message about the damage. It is short, so that players who tap quickly see it too.</summary>
+    /// <summary>The delay of the message about the damage. It is short, so that even players who tap quickly see the message.</summary>
     const int SharedDamageMilliseconds = 300;
 
     QuestCategory Category => Ending.Battle.QuestCategory;
