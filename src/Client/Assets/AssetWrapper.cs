@@ -37,7 +37,7 @@ public static class AssetWrapper<T>
         return asset?.Value;
     }
 
-    /// <returns>The assets in the order of their paths, without those that could not be loaded.</returns>
+    /// <returns>The assets in the order of the given paths, without those that could not be loaded.</returns>
     public static Task<List<IDisposableAsset<T>>> LoadList(string[] paths, CancellationToken token = default) =>
         Loader.LoadAssetListAsync(paths, token);
 

@@ -54,7 +54,7 @@ public static class PopupController
     /// </summary>
     public static bool IsOpeningPopup => Service.IsOpeningPopup;
 
-    /// <summary>The answer of the popup that was opened last and is still unanswered.</summary>
+    /// <summary>Raised when the player answers the newest popup that has no answer yet.</summary>
     public static Observable<IPopupData> OnClose => Service.OnClose;
 
     /// <summary>Whether popups with short texts must close immediately, before their time is over.</summary>

@@ -11,7 +11,7 @@ public sealed partial class PopupService : PopupController.IService
     readonly SceneObject?[] layers = new SceneObject?[(int)PopupLayer.MAX];
     readonly PopupPresenterBase?[] cache = new PopupPresenterBase?[SlotCount];
 
-    /// <summary>The openings that have no answer yet, the newest last.</summary>
+    /// <summary>The open popups that have no answer yet, the newest last.</summary>
     readonly List<PopupCall> calls = [];
 
     /// <summary>

@@ -21,7 +21,7 @@ public sealed partial class SoundManager
 
     public void PlaySe(SoundData.BattleSe battleSe) => PlaySe($"SE_{(int)battleSe:D4}");
 
-    /// <param name="id">The id of a sound in the client's own table, such as that of a button.</param>
+    /// <param name="id">The id of a sound in the client's own table, such as the sound of a button.</param>
     public void PlaySe(int id)
     {
         if (SoundData.GetSe(id) is { } clip)

@@ -4,7 +4,7 @@ public sealed partial class SoundManager
 {
     const float BgVoiceBelowSpeech = 0.05f;
 
-    /// <summary>The name of the scenario's voice that has started last.</summary>
+    /// <summary>The name of the scenario voice that was started last.</summary>
     string? voiceFileName;
 
     /// <summary>Whether a voice of a scenario was started and has not been stopped.</summary>

@@ -13,7 +13,7 @@ public sealed partial class ZORBattleCommandSelect
 
     ZORBattleNote? target;
 
-    /// <summary>Emits an enemy when the player wants to see its details.</summary>
+    /// <summary>Raised when the player wants to see the details of an enemy.</summary>
     public Observable<ZORBattleNote> OnEnemyDetail =>
         targetIcons.Select(icon => icon.button.OnHold.Select(_ => icon.Note)).Merge().Where(_ => IsFree).WhereNotNull();
 

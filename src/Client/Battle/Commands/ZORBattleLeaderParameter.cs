@@ -20,7 +20,7 @@ public sealed class ZORBattleLeaderParameter : BattleView
 
     ZORBattleNote noteData = null!;
 
-    /// <summary>Emits the skills when the player wants to see their details.</summary>
+    /// <summary>Raised when the player wants to see the details of the leader's skills.</summary>
     public Observable<SkillModel[]> OnSkillDetail =>
         skillButtons.Select(skill => skill.button.OnClick).Merge().Where(_ => Screen.commandSelect.IsFree).Select(_ => Skills());
 

@@ -10,7 +10,7 @@ public sealed class ZORBattleSkillSelect : BattleView
     const float OpenSeconds = 1;
     const float ChosenSeconds = 0.6f;
 
-    /// <summary>The fraction of the time that passes before auto battle shows its choice.</summary>
+    /// <summary>The fraction of the time for choosing that passes before auto battle picks a skill.</summary>
     const float AutoDelay = 0.35f;
 
     FadingPanel window = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A number with random digits, until its timeline stops it.</summary>
+/// <summary>A number whose digits change at random until the timeline stops them.</summary>
 [FromTemplate]
 public sealed class RandomRumbleNum : Component
 {

@@ -61,7 +61,7 @@ public sealed record DefeatHint(string About, string Text)
         return team < wanted ? new("戦力", $"推奨戦力は{wanted}、このチームは{team}。強化するか、もっと強い仲間を入れよう。") : null;
     }
 
-    /// <summary>Returns the stage's hint about the strongest remaining enemy that has one.</summary>
+    /// <summary>Returns a hint about the strongest remaining enemy whose skills the stage describes.</summary>
     static DefeatHint? HintAbout(Fight fight, BattleBriefing? briefing) =>
         (
             from note in fight.Enemy.Units

@@ -32,7 +32,7 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     EffectAttackBase? normalAttack;
     bool tutorialWait;
 
-    /// <summary>Returns the position of effects on a whole team.</summary>
+    /// <summary>Returns where effects on a whole team are shown.</summary>
     public Vector2 MiddleOf(ZORBattleTeam team) =>
         team.IsPlayer ? cards
         : attacks.Count > 0 ? struckEnemy

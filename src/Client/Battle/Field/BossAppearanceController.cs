@@ -6,7 +6,7 @@ namespace VEM.Battle;
 [FromTemplate]
 public sealed class BossAppearanceController : BattleView
 {
-    /// <summary>The time in its timeline at which the name is completely visible.</summary>
+    /// <summary>The time in the name's timeline at which the name is completely visible.</summary>
     static readonly TimeSpan nameIsVisibleAt = TimeSpan.FromSeconds(1);
 
     TimelinePlayer warningObject = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The curtain that covers a beaten wave and shows the number of the next.</summary>
+/// <summary>The curtain that covers a beaten wave and shows the number of the next wave.</summary>
 [FromTemplate]
 public sealed class ZORBattleWaveView : BattleView
 {

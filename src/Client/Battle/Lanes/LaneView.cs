@@ -122,7 +122,7 @@ public sealed class LaneView : Component
         Span(trail.Object, trailFrom ?? shownCell, shownCell);
     }
 
-    /// <summary>Stretches a picture that points upwards from one cell to another.</summary>
+    /// <summary>Stretches a picture from one cell to another. The picture must point upwards.</summary>
     void Span(SceneObject picture, float fromCell, float toCell)
     {
         float from = ZORBattleNoteView.HeightOf(fromCell, Note!.IsPlayer);

@@ -38,7 +38,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
     public Observable<Unit> OnRetireEnd => retire;
     public Observable<Unit> OnReStart => restart;
 
-    /// <summary>Emits the index of the chosen speed when the settings have been saved.</summary>
+    /// <summary>Raised when the settings have been saved, with the index of the chosen speed.</summary>
     public Observable<int> OnBattleSpeedChange => speedChange;
 
     /// <summary>Raised when a menu has closed and the battle continues.</summary>

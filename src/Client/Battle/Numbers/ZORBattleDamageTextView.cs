@@ -21,8 +21,8 @@ public sealed class ZORBattleDamageTextView : Component
     SKColor textColor = default;
 
     /// <summary>
-    /// The number that was shown in this frame, and the effectiveness of its attribute. The rules report the effectiveness before or after
-    /// the number, but always in the same frame.
+    /// The damage that was shown in this frame, and how effective the attack's attribute is. The rules can report either of them first, but
+    /// always report both in the same frame.
     /// </summary>
     (DamageText? Text, AbilityCompatibility? Compatibility) ofThisFrame;
     double lastBlow = double.NegativeInfinity;

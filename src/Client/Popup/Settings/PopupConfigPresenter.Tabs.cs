@@ -116,7 +116,7 @@ public sealed partial class PopupConfigPresenter
         }
     }
 
-    /// <summary>Restores the stored volumes, because the player may only have tried others.</summary>
+    /// <summary>Restores the stored volumes, because the player may have tried others without storing them.</summary>
     public override void Dispose()
     {
         if (!disposed)

@@ -16,7 +16,7 @@ public class PopupSimpleTextView : Component, IView
 {
     const int MotionTime = (int)(UIUtility.CommonTime * 1000);
 
-    /// <summary>The window is as wide as its text, but not narrower or wider than this.</summary>
+    /// <summary>The limits of the window's width. Within them, the window is as wide as its text.</summary>
     const float LeastWidth = 560;
     const float MostWidth = 900;
 

@@ -13,7 +13,7 @@ public sealed class MaterialModel : ModelBase
 
     public int Id => Icon.Item.GetIdValue();
 
-    /// <summary>Whether the player holds as many as are to be used.</summary>
+    /// <summary>Whether the player holds enough of the material for its use count.</summary>
     public bool IsHeld => GetHaveCount() >= GetUseCount();
 
     /// <summary>The data for the icon and for the detail popup.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Fades its canvas group in, once.</summary>
+/// <summary>Fades in its canvas group once.</summary>
 public sealed class ChangeAlpha : Component
 {
     CanvasGroup group = null!;

@@ -42,7 +42,7 @@ public sealed class GuideView : Component
 
     public void Greet() => Say(guide?.Greeting ?? "");
 
-    /// <summary>Plays a random one of the voices for taps.</summary>
+    /// <summary>Plays one of the voices for taps, chosen at random.</summary>
     public void Speak()
     {
         if (guide is not null)

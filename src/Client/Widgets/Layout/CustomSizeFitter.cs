@@ -11,7 +11,7 @@ public sealed class CustomSizeFitter : Component
 
     Vector2 defaultSize;
 
-    /// <summary>The direction in which the children are added up.</summary>
+    /// <summary>The direction in which the lengths of the children are added up.</summary>
     [FromTemplate(Optional = true)]
     Direction direction = Direction.Horizontal;
 

@@ -110,7 +110,7 @@ public partial class ListView : Component
         UpdateItemViews(forceRepaint: true, vNSave, verPos);
     }
 
-    /// <summary>Shows a model, whether it is the list's first or a later one.</summary>
+    /// <summary>Shows a model. If it is the first one, the list is initialized.</summary>
     public void Show(IListModel model, bool fromTop)
     {
         if (itemViews.Count == 0)

@@ -35,7 +35,7 @@ public class TabView : Component
     [FromTemplate(Optional = true)]
     Sprite[] rightSprites = [];
 
-    /// <summary>The background of a tab that is the only one.</summary>
+    /// <summary>The background of the tab if there is only one.</summary>
     [FromTemplate(Optional = true)]
     Sprite? fewSprites;
 

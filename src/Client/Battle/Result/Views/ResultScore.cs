@@ -92,7 +92,7 @@ public sealed class ResultScore : Component
         }
     }
 
-    /// <summary>Shows the score as that of one round among several.</summary>
+    /// <summary>Shows the score as the score of a single round.</summary>
     public void ShowAsRound(bool offersDetail)
     {
         totalTitle.SetText("ROUND SCORE");

@@ -15,7 +15,7 @@ public sealed class ResultWinner : Component
     ZORBattleResultGauge lvGague = null!;
     ZORBattleResultGauge lvFrendGauge = null!;
 
-    /// <summary>The colours of the band, by attribute from 1.</summary>
+    /// <summary>The band's colour for each attribute, starting with attribute 1.</summary>
     public SKColor[] Colors { get; set; } = [];
 
     /// <summary>The id of a character for previews of the template.</summary>
