@@ -36,8 +36,8 @@ public sealed class ExSkillButton : BattleView
     }
 
     /// <param name="canPick">
-    /// Whether the skill can be picked; null to look at the current gauge. After an attack, the <see cref="SkillOffer"/> determines it,
-    /// because the attack itself may have filled the gauge.
+    /// Whether the skill can be picked; null to check this now. For a <see cref="SkillOffer"/> pass its own value, which was determined
+    /// before the attack, because the attack may have filled the gauge.
     /// </param>
     public void Show(ZORBattleNote note, int slot, bool? canPick = null)
     {

@@ -16,7 +16,7 @@ partial class ListView
 
     public int GetRowCount() => Row;
 
-    /// <summary>Returns the size that the content has with this number of lines; for 0, with all items.</summary>
+    /// <summary>Returns the size of this number of lines; for 0, the size of the whole content.</summary>
     public Vector2 GetContentSize(int itemCount)
     {
         Vector2 size = CurrentTemplate.Size;
