@@ -4,10 +4,10 @@ namespace VEM.SceneManagement;
 public abstract partial class ActionPresenter
 {
     /// <summary>
-    /// Shows the details of a reward until they are closed. A character or a sister has a separate screen: to open it, all popups are
-    /// closed, and the action ends here.
+    /// Shows the details of a reward until they are closed. The details of a character or a sister are a separate screen: all popups close,
+    /// and the running action ends.
     /// </summary>
-    /// <param name="back">The history entry for such a screen, if it differs from the usual one.</param>
+    /// <param name="back">The history entry that leads back from a character's or a sister's details; null for the usual one.</param>
     protected Task OpenRewardDetail(RewardDetail reward, HistoryModel? back = null) =>
         reward.Type switch
         {

@@ -11,7 +11,9 @@ public interface IIconFrameModel
     string GetIconPath();
 }
 
-/// <summary>A frame around the icon of a player's favourite character: a picture or an animated one, or none at all.</summary>
+/// <summary>
+/// A frame around the icon of a player's favourite character. It can be a picture or an animation, or stand for "no frame".
+/// </summary>
 public sealed class IconFrameModel : ModelBase, IIconFrameModel, IListItemModel
 {
     const string framePath = "Assets/AssetBundles/Sprites/Icon/IconFrame/";

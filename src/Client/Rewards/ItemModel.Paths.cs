@@ -37,6 +37,6 @@ partial class ItemModel
 
     public string GetRewardPath() => GetPath();
 
-    /// <summary>Returns the path of an enemy's portrait, which has no uniforms; null if the model isn't a character.</summary>
+    /// <summary>Returns the path of an enemy's portrait, which is the same for all uniforms; null if the model isn't a character.</summary>
     public string? GetEnemyPath() => type.Value == (int)ItemType.Chara ? $"{GetPrefix(type.Value, ThumbType)}{path.Value}.png" : null;
 }

@@ -109,7 +109,10 @@ public sealed partial class ItemModel : IItemModel, IOwnModel
         return this;
     }
 
-    /// <summary>Copies another model, as a large icon. Attribute, role and the amount held stay unchanged.</summary>
+    /// <summary>
+    /// Copies the values of another model, except the attribute, the role and the amount that the player holds. The icon becomes a large
+    /// one.
+    /// </summary>
     public void Copy(ItemModel item)
     {
         SetIdValue(item.GetIdValue());

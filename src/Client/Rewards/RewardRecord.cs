@@ -1,7 +1,7 @@
 namespace VEM.Rewards;
 
 /// <summary>
-/// Reads rewards from the server's records. There are some twenty kinds of them, which differ in little but the names of their fields.
+/// Reads rewards from the server's records. There are about twenty kinds of records, which differ mainly in the names of their fields.
 /// </summary>
 static class RewardRecord
 {
@@ -11,7 +11,8 @@ static class RewardRecord
     const int PaidStone = 99;
 
     /// <summary>
-    /// The kinds of rewards, by <c>present_type</c>. Stones, items and stamina have separate present types, but are all items here.
+    /// The kind of reward for each value of <c>present_type</c>. Stones, items and stamina have separate values, but all count as items
+    /// here.
     /// </summary>
     static readonly RewardType[] presentKinds =
     [

@@ -7,7 +7,9 @@ public abstract partial class ActionPresenter
 
     protected Task OpenLaw() => OpenCommercePage(ClientSettings.Current.Platform.LawPage);
 
-    /// <summary>Opens a page in the browser, or the game server's own page if the settings have no address.</summary>
+    /// <summary>
+    /// Opens the page at this address in the browser. If the settings have no address, opens the game server's page instead.
+    /// </summary>
     protected Task OpenCommercePage(string address) =>
         Application.OpenPage(address) ? Task.CompletedTask : OpenServerPage(CommerceTitle, ApiName.specifiedCommercial);
 

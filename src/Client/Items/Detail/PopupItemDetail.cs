@@ -2,7 +2,7 @@ namespace VEM.Items;
 
 /// <summary>An item whose details are shown.</summary>
 /// <param name="autoHide">
-/// Whether the popup closes after an answer. Callers that handle <see cref="UseButton"/> while the popup is still open turn this off.
+/// Whether the popup closes when the player presses a button. If not, the caller can handle <see cref="UseButton"/> while it is open.
 /// </param>
 public sealed class PopupItemDetailModel(ProductModel.DetailModel detailModel, bool autoHide = true)
     : PopupModel(PopupController.TopLayer, PopupButtons.CrossAndClose, autoHide)

@@ -3,9 +3,7 @@ namespace VEM.Items;
 /// <summary>The filter of a tab while the player edits it. It is applied after the answer <see cref="DialogButton.Yes"/>.</summary>
 public sealed class PopupPresentBoxFilterModel(FilterFlags filterValues) : PopupQuestionModel
 {
-    /// <summary>
-    /// The options of the filter. There is none for kind 0: no present has this kind, so the option would hide all presents.
-    /// </summary>
+    /// <summary>The options of the filter. Kind 0 has no option: no present is of this kind, so it would hide all presents.</summary>
     public static readonly FilterGroup Kinds = new(
         (int)PresentBoxFilterType.Kind,
         "種類",

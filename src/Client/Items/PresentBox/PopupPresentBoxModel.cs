@@ -1,7 +1,7 @@
 namespace VEM.Items;
 
-/// <summary>The present box while it is open. Each tab has its own order and its own filter.</summary>
-/// <param name="wayBack">Creates the history entry that leads back to a tab. Used if the player opens a character's detail.</param>
+/// <summary>The content of the present box. Each tab has its own order and its own filter.</summary>
+/// <param name="wayBack">Creates the history entry that leads back to a tab. It is used if the player opens a character's details.</param>
 public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<PresentBoxListType, HistoryModel> wayBack)
     : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
 {
@@ -28,10 +28,10 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
     public int HaveCount { get; private set; }
     public int MaxCount { get; private set; }
 
-    /// <summary>The number of presents that can be received, from the server's last answer; null if only the history was opened.</summary>
+    /// <summary>The number of presents that can be received; null if the player has only opened the history.</summary>
     public int? WaitingCount { get; private set; }
 
-    /// <summary>Whether this tab is empty, but the next one has presents.</summary>
+    /// <summary>Whether the tab for presents with an expiry date is empty, but the tab beside it has presents.</summary>
     public bool IsNextDoor { get; private set; }
 
     int LimitCondition => ListType == PresentBoxListType.Recive ? Limited : Unlimited;

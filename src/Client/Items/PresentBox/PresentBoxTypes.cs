@@ -34,6 +34,6 @@ public enum PresentBoxSortType
 {
     Id = 0,
 
-    /// <summary>By the row's date.</summary>
+    /// <summary>Sorts by the date that the row shows.</summary>
     Limit = 1,
 }

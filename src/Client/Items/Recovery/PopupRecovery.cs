@@ -1,8 +1,8 @@
 namespace VEM.Items;
 
 /// <summary>
-/// The items that can refill something. The caller uses the model after the popup has closed, to read the choice or to show the popup
-/// again.
+/// The items that can refill stamina or tickets. The caller still uses this model after the popup has closed: to read which item was
+/// chosen, or to show the popup again.
 /// </summary>
 public abstract class PopupRecoveryModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
@@ -19,7 +19,7 @@ public abstract class PopupRecoveryModel(PopupLayer layer, PopupButton[] buttons
     public ListModel Materials { get; } = new(CustomeEventType.Click);
     public int SelectItemId { get; private set; }
 
-    /// <summary>The title. If it is empty, the template's own title stays. The same holds for the text below.</summary>
+    /// <summary>The title. If it is empty, the template's title stays. <see cref="BodyText"/> works in the same way.</summary>
     public string TitleText { get; protected set; } = "";
     public string BodyText { get; protected set; } = "";
 
@@ -50,7 +50,7 @@ public sealed class PopupRecoveryView : PopupViewBase
     }
 }
 
-/// <summary>Lets the player choose an item that refills something. A tap on an icon shows the item's details.</summary>
+/// <summary>Lets the player choose an item that refills stamina or tickets. A tap on an icon shows the item's details.</summary>
 public abstract class PopupRecoveryPresenter(string templatePath) : PopupPresenterBase<PopupRecoveryModel, PopupRecoveryView>(templatePath)
 {
     protected override Task Setup(PopupRecoveryModel model, PopupRecoveryView view)

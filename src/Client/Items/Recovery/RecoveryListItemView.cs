@@ -1,6 +1,6 @@
 namespace VEM.Items;
 
-/// <summary>A row with an item that can refill something.</summary>
+/// <summary>A row with an item that can refill stamina or tickets.</summary>
 [FromTemplate]
 public sealed class RecoveryListItemView : ButtonRowView<IRecoveryWay>
 {

@@ -71,7 +71,9 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         return (await Fetch(ApiName.GetGroupItemDetail, request)).result;
     }
 
-    /// <returns>Whether the player wants to use the item. For a ticket, this method opens its gacha instead of returning.</returns>
+    /// <returns>
+    /// Whether the player wants to use the item. If it is a ticket, this method opens the ticket's gacha instead, and doesn't return.
+    /// </returns>
     async Task<bool> AskToUse(WarehouseItemEntity item, GroupItemDetailEntity? contents)
     {
         var detail = new PopupItemDetailModel(new ProductModel.DetailModel(WarehouseTopModel.DetailOf(item)), autoHide: false)

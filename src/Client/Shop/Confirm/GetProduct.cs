@@ -10,7 +10,7 @@ public enum ShopConfirmButtons
 }
 
 /// <summary>An order that a popup shows for confirmation. The popup doesn't send it, and stays open until the caller closes it.</summary>
-/// <param name="product">The product about which the further questions are asked.</param>
+/// <param name="product">The ordered product. For several products it is the first one.</param>
 public abstract class GetProductModel(ProductModel product)
     : PopupModel(PopupController.TopLayer, [.. PopupButtons.CrossNoYes, new((int)ShopConfirmButtons.Law, Se.Select)], autoHide: false)
 {
@@ -21,10 +21,10 @@ public abstract class GetProductModel(ProductModel product)
     /// <summary>Whether the product gives pieces that can't be exchanged for their character.</summary>
     public bool IsLimited => product.Main.Need is { IsLimited: true };
 
-    /// <summary>Whether the order contains a character whom the player already has. She becomes pieces.</summary>
+    /// <summary>Whether the order contains a character whom the player already has, so that she is converted into pieces.</summary>
     public virtual bool BecomesPieces => product.Details.Any(detail => detail.BecomesPieces);
 
-    /// <summary>The amounts of the items that the order costs, before and after it.</summary>
+    /// <summary>For each item that the order costs: the player's amount before and after the payment.</summary>
     public virtual IReadOnlyList<Balance> Balances => product.Purse.After(product.CostCount * SelectCount);
 
     public virtual bool CanExecute => Balances.All(balance => balance.After >= 0);
@@ -39,7 +39,8 @@ public abstract class GetProductModel(ProductModel product)
 }
 
 /// <summary>
-/// The base of the popups that confirm an exchange. Shows the amounts before and after it, and enables the button if the player can pay.
+/// The base of the popups that confirm an exchange. Shows what the player has before and after the payment, and enables the button if the
+/// player can pay.
 /// </summary>
 [FromTemplate]
 public abstract class GetProductView : ScrollingPopupView

@@ -2,7 +2,7 @@ namespace VEM.Shop;
 
 /// <summary>An exchange for which the player chooses the count.</summary>
 /// <param name="isPieceShop">
-/// Whether the shop sells characters' pieces. The count is then limited to what the character needs for her next step.
+/// Whether the shop sells characters' pieces. The count is then limited to what the character needs for her next star or core level.
 /// </param>
 public sealed class PopupExchangeModel(ProductModel product, bool isPieceShop = false) : GetProductModel(product)
 {
@@ -11,7 +11,7 @@ public sealed class PopupExchangeModel(ProductModel product, bool isPieceShop = 
 
     ProductModel.DetailModel Main => ProductModel.Main;
 
-    /// <summary>Called by the info button. Without a function, the button is hidden.</summary>
+    /// <summary>Called when the player taps the info button; null hides the button.</summary>
     public Func<Task>? InfoAction { get; init; }
 
     /// <summary>The maximum count. If it is 0, the popup shows a single exchange, which can't be confirmed.</summary>
@@ -38,7 +38,9 @@ public sealed class PopupExchangeModel(ProductModel product, bool isPieceShop = 
 
     public int AfterHaveCount => Main.Reward.HaveCount + Main.Reward.Count * SelectCount;
 
-    /// <summary>The character's next step, and how many pieces are still missing for it after this exchange.</summary>
+    /// <summary>
+    /// The next star or core level of the pieces' character, and how many pieces are still missing for it after this exchange.
+    /// </summary>
     public (string Text, int Count)? Remaining =>
         Main.Need?.Next is var (text, missing) ? (text, Math.Max(0, missing - Main.Reward.Count * SelectCount)) : null;
 

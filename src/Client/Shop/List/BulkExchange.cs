@@ -33,7 +33,8 @@ public sealed class BulkExchange : IDisposable
     public IReadOnlyList<ProductModel> Picked => picked;
 
     /// <summary>
-    /// The state of the button for the automatic selection. Products that cost stones also make it ready, although they are never selected.
+    /// The state of the button for the automatic selection. The button is also ready if only products that cost stones are left, although
+    /// these are never selected.
     /// </summary>
     public AutoSelectState AutoSelect =>
         isAutomatic ? AutoSelectState.Applied
@@ -68,8 +69,8 @@ public sealed class BulkExchange : IDisposable
     }
 
     /// <summary>
-    /// Selects all products that it can, featured ones first. Each is selected only when the caller asks for the next one, so that the
-    /// player can watch.
+    /// Selects as many products as possible, featured ones first. Selects only one for each step of the caller's loop, so that the player
+    /// can watch.
     /// </summary>
     public IEnumerable<ProductModel> PickAutomatically()
     {
@@ -105,7 +106,7 @@ public sealed class BulkExchange : IDisposable
         int left = product.Purse.Cost.GetItemCountValue() - ConsumptionCost(product.CostId);
         int affordable = product.CostCount < 1 ? product.NowStock : left / product.CostCount;
         int plan = Math.Min(affordable, product.NowStock);
-        // The pieces of a fully grown character keep their count. With 0, the price would be shown in red, although it isn't the obstacle.
+        // Don't reduce the count to 0 for the pieces of a fully grown character: the price would be red, as if the player couldn't pay.
         if (product.Main.Need is { InAll: > 0 })
             plan = Math.Min(plan, useful!.Value);
         BulkObstacle obstacle =
@@ -117,7 +118,7 @@ public sealed class BulkExchange : IDisposable
         return new BulkLine(plan, obstacle);
     }
 
-    /// <summary>Returns how many exchanges of a character's pieces are still useful for her; null if the product isn't pieces.</summary>
+    /// <summary>Returns how many exchanges of a character's pieces are still useful; null if the product isn't pieces.</summary>
     int? Useful(ProductModel product)
     {
         if (product.Main is not { Need.InAll: { } needed, Reward: var pieces })

@@ -35,7 +35,7 @@ public sealed class ProductListItemView : ListItemViewBase<ProductModel>
         soldoutImage.SetActive(product.IsSoldOut);
         newImage.SetActive(product.IsNew);
         gray.SetActive(product.Bulk is { IsPicked: true });
-        // A product that is sold out already has a mark for that.
+        // Leave out products that are sold out, because they have a different mark.
         Impossible.SetActive(product.Bulk is { Obstacle: not (BulkObstacle.None or BulkObstacle.SoldOut) });
         DrawStock(product);
         DrawPrice(product);

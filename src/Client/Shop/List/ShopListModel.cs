@@ -1,9 +1,9 @@
 namespace VEM.Shop;
 
-/// <summary>The tabs of the purchases or of the exchanges, and the products of the selected tab.</summary>
+/// <summary>The tabs of the list for purchases or for exchanges, and the products of the selected tab.</summary>
 public sealed class ShopListModel : IModel
 {
-    /// <summary>The tab with which the list was opened. Among the exchanges it comes first.</summary>
+    /// <summary>The id of the tab with which the list was opened. In the list of exchanges, this tab is moved to the front.</summary>
     int askedId;
 
     public ShopType ShopType { get; private set; }

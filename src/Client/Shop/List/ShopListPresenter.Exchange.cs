@@ -5,7 +5,7 @@ public sealed partial class ShopListPresenter
 {
     /// <summary>
     /// The product whose popup is open. It is part of the history entry, so that the popup opens again when the player returns from a
-    /// detail.
+    /// character's details.
     /// </summary>
     ProductModel? opened;
 
@@ -25,7 +25,8 @@ public sealed partial class ShopListPresenter
     }
 
     /// <summary>
-    /// Shows an order, and sends it if the player agrees. If the player says no to a further question, the popup stays open.
+    /// Shows an order, and sends it if the player agrees. Some orders lead to further questions. If the player answers one of them with no,
+    /// the popup stays open.
     /// </summary>
     async Task Confirm<TPopup>(GetProductModel order)
         where TPopup : PopupPresenterBase, new()

@@ -71,7 +71,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     }
 
     /// <summary>
-    /// Switches to another tab. The previous tab loses its mark for new products only now, so that it was visible until here.
+    /// Switches to another tab. Only now removes the previous tab's mark for new products, because the player must have time to see it.
     /// </summary>
     async Task SelectShop(int shopId)
     {
@@ -125,7 +125,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     protected override async Task BackbuttonAction()
     {
         Presenter? before = SceneController.GetLastHistory()?.Presenter;
-        // The player can't return to a battle, because it is over. The shop's top clears the history.
+        // The player can't return to a battle that is over, so open the shop's main screen. It clears the history.
         if (before is null or Presenter.Battle)
             root.Enter(place: null);
         else

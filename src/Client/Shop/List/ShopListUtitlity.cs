@@ -72,7 +72,7 @@ public static class ShopListUtitlity
     };
 
     /// <summary>
-    /// Creates the sort types. They get a list that starts with the highest number, and equal items keep that order in both directions.
+    /// Creates the sort types. Items with the same key keep the order in which they were passed, in ascending and in descending lists.
     /// </summary>
     static ListSort<T>[] Sorts<T>(Func<T, (int Number, string Reading, DateTime Start)> keys) =>
         [

@@ -27,7 +27,7 @@ public sealed class ShopListView : SubViewBase
     ModeChangeButtonView ItemBulkButton = null!;
     ModeChangeButtonView AutoSelectButton = null!;
 
-    /// <summary>Replaces the button if there is nothing to select.</summary>
+    /// <summary>The grey button that is shown if there is nothing to select.</summary>
     SceneObject AutoSelectButtonGray = null!;
 
     ButtonWrapper ItemBulkOrderButton = null!;

@@ -34,7 +34,7 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
 
     public bool IsValidProduct => BaseProducts.Any(product => !product.IsSoldOut);
 
-    /// <summary>Returns whether the player is asked again before this number of exchanges.</summary>
+    /// <summary>Returns whether the player must confirm this number of exchanges a second time.</summary>
     public bool IsHeadsUp(int count) => record.display_caution_flg == 1 && count >= record.cost_count_caution_limit;
 
     public ProductModel? Find(int productId) => BaseProducts.FirstOrDefault(product => product.GetIdValue() == productId);

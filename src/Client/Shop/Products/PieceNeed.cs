@@ -2,7 +2,8 @@ namespace VEM.Shop;
 
 /// <summary>Calculates how many more pieces of a character the player can use.</summary>
 /// <param name="steps">
-/// The character's further steps of growth, in order. If there are none, the first element is a code for the reason.
+/// The stars and core levels that the character can still gain, in order. If there are none, the first element contains a code for the
+/// reason.
 /// </param>
 /// <param name="held">The number of pieces that the player has.</param>
 public sealed class PieceNeed(UnitRarityUpCostEntity[] steps, int held)
@@ -17,13 +18,15 @@ public sealed class PieceNeed(UnitRarityUpCostEntity[] steps, int held)
 
     bool IsFullyGrown => steps[0] is { rarity: >= 1, unique_skill_lv: >= 1, cost_count: < 0 };
 
-    /// <summary>The number of pieces that are missing for all further steps; null if it is unknown.</summary>
+    /// <summary>The number of pieces that are missing until the character is fully grown; null if it is unknown.</summary>
     public int? InAll =>
         IsLimited ? null
         : IsFullyGrown ? 0
         : Math.Max(0, steps.Sum(step => step.cost_count) - held);
 
-    /// <summary>The first step for which the player has too few pieces, and how many are missing; null if there is none.</summary>
+    /// <summary>
+    /// The first star or core level for which the player has too few pieces, and how many are missing; null if there is none.
+    /// </summary>
     public (string Text, int Missing)? Next
     {
         get

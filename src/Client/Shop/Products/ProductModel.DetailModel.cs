@@ -22,7 +22,7 @@ partial class ProductModel
         /// <summary>The picture id of the only character who can wear the equipment; 0 if everybody can.</summary>
         public int EquipUnitIllustId { get; private init; }
 
-        // The next five properties describe the best piece of this kind that the player has.
+        // The next five properties describe the best copy of this equipment that the player has.
         public int EquipLimitBreakCount { get; private init; }
         public int EquipMaxLimitBreakCount { get; private init; }
         public bool IsEquipAwake { get; private init; }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace VEM.Shop;
 
 /// <summary>A product of a shop.</summary>
-/// <param name="costs">The items with which the products in the server's answer are paid for, with the amounts that the player has.</param>
+/// <param name="costs">The items that the shop's products cost, with the amounts that the player has.</param>
 public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> costs) : PlainListItemModel(record.product_id)
 {
     public const int Unlimited = -1;

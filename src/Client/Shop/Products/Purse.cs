@@ -2,7 +2,7 @@ namespace VEM.Shop;
 
 /// <summary>The items with which the player can pay a price. Free stones are used first, then paid ones for the rest.</summary>
 /// <param name="PaidStones">
-/// Only set if the price is in stones for which both kinds can be used, and the server has sent the amount of paid ones.
+/// The player's paid stones. Null if the price isn't in stones that can be free or paid, or if the server has sent no amount.
 /// </param>
 public sealed record Purse(CostModel Cost, CostModel? PaidStones = null)
 {

@@ -23,7 +23,7 @@ public sealed class PopupRecommendModel(RecommendShopProductListEntity[] product
     public IReadOnlyList<ProductModel.DetailModel> Rewards =>
         [.. Current.product_detail_list.Take(MostRewards).Select(ProductModel.DetailModel.Of)];
 
-    /// <summary>The time left for the product that ends first.</summary>
+    /// <summary>The time until the first of the offers ends.</summary>
     public string FirstLimitTime => products.MinBy(product => Countdown.Seconds(product.limit_time))!.limit_time;
 
     /// <summary>Turns the pages. The first page follows the last one.</summary>

@@ -21,7 +21,7 @@ public sealed class ShopRootModel : ModelBase, IPreviewHost
 
     public DetailPreview Preview { get; private set; } = new(PreviewSource.Shop);
 
-    /// <summary>Opens a list; the shop's top if none is given.</summary>
+    /// <summary>Opens a list or, if none is given, the shop's main screen.</summary>
     public void Enter(ShopPresenterElementModel? place)
     {
         if (place is null or { ShopType: ShopType.None })
@@ -35,7 +35,7 @@ public sealed class ShopRootModel : ModelBase, IPreviewHost
 
     public void ShowDetail(ShopPresenterType detail, int unitId, ShopPresenterElementModel? back)
     {
-        // Set this now, so that the player also returns to the right place if the detail can't be opened.
+        // Set this even before the details open: if that fails, the player must return to the same place.
         Place = back ?? Place;
         Preview = new DetailPreview(PreviewSource.Shop, unitId, Back: () => Enter(back));
         Type.Value = detail;
@@ -44,7 +44,7 @@ public sealed class ShopRootModel : ModelBase, IPreviewHost
 
 public sealed class ShopRootView : HostView;
 
-/// <summary>The shop scene: its background and music, its top and its lists, and the details of characters and sisters on sale.</summary>
+/// <summary>The shop scene. It has a main screen, two lists of products, and the details of the characters and sisters on sale.</summary>
 public sealed class ShopRootPresenter(ShopRootModel model, ShopRootView view) : RootPresenterBase<ShopRootModel, ShopRootView>(model, view)
 {
     const string Music = "BGM_H006";

@@ -18,7 +18,7 @@ public sealed class ShopTopModel : IModel
             answer.purchase_limit_time_text
         );
 
-    /// <summary>Returns what the host says about a list.</summary>
+    /// <summary>Returns what the character who hosts the shop says about a list.</summary>
     public static string BalloonText(ShopType list) =>
         list == ShopType.Purchase ? "ヴァルネ晶が思う存分購入できる購買部だぞ！" : "いろんなアイテムと物々交換ができる交換所だぞ！";
 }

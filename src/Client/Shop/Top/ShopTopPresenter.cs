@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>The shop's first sub-screen, with the host and the buttons for the two lists.</summary>
+/// <summary>The shop's main screen, with the character who hosts it and the buttons for the two lists.</summary>
 [SubScreen(ShopPresenterType.Top, "Assets/Prefabs/View/Shop/ShopTopView.prefab")]
 public sealed class ShopTopPresenter(ShopTopModel model, ShopTopView view, ShopRootModel root)
     : PresenterBase<ShopTopModel, ShopTopView>(model, view)
