@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The data that a scene shares with its detail pages: the character or sister that is shown, those next to her, and the selected tab. The
-/// models of all scenes with detail pages derive from it.
+/// The base of the models of all scenes that show the details of characters or sisters. It contains who is shown, whom the player can reach
+/// with the arrows, and the selected tab.
 /// </summary>
 public abstract class CharaSelection : ModelBase, ICharaSelectable
 {
@@ -15,7 +15,7 @@ public abstract class CharaSelection : ModelBase, ICharaSelectable
     public IReadOnlyList<SisterRequestEntity> SelectCharaSisterIds { get; set; } = [];
     public TabModel? CharaDetailTab { get; private set; }
 
-    /// <summary>Whether characters or sisters are listed and shown.</summary>
+    /// <summary>The kind that is listed and shown: characters or sisters.</summary>
     public UnitType UnitType { get; set; }
 
     public void SetUnitIdValue(int unitId)
@@ -29,7 +29,7 @@ public abstract class CharaSelection : ModelBase, ICharaSelectable
     public void InitializeCharaDetailTab(Func<TabModel> makeTabs) =>
         CharaDetailTab = tabs[UnitType] = tabs.GetValueOrDefault(UnitType) ?? makeTabs();
 
-    /// <summary>Returns the tab that was last selected in the detail of a character, or of a sister.</summary>
+    /// <summary>Returns the tab that was last selected on the detail screens of this kind.</summary>
     public int SelectedTabOf(UnitType kind) => tabs.GetValueOrDefault(kind)?.GetSelectedTabValue() ?? 0;
 
     public abstract TextType GetCharaDetailScreenNameType();

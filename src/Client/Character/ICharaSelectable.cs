@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>What the details of characters and sisters need from the model of their scene.</summary>
+/// <summary>What the detail screens of characters and sisters need from the model of their scene.</summary>
 public interface ICharaSelectable
 {
     /// <summary>The id of the character or sister that is shown.</summary>
@@ -10,7 +10,7 @@ public interface ICharaSelectable
     IReadOnlyList<int> SelectCharaUnitIds { get; set; }
     IReadOnlyList<SisterRequestEntity> SelectCharaSisterIds { get; set; }
 
-    /// <summary>The tabs of the detail; null until <see cref="InitializeCharaDetailTab"/> was called.</summary>
+    /// <summary>The tabs of the detail screen; null until <see cref="InitializeCharaDetailTab"/> was called.</summary>
     TabModel? CharaDetailTab { get; }
 
     void SetUnitIdValue(int unitId);
@@ -18,7 +18,9 @@ public interface ICharaSelectable
     /// <summary>Returns whether the player has looked at this character or sister since the scene was opened.</summary>
     bool HasShown(int unitId);
 
-    /// <summary>Sets the tabs for a character or a sister. Both sets are created only once, so that they keep their selected tab.</summary>
+    /// <summary>
+    /// Prepares the tabs for characters or for sisters. The tabs of each kind are created only once, so that the selected tab is kept.
+    /// </summary>
     void InitializeCharaDetailTab(Func<TabModel> makeTabs);
 
     /// <summary>Returns the header's title for the current sub-screen.</summary>

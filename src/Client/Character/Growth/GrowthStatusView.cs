@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A character's seven status values, and what a step would add to them.</summary>
+/// <summary>A character's seven status values, and how much each would rise with the next step of growth.</summary>
 [FromTemplate]
 public sealed class GrowthStatusView : Component
 {

@@ -2,7 +2,7 @@ namespace VEM.Character;
 
 /// <summary>
 /// The base of tabs on which a character grows. Such a tab creates its model again whenever it draws the page, so the player's choices are
-/// reset by each visit and each step.
+/// reset when the tab opens, and when the character has grown.
 /// </summary>
 public abstract class GrowthTabPresenter<TPage>(
     CharaDetailTabType tab,
@@ -27,7 +27,7 @@ public abstract class GrowthTabPresenter<TPage>(
     protected async Task<bool> Confirm(PopupGrowthConfirmModel question) =>
         (await Ask<PopupGrowthConfirmPresenter>(question)).BtnId == DialogButton.Yes;
 
-    /// <summary>Celebrates a step. The character is shown in her second form.</summary>
+    /// <summary>Plays the animation for a step of growth, in which the character has her second form.</summary>
     protected async Task CelebrateTransformed<T>(string path, Action<T> dress)
         where T : Celebration
     {

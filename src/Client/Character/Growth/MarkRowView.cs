@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A row of marks for stars, level limits or core levels. The one that a step adds is highlighted.</summary>
+/// <summary>A row of marks for stars, level limits or core levels. The mark that was gained last can be highlighted.</summary>
 [FromTemplate]
 public sealed class MarkRowView : Component
 {

@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>
-/// A character or sister that the player may not own, such as a member of another player's team or a candidate for a choice.
+/// An entry of a list that also contains characters or sisters whom the player doesn't own, such as the members of another player's team.
 /// </summary>
 public interface IMaybeOwned
 {

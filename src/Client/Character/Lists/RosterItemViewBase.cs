@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// A cell that shows a character or a sister. Lists reuse their cells, so everything but the picture is replaced immediately, and of
-/// several pictures that are loading, the last one is shown.
+/// A cell that shows a character or a sister. Lists reuse their cells. Texts and marks are replaced immediately, and the picture when it is
+/// loaded. If several pictures are loading, the one that was requested last is shown.
 /// </summary>
 public abstract class RosterItemViewBase : ListItemViewBase<RosterEntry>
 {

@@ -9,7 +9,7 @@ public sealed class UnitListTallItemView : RosterItemViewBase
     /// <summary>The value by which the list is sorted.</summary>
     VEMTextLabel sortText = null!;
 
-    /// <summary>The mark that the player can pay for one of the character's next steps now.</summary>
+    /// <summary>The mark which shows that the player can pay for one of the character's next steps of growth.</summary>
     SceneObject growthMark = null!;
 
     protected override CommonIconView Icon => icon;

@@ -38,7 +38,7 @@ partial class UnitListView
         isCursorActive = true;
     }
 
-    /// <summary>Returns the character or sister at a point of the stage; null for none.</summary>
+    /// <summary>Returns the character or sister whose cell covers this point; null for none.</summary>
     public RosterEntry? RowAt(Vector2 point) =>
         list.Place.Covers(point) ? Cells.FirstOrDefault(cell => cell.Place.Covers(point))?.Shown : null;
 

@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// A list of characters or sisters with buttons for its display settings and its order. The roster uses it, and the panel from which a team
-/// is chosen. Characters and sisters share the cells, so subscriptions stay valid when the list switches between them.
+/// A list of characters or sisters with buttons for its display settings and its order. It is used in the roster, and in the panel from
+/// which a team is chosen. Characters and sisters share the cells, so subscriptions stay valid when the list switches between them.
 /// </summary>
 [FromTemplate]
 public sealed partial class UnitListView : Component

@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>
-/// Replaces an empty list. Its button, if there is one, opens a screen on which the player can get characters or sisters.
+/// Shown instead of an empty list. Its button, if there is one, opens a screen on which the player can get characters or sisters.
 /// </summary>
 public sealed class UnownedCharaDisplayView : Component
 {

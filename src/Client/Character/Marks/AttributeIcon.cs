@@ -7,7 +7,8 @@ namespace VEM.Character;
 public sealed class AttributeIcon : Component
 {
     /// <summary>
-    /// The number of remaining counts from which the icon of the second attribute blinks. With half of them left, it blinks faster.
+    /// The icon of the second attribute blinks while the attribute lasts for this number of count ticks (the unit of time in battles) or
+    /// fewer. In the second half of this time, it blinks faster.
     /// </summary>
     const int BlinkFrom = 10;
     const float SlowBlink = 1;
@@ -24,7 +25,7 @@ public sealed class AttributeIcon : Component
     [FromTemplate(Optional = true)]
     SceneObject[] deityEffectRoot = [];
 
-    /// <summary>Replaces the normal icon in the deity form.</summary>
+    /// <summary>The icon that replaces the normal one in the deity form.</summary>
     [FromTemplate(Optional = true)]
     Image? attributeDeityMainIcon;
 
@@ -59,7 +60,7 @@ public sealed class AttributeIcon : Component
     }
 
     /// <param name="attribute">The second attribute; 0 removes it.</param>
-    /// <param name="time">The number of counts for which it still lasts.</param>
+    /// <param name="time">The number of count ticks (the unit of time in battles) for which the second attribute still lasts.</param>
     public void SetSubAttributeIcon(int attribute, int time)
     {
         if (subAttributeIcon is null)

@@ -5,7 +5,7 @@ public abstract class RosterEntry : ModelBase, IListItemModel
 {
     readonly ReactiveProperty<int> id = new(0);
 
-    /// <summary>The id of the card (a person can have several); 0 for an empty place.</summary>
+    /// <summary>The id of the card; 0 for an empty place in a team. A person can have several cards.</summary>
     public ReadOnlyReactiveProperty<int> Id => id;
 
     /// <summary>The type that a row's touch events report. Team lists store the row's index here.</summary>
@@ -47,7 +47,7 @@ public abstract class RosterEntry : ModelBase, IListItemModel
     /// <summary>Whether the character or sister is in the team that is being edited.</summary>
     public bool Assigned { get; set; }
 
-    /// <summary>Whether the character or sister will be replaced by the next choice.</summary>
+    /// <summary>Whether the next character or sister that the player chooses will replace this one.</summary>
     public bool ChangeTarget { get; set; }
 
     public int GetIdValue() => id.Value;

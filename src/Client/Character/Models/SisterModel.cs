@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>
-/// A sister, who supports a team without a place among its fighters. The same object can be filled with another sister's data.
+/// A sister, who supports a team but isn't one of its fighters. The same object can be filled with another sister's data.
 /// </summary>
 public class SisterModel : RosterEntry
 {
@@ -33,7 +33,7 @@ public class SisterModel : RosterEntry
         return sister;
     }
 
-    /// <summary>Fills the model. Without a record it becomes an empty place.</summary>
+    /// <summary>Fills the model from the server's record. Without a record, the model stands for an empty place in a team.</summary>
     public void InjectData(SisterEntity? entity)
     {
         entity ??= new SisterEntity();

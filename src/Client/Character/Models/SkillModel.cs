@@ -76,7 +76,7 @@ public sealed class SkillModel
         return frames.ElementAtOrDefault(category - 1) is { } frame ? $"{IconFolder}Base/btn_skill_{frame}.png" : "";
     }
 
-    /// <summary>Fills the model. Without a record it becomes an empty slot.</summary>
+    /// <summary>Fills the model from the server's record. Without a record, the model stands for an empty slot.</summary>
     public void InjectData(SkillEntity? skill)
     {
         LvEnable = skill is not null;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Character;
 
-/// <summary>Formats what a step changes: the present value, followed by the gain or loss in colour.</summary>
+/// <summary>Formats a status value that changes: the present value, followed by the gain or loss in colour.</summary>
 public static class StatusChange
 {
     internal const string GainColor = "#0c9442";
@@ -25,7 +25,7 @@ public static class StatusChange
     static string Text(long now, long after, Func<long, string> format) =>
         now == after ? format(now) : $"{format(now)} {Colored((after > now ? "+" : "") + format(after - now), isGain: after > now)}";
 
-    /// <summary>Formats the wait. It needs a format of its own, because it is a range, and better if it is lower.</summary>
+    /// <summary>Formats the wait. Unlike the other values, it is a range, and a lower one is better.</summary>
     static string WaitText(StatusModel now, StatusModel after)
     {
         (string before, string next) = (now.GetStatusTypeText(TeamStatusType.Wait), after.GetStatusTypeText(TeamStatusType.Wait));

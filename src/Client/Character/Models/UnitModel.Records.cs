@@ -13,7 +13,8 @@ partial class UnitModel
     }
 
     /// <summary>
-    /// Fills the model. Without a record it becomes an empty place. Whether the picture shows the second form doesn't change.
+    /// Fills the model from the server's record. Without a record, the model stands for an empty place in a team. The picture keeps showing
+    /// the same one of the character's two forms.
     /// </summary>
     public void InjectData(UnitEntity? entity)
     {

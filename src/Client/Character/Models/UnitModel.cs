@@ -40,7 +40,7 @@ public partial class UnitModel : RosterEntry
     /// <summary>The bonus of the character's love level.</summary>
     public StatusModel LoveStatus { get; set; } = new();
 
-    /// <summary>The values of which enchants add a percentage.</summary>
+    /// <summary>The values to which the percentages of enchantments are applied.</summary>
     public UnitBaseStatusDataEntity BaseStatus { get; set; } = new();
     public ResistModel Resist { get; set; } = new();
 
@@ -59,7 +59,7 @@ public partial class UnitModel : RosterEntry
     /// <summary>The shop that offers the equipment made for this character.</summary>
     public ExclusiveEquipShopEntity ExclusiveEquipShopData { get; set; } = new();
 
-    /// <summary>The steps of growth that the player can pay for now.</summary>
+    /// <summary>Which steps of growth the player can pay for now.</summary>
     public StrengthenFlagEntity StrengthenFlagList { get; set; } = new();
     public TabCharaDetailBatchDataEntity TabBatchData { get; set; } = new();
     public bool VoiceNoticeFlg { get; set; }
@@ -104,7 +104,7 @@ public partial class UnitModel : RosterEntry
 
     public string GetSpecificGaugeIconPath() => $"{SkillModel.IconFolder}specific_{SpecificData.icon_id:0000}.png";
 
-    /// <summary>Returns the sum of a parameter over all pieces that the character wears.</summary>
+    /// <summary>Returns the sum of a parameter over all equipment that the character wears.</summary>
     public int GetEquipParam(EquipParameterType type) =>
         Equips.SelectMany(piece => piece.EquipParameters).Where(value => value.ParameterType == type).Sum(value => value.ParameterValue);
 

@@ -21,7 +21,7 @@ public sealed class CharaListDataModel<T>(
 ) : ICharaListDataModel
     where T : RosterEntry
 {
-    /// <summary>All entries of the last answer, including those that the filter hides.</summary>
+    /// <summary>All entries that the server has sent, including those that the filter hides.</summary>
     T[] owned = [];
 
     public DisplayChoices Choices => choices;

@@ -20,7 +20,7 @@ public sealed class CharaListModel : ModelBase
     /// <summary>The two tabs. Their ids are <see cref="UnitType"/> values.</summary>
     public TabModel TabModel { get; } = TabModel.Of(["Orvane", "シスター"], (int)UnitType.Chara);
 
-    /// <summary>The id of the exchange that offers sisters.</summary>
+    /// <summary>The id of the shop that offers sisters.</summary>
     public int ShopId { get; private set; }
 
     public ICharaListDataModel GetCurrentListData(UnitType type) => type == UnitType.Chara ? charaListData : sisterListData;

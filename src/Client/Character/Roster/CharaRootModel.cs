@@ -30,7 +30,7 @@ public sealed class CharaRootModel : CharaSelection, IDetailHost
         Type.Value = CharaSubPresenterType.List;
     }
 
-    /// <summary>Restores the scene from a history entry. With anything else, the roster opens.</summary>
+    /// <summary>Restores the scene from a history entry. The roster opens, unless the entry leads to a detail page.</summary>
     public void Restore(IPresenterElementsModel? entry)
     {
         if (entry is UnitListPresenterElementsModel list)

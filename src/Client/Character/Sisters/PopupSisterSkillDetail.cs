@@ -3,7 +3,10 @@ namespace VEM.Character;
 /// <param name="sisters">The team's sisters by position, including the empty places.</param>
 public sealed class PopupSisterSkillDetailModel(IReadOnlyList<SisterModel> sisters) : ReadingPopupModel
 {
-    /// <summary>The popup's answer if the player wants to fill the first place. For each further place it is higher by 1.</summary>
+    /// <summary>
+    /// The popup's answer if the player wants to choose a sister for the team's first place. For each further place, the answer is higher
+    /// by 1.
+    /// </summary>
     public const int FirstPlace = 10;
 
     public IReadOnlyList<SisterModel> SisterList => sisters;

@@ -28,7 +28,7 @@ public sealed partial class PopupAwakeningModel(string name, string detail, int 
     private static partial Regex Number();
 }
 
-/// <summary>Shows the gauge with its marks, and a row for each rule. The height of the window depends on them.</summary>
+/// <summary>Shows the gauge with its marks, and a row for each rule. The height of the window depends on the rows.</summary>
 [FromTemplate]
 public sealed class PopupAwakeningView : PopupViewBase
 {

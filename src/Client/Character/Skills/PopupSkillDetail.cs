@@ -1,12 +1,12 @@
 namespace VEM.Character;
 
-/// <summary>The skills that the popup explains. Only EX and special skills are taken from those given.</summary>
+/// <summary>The skills that the popup explains. Of the given skills, only EX skills and special skills are used.</summary>
 public sealed class PopupSkillDetailModel(IEnumerable<SkillModel> skills, string closeSe = Se.Cancel) : ReadingPopupModel(closeSe)
 {
     public IReadOnlyList<SkillModel> Skills { get; } = [.. skills.Where(skill => skill.Type is SkillKind.Ex or SkillKind.Sp)];
 }
 
-/// <summary>One block for each skill, side by side. The size of the window depends on them.</summary>
+/// <summary>One block for each skill, side by side. The size of the window depends on the blocks.</summary>
 [FromTemplate]
 public sealed class PopupSkillDetailView : ScrollingPopupView
 {

@@ -1,7 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// Sorts characters or sisters. Equal ones have the same order in both directions: by person, and then the newest card first.
+/// Sorts characters or sisters. Those with equal values are always sorted by person, with the newest card first, even if the order is
+/// reversed.
 /// </summary>
 static class RosterOrder
 {

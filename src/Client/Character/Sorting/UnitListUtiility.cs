@@ -62,7 +62,7 @@ public static class UnitListUtiility
     public static IEnumerable<UnitModel> SortUnits(IEnumerable<UnitModel> units, UnitSortType sortType, OrderType order) =>
         table.Sort(units, (int)sortType, order);
 
-    /// <summary>Creates the same filter for a type that represents characters, such as a row.</summary>
+    /// <summary>Creates one of the filters for another type that stands for a character, such as the row of a list.</summary>
     public static ListFilter<T> FilterOf<T>(UnitFilterType group, Func<T, int, bool> matches)
     {
         ListFilter<UnitModel> filter = filters[(int)group];

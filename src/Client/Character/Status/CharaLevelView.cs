@@ -16,7 +16,7 @@ public sealed class CharaLevelView : Component
     VEMTextLabel nextLvExpText = null!;
     Slider expGauge = null!;
 
-    /// <summary>The second gauge, behind the first. It shows what the chosen materials would add.</summary>
+    /// <summary>The second gauge, behind the first. It shows the experience that the chosen materials would add.</summary>
     Slider tempGauge = null!;
 
     SceneObject max = null!;
@@ -37,8 +37,8 @@ public sealed class CharaLevelView : Component
     public void UpdateLimitView(int limit) => limitView?.UpdateView(limit);
 
     /// <summary>
-    /// Shows the level that a choice would reach. The character's present experience stays visible in the gauge until a new level is
-    /// reached.
+    /// Shows the level that the chosen materials would reach. The character's present experience stays visible in the gauge until a new
+    /// level is reached.
     /// </summary>
     public void UpdatePreview(ExpStanding now, ExpStanding after)
     {
@@ -50,7 +50,7 @@ public sealed class CharaLevelView : Component
             Fill(expGauge, after.Level == now.Level ? now.CurrentExp : 0, after.MaxExp);
     }
 
-    /// <summary>Animates the gauge from the experience before a choice to that after it.</summary>
+    /// <summary>Animates the gauge from the present experience to the one with the chosen materials.</summary>
     public Task GageAnim(ExpPreview choice)
     {
         (ExpStanding now, ExpStanding after) = (choice.Now, choice.After);

@@ -1,18 +1,18 @@
 namespace VEM.Equipment;
 
 /// <summary>
-/// The enchantments that each frame of a piece can contain, with the ranges of their values. Views get the server's frames paired with
-/// these.
+/// The enchantments that each enchantment slot of a piece of equipment can contain, with the ranges of their values. <c>Pair</c> adds these
+/// ranges to the slots that the server sends.
 /// </summary>
 public sealed class EnchantRanges
 {
     readonly ILookup<int, EquipEnchantSkillEffectModel> byFrame;
 
-    /// <summary>Reads an answer of the smithy, which lists everything that a draw can bring.</summary>
+    /// <summary>Reads the server's answer for the smithy, which lists all enchantments that can be drawn.</summary>
     public EnchantRanges(EnchantFrameSkillEffectEntity[] ranges)
         : this(ranges.SelectMany(range => range.skill_enchant_list.Select(effect => (range.frame_no, effect)))) { }
 
-    /// <summary>Reads the record of a piece, which lists only what each frame contains now.</summary>
+    /// <summary>Reads the record of a piece of equipment, which lists only the enchantments that it has now.</summary>
     public EnchantRanges(EquipEnchantFrameSkillEffectEntity[] ranges)
         : this(ranges.Select(range => (range.frame_no, range.skill_enchant_list))) { }
 

@@ -2,7 +2,7 @@ namespace VEM.Equipment;
 
 partial class EquipDataModel
 {
-    /// <summary>Fills the model with an owned piece, from the list of equipment or from its wearer.</summary>
+    /// <summary>Fills the model with a piece of equipment that a player owns.</summary>
     public EquipDataModel InjectData(EquipListEntity entity)
     {
         U_Id = entity.u_equip_id;
@@ -28,7 +28,7 @@ partial class EquipDataModel
         return SetEquipEnchantFrameSkillPairModels(entity.enchant_frame_list, entity.lottery_skill_enchant_list);
     }
 
-    /// <summary>Fills the model with what a reward contains about a piece.</summary>
+    /// <summary>Fills the model with a piece of equipment that is a reward.</summary>
     public EquipDataModel InjectData(DetailEquipDataEntity entity, int id, int rarity, string name, string illustId)
     {
         SetKind(id, name, entity.equip_part, entity.equip_type, illustId, rarity);
@@ -37,7 +37,8 @@ partial class EquipDataModel
     }
 
     /// <summary>
-    /// Fills the model with a kind of piece and the phases of its growth. <see cref="AtPhase"/> returns its values at each of them.
+    /// Fills the model with a kind of equipment and the phases of its growth. <see cref="AtPhase"/> returns its values at one of these
+    /// phases.
     /// </summary>
     public EquipDataModel InjectData(EquipDetailEntity entity)
     {
@@ -48,7 +49,7 @@ partial class EquipDataModel
     }
 
     /// <summary>
-    /// Fills the model with an entry of the picture book. <see cref="AtPhase"/> returns its values at each phase of its growth.
+    /// Fills the model with an entry of the picture book. <see cref="AtPhase"/> returns its values at one phase of its growth.
     /// </summary>
     public EquipDataModel InjectData(PictureBookEquipEntity entity)
     {
@@ -59,7 +60,9 @@ partial class EquipDataModel
         return SetGrowth(entity.max_limit_break_count, entity.max_resonance_count, entity.phase_status_list);
     }
 
-    /// <summary>Pairs each frame with the range that has its number. Without frames or ranges, nothing changes.</summary>
+    /// <summary>
+    /// Sets the enchantment slots, each with the range of its value. If one of the two lists is missing, nothing changes.
+    /// </summary>
     public EquipDataModel SetEquipEnchantFrameSkillPairModels(
         EquipEnchantFrameEntity[]? frames,
         EquipEnchantFrameSkillEffectEntity[]? ranges
@@ -70,7 +73,7 @@ partial class EquipDataModel
         return this;
     }
 
-    /// <summary>Returns a piece of this kind that has grown as far as one of its <see cref="PhaseStatusDatas"/>.</summary>
+    /// <summary>Returns a copy that has grown up to one of the <see cref="PhaseStatusDatas"/>.</summary>
     public EquipDataModel AtPhase(EquipPhaseStatusData phase)
     {
         var grown = Copy();

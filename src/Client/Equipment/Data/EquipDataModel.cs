@@ -11,7 +11,7 @@ public sealed partial class EquipDataModel
     /// <summary>The id of the player's own piece. A piece that was gained later has a higher id. 0 if the piece isn't owned.</summary>
     public int U_Id { get; set; }
 
-    /// <summary>The id of the kind of piece.</summary>
+    /// <summary>The id of the kind of equipment. All pieces of a kind share it.</summary>
     public int Id { get; set; }
     public string EquipName { get; set; } = "";
     public EquipPartType EquipPart { get; set; }
@@ -86,7 +86,7 @@ public sealed partial class EquipDataModel
     /// <summary>Returns a value with the wearer's bonus.</summary>
     public int ValueOf(EquipParameterType type) => GetParameter(type) + (type == EquipParameterType.ATK ? SpAttackBonus : 0);
 
-    /// <summary>Returns what the open enchant frames add to one of the wearer's base values.</summary>
+    /// <summary>Returns what the open enchantment slots add to one of the wearer's base values.</summary>
     public float GetEnchantEffectParameter(int baseParam, EquipEnchantEffectType type) =>
         Bonus.OfEnchants(
             (StatusEnchant)type,

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The enchantment in a frame.</summary>
+/// <summary>An enchantment that a piece of equipment has.</summary>
 /// <param name="EffectRarity">The tier; 1 is the best.</param>
 /// <param name="Power">What the enchantment adds to the wearer's power.</param>
 public sealed record EquipEnchantSkillModel(
@@ -23,10 +23,10 @@ public sealed record EquipEnchantSkillModel(
         );
 }
 
-/// <summary>An enchant frame: a slot of an awakened piece that contains one enchantment.</summary>
-/// <param name="FrameNo">The number of the frame, starting with 1.</param>
-/// <param name="ReleaseResonanceCount">The resonance count at which the frame opens.</param>
-/// <param name="IsEnchantRelease">Whether the frame is open; a closed one has no effect.</param>
+/// <summary>An enchantment slot of an awakened piece of equipment. Each slot contains one enchantment.</summary>
+/// <param name="FrameNo">The number of the slot, starting with 1.</param>
+/// <param name="ReleaseResonanceCount">The number of resonances that the piece needs to open the slot.</param>
+/// <param name="IsEnchantRelease">Whether the slot is open. The enchantment in a closed slot has no effect.</param>
 public sealed record EquipEnchantFrameModel(
     int FrameNo,
     bool IsRare,
@@ -74,6 +74,6 @@ public sealed record EquipEnchantSkillEffectModel(
 }
 
 /// <param name="SkillEffectModel">
-/// Null if the server has sent no range for the frame. The frame then has its effect, but can't be shown.
+/// The range of the slot's value. If the server has sent none, this is null: the enchantment works, but can't be shown.
 /// </param>
 public sealed record EquipEnchantFrameSkillPairModel(EquipEnchantFrameModel FrameModel, EquipEnchantSkillEffectModel? SkillEffectModel);

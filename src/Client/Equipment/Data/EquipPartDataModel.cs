@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The pieces for one part of the body, in the player's list or in the picture book.</summary>
+/// <summary>The pieces of equipment for one part of the body, in the player's list or in the picture book.</summary>
 public sealed class EquipPartDataModel
 {
     public EquipPartType EquipPart { get; private set; }

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The slot in which a piece is worn.</summary>
+/// <summary>The part of the body on which a piece of equipment is worn.</summary>
 public enum EquipPartType
 {
     None = 0,

@@ -21,10 +21,10 @@ public sealed record EquipSkillData(int SkillId, int SkillLevel, string SkillDet
         entity is null ? None : new(entity.skill_id, entity.lv, entity.skill_detail ?? "");
 }
 
-/// <summary>What the sale of a piece yields: money, and coins for the exchange.</summary>
+/// <summary>What the player receives for selling a piece of equipment: money, and coins for the exchange.</summary>
 public readonly record struct EquipSellData(int GetCurrency, int GetCoin);
 
-/// <summary>The values of a kind of piece at one phase of its growth.</summary>
+/// <summary>The values of a kind of equipment at one phase of its growth.</summary>
 public sealed record EquipPhaseStatusData(
     int Phase,
     int LimitBreakCount,

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>Shows a kind of piece at each phase of its growth, on one page each. The first page follows the last one.</summary>
+/// <summary>Shows a kind of equipment, with one page for each phase of its growth. The first page follows the last one.</summary>
 [FromTemplate]
 public sealed class EquipPhasePages : Component
 {
@@ -29,7 +29,8 @@ public sealed class EquipPhasePages : Component
     public Observable<int> OnClickArrow => arrows.OnClick;
 
     /// <summary>
-    /// Shows a kind of piece at a phase. If it has fewer phases, the last one is shown. The task ends when the picture is loaded.
+    /// Shows a kind of equipment at this phase of its growth, or at the last phase if there are fewer. The task ends when the picture is
+    /// loaded.
     /// </summary>
     public Task Show(EquipDataModel kind, int phase = 0)
     {

@@ -6,7 +6,7 @@ public enum PopupEquipDetailButtons
     CloseBtn = 1,
 }
 
-/// <summary>The kind of piece that the popup shows. The player needn't own one.</summary>
+/// <summary>The kind of equipment that the popup shows. The player needn't own a piece of it.</summary>
 public sealed class PopupEquipDetailModel(int equipId)
     : PopupModel(
         PopupController.TopLayer,
@@ -22,7 +22,7 @@ public sealed class PopupEquipDetailView : PopupViewBase
 {
     VEMTextLabel equipName = null!;
 
-    /// <summary>The part and, if only one character can wear the piece, her name.</summary>
+    /// <summary>The part of the body and, if only one character can wear the equipment, her name.</summary>
     VEMTextLabel exclusiveUnitNameText = null!;
 
     CommonIconView charaIconView = null!;
@@ -30,7 +30,7 @@ public sealed class PopupEquipDetailView : PopupViewBase
     [FromTemplate]
     public EquipPhasePages Pages { get; private set; } = null!;
 
-    /// <summary>Shows a kind of piece. The task ends when the pictures are loaded.</summary>
+    /// <summary>Shows a kind of equipment. The task ends when the pictures are loaded.</summary>
     public Task UpdateEquipView(EquipDataModel kind)
     {
         string part = EquipListUtility.GetEquipPartTypeText(kind.EquipPart);
@@ -50,7 +50,7 @@ public sealed class PopupEquipDetailView : PopupViewBase
     }
 }
 
-/// <summary>Shows how a kind of piece grows, from level 1 to its maximum.</summary>
+/// <summary>Shows how a kind of equipment grows, from level 1 to its maximum.</summary>
 public sealed class PopupEquipDetailPresenter()
     : PopupPresenterBase<PopupEquipDetailModel, PopupEquipDetailView>("Assets/Prefabs/Popup/Equip/PopupEquipDetailView.prefab")
 {

@@ -1,8 +1,8 @@
 namespace VEM.Equipment;
 
-/// <summary>What a draw changes: the normal frames, one of them, or the rare one.</summary>
-/// <param name="SelectIndex">The index of a single frame among the normal ones; null for all that are shown.</param>
-/// <param name="IsValueOnly">Whether only the values change, and the effects stay.</param>
+/// <summary>Which enchantments of a piece of equipment are drawn anew: all normal ones, a single normal one, or the rare one.</summary>
+/// <param name="SelectIndex">The index of the single enchantment among the normal ones; null for all of them, or for the rare one.</param>
+/// <param name="IsValueOnly">Whether only the values are drawn anew, and the effects stay.</param>
 public sealed record EnchantTarget(bool IsRare, int? SelectIndex = null, bool IsValueOnly = false)
 {
     public static readonly EnchantTarget All = new(IsRare: false);
@@ -10,12 +10,12 @@ public sealed record EnchantTarget(bool IsRare, int? SelectIndex = null, bool Is
 
     public bool IsOneFrame => IsRare || SelectIndex is not null;
 
-    /// <summary>The server's <c>cost_type</c> for such a draw.</summary>
+    /// <summary>The <c>cost_type</c> with which the server marks the price for this target.</summary>
     public int CostKey => (IsOneFrame ? 3 : 1) + (IsValueOnly ? 1 : 0);
 
     public bool Covers(int row) => SelectIndex is null || SelectIndex == row;
 
-    /// <summary>Returns the frames of the same kind: either the normal ones, or the rare one.</summary>
+    /// <summary>Returns the rare enchantment slot if the target is rare, and otherwise all normal slots.</summary>
     public EquipEnchantFrameSkillPairModel[] Among(IEnumerable<EquipEnchantFrameSkillPairModel> frames) =>
         [.. frames.Where(pair => pair.FrameModel.IsRare == IsRare)];
 
@@ -23,7 +23,7 @@ public sealed record EnchantTarget(bool IsRare, int? SelectIndex = null, bool Is
         [.. Among(frames).Where((_, row) => Covers(row)).Select(pair => pair.FrameModel.FrameNo)];
 
     /// <summary>
-    /// Returns what a waiting draw was for. The server doesn't send this, so it is derived from what the draw has changed.
+    /// Returns the target of an earlier draw. The server doesn't send it, so it is derived from the enchantments that have changed.
     /// </summary>
     public static EnchantTarget Guess(EquipEnchantFrameSkillPairModel[] before, EquipEnchantFrameSkillPairModel[] after)
     {

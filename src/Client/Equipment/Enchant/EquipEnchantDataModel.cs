@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The frames of an awakened piece, the enchantments that they can contain, and the price of each kind of draw.</summary>
+/// <summary>The enchantment slots of an awakened piece of equipment, the enchantments that can be drawn for them, and the prices.</summary>
 public sealed class EquipEnchantDataModel
 {
     readonly Subject<Unit> onChanged = new();
@@ -22,19 +22,22 @@ public sealed class EquipEnchantDataModel
     public EnchantRanges Ranges { get; }
     public EquipEnchantFrameSkillPairModel[] Frames { get; private set; }
 
-    /// <summary>Whether a draw from an earlier visit waits on the server.</summary>
+    /// <summary>Whether the player has drawn new enchantments earlier, and hasn't adopted or discarded them yet.</summary>
     public bool IsRecovery { get; set; }
     public bool IsRareOpen => EnchantTarget.Rare.Among(Frames) is [{ FrameModel.IsEnchantRelease: true }, ..];
 
-    /// <summary>Raised when the frames or the player's materials have changed.</summary>
+    /// <summary>Raised when the enchantments or the player's materials have changed.</summary>
     public Observable<Unit> OnChanged => onChanged;
 
-    /// <summary>Returns the price of a draw. The use count of each material is the amount needed.</summary>
+    /// <summary>Returns the price for drawing these enchantments anew. The use count of each material is the amount needed.</summary>
     public MaterialModel[] CostOf(EnchantTarget target) => costs.GetValueOrDefault(target.CostKey, []);
 
     public bool CanEnchant(EnchantTarget target) => CostOf(target).All(material => material.IsHeld);
 
-    /// <summary>Subtracts the price of a draw from the amounts held, in the cost lists of all kinds of draws.</summary>
+    /// <summary>
+    /// Subtracts the price from the amounts that the player has. Each price list has its own copy of these amounts, so all lists are
+    /// updated.
+    /// </summary>
     public void Pay(EnchantTarget target)
     {
         foreach (MaterialModel paid in CostOf(target))

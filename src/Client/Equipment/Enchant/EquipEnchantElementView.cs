@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>One enchant frame: its effect, its tier, and a gauge that shows where its value is within the effect's range.</summary>
+/// <summary>One enchantment: its effect, its tier, and a gauge that shows where its value is within the effect's range.</summary>
 [FromTemplate]
 public sealed class EquipEnchantElementView : Component
 {
@@ -11,7 +11,7 @@ public sealed class EquipEnchantElementView : Component
     VEMTextLabel effectNameText = null!;
     VEMTextLabel effectValueText = null!;
 
-    /// <summary>Covers the bar from its end. The higher the value, the less is covered.</summary>
+    /// <summary>The cover over the end of the gauge's bar. The higher the value, the less is covered.</summary>
     Slider effectValueGauge = null!;
 
     SceneObject godIconRoot = null!;
@@ -27,9 +27,11 @@ public sealed class EquipEnchantElementView : Component
 
     public static string IconPath(int iconId) => $"Assets/AssetBundles/Sprites/Icon/Enchant/enchantment_{iconId:0000}.png";
 
-    /// <summary>Shows a frame, which is grey if it is closed. Without a frame or its range, the row is hidden.</summary>
-    /// <param name="shines">Whether the icon of the best tier shines, if the frame is open.</param>
-    /// <param name="isLeftOut">Whether the frame is grey even if it is open, because a draw doesn't change it.</param>
+    /// <summary>
+    /// Shows an enchantment slot. A closed slot is grey. If there is no slot, or its range is unknown, the row is hidden.
+    /// </summary>
+    /// <param name="shines">Whether the icon of the best tier shines, if the slot is open.</param>
+    /// <param name="isLeftOut">Whether the slot is grey even if it is open, because its enchantment isn't drawn anew.</param>
     public void Show(EquipEnchantFrameSkillPairModel? pair, bool shines = true, bool isLeftOut = false)
     {
         Object.SetActive(pair?.SkillEffectModel is not null);
@@ -82,6 +84,6 @@ public sealed class EquipEnchantElementView : Component
             tireIconImage.Sprite = tireIconSprites[Math.Min(tire - BestTier, tireIconSprites.Length) - 1];
     }
 
-    /// <summary>Sets whether the frame is grey, because it is closed or because a draw doesn't change it.</summary>
+    /// <summary>Sets whether the enchantment is grey, because its slot is closed, or because it isn't drawn anew.</summary>
     public void UpdateActiveGrayRoot(bool isActive) => grayRoot.SetActive(isActive);
 }

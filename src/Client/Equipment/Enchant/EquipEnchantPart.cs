@@ -1,8 +1,8 @@
 namespace VEM.Equipment;
 
 /// <summary>
-/// The smithy's mode for enchantments: it draws new ones for the normal frames or for the rare one. A draw waits on the server until the
-/// player adopts or discards it. If one was left waiting, it is offered again.
+/// The smithy's mode for enchantments. It draws new ones at random, either for the normal slots or for the rare one. The server keeps the
+/// new enchantments until the player adopts or discards them. If the player leaves before that, they are offered again the next time.
 /// </summary>
 sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(screen)
 {
@@ -77,7 +77,7 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
         return answer.result;
     }
 
-    /// <returns>Whether the draw is still waiting.</returns>
+    /// <returns>Whether the player still has to adopt or discard the new enchantments.</returns>
     async Task<bool> Settle(PopupEquipEnchantDrawModel draw, EnchantButton pressed)
     {
         if (pressed != EnchantButton.List)

@@ -2,14 +2,14 @@ namespace VEM.Equipment;
 
 public enum EnchantButton
 {
-    /// <summary>Starts a draw in the popup for changes, and adopts a draw in the popups that show one.</summary>
+    /// <summary>Draws new enchantments or, in the popups that show new ones, adopts them.</summary>
     Decision = 0,
     List = 1,
     Cancel = 2,
     Close = 3,
 }
 
-/// <summary>The base of the popups for enchantments. They stay open while their answers are handled.</summary>
+/// <summary>The base of the popups for enchantments. A popup stays open while the caller handles the button that was pressed.</summary>
 public abstract class PopupEquipEnchantModel(EquipEnchantDataModel data)
     : PopupModel(
         PopupLayer.First,

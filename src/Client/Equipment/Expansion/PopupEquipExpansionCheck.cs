@@ -7,7 +7,7 @@ public enum PopupEquipExpansionCheckModelButtons
     Close = 2,
 }
 
-/// <summary>The offer of more room for equipment, which is sold in steps.</summary>
+/// <summary>The offer of more slots for equipment. They are sold in steps of several slots.</summary>
 /// <param name="expansionCost">The number of slots that a step adds.</param>
 /// <param name="luxCost">The price of a step.</param>
 /// <param name="expandedCountLimit">The number of steps that are left.</param>
@@ -75,7 +75,7 @@ public sealed class PopupEquipExpansionCheckView : PopupViewBase
     }
 }
 
-/// <summary>Lets the player choose how much room for equipment to buy.</summary>
+/// <summary>Lets the player choose how many more slots for equipment to buy.</summary>
 public sealed class PopupEquipExpansionCheckPresenter()
     : PopupPresenterBase<PopupEquipExpansionCheckModel, PopupEquipExpansionCheckView>(
         "Assets/Prefabs/Popup/Equip/PopupEquipExpansionCheck.prefab"

@@ -36,7 +36,10 @@ public sealed class EquipCommonIconView : CommonIconView
         return UpdateIcon(path, piece.Id, 0, piece.EquipRarity, isCommon: false);
     }
 
-    /// <summary>Shows an item that replaces a piece as material. The item's illustration id is the whole path of its picture.</summary>
+    /// <summary>
+    /// Shows an item that can be used as material instead of a piece of equipment. The item's illustration id is the whole path of its
+    /// picture.
+    /// </summary>
     public Task ShowMaterial(EquipDataModel item)
     {
         UpdateCountTitleText("");

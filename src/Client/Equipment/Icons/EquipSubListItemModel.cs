@@ -4,7 +4,7 @@ public enum EquipListItemType
 {
     Equip = 0,
 
-    /// <summary>An item that replaces a piece as material.</summary>
+    /// <summary>An item that can be used as material instead of a piece of equipment.</summary>
     Item = 1,
 }
 

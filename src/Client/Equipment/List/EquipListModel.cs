@@ -3,7 +3,7 @@ namespace VEM.Equipment;
 /// <summary>The pieces that the player has selected for sale.</summary>
 public sealed class EquipListModel
 {
-    /// <summary>The maximum number of pieces that the automatic choice selects, even if a sale can contain more.</summary>
+    /// <summary>The maximum number of pieces that the automatic selection selects, even if the player could sell more at once.</summary>
     const int SellMaxCount = 100;
 
     readonly List<EquipDataModel> sellEquipList = [];

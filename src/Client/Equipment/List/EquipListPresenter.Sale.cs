@@ -30,7 +30,9 @@ partial class EquipListPresenter
         UpdateList();
     }
 
-    /// <summary>Shows a piece, and selects or deselects it for the sale. At the limit, only deselecting works.</summary>
+    /// <summary>
+    /// Shows a piece, and selects or deselects it for the sale. If the maximum number of pieces is selected, only deselecting works.
+    /// </summary>
     void Tick(EquipDataModel piece)
     {
         ShowStatus(piece);

@@ -1,6 +1,7 @@
 namespace VEM.Equipment;
 
-// The mode that lists one part at a time. The player selects a piece, changes the order of the rows, or buys more room.
+// The mode that lists the equipment for one part of the body at a time. The player selects a piece, changes the order of the rows, or buys
+// more slots.
 partial class EquipListPresenter
 {
     void SubscribeSelect()

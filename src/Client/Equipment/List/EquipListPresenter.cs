@@ -1,7 +1,8 @@
 namespace VEM.Equipment;
 
 /// <summary>
-/// The list of the player's equipment. One of its modes shows the pieces of a single part, the other one sells pieces of all parts.
+/// The list of the player's equipment. It has two modes: one shows the equipment for one part of the body, the other sells equipment of all
+/// kinds.
 /// </summary>
 [SubScreen(EquipSubPresenterType.EquipList, EquipTopView.Layout)]
 public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView view, EquipRootModel parentModel)

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The pieces of one part in the equipment list, with a button to buy more room and one that opens the smithy.</summary>
+/// <summary>The equipment for one part of the body, with a button to buy more slots, and one that opens the smithy.</summary>
 [FromTemplate]
 public sealed class EquipListSelectView : EquipPartListView
 {

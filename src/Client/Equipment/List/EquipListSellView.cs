@@ -1,6 +1,8 @@
 namespace VEM.Equipment;
 
-/// <summary>The pieces of all parts, from which the player selects some for sale, and the money and coins that they would bring.</summary>
+/// <summary>
+/// All of the player's equipment, from which some can be selected for sale, and the money and coins that the player would receive.
+/// </summary>
 [FromTemplate]
 public sealed class EquipListSellView : Component
 {
@@ -26,7 +28,7 @@ public sealed class EquipListSellView : Component
             button.Initialize();
     }
 
-    /// <summary>Sets the totals to 0 at once. Otherwise they would count down from those of the previous sale.</summary>
+    /// <summary>Sets the totals to 0 immediately. Otherwise they would count down from those of the previous sale.</summary>
     public void ClearTotals()
     {
         GetCurrencyCount.Set(0);

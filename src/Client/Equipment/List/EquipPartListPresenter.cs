@@ -1,6 +1,8 @@
 namespace VEM.Equipment;
 
-/// <summary>The base of sub-screens that list the pieces of one part at a time. The player sets the order and the filter.</summary>
+/// <summary>
+/// The base of sub-screens that list the equipment for one part of the body at a time. The player sets the order and the filter.
+/// </summary>
 public abstract class EquipPartListPresenter(EquipTopModel model, EquipTopView view, EquipRootModel parentModel)
     : EquipPresenterBase(model, view, parentModel)
 {

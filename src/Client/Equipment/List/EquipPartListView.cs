@@ -1,6 +1,8 @@
 namespace VEM.Equipment;
 
-/// <summary>The list of the pieces of one part, with tabs for the parts and buttons for the display settings and the order.</summary>
+/// <summary>
+/// The list of the equipment for one part of the body, with tabs for the parts, and buttons for the display settings and the order.
+/// </summary>
 [FromTemplate]
 public class EquipPartListView : Component
 {
@@ -21,7 +23,9 @@ public class EquipPartListView : Component
         orderButton.Initialize();
     }
 
-    /// <param name="hasNews">Returns whether a part's tab gets a badge. Without this function, none does.</param>
+    /// <param name="hasNews">
+    /// Returns whether the tab of this part of the body gets a badge. If the function is null, no tab gets one.
+    /// </param>
     public void UpdateTab(EquipPartType current, Func<EquipPartType, bool>? hasNews = null)
     {
         var tabs = new TabModel();

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The conditions of the automatic choice for a sale. There are none when the popup opens.</summary>
+/// <summary>The conditions for the automatic selection of equipment for a sale. When the popup opens, no condition is set.</summary>
 public sealed class PopupEquipSellAutoSelectModel : PopupQuestionModel
 {
     public FilterFlags FilterValues { get; set; } = EquipListUtility.NoSellFilter;

@@ -1,8 +1,8 @@
 namespace VEM.Equipment;
 
 /// <summary>
-/// The new pieces of the parts that the player hasn't listed yet. They are stored here because the server reports new pieces only once,
-/// even to screens that don't mark them.
+/// The new equipment that the player hasn't seen in a list yet. It is recorded here because the server reports new pieces only once, even
+/// to screens that don't mark them.
 /// </summary>
 static class EquipNews
 {
@@ -14,6 +14,8 @@ static class EquipNews
 
     public static void Remove(IEnumerable<EquipDataModel> pieces) => unseen = unseen.Except(pieces.Select(piece => piece.U_Id)).ToHashSet();
 
-    /// <summary>Forgets all new pieces. Call it when the account changes, because the ids of its pieces can be the same.</summary>
+    /// <summary>
+    /// Forgets which pieces are new. Call it when the account changes, because the pieces of different accounts can have the same ids.
+    /// </summary>
     public static void Clear() => unseen = new HashSet<int>();
 }

@@ -78,7 +78,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
     /// <summary>Loads the settings of the current part.</summary>
     protected void LoadSettings() => model.Settings = EquipListUtility.LoadSettings(parentModel.CurrentPartType, IsCharaView);
 
-    /// <summary>Reverses the order, and saves that.</summary>
+    /// <summary>Reverses the order, and saves this setting.</summary>
     protected void OrderButtonAction() => Keep(model.Settings.Reversed());
 
     /// <returns>Whether the player has confirmed the settings. They are then in the model, and saved.</returns>

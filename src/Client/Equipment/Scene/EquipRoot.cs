@@ -23,7 +23,9 @@ public sealed class EquipRootModel : ModelBase
     public UnitModel? Chara { get; set; }
     public bool IsDirectStrengthen { get; private set; }
 
-    /// <summary>Creates the model for a screen that contains the choice of a character's equipment.</summary>
+    /// <summary>
+    /// Creates the model for the list from which a character's equipment is chosen. The list is shown inside another screen.
+    /// </summary>
     public static EquipRootModel ForChoice(UnitModel chara, EquipPartType part) =>
         new()
         {

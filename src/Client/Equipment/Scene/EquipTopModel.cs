@@ -8,7 +8,7 @@ public sealed class EquipTopModel : ModelBase
 
     List<EquipPartDataModel> partDataList = [];
 
-    /// <summary>The number of pieces that the player can have of each part.</summary>
+    /// <summary>The maximum number of pieces that the player can have for each part of the body.</summary>
     public int MaxEquipCount { get; private set; }
     public int EquipCountLimit { get; private set; }
 
@@ -50,7 +50,7 @@ public sealed class EquipTopModel : ModelBase
 
     public IEnumerable<EquipDataModel> GetAllList() => partDataList.SelectMany(part => part.DataModels);
 
-    /// <summary>Creates the rows of a part, with the current sort and filter settings. None of them is selected.</summary>
+    /// <summary>Creates the rows for a part of the body, with the current sort and filter settings. None of the rows is selected.</summary>
     /// <param name="charaId">The character whose pieces come first; below 1 for none.</param>
     public void UpdatePartList(EquipPartType part, int charaId)
     {
@@ -61,21 +61,21 @@ public sealed class EquipTopModel : ModelBase
         );
     }
 
-    /// <summary>Creates the rows of all parts, in the order for a sale. None of them is selected.</summary>
+    /// <summary>Creates the rows for all of the player's equipment, in the order for a sale. None of the rows is selected.</summary>
     public void UpdateSellPartList() =>
         SubListModel = new EquipSubListModel(CustomeEventType.Click).Fill(EquipListUtility.SellSortEquip(GetAllList()));
 
-    /// <summary>Returns the reason why there are no rows of a part; "" if there are some.</summary>
+    /// <summary>Returns the reason why the list for a part of the body is empty; "" if it isn't.</summary>
     public string GetNotHaveText(EquipPartType part)
     {
         string reason = GetPart(part).DataModels.Count > 0 ? FilteredOutText : EquipNotHaveText;
         return SubListModel.ListItems.Count > 0 ? "" : reason;
     }
 
-    /// <summary>Returns whether the rows of a part are missing only because of the filter.</summary>
+    /// <summary>Returns whether the list for a part of the body is empty only because of the filter.</summary>
     public bool IsFilteredOut(EquipPartType part) => GetNotHaveText(part) == FilteredOutText;
 
-    /// <summary>Makes the rows grey whose pieces this character can't wear.</summary>
+    /// <summary>Makes the rows of equipment that this character can't wear grey.</summary>
     public void UpdateExclusiveList(int unitId)
     {
         foreach (EquipSubListItemModel row in SubListModel.Rows)

@@ -88,7 +88,9 @@ public static class EquipChoices
             ]
         );
 
-    /// <summary>Returns the display settings of a part. Only weapons have types, and only ornaments can awaken.</summary>
+    /// <summary>
+    /// Returns the sort and filter options for a part of the body. Only weapons have types, and only ornaments can awaken.
+    /// </summary>
     public static DisplayChoices For(EquipPartType part)
     {
         DisplayChoices all = Lists.Choices;

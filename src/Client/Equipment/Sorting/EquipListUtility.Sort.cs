@@ -3,8 +3,8 @@ namespace VEM.Equipment;
 partial class EquipListUtility
 {
     /// <summary>
-    /// Sorts pieces. In every order, those that the character wears come first, and then those that others wear. Her exclusive pieces come
-    /// before others of the same group.
+    /// Sorts equipment. Whatever the order, the pieces that the character wears come first, and then those that others wear. In each of
+    /// these groups, pieces that only she can wear come first.
     /// </summary>
     /// <param name="type">The sort type. If it is unknown, the pieces are sorted by their kind.</param>
     /// <param name="charaId">The character who is being equipped; below 1 for none.</param>

@@ -5,7 +5,9 @@ namespace VEM.Equipment;
 /// <summary>The texts, the sorting, the filters and the saved settings of all lists of equipment.</summary>
 public static partial class EquipListUtility
 {
-    /// <summary>Returns where the settings of a part's list are saved. All parts share the direction of sorting.</summary>
+    /// <summary>
+    /// Returns where the settings of the list for a part of the body are saved. All parts share the ascending or descending order.
+    /// </summary>
     /// <param name="isCharaView">Whether it is the list from which a character is equipped, which has settings of its own.</param>
     public static ListSettingsStore Store(EquipPartType part, bool isCharaView)
     {
@@ -22,7 +24,7 @@ public static partial class EquipListUtility
         return new ListSettingsStore(sort, order, filter, NoFilter, FilterFormat.Packed);
     }
 
-    /// <summary>Loads the settings of a part's list. A list that was never sorted is sorted by level.</summary>
+    /// <summary>Loads the settings of the list for a part of the body. A list that was never sorted is sorted by level.</summary>
     public static ListSettings LoadSettings(EquipPartType part, bool isCharaView)
     {
         ListSettings stored = Store(part, isCharaView).Load();
@@ -43,7 +45,7 @@ public static partial class EquipListUtility
 
     public static string GetEquipSortTypeText(EquipSortType type) => EquipOrder.Of(type)?.Label ?? "並び替え";
 
-    /// <summary>Returns the same text, but short enough for an icon.</summary>
+    /// <summary>Returns the name of a sort type, which must be short enough for an icon.</summary>
     public static string GetEquipSortTypeIconText(EquipSortType type) => type == EquipSortType.Crt ? "ｸﾘﾃｨｶﾙ" : GetEquipSortTypeText(type);
 
     public static string GetEquipParamTypeText(EquipParameterType type) =>
@@ -63,7 +65,7 @@ public static partial class EquipListUtility
             _ => "",
         };
 
-    /// <summary>Returns the part's name. If only one character can wear the piece, her name comes first.</summary>
+    /// <summary>Returns the name of the part of the body. If only one character can wear the piece, her name comes first.</summary>
     public static string GetEquipPartTypeText(EquipDataModel piece) =>
         piece.ExclusiveUnitName.Length > 0
             ? $"<color=#ffffff>{piece.ExclusiveUnitName}専用</color> {GetEquipPartTypeText(piece.EquipPart)}"

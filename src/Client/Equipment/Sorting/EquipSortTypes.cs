@@ -7,17 +7,17 @@ public enum EquipSortType
     Level = 1,
     Rarity = 2,
 
-    /// <summary>By limit breaks, awakening and resonance.</summary>
+    /// <summary>Sorts by limit breaks, awakening and resonances.</summary>
     Puls = 3,
     Hp = 4,
     Atk = 5,
 
-    /// <summary>By the EX gauge at the start of a battle.</summary>
+    /// <summary>Sorts by the EX gauge at the start of a battle.</summary>
     Ex = 6,
     Wait = 7,
     Crt = 8,
 
-    /// <summary>By how fast the EX gauge fills.</summary>
+    /// <summary>Sorts by how fast the EX gauge fills.</summary>
     ExGauge = 9,
     Get = 10,
 }

@@ -10,7 +10,7 @@ public sealed class EquipStatusParamView : Component
     VEMTextLabel paramValue = null!;
     VEMTextLabel paramUpValue = null!;
 
-    /// <summary>Replaces the value if it includes the wearer's bonus for this type of weapon.</summary>
+    /// <summary>The text that replaces the normal one if the value includes the wearer's bonus for this type of weapon.</summary>
     VEMTextLabel paramSpNum = null!;
 
     public EquipParameterType ParamType { get; private set; } = EquipParameterType.MAX;

@@ -10,7 +10,7 @@ partial class EquipStatusView
     VEMTextLabel equipNextExp = null!;
     Slider equipExpGauge = null!;
 
-    /// <summary>The second gauge, behind the first. It shows up to where the experience would rise.</summary>
+    /// <summary>The second gauge, behind the first. It shows the experience that the piece would have with the chosen materials.</summary>
     Slider equipNextExpGauge = null!;
 
     SceneObject MaxText = null!;
@@ -48,7 +48,7 @@ partial class EquipStatusView
 
     public void UpdateGauge(float value, float maxValue) => UpdateGauge_UseItem(0, value, maxValue, isLevelUp: false);
 
-    /// <summary>Shows up to where the chosen materials would raise the experience.</summary>
+    /// <summary>Shows the experience that the piece would have with the chosen materials.</summary>
     /// <param name="isLevelUp">Whether the preview shows a higher level, in which the piece has no experience yet.</param>
     public void UpdateGauge_UseItem(float value, float currentValue, float maxValue, bool isLevelUp)
     {

@@ -27,7 +27,7 @@ public sealed partial class EquipStatusView : Component
     VEMTextLabel EquipCharaName = null!;
     SceneObject enchantRoot = null!;
 
-    /// <summary>One row for each enchant frame, starting with number 1.</summary>
+    /// <summary>One row for each enchantment slot, starting with slot 1.</summary>
     List<EquipEnchantElementView> enchantElementViews = [];
 
     /// <summary>The button that switches between parameters and enchantments.</summary>
@@ -133,7 +133,7 @@ public sealed partial class EquipStatusView : Component
         enchantRoot.SetActive(isDisplayEnchant);
     }
 
-    /// <summary>Draws the given frames again. Other frames stay as they are.</summary>
+    /// <summary>Draws the given enchantments again. The others stay as they are.</summary>
     public void UpdateEnchant(IEnumerable<EquipEnchantFrameSkillPairModel> models)
     {
         foreach (EquipEnchantFrameSkillPairModel pair in models)

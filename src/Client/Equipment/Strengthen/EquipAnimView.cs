@@ -1,8 +1,8 @@
 namespace VEM.Equipment;
 
 /// <summary>
-/// An animation of the smithy, which starts when <see cref="Play"/> is called. It can contain the piece's picture, and stars or a text for
-/// a count.
+/// An animation of the smithy, which starts when <see cref="Play"/> is called. It can contain the picture of the equipment, and show a
+/// number as stars or as text.
 /// </summary>
 [FromTemplate]
 public sealed class EquipAnimView : Component
@@ -26,7 +26,7 @@ public sealed class EquipAnimView : Component
     [FromTemplate(Optional = true)]
     VEMTextLabel? levelText;
 
-    /// <summary>Whether to show all stars up to the count. If not, only the star of that number is shown.</summary>
+    /// <summary>Whether to light all stars up to the number. If not, only the last of them is shown.</summary>
     public bool LightsAll { get; set; }
 
     public Task Play(string iconPath, int count)

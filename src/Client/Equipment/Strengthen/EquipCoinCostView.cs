@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The price of the player's choice in coins, and the button that pays it.</summary>
+/// <summary>The price in coins, and the button that pays it.</summary>
 [FromTemplate]
 public sealed class EquipCoinCostView : Component
 {

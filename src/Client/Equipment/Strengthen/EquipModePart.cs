@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The base of the smithy's modes. New objects are created for each visit.</summary>
+/// <summary>The base of the smithy's modes. New objects are created each time the smithy opens.</summary>
 abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(screen)
 {
     public abstract SubTutorialSceneType Guide { get; }
@@ -30,7 +30,10 @@ abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(scree
                 .Select(material => new EquipUseMtrlListEntity { item_id = material.Id, use_count = material.GetUseCount() }),
         ];
 
-    /// <summary>Asks whether the materials may be used up. If one of them is locked, the player is told so, and the answer is no.</summary>
+    /// <summary>
+    /// Asks whether the materials can be used up, and returns the answer. If one of them is locked, tells the player so instead, and
+    /// returns false.
+    /// </summary>
     protected async Task<bool> Confirm(string work, IReadOnlyList<EquipDataModel> materials) =>
         !materials.Any(IsLocked)
         && (await Ask<PopupEquipMaterialCheckPresenter>(new PopupEquipMaterialCheckModel(work, materials))).BtnId == DialogButton.Yes;

@@ -100,7 +100,9 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
         ShowFrame(mode: null);
     }
 
-    /// <summary>Shows the help pages at the first visit of a mode, and then whatever the mode has waiting.</summary>
+    /// <summary>
+    /// Shows the help pages when the player opens the current mode for the first time, and then calls <see cref="EquipModePart.Greet"/>.
+    /// </summary>
     internal async Task Greet()
     {
         await ShowSubTutorial();

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The piece that a character wears on one part, with its parameters and its ability, or an empty slot.</summary>
+/// <summary>The equipment that a character wears on one part of her body, with its parameters and its ability, or an empty slot.</summary>
 [FromTemplate]
 public sealed class CharaDetailEquip : Component
 {
@@ -17,7 +17,7 @@ public sealed class CharaDetailEquip : Component
 
     ScrollingText Detail = null!;
 
-    /// <summary>Shows each of a character's pieces on the panel for its part.</summary>
+    /// <summary>Shows each piece of equipment that a character wears, on the panel for its part of the body.</summary>
     public static void ShowAll(IReadOnlyList<CharaDetailEquip> panels, UnitModel unit)
     {
         foreach ((CharaDetailEquip panel, EquipPartType part) in panels.Zip(EquipChoices.Parts))

@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>Handles the buttons that only show more of a character. They work for characters that the player doesn't own, too.</summary>
+/// <summary>
+/// Handles the buttons that show more of a character without changing her. They also work for characters that the player doesn't own.
+/// </summary>
 sealed class CharaDetailButtons(ActionPresenter owner, CharaDetailModel model, CharaDetailView view) : ActionPart(owner)
 {
     UnitModel Unit => model.Unit;

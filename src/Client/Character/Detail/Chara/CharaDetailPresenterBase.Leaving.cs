@@ -23,7 +23,8 @@ public abstract partial class CharaDetailPresenterBase<TPage>
     }
 
     /// <summary>
-    /// Opens the screen to strengthen the piece that the character wears on this part. If there is none, the list of equipment opens.
+    /// Opens the screen that strengthens the equipment on this part of the character's body. If she wears none there, the list of equipment
+    /// opens.
     /// </summary>
     protected Task GotoEquipStrengthen(EquipPartType part)
     {

@@ -1,9 +1,9 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The base of all tabs in the detail of an owned character. Three scenes have these tabs as sub-screens, and in each scene all tabs share
-/// one <see cref="CharaDetailView"/>. This class handles everything around the tab's page. A tab overrides <see cref="InjectModel"/> and
-/// <see cref="UpdateView"/>, and subscribes to its own buttons.
+/// The base of all tabs on the detail screen of an owned character. Three scenes have these tabs as sub-screens, and in each scene all tabs
+/// share one <see cref="CharaDetailView"/>. This class handles everything around the tab's page. A tab overrides <see cref="InjectModel"/>
+/// and <see cref="UpdateView"/>, and subscribes to its own buttons.
 /// </summary>
 /// <param name="pageTemplate">The template of the tab's page, 780 x 512. Its root has a <typeparamref name="TPage"/>.</param>
 public abstract partial class CharaDetailPresenterBase<TPage>(
@@ -23,10 +23,12 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
     protected UnitModel Unit => model.Unit;
     protected override TextType Title => CharaDetailUtility.GetTabName(tab, Unit);
 
-    /// <summary>Fetches the tab's own data of <see cref="Unit"/>. Called only if the last answer may be out of date.</summary>
+    /// <summary>
+    /// Fetches the tab's own data of <see cref="Unit"/>. Called only if the data that was fetched before may be out of date.
+    /// </summary>
     protected virtual Task InjectModel() => Task.CompletedTask;
 
-    /// <summary>Draws the page: at each visit, for another character, and after a step of growth.</summary>
+    /// <summary>Draws the page. Called when the tab opens, when another character is shown, and when the character has grown.</summary>
     protected abstract void UpdateView();
 
     protected override async Task Setup()
@@ -64,7 +66,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         MarkStale();
         await UpdateCharacterRepository(id);
         host.SetUnitIdValue(id);
-        // Draw the frame first: it must show the new character even if the server refuses the page.
+        // First draw everything around the page: it must show the new character even if the server refuses to send the page's data.
         DrawFrame();
         await Task.WhenAll(ShowPortrait(), Refresh());
     }
@@ -133,12 +135,14 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         view.MarkFresh(tab);
     }
 
-    /// <summary>Shows the portrait of a newly chosen character, in her second form. A change of tab keeps portrait and form.</summary>
+    /// <summary>
+    /// Shows the portrait of another character, in her second form. If only the tab has changed, the portrait stays as it is.
+    /// </summary>
     Task ShowPortrait() => view.PortraitId == ShownId ? Task.CompletedTask : view.UpdateChara(Unit, transformed: true);
 
     protected override Task BackbuttonAction()
     {
-        // The player may change the character's equipment before the next visit, so its data must be fetched again.
+        // The player may change the character's equipment before this screen opens again, so its data must then be fetched again.
         MarkStale();
         return base.BackbuttonAction();
     }

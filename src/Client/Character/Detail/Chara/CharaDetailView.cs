@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>The view of a character's detail. All tabs of a scene share it, so it also records which tabs have outdated data.</summary>
+/// <summary>
+/// The view of a character's detail screen. All tabs of a scene share it, so it also records which tabs have outdated data.
+/// </summary>
 [FromTemplate]
 public sealed class CharaDetailView : DetailView
 {

@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The root of a template that celebrates a step of growth. It takes over the detail's portrait, slides everything else off the screen,
-/// plays its timeline once and restores everything. Celebrations with further content derive from it.
+/// The animation that celebrates a character's growth. It takes over the portrait of the detail screen, slides everything else off the
+/// screen, plays its timeline once and restores everything. Animations with further content derive from it.
 /// </summary>
 public class Celebration : Component
 {
@@ -31,7 +31,7 @@ public class Celebration : Component
 
     /// <summary>
     /// Lets the character smile and speak. Called by a signal of the timeline. Does nothing if the template is shown alone, without a
-    /// detail.
+    /// detail screen.
     /// </summary>
     public void Cheer() => detail?.Cheer(Voice);
 

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The detail's own background, for screens that have no suitable one.</summary>
+/// <summary>The background that the detail screen has in scenes without a suitable one.</summary>
 [FromTemplate]
 public sealed class CharaDetailBgView : Component
 {

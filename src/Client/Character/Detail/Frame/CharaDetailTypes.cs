@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>The tabs in the detail of an owned character. The sub-screens of all scenes with this detail have the same order.</summary>
+/// <summary>
+/// The tabs on the detail screen of an owned character. The corresponding sub-screens have the same order in every scene.
+/// </summary>
 public enum CharaDetailTabType
 {
     Detail = 0,
@@ -12,7 +14,7 @@ public enum CharaDetailTabType
     Love = 6,
 }
 
-/// <summary>The tabs in the detail of a character or sister that the player may not own: as she joins, and fully grown.</summary>
+/// <summary>The tabs on the preview of a character or sister: as she is when she joins, and fully grown.</summary>
 public enum SimpleCharaDetailTabType
 {
     LV1 = 0,

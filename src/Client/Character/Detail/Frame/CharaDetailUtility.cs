@@ -19,7 +19,7 @@ public static class CharaDetailUtility
             ? TextType.CORE_LV_STRENGTH
             : TextType.CHARA_STATUS + (int)tab;
 
-    /// <summary>Returns whether the player can pay for the next step on a tab.</summary>
+    /// <summary>Returns whether a tab has a badge, because the player can pay for the step of growth that it offers.</summary>
     public static bool HasBadge(CharaDetailTabType tab, UnitModel unit) =>
         tab switch
         {
@@ -30,8 +30,8 @@ public static class CharaDetailUtility
         };
 
     /// <summary>
-    /// Returns the next or the previous id in a list whose ends are connected. For an id that isn't in the list, it returns the first or
-    /// the last one.
+    /// Returns the next or the previous id. The first id follows the last one. For an id that isn't in the list, returns the first or the
+    /// last one.
     /// </summary>
     public static int GetNextUnitId(int unitId, IReadOnlyList<int> unitIds, int dir)
     {

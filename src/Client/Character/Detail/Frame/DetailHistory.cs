@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// Creates the history entry that leads from another screen back to a detail: to the same character or sister, the same tab, and the same
-/// state of the scene.
+/// Creates the history entry that leads from another screen back to a detail screen: to the same character or sister, the same tab, and the
+/// same state of the scene.
 /// </summary>
 static class DetailHistory
 {
@@ -35,7 +35,7 @@ static class DetailHistory
         };
 
     /// <param name="stage">
-    /// The history entry of the stage, as its quest family creates it: that of an event contains more than that of a main quest.
+    /// The history entry that the quest family has created for the stage. For an event it contains more data than for a main quest.
     /// </param>
     static QuestPresenterElementsModel Of(QuestRootModel quest, IPresenterElementsModel? stage)
     {

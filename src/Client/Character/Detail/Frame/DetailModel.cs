@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The characters or sisters of the last answer, and which of them is shown. One that the player may not own has two entries: as she joins,
-/// and fully grown.
+/// The characters or sisters that the server has sent last, and which of them is shown. A preview has two entries for each: as she is when
+/// she joins, and fully grown.
 /// </summary>
 public abstract class DetailModel<T> : ModelBase
     where T : RosterEntry, new()

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The plate below a portrait, with the names and icons that characters and sisters have in common.</summary>
+/// <summary>The panel below a portrait, with the names and icons that characters and sisters have in common.</summary>
 [FromTemplate]
 public sealed class DetailNameView : Component
 {

@@ -1,7 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The base of all details, of characters and sisters, owned or not. It handles the arrows to the next one, and the enlarged portrait.
+/// The base of all detail screens of characters and sisters. It handles the enlarged portrait, and the arrows that lead to the next and the
+/// previous one.
 /// </summary>
 public abstract class DetailPresenter<TModel, TView>(TModel model, TView view) : PresenterBase<TModel, TView>(model, view)
     where TModel : IModel

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The frame of a detail: portrait and name on the left, a window with tabs and pages on the right.</summary>
+/// <summary>The view of a detail screen: portrait and name on the left, a window with tabs and pages on the right.</summary>
 [FromTemplate]
 public abstract class DetailView : SubViewBase
 {
@@ -44,7 +44,7 @@ public abstract class DetailView : SubViewBase
     [FromTemplate]
     public CharaDetailBgView Background { get; private set; } = null!;
 
-    /// <summary>Everything except the portrait and the background: the three blocks below, and the arrows.</summary>
+    /// <summary>Everything except the portrait and the background: the window, the name, the buttons and the arrows.</summary>
     [FromTemplate]
     public CanvasGroup Ui { get; private set; } = null!;
 
@@ -113,7 +113,7 @@ public abstract class DetailView : SubViewBase
             SoundManager.Instance.PlayVoiceAsync(PortraitId, $"vo_c{PortraitId}_{voice:0000}", VoiceChannel, default).Forget();
     }
 
-    /// <summary>Returns to the usual face.</summary>
+    /// <summary>Gives the character or sister her usual face again.</summary>
     public virtual void Calm() => Portrait.UpdateFace(UsualFace);
 
     public void SetArrowActive(bool isShown) => arrows.SetActiveArrow(isShown);

@@ -5,6 +5,6 @@ public interface IDetailHost : ICharaSelectable
 {
     void OpenPage(CharaDetailTabType tab);
 
-    /// <summary>Returns to the sub-screen that has opened the detail.</summary>
+    /// <summary>Returns to the sub-screen from which the detail screen was opened.</summary>
     void LeaveDetail();
 }

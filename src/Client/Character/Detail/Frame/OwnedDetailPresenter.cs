@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>The detail of an owned character or sister, as a sub-screen of the roster, the team menu or the quest scene.</summary>
+/// <summary>
+/// The detail screen of an owned character or sister. It is a sub-screen of the roster, the team menu and the quest scene.
+/// </summary>
 public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView view, IDetailHost host)
     : DetailPresenter<TModel, TView>(model, view)
     where TModel : IModel
@@ -37,8 +39,8 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
     protected abstract void Draw();
 
     /// <summary>
-    /// Sends a paid step of growth, and fetches the new data. Call <see cref="Celebrate{T}"/> or <see cref="Draw"/> afterwards to show it.
-    /// If the server refuses the step, the page was out of date: it is drawn again, and the action ends here.
+    /// Sends the request for a step of growth, and fetches the new data. Call <see cref="Celebrate{T}"/> or <see cref="Draw"/> afterwards
+    /// to show it. If the server refuses the request, the page was out of date: it is drawn again, and the running action ends.
     /// </summary>
     protected async Task<TAnswer> TakeStep<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult
@@ -59,8 +61,10 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
         return done;
     }
 
-    /// <summary>Celebrates a step that has been paid for, and draws the new state. Without the template, it only draws.</summary>
-    /// <param name="dress">Sets what the celebration shows.</param>
+    /// <summary>
+    /// Plays the animation for a step of growth, and draws the new state. If the animation's template is missing, only draws the new state.
+    /// </summary>
+    /// <param name="dress">Fills the animation's template before it is played.</param>
     protected async Task Celebrate<T>(string path, Action<T>? dress = null)
         where T : Celebration
     {

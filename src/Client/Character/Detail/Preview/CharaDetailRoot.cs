@@ -2,7 +2,7 @@ namespace VEM.Character;
 
 public sealed class CharaDetailRootLifetimeScope : ScreenScope<CharaDetailRootModel, CharaRootView, CharaDetailRootPresenter>;
 
-/// <summary>The kinds of details that have a screen of their own.</summary>
+/// <summary>The kinds of detail screens that are scenes of their own.</summary>
 public enum StandAloneDetail
 {
     Chara,
@@ -10,7 +10,8 @@ public enum StandAloneDetail
 }
 
 /// <summary>
-/// The model of a screen that shows only the detail of one character or sister. Scenes without a detail among their sub-screens open it.
+/// The model of a scene that shows only the details of one character or sister. It is opened from scenes that have no sub-screen for such
+/// details.
 /// </summary>
 public sealed class CharaDetailRootModel : ModelBase, IPreviewHost
 {

@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>
-/// Why a character is shown who isn't the player's. It decides which endpoint returns her data. (Sisters always come from the endpoint for
+/// Where a previewed character comes from. This decides which endpoint returns her data. (Sisters always come from the endpoint for
 /// rewards.)
 /// </summary>
 public enum PreviewSource
@@ -10,7 +10,7 @@ public enum PreviewSource
     QuestReward,
     Shop,
 
-    /// <summary>Shows all pick-up characters of the gacha with that id.</summary>
+    /// <summary>All pick-up characters of a gacha. The preview's id is that of the gacha.</summary>
     Gacha,
 
     /// <summary>The character that a friend lends.</summary>
@@ -20,7 +20,7 @@ public enum PreviewSource
     Profile,
 }
 
-/// <summary>Which character or sister a detail shows that the player may not own, and where its back button leads.</summary>
+/// <summary>The character or sister that a preview shows, and where its back button leads. The player needn't own her.</summary>
 /// <param name="Back">
 /// Called by the back button, while the screen is black, to switch the scene to another sub-screen. If null, the button returns to the
 /// previous screen.
@@ -33,9 +33,9 @@ public sealed record DetailPreview(PreviewSource Source, int Id = 0, Action? Bac
     public bool IsLent => Source is PreviewSource.Friend or PreviewSource.Profile;
 }
 
-/// <summary>The model of a scene that has the detail of a character or sister whom the player may not own as a sub-screen.</summary>
+/// <summary>The model of a scene that can preview characters or sisters on a sub-screen. The player needn't own them.</summary>
 public interface IPreviewHost
 {
-    /// <summary>What the detail shows. It is read when the sub-screen opens.</summary>
+    /// <summary>What the sub-screen shows. It is read when the sub-screen opens.</summary>
     DetailPreview Preview { get; }
 }

@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The base of details that the player can only look at. They show a character or sister as she joins and fully grown, in front of a
-/// background of their own, and without a footer.
+/// The base of the read-only detail screens. They show a character or sister as she is when she joins, and fully grown. They have their own
+/// background, and no footer.
 /// </summary>
 public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView view, IPreviewHost host)
     : DetailPresenter<TModel, TView>(model, view)
@@ -18,7 +18,7 @@ public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView vie
     protected sealed override bool HasFooter => false;
     protected abstract TextType Title { get; }
 
-    /// <summary>The name of the second tab, which shows her fully grown.</summary>
+    /// <summary>The name of the second tab, on which the character or sister is fully grown.</summary>
     protected abstract string GrownText { get; }
 
     protected abstract Task<IEnumerable<T>> FetchEntries();

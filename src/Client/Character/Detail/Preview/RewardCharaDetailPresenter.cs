@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The detail of a character who is a reward, a product, a pick-up character or another player's. To use it in another scene, add the
-/// sub-screen here, and implement <see cref="IPreviewHost"/> in the scene's model.
+/// The detail screen of a character who is a reward, a product, a pick-up of the gacha, or lent by another player. To use it in another
+/// scene, add a <c>[SubScreen]</c> attribute here, and implement <see cref="IPreviewHost"/> in the scene's model.
 /// </summary>
 [SubScreen(ShopPresenterType.CharaDetail, CharaDetailView.Template)]
 [SubScreen(ProfileSubPresenterType.RentalDetail, CharaDetailView.Template)]

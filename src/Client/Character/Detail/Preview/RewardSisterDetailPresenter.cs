@@ -1,15 +1,15 @@
 namespace VEM.Character;
 
 /// <summary>
-/// The detail of a sister who is a reward or a product. To use it in another scene, add the sub-screen here, and implement <see
-/// cref="IPreviewHost"/> in the scene's model.
+/// The detail screen of a sister who is a reward or a product. To use it in another scene, add a <c>[SubScreen]</c> attribute here, and
+/// implement <see cref="IPreviewHost"/> in the scene's model.
 /// </summary>
 [SubScreen(ShopPresenterType.SisterDetail, SisterDetailView.Template)]
 [SubScreen(StandAloneDetail.Sister, SisterDetailView.Template)]
 public sealed class RewardSisterDetailPresenter(SisterDetailModel model, SisterDetailView view, IPreviewHost host)
     : PreviewPresenter<SisterModel, SisterDetailModel, SisterDetailView>(model, view, host)
 {
-    /// <summary>The affiliation whose background is shown behind all sisters, because they have none of their own.</summary>
+    /// <summary>The affiliation whose background is shown behind all sisters, because sisters have no affiliation.</summary>
     const int Backdrop = 2;
 
     RewardSisterDetailStatusView page = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The question before a sister is strengthened: her skills afterwards, and the cost.</summary>
+/// <summary>The question before a sister is strengthened. It shows her skills as they will be afterwards, and the cost.</summary>
 public sealed class PopupSisterStrengthenModel(SisterDetailStatusModel status) : PopupQuestionModel
 {
     public SisterModel Sister => status.Sister;

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The page of a sister whom the player may not own.</summary>
+/// <summary>The read-only page of a sister. The player needn't own her.</summary>
 [FromTemplate]
 public sealed class RewardSisterDetailStatusView : Component
 {

@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
 /// <summary>
-/// What can be strengthened of a sister. The values of the two skills are their indices in all lists. The protocol's values are higher by
-/// 1.
+/// What the player can strengthen on a sister. The first two values are also the indices of these skills in all lists. The server's values
+/// are higher by 1.
 /// </summary>
 public enum SisterStrengthenType
 {
@@ -32,7 +32,8 @@ public sealed record SisterDetailStatusSkillModel(int SkillLevel, int SkillMaxLe
 }
 
 /// <summary>
-/// The next step of a sister: the levels that the player chooses or, if both skills have reached the highest level, her extra ability.
+/// The next step of a sister's growth: the skill levels that the player chooses or, if both skills have reached the highest level, her
+/// extra ability.
 /// </summary>
 public sealed class SisterDetailStatusModel(SisterModel sister)
 {

@@ -7,7 +7,7 @@ namespace VEM.Character;
 public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : GrowthTabPresenter<CharaDetailLimitBreakView>(CharaDetailTabType.LimitBreak, CharaDetailLimitBreakView.Template, model, view, host)
 {
-    /// <summary>The one character whose third star is celebrated like any other, without a transformation.</summary>
+    /// <summary>The only character whose third star is celebrated without a transformation.</summary>
     const int UntransformedCharacterId = 1006001;
 
     RarityUpDataResultEntity data = null!;

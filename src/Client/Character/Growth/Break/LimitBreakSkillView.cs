@@ -4,7 +4,9 @@ namespace VEM.Character;
 [FromTemplate]
 public sealed class LimitBreakSkillView : Component
 {
-    /// <summary>The height of the description below an EX skill's name, and without one.</summary>
+    /// <summary>
+    /// The height of the description if an EX skill's name is above it. <see cref="WholeRoom"/> is the height without a name.
+    /// </summary>
     const float SharedRoom = 96;
     const float WholeRoom = 144;
 

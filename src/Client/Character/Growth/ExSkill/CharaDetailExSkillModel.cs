@@ -44,7 +44,7 @@ public sealed class CharaDetailExSkillModel(ExSkillDataListEntity[] skills, Unit
     static ExSkillLvListEntity[] StepsOf(ExSkillDataListEntity skill) => skill.is_unlock > 0 ? skill.ex_skill_lv_list : [];
 
     /// <summary>
-    /// Adds up the costs of the single steps that the server sends: the total cost from the present level to each further one.
+    /// Returns the total cost from the present level to each higher one. The server sends only the cost of each single level.
     /// </summary>
     static IReadOnlyList<IReadOnlyList<ItemModel>> WaysOf(ExSkillDataListEntity skill)
     {

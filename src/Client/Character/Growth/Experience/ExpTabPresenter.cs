@@ -13,13 +13,13 @@ public abstract class ExpTabPresenter<TPage, TTab>(
 {
     TTab tab = null!;
 
-    /// <summary>Creates the model from the last answer, with nothing chosen.</summary>
+    /// <summary>Creates the model from the server's last answer. No materials are chosen in it.</summary>
     protected abstract TTab CreateModel();
 
-    /// <summary>Returns whether the player agrees. Override it to ask a question before the step.</summary>
+    /// <summary>Returns whether the player agrees to use the materials. Override it to ask a question before.</summary>
     protected virtual Task<bool> Agrees(TTab chosen) => Task.FromResult(true);
 
-    /// <summary>Sends the step for the chosen materials.</summary>
+    /// <summary>Sends the request that uses the chosen materials.</summary>
     protected abstract Task Send(TTab chosen);
 
     /// <summary>Celebrates a new level, after the gauge has been animated, and draws the new state.</summary>

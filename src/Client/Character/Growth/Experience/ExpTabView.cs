@@ -13,7 +13,7 @@ public abstract class ExpTabView : Component
     ButtonWrapper resetBtn = null!;
     ButtonWrapper acceptBtn = null!;
 
-    /// <summary>The effect after a step that has reached no new level.</summary>
+    /// <summary>The effect that is played if the materials didn't lead to a new level.</summary>
     [FromTemplate]
     public CharaDetailStrengthenEffect CountUpEff { get; private set; } = null!;
 

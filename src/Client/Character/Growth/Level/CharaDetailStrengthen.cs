@@ -30,7 +30,7 @@ public sealed class CharaDetailStrengthenView : ExpTabView
 
     ButtonWrapper toQuestBtn = null!;
 
-    /// <summary>The effect after a step that has reached a new level.</summary>
+    /// <summary>The effect that is played if the materials led to a new level.</summary>
     CharaDetailStrengthenEffect ExecEff = null!;
 
     VEMTextLabel reachedLevelText = null!;

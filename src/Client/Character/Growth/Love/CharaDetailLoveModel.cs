@@ -23,12 +23,12 @@ public sealed class CharaDetailLoveModel(LoveLvUpDataResultEntity data, UnitMode
         }
     }
 
-    /// <summary>The total bonuses of the levels that the choice reaches.</summary>
+    /// <summary>The total bonuses of the love levels that the character would gain from the chosen gifts.</summary>
     public LoveBonus Gain => LoveBonus.Of(data.love_lv_list.Skip(data.love_lv + 1).Take(Choice.Reached.Length));
 
     /// <summary>
-    /// Chooses gifts for the highest level that they can reach. The stronger gifts stay below it, and the weakest fill the gap. If these
-    /// run out, one more of the next stronger kind is added.
+    /// Chooses gifts that lead to the highest possible level. Uses the strongest first, but no more than needed, and fills the rest with
+    /// the weakest. If there are too few weak ones, adds one stronger gift.
     /// </summary>
     public override void SetUseCountsAuto()
     {

@@ -6,7 +6,7 @@ public enum PopupEquipEnchantChangeTabType
     Change = 1,
 }
 
-/// <summary>The player's choice of what the next draw changes.</summary>
+/// <summary>The player's choice of the enchantments that will be drawn anew.</summary>
 public sealed class PopupEquipEnchantChangeModel(EquipEnchantDataModel data, EnchantTarget kind) : PopupEquipEnchantModel(data)
 {
     public TabModel TabModel { get; } = TabModel.Of(["すべて変更", "選んで変更"], (int)PopupEquipEnchantChangeTabType.AllChange);
@@ -29,14 +29,14 @@ public sealed class PopupEquipEnchantChangeView : PopupViewBase
     VEMTextLabel titleText = null!;
     TabView tabView = null!;
 
-    /// <summary>The decoration for the rare frame, which is shown alone and without tabs.</summary>
+    /// <summary>The decoration for the rare enchantment, which is shown alone and without tabs.</summary>
     SceneObject rareRoot = null!;
 
     List<PopupEquipEnchantChangeElementView> elementViews = [];
     VEMRadioButtonGroup radioButtonGroup = null!;
     CostListView costs = null!;
 
-    /// <summary>The request to choose a row.</summary>
+    /// <summary>The text that asks the player to choose a row.</summary>
     SceneObject attentionRoot = null!;
 
     /// <summary>The warning that a value may become lower.</summary>
@@ -64,7 +64,7 @@ public sealed class PopupEquipEnchantChangeView : PopupViewBase
     }
 }
 
-/// <summary>Lets the player choose which frames a draw changes, and whether only their values change. Shows the price of that.</summary>
+/// <summary>Lets the player choose which enchantments to draw anew, and whether to change only their values. Shows the price.</summary>
 public sealed class PopupEquipEnchantChangePresenter()
     : PopupPresenterBase<PopupEquipEnchantChangeModel, PopupEquipEnchantChangeView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantChange.prefab"

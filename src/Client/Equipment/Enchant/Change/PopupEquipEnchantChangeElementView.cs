@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A frame with blinking marks on everything that the next draw will change.</summary>
+/// <summary>An enchantment, with blinking marks on everything about it that will be drawn anew.</summary>
 [FromTemplate]
 public sealed class PopupEquipEnchantChangeElementView : Component
 {

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace VEM.Equipment;
 
 /// <summary>
-/// A question that is asked before a draw is replaced with another one. The player can switch it off until the server's day ends.
+/// A question that is asked before newly drawn enchantments are discarded to draw others. The player can switch it off for the rest of the
+/// server's day.
 /// </summary>
 public sealed record EnchantCheck(SaveManager.Key Key, string Text)
 {

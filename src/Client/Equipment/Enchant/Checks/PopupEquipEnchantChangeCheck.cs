@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <param name="frames">The frames as they will be after the draw.</param>
+/// <param name="frames">The enchantment slots with the new enchantments.</param>
 public sealed class PopupEquipEnchantChangeCheckModel(IReadOnlyList<EquipEnchantFrameSkillPairModel> frames, EnchantTarget target)
     : PopupQuestionModel
 {
@@ -16,7 +16,7 @@ public sealed class PopupEquipEnchantChangeCheckView : PopupViewBase
     public void Show(PopupEquipEnchantChangeCheckModel model) => rows.Show(model.FrameSkillPairModels, model.Target);
 }
 
-/// <summary>Asks for a confirmation before a draw is adopted.</summary>
+/// <summary>Asks for a confirmation before newly drawn enchantments replace the old ones.</summary>
 public sealed class PopupEquipEnchantChangeCheckPresenter()
     : PopupPresenterBase<PopupEquipEnchantChangeCheckModel, PopupEquipEnchantChangeCheckView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantChangeCheck.prefab"

@@ -37,7 +37,7 @@ public sealed class PopupEquipEnchantListView : PopupViewBase
     }
 }
 
-/// <summary>Lists the effects that a draw can put into a frame, with the ranges of their values.</summary>
+/// <summary>Lists the enchantments that can be drawn, with the ranges of their values.</summary>
 public sealed class PopupEquipEnchantListPresenter()
     : PopupPresenterBase<PopupEquipEnchantListModel, PopupEquipEnchantListView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantList.prefab"

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A draw that waits on the server, with all frames before and after it.</summary>
+/// <summary>Newly drawn enchantments that the player hasn't adopted or discarded yet, together with the old ones.</summary>
 public abstract class PopupEquipEnchantDrawModel(EquipEnchantDataModel data, EquipEnchantExecResultEntity draw)
     : PopupEquipEnchantModel(data)
 {
@@ -10,7 +10,7 @@ public abstract class PopupEquipEnchantDrawModel(EquipEnchantDataModel data, Equ
     protected EquipEnchantExecResultEntity Draw { get; set; } = draw;
 }
 
-/// <summary>A draw that was left waiting at an earlier visit.</summary>
+/// <summary>New enchantments that were drawn before the smithy was last closed.</summary>
 public sealed class PopupEquipEnchantRecoveryModel(EquipEnchantDataModel data, EquipEnchantExecResultEntity draw)
     : PopupEquipEnchantDrawModel(data, draw)
 {

@@ -14,7 +14,7 @@ public sealed class PopupEquipEnchantRecoveryView : PopupViewBase
     }
 }
 
-/// <summary>Offers a draw that was neither adopted nor discarded.</summary>
+/// <summary>Offers new enchantments that were drawn earlier, and neither adopted nor discarded.</summary>
 public sealed class PopupEquipEnchantRecoveryPresenter()
     : PopupPresenterBase<PopupEquipEnchantRecoveryModel, PopupEquipEnchantRecoveryView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantRecovery.prefab"

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A new draw, which the player can replace with another one.</summary>
+/// <summary>Enchantments that were just drawn. The player can discard them, and draw others.</summary>
 public sealed class PopupEquipEnchantResultModel(
     EquipEnchantDataModel data,
     EnchantTarget target,
@@ -10,7 +10,7 @@ public sealed class PopupEquipEnchantResultModel(
 {
     public override EnchantTarget Target => target;
 
-    /// <summary>Whether the draw is so good that the player is warned before replacing it.</summary>
+    /// <summary>Whether the new enchantments are so good that the player is warned before discarding them.</summary>
     public bool IsOpenRecomfirmPopup => Draw.confirm_popup_flag > 0;
 
     /// <summary>The date until which a question stays switched off, as the server sends it.</summary>
@@ -31,11 +31,11 @@ public sealed class PopupEquipEnchantResultView : PopupViewBase
     ButtonWrapper continuousEnchantBtn = null!;
 
     /// <summary>
-    /// Raised when the player asks for another draw. Clicks right after the reveal are ignored: they were meant to speed it up.
+    /// Raised when the player wants to draw again. Clicks right after the animation are ignored, because they were meant to skip it.
     /// </summary>
     public Observable<Unit> OnClickContinuousEnchantBtn => continuousEnchantBtn.OnClick.Where(_ => drawn.IsOver());
 
-    /// <summary>Shows everything except the result of the draw.</summary>
+    /// <summary>Shows the old enchantments and the price. The new enchantments are still covered.</summary>
     public void Show(PopupEquipEnchantResultModel model)
     {
         EnchantTarget target = model.Target;
@@ -54,7 +54,10 @@ public sealed class PopupEquipEnchantResultView : PopupViewBase
     }
 }
 
-/// <summary>Reveals a draw, and draws again as often as the player likes. The popup can't be answered during a reveal.</summary>
+/// <summary>
+/// Reveals the new enchantments, and draws again as often as the player likes. The popup's buttons don't work while the enchantments are
+/// revealed.
+/// </summary>
 public sealed class PopupEquipEnchantResultPresenter()
     : PopupPresenterBase<PopupEquipEnchantResultModel, PopupEquipEnchantResultView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantResult.prefab"

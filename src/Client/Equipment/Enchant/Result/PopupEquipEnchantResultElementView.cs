@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>A frame that can reveal the result of a draw: its gauge rises to the value, and then the icon of the tier appears.</summary>
+/// <summary>An enchantment that is revealed: its gauge rises to the value, and then the icon of its tier appears.</summary>
 [FromTemplate]
 public sealed class PopupEquipEnchantResultElementView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The cost of an awakening, and whether the quest is open that gives the materials.</summary>
+/// <summary>The cost of an awakening, and whether the player has unlocked the quest that gives the materials.</summary>
 public sealed class EquipAwakeDataModel(EquipAwakeDataResultEntity data)
 {
     /// <summary>The materials that are needed. The use count of each is the amount.</summary>

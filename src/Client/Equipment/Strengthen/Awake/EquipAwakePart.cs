@@ -1,6 +1,8 @@
 namespace VEM.Equipment;
 
-/// <summary>The smithy's mode for the awakening of a piece that has reached its limits. The awakening opens its enchant frames.</summary>
+/// <summary>
+/// The smithy's mode for awakenings. A piece of equipment can awaken when it has reached its limits. It then gets enchantment slots.
+/// </summary>
 sealed class EquipAwakePart(EquipStrengthenPresenter screen) : EquipModePart(screen)
 {
     const int MaterialQuest = 70301;

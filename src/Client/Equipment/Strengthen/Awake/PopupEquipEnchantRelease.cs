@@ -26,7 +26,7 @@ public sealed class PopupEquipEnchantReleaseView : PopupViewBase
     }
 }
 
-/// <summary>Shows the enchant frames that an awakening or the first resonance has opened.</summary>
+/// <summary>Shows the enchantment slots that an awakening or the first resonance has opened.</summary>
 public sealed class PopupEquipEnchantReleasePresenter()
     : PopupPresenterBase<PopupEquipEnchantReleaseModel, PopupEquipEnchantReleaseView>(
         "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantRelease.prefab"

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The further levels of a piece, and the ores for them: what the player's choice brings, and what it costs.</summary>
+/// <summary>The ores that the player has chosen to raise a piece's level: what they bring, and what they cost.</summary>
 public sealed class EquipLvStrenDataModel(EquipDataModel piece, EquipStrengthenDataResultEntity data)
 {
     public ExpPreview Exp { get; } =
@@ -15,7 +15,7 @@ public sealed class EquipLvStrenDataModel(EquipDataModel piece, EquipStrengthenD
     /// </summary>
     public int UseCostCoinCount => data.cost_currency_per_exp * Math.Min(Exp.PlusExp, Exp.CapTotalExp);
 
-    /// <summary>Returns by how much the choice would raise a parameter.</summary>
+    /// <summary>Returns by how much the chosen ores would raise a parameter.</summary>
     public int GetTempParam(EquipParameterType type) =>
         data
             .lv_list.Take(Exp.Reached.Length)

@@ -3,7 +3,7 @@ namespace VEM.Equipment;
 [FromTemplate]
 public sealed class EquipLimitBreakView : Component
 {
-    /// <summary>One star for each limit break that a piece can have, here and in the next list.</summary>
+    /// <summary>One star for each possible limit break. The stars of completed limit breaks are visible.</summary>
     List<SceneObject> litStars = [];
 
     List<SceneObject> chosenStars = [];

@@ -111,7 +111,7 @@ public sealed class CharaDetailEquipListPresenter(
         panel.UpdateSet(set);
     }
 
-    // The set ------------------------------------------------------------------------------------------------------
+    // The chosen pieces --------------------------------------------------------------------------------------------
 
     void UpdateEquip(EquipDataModel piece)
     {

@@ -14,7 +14,7 @@ public sealed class PopupCharaDetailAutoEquipModel : PopupQuestionModel
 {
     public eCharaAutoPriority Priority { get; private set; }
 
-    /// <summary>Chooses a priority. If it is already chosen, none is chosen afterwards.</summary>
+    /// <summary>Chooses a priority or, if it is already chosen, removes the choice.</summary>
     public void Press(eCharaAutoPriority priority) => Priority = priority == Priority ? eCharaAutoPriority.NON : priority;
 
     /// <summary>Describes how the chosen value has changed.</summary>

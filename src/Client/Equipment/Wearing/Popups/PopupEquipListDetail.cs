@@ -18,7 +18,7 @@ public sealed class PopupEquipListDetailView : PopupViewBase
     /// <summary>The enchantments, beside the pieces. If they are hidden, the window is narrower by their width.</summary>
     Place enchantView = null!;
 
-    /// <summary>One row for each enchant frame. The rare one is the last.</summary>
+    /// <summary>One row for each enchantment slot. The rare one is the last.</summary>
     EquipEnchantElementView[] enchantElementViews = [];
 
     public void UpdateView(UnitModel unit)
@@ -35,7 +35,7 @@ public sealed class PopupEquipListDetailView : PopupViewBase
     }
 }
 
-/// <summary>Shows everything that a character wears, whether she is the player's or lent by another one.</summary>
+/// <summary>Shows all equipment that a character wears. She can be the player's own, or lent by another player.</summary>
 public sealed class PopupEquipListDetailPresenter()
     : PopupPresenterBase<PopupEquipListDetailModel, PopupEquipListDetailView>(
         "Assets/Prefabs/Popup/Equip/Wearing/PopupEquipListDetail.prefab"
