@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The result of a draw, and the options to draw again.</summary>
+/// <summary>The result of a gacha draw, and the options to draw again.</summary>
 public sealed class GachaResultDataModel
 {
     public GachaResultDataModel(GachaExecutionResultEntity draw)
@@ -20,7 +20,8 @@ public sealed class GachaResultDataModel
     public RewardDetail[] ExtraModels { get; }
 
     /// <summary>
-    /// The gachas from which the player can draw again. The first option of the first one is offered. Empty if it is used up.
+    /// The gachas from which the player can draw again; empty if there are none. The result screen offers the first option of the first
+    /// gacha.
     /// </summary>
     public GachaModel[] GachaRepeatModels { get; }
     public GachaResultGachaPointModel GachaPoint { get; }
@@ -32,5 +33,5 @@ public sealed class GachaResultDataModel
     public bool IsRevealed { get; set; }
 }
 
-/// <summary>The player's points before and after a draw. Both are -1 for a gacha without points.</summary>
+/// <summary>The player's points before and after a gacha draw. Both are -1 for a gacha without points.</summary>
 public sealed record GachaResultGachaPointModel(int BeforePoint, int AfterPoint, string? IconPath);

@@ -16,7 +16,7 @@ public sealed class GachaRootModel : ModelBase, IPreviewHost
     /// <summary>The gacha with which the scene was opened, and later the one that was shown last; -1 for none in particular.</summary>
     public int GachaId { get; set; } = -1;
 
-    /// <summary>The last draw; null once the player has returned to the top.</summary>
+    /// <summary>The result of the last draw; null once the player has returned to the gacha's main screen.</summary>
     public GachaResultDataModel? ResultData { get; private set; }
 
     public DetailPreview Preview { get; private set; } = new(PreviewSource.Gacha);
@@ -28,7 +28,10 @@ public sealed class GachaRootModel : ModelBase, IPreviewHost
 
     public void GachaDataReset() => ResultData = null;
 
-    /// <summary>Opens a character's detail. Its back button returns to the draw's result or, without one, to the top.</summary>
+    /// <summary>
+    /// Opens a character's details. Their back button returns to the result of the last draw or, if there is none, to the gacha's main
+    /// screen.
+    /// </summary>
     /// <param name="unitId">The character; null for all pick-up characters of the gacha.</param>
     public void OpenCharaDetail(int? unitId)
     {
@@ -39,7 +42,8 @@ public sealed class GachaRootModel : ModelBase, IPreviewHost
     }
 
     /// <summary>
-    /// Plays the music of a sub-screen. The music of a draw starts again each time, while that of the top just continues.
+    /// Plays the music of a sub-screen. When the player draws, the music starts from the beginning. On other sub-screens, music that is
+    /// already playing continues.
     /// </summary>
     public static void SetBgm(GachaPresenterType type)
     {

@@ -29,7 +29,7 @@ public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
                 break;
         }
         Gone.Register(BackGroundController.Show);
-        // Hold back the notices of missions: one that counts characters would announce a new one during the movie.
+        // Hold back the notices of missions: they could reveal during the movie that the player has received a new character.
         GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => model.ResultData is { IsRevealed: false }, Gone);
         Bind(model.Type, Dress);
         return Host(model.Type, view.roots);
@@ -38,15 +38,15 @@ public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
     void Dress(GachaPresenterType type)
     {
         view.UpdateBgType(type);
-        // The music of a draw starts together with its movie.
+        // During a draw, the music starts later, together with the movie.
         if (type != GachaPresenterType.Execution)
             GachaRootModel.SetBgm(type);
         HideSharedBackground().Forget();
     }
 
     /// <summary>
-    /// Hides the shared background once the scene has its own. It waits a frame, because a character's detail shows the shared one again
-    /// when it closes.
+    /// Hides the shared background once the scene has its own. Waits a frame first, because a character's detail screen shows the shared
+    /// background again when it closes.
     /// </summary>
     async Task HideSharedBackground()
     {

@@ -24,7 +24,8 @@ public sealed class GachaRootView : HostView
     public bool HasBackground => background_back.GetSprite() is not null;
 
     /// <summary>
-    /// Sets the background for a sub-screen. The top loads its gacha's pictures itself, and a character's detail has its own background.
+    /// Sets the background for a sub-screen. The gacha's main screen loads its pictures itself, and a character's detail screen has its own
+    /// background.
     /// </summary>
     public void UpdateBgType(GachaPresenterType type)
     {
@@ -36,7 +37,9 @@ public sealed class GachaRootView : HostView
 
     public void SetBackgroundRootEnable(bool isShown) => backgroundRoot.SetActive(isShown);
 
-    /// <param name="bgId">The id of the gacha's pictures. A number means that it has none: then the plain background is shown.</param>
+    /// <param name="bgId">
+    /// The id of the gacha's pictures. If it is only a number, the gacha has no pictures, and the plain background is shown.
+    /// </param>
     public async Task UpdateBackground(string bgId)
     {
         if (int.TryParse(bgId, out _))

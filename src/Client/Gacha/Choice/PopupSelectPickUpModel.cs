@@ -29,7 +29,7 @@ public sealed class PopupSelectPickUpModel : PopupModel
     public ListModel SelectUnitList { get; } = new(CustomeEventType.Click, CustomeEventType.Hold_S);
     public ListSettings Settings { get; private set; }
 
-    /// <summary>The character whose detail the player wants to see, for which the popup has closed; null for none.</summary>
+    /// <summary>The character whose details the player wants to see; null for none. The popup closes so that they can be shown.</summary>
     public int? HeldUnitId { get; set; }
 
     /// <summary>Adds a character to the choice. Does nothing if she is already chosen, or if the choice is full.</summary>

@@ -1,7 +1,8 @@
 namespace VEM.Gacha;
 
 /// <summary>
-/// The steps from a draw button to the result: the confirmation and the request. Used on the gacha's top, and to draw again.
+/// Lets the player confirm a gacha draw, and requests it from the server. Used by the buttons on the gacha's main screen, and to draw again
+/// after a result.
 /// </summary>
 public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : ActionPart(owner)
 {
@@ -10,7 +11,8 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
     readonly PresenterBase screen = owner;
 
     /// <summary>
-    /// Shows what the draw costs, and asks for a confirmation. A player who can't pay for it can go to the shop: then the action ends here.
+    /// Shows what the draw costs, and asks for a confirmation. A player who can't pay for it can go to the shop: then this method doesn't
+    /// return, because the running action ends.
     /// </summary>
     /// <param name="isGuided">Whether the tutorial points at the draw button. No other button works then.</param>
     /// <returns>Whether the player wants to draw.</returns>
@@ -22,7 +24,8 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
         };
         if (check.IsLack && !trade.CostsStones)
         {
-            // The shop doesn't sell this item. If the gacha also takes stones, it belongs to an event, and the item is found on quests.
+            // The shop doesn't sell this item. If other draws of the gacha cost stones, it is the gacha of an event, whose quests give the
+            // item.
             OpenSimplePopup(
                 $"{check.ItemName}が不足しています（所持数 {check.Item.Current}）。{(gacha.CostsStones ? "\nクエストで手に入ります。" : "")}"
             );
@@ -37,7 +40,7 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
         return pressed == PopupGachaCheckButtons.Draw;
     }
 
-    /// <summary>Draws, and stores the result in the scene's model.</summary>
+    /// <summary>Draws from the gacha, and stores the result in the scene's model.</summary>
     /// <returns>False if the server has refused. The player has then already been told the reason.</returns>
     public async Task<bool> Request(GachaDetailModel trade)
     {

@@ -8,14 +8,14 @@ public enum PopupGachaCheckButtons
     Shop = 3,
 }
 
-/// <summary>The amount of an item that the player has before and after a draw.</summary>
+/// <summary>The amount of an item that the player has before and after a gacha draw.</summary>
 /// <param name="Next">The amount after the draw; below 0 if the player has too few.</param>
 public sealed record GachaHolding(GachaCostItemEntity Item, int Next)
 {
     public int Current => Item.item_count;
 }
 
-/// <summary>The question before a draw, with the amounts that the player has before and after it.</summary>
+/// <summary>The question before a gacha draw, with the amounts that the player has before and after it.</summary>
 public sealed class PopupGachaCheckModel : PopupModel
 {
     /// <param name="isGuided">Whether only the draw button works.</param>
@@ -42,14 +42,15 @@ public sealed class PopupGachaCheckModel : PopupModel
     /// <summary>The paid stones, or the other item that the draw costs.</summary>
     public GachaHolding Item { get; }
 
-    /// <summary>Whether this is a repeated draw in the tutorial. It replaces the characters of the previous one.</summary>
+    /// <summary>Whether the player repeats the tutorial's draw. The new characters then replace those of the previous draw.</summary>
     public bool IsAnotherFirstDraw => GachaRootModel.IsGachaTutorial && BtnEnables is null;
 
     public string ItemName => Trade.CostItemData.item_name;
     public bool IsLack => Free?.Next < 0 || Item.Next < 0;
 
     /// <summary>
-    /// Calculates the stones after a draw. Free stones are used first. If there aren't enough of both, the free ones become negative.
+    /// Calculates how many stones are left after a draw. Free stones are used first. If the player has too few stones, the number of free
+    /// ones becomes negative.
     /// </summary>
     static (GachaHolding? Free, GachaHolding Paid) SpendStones(GachaPurse purse, int cost)
     {

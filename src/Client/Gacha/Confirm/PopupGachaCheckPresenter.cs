@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Asks for a confirmation before a draw.</summary>
+/// <summary>Asks for a confirmation before a gacha draw.</summary>
 public sealed class PopupGachaCheckPresenter : PopupPresenterBase
 {
     const string TemplatePath = "Assets/Prefabs/Popup/Gacha/PopupGachaCheckItem.prefab";

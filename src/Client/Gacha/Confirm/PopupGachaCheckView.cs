@@ -8,7 +8,7 @@ public sealed class PopupGachaCheckView : PopupViewBase
     PopupGachaUseItem freeRow = null!;
     PopupGachaUseItem itemRow = null!;
 
-    /// <summary>The note which stones are used first, or where the player can get missing ones.</summary>
+    /// <summary>The note that says which stones are used first, or where the player can get missing ones.</summary>
     VEMTextLabel attentionText = null!;
 
     public void Draw(PopupGachaCheckModel check)

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The amount of an item before and after a draw.</summary>
+/// <summary>The amount of an item that the player has before and after a gacha draw.</summary>
 [FromTemplate]
 public sealed class PopupGachaUseItem : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <param name="stepNum">The number of the step. Only the first row of a step has it.</param>
+/// <param name="stepNum">The number of the gacha's step; null for all rows of a step except the first.</param>
 public sealed class PopupGachaDetailSubExtraListItemModel(int? stepNum, RewardDetail[] items) : PlainListItemModel(0)
 {
     public int? StepNum => stepNum;

@@ -1,6 +1,8 @@
 namespace VEM.Gacha;
 
-/// <summary>One drawn character. Screens that replay an entrance create this model themselves.</summary>
+/// <summary>
+/// One character that was drawn from a gacha. Screens that play her entrance animation again create this model themselves.
+/// </summary>
 public sealed record GachaEmissionModel
 {
     /// <summary>All rarities from this one on are presented in the same way.</summary>
@@ -27,7 +29,7 @@ public sealed record GachaEmissionModel
 
     public bool IsTop => UnitRarity >= TopRarity;
 
-    /// <summary>The rarity as the presentation shows it, from 1 to <see cref="TopRarity"/>.</summary>
+    /// <summary>The number of stars in the animation, from 1 to <see cref="TopRarity"/>.</summary>
     public int Stars => Math.Clamp(UnitRarity, 1, TopRarity);
 
     /// <summary>The path of the pieces' picture; null if there are no pieces.</summary>

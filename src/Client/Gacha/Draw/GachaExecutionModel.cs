@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The steps of a draw's presentation.</summary>
+/// <summary>The steps in which the result of a gacha draw is presented.</summary>
 public enum GachaExcSequence
 {
     /// <summary>The result is shown, or nothing has started yet.</summary>

@@ -1,20 +1,21 @@
 namespace VEM.Gacha;
 
-/// <summary>The tutorial's draw, which the player can repeat until they accept the result.</summary>
+/// <summary>Handles the gacha draw of the tutorial, which the player can repeat until they accept the result.</summary>
 public sealed partial class GachaExecutionPresenter
 {
     const int ResultMessage = 8;
     const int FirstTeam = 1;
 
     /// <summary>
-    /// Whether the tutorial's result was already shown in this visit of the scene, either with its explanation or as a draw from before.
+    /// Whether the tutorial's result was already shown since the scene was opened: either with its explanation, or as the result of an
+    /// earlier draw.
     /// </summary>
     bool isShowTutorialGachaResult;
 
     static TutorialManager Tutorial => TutorialManager.Instance;
     static bool HasTutorialButtons => Tutorial.GetCurrentProgress() <= (int)ITutorialManageModel.Progress.Gacha;
 
-    /// <returns>Whether the scene was opened with an earlier draw, of which only the result is shown again.</returns>
+    /// <returns>Whether the scene was opened only to show the result of an earlier draw again.</returns>
     bool TakeTutorialHandOver()
     {
         if (isShowTutorialGachaResult || SceneController.CurrentPresenter?.PresenterElementsModel is not TutorialGachaResultElementsModel)
@@ -24,7 +25,7 @@ public sealed partial class GachaExecutionPresenter
     }
 
     /// <param name="dealt">
-    /// Ends when all cards are open. The explanation waits for that, because its window would hide some of them.
+    /// A task that ends when all cards are revealed. The explanation waits for it, because its window would hide some of the cards.
     /// </param>
     /// <returns>Whether there was something to explain.</returns>
     async Task<bool> ExplainTutorialResult(Task dealt)

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Presents the draw in the scene's model: its movie, each character's entrance, and the result.</summary>
+/// <summary>Presents the result of a gacha draw: a movie, the entrance of each character, and then all characters together.</summary>
 [SubScreen(GachaPresenterType.Execution, GachaExecutionView.Template)]
 public sealed partial class GachaExecutionPresenter(
     GachaExecutionModel model,
@@ -15,7 +15,7 @@ public sealed partial class GachaExecutionPresenter(
 
     Detour detour;
 
-    /// <summary>What to do when the player returns from a character's detail; null if they haven't opened one.</summary>
+    /// <summary>What this screen shows again when the player returns from a character's details.</summary>
     enum Detour
     {
         None,
@@ -27,7 +27,8 @@ public sealed partial class GachaExecutionPresenter(
 
     protected override Task Setup()
     {
-        // If the gacha's top can't open, the player returns to this screen. The draw is over by then, so there is nothing to present.
+        // If the gacha's main screen can't open, the player returns to this screen. The result was already presented then, so end
+        // immediately.
         if (root.ResultData is null)
             Abandon();
         HeaderController.InjectData(useBackBtn: false, TextType.GACHA_RESULT, useHeaderElements: false, isHelpButton: false);
@@ -74,7 +75,7 @@ public sealed partial class GachaExecutionPresenter(
             await Present();
     }
 
-    /// <summary>Returns true, because there must be no back button: only the result's buttons lead on.</summary>
+    /// <summary>Returns true, because there must be no back button: the player leaves with the buttons below the result.</summary>
     public override bool IsTopPresenter() => true;
 
     /// <summary>
@@ -161,7 +162,7 @@ public sealed partial class GachaExecutionPresenter(
             await Ask<PopupGachaReceiveExtraItemPresenter>(new PopupGachaReceiveExtraItemModel(Result.ExtraModels));
     }
 
-    /// <returns>The character that the player has tapped on the card; null for none.</returns>
+    /// <returns>The character that the player has tapped on the stamp card; null for none.</returns>
     async Task<int?> ShowStampCardPopup(bool canPlayAnimation)
     {
         if (Result.StampCardDataModel is not { } stamps)

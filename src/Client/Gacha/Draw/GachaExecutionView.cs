@@ -1,6 +1,8 @@
 namespace VEM.Gacha;
 
-/// <summary>The view of a draw: its movie, the characters' entrances and the result. Only one of them is visible at a time.</summary>
+/// <summary>
+/// The view that presents a gacha draw: a movie, the characters' entrances and the result. Only one of them is visible at a time.
+/// </summary>
 [FromTemplate]
 public sealed class GachaExecutionView : SubViewBase
 {
@@ -18,7 +20,7 @@ public sealed class GachaExecutionView : SubViewBase
     /// <summary>Does nothing, because the scene's white cover hides the change.</summary>
     public override Task Show() => Task.CompletedTask;
 
-    /// <summary>Hides everything that doesn't belong to a step. Each step shows its own part itself.</summary>
+    /// <summary>Hides everything that doesn't belong to a step of the presentation. The step's own content is shown elsewhere.</summary>
     public void ChangeView(GachaExcSequence step)
     {
         skipButton.Object.SetActive(step is GachaExcSequence.GachaMoviePlay or GachaExcSequence.GachaChara);

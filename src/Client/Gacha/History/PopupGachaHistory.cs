@@ -41,7 +41,7 @@ public sealed class PopupGachaHistoryModel(GachaHistoryResultEntity history) : R
     public GachaHistoryEntity[] Draws => history.gacha_history_list;
 }
 
-/// <summary>Lists the player's last draws. A tap on a draw shows its characters.</summary>
+/// <summary>Lists what the player has drawn from gachas last. A tap on a draw shows its characters.</summary>
 public sealed class PopupGachaHistoryPresenter()
     : PopupPresenterBase<PopupGachaHistoryModel, PopupGachaHistoryView>("Assets/Prefabs/Popup/Gacha/PopupGachaHistory.prefab")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>A draw in the history. The rows of its characters are created when it is first opened.</summary>
+/// <summary>A gacha draw in the history. The rows of its characters are created when it is first opened.</summary>
 [FromTemplate]
 public sealed class PopupGachaHistorySubListItemView : Component
 {

@@ -38,7 +38,7 @@ public sealed class GachaDetailModel(GachaDataEntity gacha, GachaTradeDataEntity
     public int StockCount => trade.stock_count;
     public int RemainExecCount => trade.remain_exec_count;
 
-    /// <summary>Whether this option can't be used any more. If there is a stock, only that counts, and not the limits.</summary>
+    /// <summary>Whether this option can't be used any more. If it has a stock, the limits don't matter.</summary>
     public bool IsUsedUp =>
         StockCount >= 0 ? RemainExecCount < 1 : (DailyLimit >= 0 && DailyExecCount >= DailyLimit) || (Limit >= 0 && ExecCount >= Limit);
 }

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Converts items from the gacha's answers.</summary>
+/// <summary>Converts items from the server's answers about gachas.</summary>
 public static class GachaItems
 {
     /// <returns>Null for an item without a picture.</returns>

@@ -20,7 +20,7 @@ public enum GachaHeaderType
 }
 
 /// <summary>One of the gachas that are available now.</summary>
-/// <param name="stampCard">Null for a gacha without one.</param>
+/// <param name="stampCard">The gacha's stamp card; null if it has none.</param>
 public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaStampCardDataModel? stampCard)
 {
     public int GachaId => gacha.gacha_id;

@@ -1,17 +1,17 @@
 namespace VEM.Gacha;
 
-/// <summary>What the player pays for a draw.</summary>
+/// <summary>The kinds of items with which the player can pay for a gacha draw.</summary>
 public enum UseItemType
 {
     None = 0,
 
-    /// <summary>Free stones first, then paid ones for the rest.</summary>
+    /// <summary>Stones: first free ones, then paid ones for the rest.</summary>
     Free = 1,
     Paid = 2,
     PickupTicket = 6,
 }
 
-/// <summary>The items with which the player can pay for draws, as they were when the server answered.</summary>
+/// <summary>The items with which the player can pay for gacha draws. The amounts are those of the server's last answer.</summary>
 public sealed class GachaPurse(IReadOnlyList<GachaCostItemEntity> items)
 {
     sealed class Nothing : GachaCostItemEntity;

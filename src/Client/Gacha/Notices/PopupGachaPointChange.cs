@@ -22,6 +22,6 @@ public sealed class PopupGachaPointChangeModel(GachaChangeExtraItemModel[] chang
     public GachaChangeExtraItemModel[] PointDataList => changes;
 }
 
-/// <summary>Shows into what the points and tickets of ended gachas were converted.</summary>
+/// <summary>Shows the points and tickets of gachas that have ended, and the items into which they were converted.</summary>
 public sealed class PopupGachaPointChangePresenter()
     : PopupPresenterBase<PopupGachaPointChangeModel, PopupGachaPointChangeView>("Assets/Prefabs/Popup/Gacha/PopupGachaChangePoint.prefab");

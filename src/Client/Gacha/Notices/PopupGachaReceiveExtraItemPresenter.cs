@@ -9,7 +9,7 @@ public sealed class PopupGachaReceiveExtraItemModel : PopupRewardListModel
     }
 }
 
-/// <summary>Lists the bonus items of a draw.</summary>
+/// <summary>Lists the bonus items of a gacha draw.</summary>
 public sealed class PopupGachaReceiveExtraItemPresenter : PopupRewardListPresenter
 {
     static readonly TimeSpan glance = TimeSpan.FromSeconds(1);

@@ -1,8 +1,8 @@
 namespace VEM.Gacha;
 
 /// <summary>
-/// The rates of a gacha. Some gachas have several steps, and within a step the last draw can have other rates than those before. The popup
-/// shows one such group of draws at a time.
+/// The rates of a gacha. A gacha can have several steps with different rates. Within a step, the last draw can also have different rates.
+/// The popup shows one group of draws with the same rates at a time.
 /// </summary>
 public sealed class PopupGachaRateModel(GachaRateListResultEntity rates) : ReadingPopupModel
 {
@@ -44,7 +44,7 @@ public sealed class PopupGachaRateView : ScrollingPopupView
     TabView stepTabView = null!;
     TabView numTabView = null!;
 
-    /// <summary>Replaces the tabs if there is only one group of draws. The label's parent is the frame around it.</summary>
+    /// <summary>The label that replaces the tabs if there is only one group of draws. Its parent is the frame around it.</summary>
     VEMTextLabel defaultNumTabText = null!;
 
     /// <summary>The rate of each rarity, starting with the highest rarity.</summary>

@@ -10,7 +10,7 @@ public sealed class PopupGachaStampCardModel(GachaStampCardDataModel card, bool 
     public int? Newest =>
         canPlayAnimation && card.StampCount >= 1 && card.StampCount <= card.StampRewardList.Length ? card.StampCount - 1 : null;
 
-    /// <summary>The character whose detail the player wants to see, for which the popup has closed; null for none.</summary>
+    /// <summary>The character whose details the player wants to see; null for none. The popup closes so that they can be shown.</summary>
     public int? ChosenUnitId { get; set; }
 }
 
@@ -19,7 +19,7 @@ public sealed class PopupGachaStampCardView : PopupViewBase
 {
     PopupGachaStampListItemView[] stamps = [];
 
-    /// <summary>Blocks touches of the rewards while a stamp is animated.</summary>
+    /// <summary>Covers the rewards while a stamp is animated, so that they can't be tapped.</summary>
     SceneObject disabledClickPlate = null!;
 
     /// <summary>Raised when a reward is clicked. The event's id is the index of its stamp.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>A button that starts a draw.</summary>
+/// <summary>A button with which the player draws from the gacha.</summary>
 [FromTemplate]
 public sealed class GachaButtonView : Component
 {
@@ -22,7 +22,7 @@ public sealed class GachaButtonView : Component
     SceneObject stampCardBalloon = null!;
     SceneObject ribbon = null!;
 
-    /// <summary>Covers a button that can't be used any more, and blocks its touches.</summary>
+    /// <summary>Covers the button if it can't be used any more, and blocks touches.</summary>
     SceneObject limitObject = null!;
 
     GachaDetailModel? shown;

@@ -21,7 +21,7 @@ public sealed class GachaHeaderView : Component
     VEMTextLabel pointNum = null!;
     ButtonWrapper changeShop = null!;
 
-    /// <summary>The badge that there are enough points to exchange them for something.</summary>
+    /// <summary>The badge which shows that there are enough points to exchange them for something.</summary>
     SceneObject exchangeBadge = null!;
 
     public Observable<GachaHeaderButtonType> OnClick =>

@@ -20,7 +20,7 @@ public sealed class GachaListView : Component
     public float Way { get; set; }
     public bool IsOpen { get; private set; }
 
-    /// <summary>Raised when the player taps the window's handle, or the screen beside the open window.</summary>
+    /// <summary>Raised when the player taps the button that opens and closes the window, or the screen beside the open window.</summary>
     public Observable<Unit> OnClick => bannerButton.OnClick.Merge(closePanel.OnClick.AsUnitObservable());
     public Observable<CustomEventData> OnClickList => list.OnClick;
 

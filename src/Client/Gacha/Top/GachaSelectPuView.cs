@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Shows the pick-up characters that the player has chosen. A tap opens the choice.</summary>
+/// <summary>Shows the pick-up characters that the player has chosen. A tap lets the player choose others.</summary>
 [FromTemplate]
 public sealed class GachaSelectPuView : Component
 {

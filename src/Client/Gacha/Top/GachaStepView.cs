@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Shows the current step of a step-up gacha, and that each step gives a bonus.</summary>
+/// <summary>Shows the current step of a gacha that has several steps, and the note that each step gives a bonus.</summary>
 [FromTemplate]
 public sealed class GachaStepView : Component
 {

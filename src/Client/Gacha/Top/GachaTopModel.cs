@@ -5,7 +5,9 @@ public sealed class GachaTopModel : IModel
 {
     public GachaModel[] GachaDataList { get; private set; } = [];
 
-    /// <summary>Into what the points and tickets of ended gachas were converted. The points come first.</summary>
+    /// <summary>
+    /// The points and tickets of gachas that have ended, and the items into which they were converted. The points come first.
+    /// </summary>
     public GachaChangeExtraItemModel[] ChangeGachaPointList { get; private set; } = [];
     public int CurrentIndex { get; private set; }
     public GachaModel Current => GachaDataList[CurrentIndex];
@@ -35,7 +37,7 @@ public sealed class GachaTopModel : IModel
                 : null;
     }
 
-    /// <summary>Selects a gacha. After the last one follows the first, and before the first comes the last.</summary>
+    /// <summary>Selects a gacha. The first one follows the last one, and the other way round.</summary>
     public void TurnTo(int index) =>
         CurrentIndex =
             index >= GachaDataList.Length ? 0

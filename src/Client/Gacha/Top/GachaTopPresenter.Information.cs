@@ -64,7 +64,7 @@ public sealed partial class GachaTopPresenter
             : Task.CompletedTask;
 
     /// <param name="unitId">The character; null for all pick-up characters.</param>
-    /// <param name="afterwards">Called when the player returns from the detail.</param>
+    /// <param name="afterwards">Called when the player returns from the character's details.</param>
     async Task ShowCharaDetail(int? unitId, Func<Task>? afterwards = null)
     {
         await Task.WhenAll(FadeOut(), HeaderController.Hide(), FooterController.Hide());

@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Shows one of the available gachas at a time, and starts its draws.</summary>
+/// <summary>Shows one of the available gachas at a time, and lets the player draw from it.</summary>
 [SubScreen(GachaPresenterType.Top, "Assets/Prefabs/View/Gacha/GachaTopView.prefab")]
 public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView view, GachaRootModel root, GachaRootView rootView)
     : PresenterBase<GachaTopModel, GachaTopView>(model, view)
@@ -11,7 +11,7 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
     /// <summary>The maximum number of frames to wait for pictures. If they need longer, they appear later.</summary>
     const int LongestLoad = 900;
 
-    /// <summary>Opens the popup again from which the player has opened a character's detail; null for none.</summary>
+    /// <summary>Reopens the popup from which the player has opened a character's details; null if there was none.</summary>
     Func<Task>? resume;
 
     public override bool IsTopPresenter() => true;
@@ -124,7 +124,7 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
             await ShowResult();
             return;
         }
-        // The server has refused the draw, so the lineup may be out of date.
+        // The server has refused the draw, so the list of gachas may be out of date.
         await LoadLineup();
         await ShowChangedPoints();
     }

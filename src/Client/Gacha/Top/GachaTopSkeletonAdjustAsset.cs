@@ -1,8 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>
-/// How the view moves over a character's frozen cut-in: two pans, then a zoom. The positions are those of the cut-in itself.
-/// </summary>
+/// <summary>How a character's frozen cut-in is moved over the screen: two pans, then a zoom.</summary>
 public sealed record GachaTopSkeletonData
 {
     public string CharaId { get; init; } = "0";

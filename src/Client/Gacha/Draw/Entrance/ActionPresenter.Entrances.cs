@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
-// Plays the entrances of new characters outside the gacha.
+// Plays the animations that introduce new characters, outside the gacha.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Plays the entrance of each new character among the received rewards, until the player skips the rest.</summary>
+    /// <summary>Plays the entrance animation of each new character among the received rewards, until the player skips the rest.</summary>
     protected async Task PlayEntrances(IEnumerable<RewardDetail> received)
     {
         int[] newcomers = [.. received.Where(thing => thing.Type == RewardType.Chara).Select(thing => thing.Id).Distinct()];
@@ -22,7 +22,9 @@ public abstract partial class ActionPresenter
         }
     }
 
-    /// <returns>Null if the character isn't new. Some lists of rewards contain her although the player has received pieces.</returns>
+    /// <returns>
+    /// Null if the character isn't new. Some lists of rewards also contain characters for whom the player has received pieces instead.
+    /// </returns>
     async Task<GachaEmissionModel?> Introduce(int id)
     {
         UnitEntity her = (await Fetch(ApiName.UnitDetail, new UnitDetailRequestEntity { unit_id = id })).result;
@@ -42,7 +44,7 @@ public abstract partial class ActionPresenter
         };
     }
 
-    /// <summary>Plays an entrance above everything that is open, until the player taps.</summary>
+    /// <summary>Plays a character's entrance animation in front of everything else, until the player taps.</summary>
     /// <param name="isFollowed">Whether to show a button that skips this entrance and all that follow.</param>
     /// <returns>Whether the player has pressed that button.</returns>
     protected async Task<bool> PlayEntrance(GachaEmissionModel her, bool isFollowed = false)

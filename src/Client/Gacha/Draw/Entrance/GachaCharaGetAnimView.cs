@@ -1,9 +1,9 @@
 namespace VEM.Gacha;
 
 /// <summary>
-/// Presents characters one after another: a card, then the character herself with a name plate. A tap ends the current part. A skip leaves
-/// out all further characters that are neither new nor of the top rarity. Only the current character's pictures are loaded, while her card
-/// is shown.
+/// Presents characters one after another: first a card, then the character herself with her name. A tap ends the current part. If the
+/// player skips, only new characters and those of the highest rarity are still presented. Only the current character's pictures are kept in
+/// memory. They are loaded while her card is shown.
 /// </summary>
 [FromTemplate]
 public sealed class GachaCharaGetAnimView : Component
@@ -24,7 +24,7 @@ public sealed class GachaCharaGetAnimView : Component
     bool isNotSkip;
     bool isCovered;
 
-    /// <summary>Raised at the start of each character, with whether the player can skip her.</summary>
+    /// <summary>Raised when the next character is presented. The value says whether the player can skip her.</summary>
     public event Action<bool>? ChangeSkipBtnStatus;
 
     protected override void Awake()
@@ -39,7 +39,7 @@ public sealed class GachaCharaGetAnimView : Component
     public Task Setup(CancellationToken shown) =>
         Task.WhenAll(IntroAnim.LoadAsset(shown), CharaAnim.LoadAsset(shown), CharaNameAnim.LoadAsset(shown));
 
-    /// <summary>Plays the entrances of a draw. The screen is white before and after them.</summary>
+    /// <summary>Plays the entrance animations of all drawn characters. The screen is white before and after them.</summary>
     public async Task CharaAnimPlay(IEnumerable<GachaEmissionModel> results, CancellationToken stop)
     {
         Open();
@@ -56,7 +56,9 @@ public sealed class GachaCharaGetAnimView : Component
         await Cover(stop);
     }
 
-    /// <summary>Plays one entrance in full above the current screen, and hides this view after the last tap.</summary>
+    /// <summary>
+    /// Plays one character's entrance animation in full, in front of the current screen. Hides this view after the last tap.
+    /// </summary>
     /// <param name="isFollowed">Whether further entrances follow. If so, a button skips them and the rest of this one.</param>
     /// <returns>Whether the player has skipped.</returns>
     public async Task<bool> Replay(GachaEmissionModel result, CancellationToken stop, bool isFollowed = false)
@@ -179,7 +181,7 @@ public sealed class GachaCharaGetAnimView : Component
         SoundManager.Instance.AllStopVoice();
     }
 
-    /// <summary>Waits until a part has ended, or the player taps or skips.</summary>
+    /// <summary>Waits until a part of the animation has ended, or the player taps or skips.</summary>
     Task Watch(Func<bool> isOver, CancellationToken stop) => Clock.Until(() => isOver() || isEndTap || isSkip, stop);
 
     async Task Cover(CancellationToken stop)

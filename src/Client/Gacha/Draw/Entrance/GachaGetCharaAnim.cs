@@ -84,7 +84,8 @@ public sealed class GachaGetCharaAnim : Component
     }
 
     /// <param name="time">
-    /// The time that the first form's animation has reached. The final form's animation must skip it, because it stood still while hidden.
+    /// The time that the first form's animation has reached. The final form's animation was stopped while it was hidden, so it jumps to
+    /// this time.
     /// </param>
     void ShowFinalForm(float time)
     {

@@ -1,7 +1,7 @@
 namespace VEM.Gacha;
 
 /// <summary>
-/// The plate with a character's names, attribute and stars, followed by the mark for new characters or the pieces received.
+/// The name plate with a character's names, attribute and stars, followed by the mark for new characters or the pieces received.
 /// </summary>
 [FromTemplate]
 public sealed class GachaGetCharaNameAnim : Component
@@ -48,7 +48,10 @@ public sealed class GachaGetCharaNameAnim : Component
         plate.Then(() => IsEnd = true);
     }
 
-    /// <summary>Shows the mark for new characters, or the pieces. A replayed entrance has neither.</summary>
+    /// <summary>
+    /// Shows the mark for new characters, or the pieces that the player has received for her. When an entrance is played again later,
+    /// neither is shown.
+    /// </summary>
     public void ActiveIcon(GachaEmissionModel result)
     {
         newIcon_object.SetActive(result.IsNew);

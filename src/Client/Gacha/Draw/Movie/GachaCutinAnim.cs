@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The cut-in with characters' faces in a draw's movie. It is a sequence of pictures.</summary>
+/// <summary>The cut-in with characters' faces in the movie of a gacha draw. It is a sequence of pictures.</summary>
 [FromTemplate]
 public sealed class GachaCutinAnim : Component
 {

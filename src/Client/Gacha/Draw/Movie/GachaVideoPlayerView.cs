@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Plays the three clips of a draw's movie, with their sounds and the cut-in over the last one.</summary>
+/// <summary>Plays the movie of a gacha draw: three clips with their sounds, and the cut-in over the last clip.</summary>
 [FromTemplate]
 public sealed class GachaVideoPlayerView : Component
 {

@@ -1,7 +1,8 @@
 namespace VEM.Gacha;
 
 /// <summary>
-/// One card of the result. Pieces are shown instead of the character's name. If she is new and there are also pieces, both alternate.
+/// The card of one drawn character. It shows her name, or the pieces that the player has received for her. If she is new and there are also
+/// pieces, both alternate.
 /// </summary>
 [FromTemplate]
 public sealed class GachaResultIconView : Component

@@ -7,7 +7,7 @@ public enum GachaResultButtonType
     Repeat,
 }
 
-/// <summary>Shows all characters of a draw, the points that the player has earned, and the buttons that lead on.</summary>
+/// <summary>Shows all characters of a gacha draw, the points that the player has earned, and the buttons to continue.</summary>
 [FromTemplate]
 public sealed class GachaResultView : Component
 {
@@ -72,7 +72,7 @@ public sealed class GachaResultView : Component
         }
         ButtonWrapper again = btns[(int)GachaResultButtonType.Repeat];
         again.Object.SetActive(trade is not null && CanRepeat(trade));
-        // A button without the other one is in the middle.
+        // If there is only one button, it is in the middle.
         btns[(int)GachaResultButtonType.ReturnTop].Place.AnchoredPosition = again.Object.ActiveSelf
             ? -again.Place.AnchoredPosition
             : Vector2.Zero;
@@ -95,7 +95,7 @@ public sealed class GachaResultView : Component
                 .Where(player => player is { PlaysOnEnable: true, Loop: false })
         )
             entry.Time = entry.Duration;
-        // The jump to the end of the clips would start their sparks again, so stop them.
+        // The jump to the end of the animations would start their sparks again, so stop the sparks.
         Object.GetAllInChildren<Burst>().ForEach(sparks => sparks.Stop());
     }
 
@@ -108,7 +108,8 @@ public sealed class GachaResultView : Component
     }
 
     /// <summary>
-    /// Returns whether another draw is offered: not if the stock is used up, or all limits are reached. The server checks each limit.
+    /// Returns whether the player can draw again. This isn't possible if the stock is used up, or if all limits are reached. The server
+    /// checks each limit.
     /// </summary>
     static bool CanRepeat(GachaDetailModel trade) =>
         trade.StockCount >= 0
