@@ -5,7 +5,7 @@ sealed class LatestOperation
 {
     CancellationTokenSource? current;
 
-    /// <param name="owner">Cancels the operation too.</param>
+    /// <param name="owner">A token that cancels the operation too.</param>
     public CancellationToken Begin(CancellationToken owner = default)
     {
         Cancel();

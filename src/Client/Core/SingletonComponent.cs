@@ -7,7 +7,8 @@ public abstract class SingletonComponent<T> : Component
     static T? instance;
 
     /// <summary>
-    /// The only instance. If none is known yet, the active objects are searched. Null, with an error in the log, if there is none.
+    /// The only instance. If it isn't known yet, it is searched among the active objects. If there is none, an error is logged and the
+    /// result is null.
     /// </summary>
     public static T Instance
     {

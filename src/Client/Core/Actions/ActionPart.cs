@@ -1,8 +1,8 @@
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// The base of classes that take over a part of a presenter. A part has the same protected methods, shares the owner's input lock, and ends
-/// with the owner's visit.
+/// The base of classes that take over a part of a presenter's work. A part has the same protected methods as the presenter, shares its
+/// input lock, and stops when the player leaves the screen.
 /// </summary>
 public abstract class ActionPart : ActionPresenter
 {

@@ -13,7 +13,7 @@ public abstract partial class ActionPresenter
     protected Task ShowLoading(bool isSimple) =>
         Cover(() => LoadingController.Show(new LoadingModel(isSimple ? LoadingType.Simple : LoadingType.Full)));
 
-    /// <summary>Fades the screen out. The task ends when it is covered.</summary>
+    /// <summary>Fades the screen out. The task ends when the screen is covered.</summary>
     protected Task FadeOut(FadeColor color = FadeColor.black, float seconds = fadeTime) =>
         Cover(() =>
         {

@@ -21,8 +21,8 @@ public abstract partial class ActionPresenter
         where TAnswer : class, IResult => Send<TAnswer>(name, new RequestBase());
 
     /// <summary>
-    /// Calls the server for something that the player needn't wait for, such as that a thing has been seen: nothing covers the screen, and
-    /// nobody is told of a failure. Mostly with <c>.Forget()</c>.
+    /// Calls the server for something that the player needn't wait for, such as to report that a help page was read. No overlay is shown,
+    /// and the player isn't told of a failure. Usually called with <c>.Forget()</c>.
     /// </summary>
     /// <returns>Null after a failure.</returns>
     protected Task<TAnswer?> NotifyServer<TAnswer>(ApiName name, IRequest<TAnswer> request)
@@ -33,8 +33,8 @@ public abstract partial class ActionPresenter
         where TAnswer : class, IResult => NotifyServer<TAnswer>(name, new RequestBase());
 
     /// <summary>
-    /// Like <c>NotifyServer</c>, but waits for the answer, and shows the loading overlay if that takes long. Use it if the next screen depends on
-    /// the answer.
+    /// Like <c>NotifyServer</c>, but waits for the server's answer, and shows the loading overlay if that takes long. Use it if the next
+    /// screen depends on the answer.
     /// </summary>
     protected Task<TAnswer?> NotifyServerFirst<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult => WaitFor(_ => RepositoryClient.Tell<TAnswer>(name, request));
@@ -51,11 +51,13 @@ public abstract partial class ActionPresenter
 
     Task<TAnswer?> Send<TAnswer>(ApiName name, IRequest request)
         where TAnswer : class, IResult =>
-        // The overlay must not cover the dialog that reports a failure.
+        // Hide the overlay as soon as the server has answered: it must not cover the dialog that reports a failure.
         WaitFor(answered => RepositoryClient.Get<IRequest, TAnswer>(name, request, onSuccess: answered, onError: answered));
 
     /// <summary>Waits for the server, and shows the loading overlay if that takes long.</summary>
-    /// <param name="call">Makes the call. Its parameter hides the overlay; call it as soon as the answer is known.</param>
+    /// <param name="call">
+    /// Makes the call. Its parameter is a function that hides the overlay: call it as soon as the server has answered.
+    /// </param>
     async Task<TAnswer?> WaitFor<TAnswer>(Func<Action, Task<TAnswer?>> call)
         where TAnswer : class, IResult
     {

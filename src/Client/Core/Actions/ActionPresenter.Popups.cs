@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
-// Popups and dialogs. A popup is closed at the latest when the call that opened it ends.
+// The methods that open popups and dialogs. A popup closes at the latest when the method that opened it ends.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Opens a popup, waits for its answer and closes it.</summary>
+    /// <summary>Opens a popup, waits until the player has pressed a button, and closes it.</summary>
     /// <param name="immediately">Whether to open it without its animation.</param>
     /// <returns>The pressed button. Its id is -1 if the popup was closed without one, or could not be shown.</returns>
     protected Task<IPopupData> Ask<T>(IPopupModel popup, bool immediately = false)
@@ -12,10 +12,10 @@ public abstract partial class ActionPresenter
     /// <summary>Opens a popup that can stay open after its buttons are pressed, such as a menu.</summary>
     /// <param name="popup">The popup's model. Its <c>AutoHide</c> must be off.</param>
     /// <param name="act">
-    /// Handles a pressed button, and returns whether the popup stays open. If the server refuses a call meanwhile, the popup stays open
-    /// too.
+    /// Handles a pressed button, and returns whether the popup stays open. It also stays open if the server refuses a call in this
+    /// function.
     /// </param>
-    /// <returns>The last answer.</returns>
+    /// <returns>The last button that was pressed.</returns>
     protected Task<IPopupData> ShowWhile<T>(IPopupModel popup, Func<IPopupData, Task<bool>> act, bool immediately = false)
         where T : PopupPresenterBase, new() =>
         popup.AutoHide
@@ -73,7 +73,7 @@ public abstract partial class ActionPresenter
         (await Ask<PopupDialogCheckPresenter>(Dialog(title, text, no, yes))).BtnId == DialogButton.Yes;
 
     /// <summary>Asks how to sort and filter a list.</summary>
-    /// <returns>Null unless the player has confirmed.</returns>
+    /// <returns>Null if the player has cancelled.</returns>
     protected async Task<ListSettings?> AskListSettings(DisplayChoices choices, ListSettings settings)
     {
         var draft = new PopupDisplaySettingModel(choices, settings, PopupController.TopLayer);
@@ -108,7 +108,7 @@ public abstract partial class ActionPresenter
     /// <summary>Tells the player that a feature is still under development.</summary>
     protected internal Task TestMessage() => Ask<PopupDialogPresenter>(Dialog("開発中", "現在、開発中です", TextType.CLOSE));
 
-    /// <summary>Creates a dialog above everything that is open. It answers with a <see cref="DialogButton"/>.</summary>
+    /// <summary>Creates a dialog above everything that is open. The id of the pressed button is a <see cref="DialogButton"/>.</summary>
     protected static PopupDialogModel Dialog(string title, string text, params TextType[] labels) =>
         new(PopupController.TopLayer, labels, title, text, PopupButtons.CrossNoYes, autoHide: true);
 

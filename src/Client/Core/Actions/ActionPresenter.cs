@@ -96,8 +96,8 @@ public abstract partial class ActionPresenter : IDisposable
         await action();
     }
 
-    /// <summary>Runs a step. If it fails, the error is reported and the caller continues.</summary>
-    /// <returns>Whether the step succeeded.</returns>
+    /// <summary>Runs a function. If it fails, the error is reported and the caller continues.</summary>
+    /// <returns>Whether the function succeeded.</returns>
     internal static async Task<bool> Attempt(Func<Task> step)
     {
         try
@@ -114,7 +114,7 @@ public abstract partial class ActionPresenter : IDisposable
 
     /// <summary>
     /// Waits for the next frame if this one has already taken long and the player is watching. Call it between two large steps of building
-    /// a screen: reading an answer, creating the view, filling it.
+    /// a screen: reading the server's answer, creating the view, filling it.
     /// </summary>
     internal Task EaseFrame() => LoadingController.MustPlayerWait ? Task.CompletedTask : Clock.EaseFrame(Gone);
 
@@ -137,7 +137,9 @@ public abstract partial class ActionPresenter : IDisposable
 
     static bool IsOver(CancellationToken gone) => gone.IsCancellationRequested || HttpClient.IsRestarting;
 
-    /// <summary>Begins a new visit with a new <see cref="Gone"/>, which is also cancelled with the host's.</summary>
+    /// <summary>
+    /// Creates a new <see cref="Gone"/> when the player opens the screen. It is cancelled together with the token of the host.
+    /// </summary>
     private protected void BeginVisit(CancellationToken host)
     {
         EndVisit();

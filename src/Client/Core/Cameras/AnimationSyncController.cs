@@ -37,7 +37,9 @@ public sealed class AnimationSyncController : Component
         return members;
     }
 
-    /// <summary>Starts a member's animation: now if no other one of the group is running, or else together with their next round.</summary>
+    /// <summary>
+    /// Starts an animation: at once if no other animation of the group is running, otherwise when the others begin their next round.
+    /// </summary>
     public void StartAnimation(Group group, AnimationGroup animationGroup, IAnimationSync member)
     {
         if (!reserveList.TryGetValue(animationGroup, out List<IAnimationSync>? reserved))
@@ -45,7 +47,7 @@ public sealed class AnimationSyncController : Component
         reserved.Add(member);
     }
 
-    /// <summary>Must be called by a member at the end of each round.</summary>
+    /// <summary>An animation of the group must call this at the end of each round.</summary>
     public void OnEndedAnimation(Group group, AnimationGroup animationGroup, IAnimationSync member)
     {
         int next = member.CurrentAnimationIndex + 1;

@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Keeps the canvases that outlive screens, and sets how they are drawn.</summary>
+/// <summary>Holds the canvases that stay when the screen changes, and sets how canvases are drawn.</summary>
 public sealed class CanvasController : Component
 {
     [FromTemplate(Optional = true)]
@@ -9,8 +9,8 @@ public sealed class CanvasController : Component
     public void AddCanvas(Canvas canvas) => canvasList.Add(canvas);
 
     /// <summary>
-    /// Sets the mode of the kept canvases, and of the active ones below a view: <see cref="CanvasMode.Overlay"/> in a battle, otherwise
-    /// <see cref="CanvasMode.Camera"/>.
+    /// Sets the mode of the permanent canvases, and of the active ones below a view: <see cref="CanvasMode.Overlay"/> in a battle,
+    /// otherwise <see cref="CanvasMode.Camera"/>.
     /// </summary>
     public void SettingCanvas(SceneObject? view, bool isBattle)
     {

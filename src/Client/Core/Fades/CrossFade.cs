@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Shows two objects by turns, and fades from one to the other.</summary>
+/// <summary>Shows two objects alternately, and fades from one to the other.</summary>
 [FromTemplate]
 public sealed class CrossFade : Component
 {

@@ -1,7 +1,8 @@
 namespace VEM.Core;
 
 /// <summary>
-/// Opens and closes the <see cref="IFade"/> of its object at a constant speed. The given time is that of the whole range.
+/// Opens and closes the <see cref="IFade"/> on the same object. The given time is for the whole way from open to closed: a fade that starts
+/// half-way takes half of it.
 /// </summary>
 public sealed class Fade : Component
 {

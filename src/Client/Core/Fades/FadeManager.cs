@@ -71,7 +71,7 @@ public sealed class FadeManager : SingletonComponent<FadeManager>
         if (FadingState == way)
             return;
         bool covers = way == FadeState.fadeOut;
-        // Start from the present opacity: starting from the beginning would make the screen flash.
+        // Start from the current opacity: starting from the beginning would make the screen flash.
         float alpha =
             IsFade && CurrentFadeColor == color ? fadeImage.Alpha
             : covers ? 0

@@ -7,10 +7,10 @@ public sealed class FadeUI : Component, IFade, IClip
 {
     const int Corners = 10;
 
-    /// <summary>The distance from the star's centre to its inner corners, as a fraction of that to the outer ones.</summary>
+    /// <summary>The distance from the star's centre to its inner corners, divided by the distance to its outer corners.</summary>
     const float Inner = 0.62f;
 
-    /// <summary>The distance from the star's centre to its sides, as a fraction of that to the outer corners.</summary>
+    /// <summary>The distance from the star's centre to its sides, divided by the distance to its outer corners.</summary>
     static readonly float side = Inner * MathF.Sin(MathF.PI / 5) / MathF.Sqrt(1 + Inner * Inner - 2 * Inner * MathF.Cos(MathF.PI / 5));
 
     /// <summary>

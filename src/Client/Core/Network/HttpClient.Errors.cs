@@ -42,7 +42,7 @@ public static partial class HttpClient
 
         async Task Tell()
         {
-            // Wait until `failure` is set. Closing the popups resumes their callers, and they check it.
+            // Wait until `failure` is set: closing the popups lets their callers continue, and these check `failure`.
             await Task.Yield();
             await PopupController.HideAll();
             await Show(Dialog("エラー", message, TextType.CLOSE, Se.Cancel), opened.SetResult);
@@ -131,7 +131,9 @@ public static partial class HttpClient
     static string TextOf(string? message) => string.IsNullOrEmpty(message) ? "エラーが発生しました。" : message;
 
     /// <summary>Shows a dialog that interrupts whatever the client is doing, and waits for its answer.</summary>
-    /// <param name="resumes">Whether the client continues after this answer. It then gets back the loading overlay that it had.</param>
+    /// <param name="resumes">
+    /// Returns whether the client continues after this answer. If it does, the loading overlay appears again, if there was one.
+    /// </param>
     internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null, Func<IPopupData, bool>? resumes = null)
     {
         SceneController.Service.Screen?.HideUnfinished();
@@ -157,12 +159,12 @@ public static partial class HttpClient
         Restarts++;
         try
         {
-            // Closing animations may run in game time, which a battle may have paused.
+            // End a battle's pause first: some closing animations would stand still in it.
             EndPause();
             Restarting?.Invoke();
             await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), PopupController.HideAll());
             await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.PreStart, null), null, isRelease: true));
-            // Again, because closing a battle's menu has restored the battle's speed.
+            // Closing a battle's menu has restored the battle's own speed, so reset the speed again.
             EndPause();
         }
         finally

@@ -53,7 +53,7 @@ public static partial class HttpClient
         return null;
     }
 
-    /// <summary>Calls an endpoint whose answer is only the envelope.</summary>
+    /// <summary>Calls an endpoint whose answer consists only of the envelope that all answers have.</summary>
     /// <returns>Null after a failure. The player has been told of it.</returns>
     public static async Task<NetworkResult?> Post<TRequest>(ApiName apiName, TRequest requestBody, bool useErrorHandling)
         where TRequest : IRequest
@@ -113,7 +113,8 @@ public static partial class HttpClient
         for (bool isAgain = false; ; isAgain = true)
         {
             var waiting = new LatestOperation();
-            // The caller has hidden its overlay before the player was asked whether to try again. Costly calls are not repeated in this loop.
+            // Show an overlay for a repeated call: the caller's own was hidden when the player was asked whether to try again. Costly calls
+            // are repeated by calling this method anew, so they always need it.
             if (isAgain || costly.ContainsKey(apiName))
                 LoadingController.CoverLate(waiting.Begin()).Forget();
             ServerAnswer? answer = null;

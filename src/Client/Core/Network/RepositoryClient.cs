@@ -46,7 +46,7 @@ public static class RepositoryClient
             );
             return isAnswered ? Get(apiName) as TResult : null;
         }
-        // A result that isn't null is a usable answer. Only after a battle can it come with an error in the envelope.
+        // `Post` returns null if the answer can't be used.
         if (await HttpClient.Post<TRequest, TResult>(apiName, requestBody, useErrorHandling: true, onSuccess, onError) is null)
             return null;
         if (Envelope is { } envelope)
@@ -55,7 +55,7 @@ public static class RepositoryClient
     }
 
     /// <summary>
-    /// Tells the server something for which the player needn't wait, such as that a thing has been seen. Presenters use their own
+    /// Tells the server something for which the player needn't wait, such as that a help page was read. Presenters use their own
     /// <c>NotifyServer</c> instead.
     /// </summary>
     /// <returns>Null when the call has failed. The player isn't told of it.</returns>
@@ -69,7 +69,10 @@ public static class RepositoryClient
         return Get(apiName) as TResult;
     }
 
-    /// <summary>Calls an endpoint whose answer is only the envelope. It is stored as the answer of <see cref="ApiName.Common"/>.</summary>
+    /// <summary>
+    /// Calls an endpoint whose answer consists only of the envelope that all answers have. It is stored as the answer of
+    /// <see cref="ApiName.Common"/>.
+    /// </summary>
     public static async Task<IResult?> Get<TRequest>(ApiName apiName, TRequest requestBody, bool returnOldRepository = false)
         where TRequest : IRequest
     {

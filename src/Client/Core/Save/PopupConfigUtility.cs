@@ -21,7 +21,7 @@ public static class PopupConfigUtility
 
     public static void SetConfigArrayValue(SaveManager.Key key, int[] array) => GameUtility.GetSaveManager()?.SetArray(key, array);
 
-    /// <returns>The numbers of the flags that are set, starting with 1, as the server expects them.</returns>
+    /// <returns>The positions of the flags that are set, counted from 1, as the server expects them.</returns>
     public static List<int> GetConfigConversionArrayValue(SaveManager.Key key) =>
         [.. GetConfigArrayValue(key).Select((flag, i) => flag == 1 ? i + 1 : 0).Where(place => place > 0)];
 }

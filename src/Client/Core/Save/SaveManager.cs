@@ -62,7 +62,7 @@ public sealed partial class SaveManager : Component
 
     public string GetStringValue(Key key) => Store.GetText(key.ToString());
 
-    /// <returns>The given array if no readable one is stored.</returns>
+    /// <returns>The stored array; <paramref name="absent"/> if there is none, or if it can't be read.</returns>
     public int[] GetArray(Key key, int[] absent) => StoredArray.Read(GetStringValue(key)) ?? absent;
 
     public void SetArray(Key key, int[] array) => SetValue(key, StoredArray.Write(array));

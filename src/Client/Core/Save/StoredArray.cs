@@ -29,7 +29,7 @@ static class StoredArray
         return Convert.ToBase64String(stream.GetBuffer());
     }
 
-    /// <returns>Null if the text doesn't contain such an array.</returns>
+    /// <returns>Null if the text doesn't contain an integer array.</returns>
     public static int[]? Read(string text)
     {
         try

@@ -6,8 +6,8 @@ namespace VEM.SceneManagement;
 static class Construct
 {
     /// <summary>
-    /// Calls a type's only public constructor. Each parameter takes the first of the offered objects that fits. If there is none, it takes
-    /// its default value, or a new model.
+    /// Calls a type's only public constructor. Each parameter gets the first object of <paramref name="offers"/> that fits. If none fits,
+    /// it gets its default value, or a new model.
     /// </summary>
     public static T New<T>(Type type, params object[] offers)
     {

@@ -17,7 +17,7 @@ public abstract class LifetimeScope : Component
 
     protected abstract IPostInitializable CreatePresenter();
 
-    // Not in `Awake`, because some parts of the template may not be awake yet.
+    // Create the presenter here and not in `Awake`, because some parts of the template may not be awake yet.
     protected override void Start()
     {
         EntryPoint = CreatePresenter();

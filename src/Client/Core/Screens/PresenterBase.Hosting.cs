@@ -1,11 +1,11 @@
 namespace VEM.SceneManagement;
 
-// Lets a screen show sub-screens, and a sub-screen be shown by a screen.
+// The part that lets a screen show sub-screens. A sub-screen can have its own sub-screens.
 public abstract partial class PresenterBase
 {
     ISubScreenHost? host;
 
-    /// <summary>The presenter that hosts this one.</summary>
+    /// <summary>The presenter that shows this one as its sub-screen; null if this is the presenter of a whole screen.</summary>
     PresenterBase? parent;
 
     /// <summary>
@@ -20,8 +20,9 @@ public abstract partial class PresenterBase
     internal PresenterBase Front => host?.Current?.Front ?? this;
 
     /// <summary>
-    /// Shows the sub-screen that <paramref name="type"/> names, now and whenever it changes. Sub-screens are the presenters with a
-    /// <see cref="SubScreenAttribute"/>. The task ends when the first one is open. If none can be shown, the action ends.
+    /// Shows the sub-screen that belongs to the value of <paramref name="type"/>, and switches whenever the value changes. Sub-screens are
+    /// the presenters with a <see cref="SubScreenAttribute"/>. The task ends when the first one is open. If none can be shown, the action
+    /// ends.
     /// </summary>
     /// <param name="container">The parent object of the sub-screens' views.</param>
     /// <param name="offers">Further objects that the sub-screens' constructors can take, besides this presenter's model and view.</param>

@@ -10,7 +10,7 @@ public abstract partial class PresenterBase
         new(SceneController.CurrentPresenter?.Presenter ?? Presenter.Home, null);
 
     /// <summary>Switches to another screen. Open popups close, and the action ends here.</summary>
-    /// <param name="history">The history entry for the way back to this screen; null for none.</param>
+    /// <param name="history">The history entry with which the player can return to this screen; null for none.</param>
     /// <param name="isSimple">Whether to show the small overlay instead of the full one.</param>
     protected internal async Task ChangeScene(IPresenterModel next, IHistoryModel? history, bool isSimple = true, bool isRelease = true)
     {
@@ -20,7 +20,7 @@ public abstract partial class PresenterBase
     }
 
     /// <summary>Switches to another screen. Open popups close, and the action ends here.</summary>
-    /// <param name="elements">What the screen is opened with.</param>
+    /// <param name="elements">The parameters with which the next screen is opened.</param>
     /// <param name="comesBack">Whether the next screen's back button leads here.</param>
     /// <param name="isSimple">Whether to show the small overlay instead of the full one.</param>
     protected internal Task LeaveFor(
@@ -49,7 +49,7 @@ public abstract partial class PresenterBase
         // The small overlay only dims the screen. Without the fade, the player would see the next screen being built.
         await Task.WhenAll(ShowLoading(isSimple), HeaderController.Hide(), isSimple ? FadeOut() : FooterController.Hide());
         StopIfOver();
-        // End the visit first, so that no action takes the closing of its popup for an answer.
+        // End the running action before its popup is removed. Otherwise it would take the removal for the player's answer.
         EndVisit();
         PopupController.RemoveAll();
         return await SceneController.OnEnd(scene);

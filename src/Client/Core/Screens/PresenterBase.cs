@@ -1,13 +1,13 @@
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// The base of the presenters of screens and sub-screens. A visit runs <see cref="Setup"/>, <see cref="SubscribeTriggers"/>,
-/// <see cref="Open"/> and <see cref="AfterOpen"/> in this order; then the player's input is accepted. Header, footer and back key
-/// are connected automatically.
+/// The base of the presenters of screens and sub-screens. Each time the player opens the screen, <see cref="Setup"/>,
+/// <see cref="SubscribeTriggers"/>, <see cref="Open"/> and <see cref="AfterOpen"/> run in this order; then the player's input is accepted.
+/// Header, footer and back key are connected automatically.
 /// </summary>
 public abstract partial class PresenterBase : ActionPresenter, IPostInitializable
 {
-    /// <summary>The canvases of characters. Their mode isn't changed here.</summary>
+    /// <summary>The names of the characters' canvases. Presenters don't change the mode of these canvases.</summary>
     static readonly string[] ownCanvases =
     [
         "UniquCharacterCanvas",
@@ -40,21 +40,24 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     /// <summary>Returns whether the footer leads directly to this screen. Then it has no back button.</summary>
     public virtual bool IsTopPresenter() => false;
 
-    // A visit ------------------------------------------------------------------------------------------------------
+    // Opening a screen ---------------------------------------------------------------------------------------------
 
     /// <summary>
     /// Fetches the data, and fills the view and the header. If the server refuses, the player returns to the previous screen.
     /// </summary>
     protected abstract Task Setup();
 
-    /// <summary>Connects the player's input with actions, one <c>On</c> each. They last until the visit ends.</summary>
+    /// <summary>
+    /// Connects the player's input with actions, one <c>On</c> each. The connections end when the player leaves the screen.
+    /// </summary>
     protected virtual void SubscribeTriggers() { }
 
-    /// <summary>Shows the finished screen.</summary>
+    /// <summary>Reveals the screen when it is ready.</summary>
     protected virtual Task Open() => OpenScene();
 
     /// <summary>
-    /// The first action of a visit, such as help pages or start-up popups. If the server refuses a call here, the screen stays open.
+    /// The first action after the screen has opened, such as help pages or start-up popups. If the server refuses a call here, the screen
+    /// stays open.
     /// </summary>
     protected virtual Task AfterOpen() => Task.CompletedTask;
 
@@ -125,8 +128,10 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             await HttpClient.ErrorPopup($"{GetType().Name} could not be opened.");
     }
 
-    /// <summary>Removes the overlay and the fade from a finished screen. The task ends when header and footer are in place.</summary>
-    /// <param name="isCharaWait">Whether to wait a moment before, until a character is in place.</param>
+    /// <summary>
+    /// Reveals a screen that is ready, by removing the overlay and the fade. The task ends when header and footer are in place.
+    /// </summary>
+    /// <param name="isCharaWait">Whether to wait a moment first, until a character is in place.</param>
     protected async Task OpenScene(
         bool isCharaWait = false,
         bool headerForce = false,

@@ -21,7 +21,7 @@ public interface ISceneModel : IDisposable
 {
     IPresenterModel Next { get; }
 
-    /// <summary>The history entry for the way back to the current screen; null for none.</summary>
+    /// <summary>The history entry with which the player can return to the current screen; null for none.</summary>
     IHistoryModel? History { get; }
 
     /// <summary>Whether to unload unused assets during the switch.</summary>

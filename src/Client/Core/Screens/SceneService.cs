@@ -1,6 +1,8 @@
 namespace VEM.SceneManagement;
 
-/// <summary>Switches between screens. Those below 1000 are templates under the main scene's root; the others are separate scenes.</summary>
+/// <summary>
+/// Switches between screens. Those with a number below 1000 are templates under the main scene's root; the others are separate scenes.
+/// </summary>
 public sealed class SceneService : SceneController.IService
 {
     const int FirstScene = 1000;

@@ -9,15 +9,12 @@ public sealed class AndroidController : Component
     Action? onResume;
     Action? onQuit;
 
-    /// <summary>The slots of the open popups, the newest last. Only the last one reacts to the back key.</summary>
+    /// <summary>The indices of the open popups, the newest last. Only the newest popup reacts to the back key.</summary>
     public List<int> PopupIndexList { get; } = [];
 
     public Observable<int> OnClickBackKey => onClickBackKey;
 
-    /// <summary>
-    /// Closes the overlay that is open above the screen, if it isn't a popup. Returns false if there is none; then the screen handles the
-    /// back key.
-    /// </summary>
+    /// <summary>Closes the platform's menu if it is open. Returns false if it is not; then the screen handles the back key.</summary>
     public Func<bool> CloseOverlay { get; set; } = () => false;
 
     public void Initialize() { }
@@ -38,7 +35,7 @@ public sealed class AndroidController : Component
     {
         if (!GameLoop.Current.Input.BackWentDown || !LoadingController.IsInitialized() || LoadingController.IsLoadingPlay())
             return;
-        // Popups are above the overlay, so they are closed first.
+        // Popups are above the platform's menu, so they are closed first.
         if (PopupIndexList.Count > 0 || !CloseOverlay())
             onClickBackKey.OnNext(BackKey);
     }

@@ -9,8 +9,8 @@ public sealed record ClientSettings
     public static ClientSettings Current { get; set; } = new();
 
     /// <summary>
-    /// Waits until the settings can be used: a local server starts at the same time as the client. Call it before each sign-in; it tries a
-    /// failed start again.
+    /// Waits until the settings are complete: a local server starts at the same time as the client. Call it before each sign-in. If the
+    /// server could not be started, this tries again.
     /// </summary>
     public static Func<Task> Connect { get; set; } = () => Task.CompletedTask;
 
@@ -36,6 +36,8 @@ public sealed record ClientSettings
     public GameRatingType Rating { get; init; } = GameRatingType.general;
     public PlatformSettings Platform { get; init; } = new();
 
-    /// <summary>Whether testers can choose the characters that they draw. Only builds with the development tools support it.</summary>
+    /// <summary>
+    /// Whether testers can choose which characters they get from the gacha. Only builds with the development tools support it.
+    /// </summary>
     public bool AllowsDebugDraw { get; init; }
 }

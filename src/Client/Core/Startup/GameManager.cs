@@ -34,7 +34,8 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
     public bool IsLoaded { get; private set; }
     public bool IsPauseGame { get; set; }
 
-    // No check for a second instance: the screen that creates the manager has already checked.
+    // Only registers the instance. It never destroys itself as a second one: the screen that creates the manager checks first whether there
+    // is one.
     protected override void Awake()
     {
         CheckInstance();

@@ -2,6 +2,6 @@ namespace VEM.SceneManagement;
 
 interface ISubScreenHost : IDisposable
 {
-    /// <summary>The sub-screen that is being visited. Null while sub-screens change.</summary>
+    /// <summary>The presenter of the sub-screen that is shown or being opened. Null while sub-screens change.</summary>
     PresenterBase? Current { get; }
 }

@@ -6,7 +6,9 @@ namespace VEM.SceneManagement;
 /// <summary>A sub-screen, as its <see cref="SubScreenAttribute"/> describes it.</summary>
 public sealed record SubScreen(Enum Type, string Template, Type Presenter)
 {
-    /// <summary>Whether views and presenters are kept between visits. Tests switch it off, to compare kept views with new ones.</summary>
+    /// <summary>
+    /// Whether views and presenters are kept when the player leaves a sub-screen. Tests switch it off, to compare kept views with new ones.
+    /// </summary>
     public static bool AreKept { get; set; } = true;
 
     static readonly ConcurrentDictionary<Assembly, Dictionary<Enum, SubScreen>> declared = [];
@@ -15,7 +17,7 @@ public sealed record SubScreen(Enum Type, string Template, Type Presenter)
 
     static Dictionary<Enum, SubScreen> Beside(Enum type) => declared.GetOrAdd(type.GetType().Assembly, Read);
 
-    /// <summary>Replaces the sub-screen that is declared for its type, until the result is disposed of. Only for tests.</summary>
+    /// <summary>Makes this sub-screen replace the declared one of the same type, until the result is disposed of. Only for tests.</summary>
     public IDisposable StandIn()
     {
         Beside(Type)[Type] = this;

@@ -13,10 +13,10 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     readonly Dictionary<string, Component> views = [];
     Component? frontView;
 
-    /// <summary>The sub-screen whose visit has begun and not ended.</summary>
+    /// <summary>The sub-screen that is open or being opened; null while sub-screens change.</summary>
     TType? visited;
 
-    /// <summary>The last sub-screen that was open.</summary>
+    /// <summary>The last sub-screen that could be opened.</summary>
     TType? shown;
     int changes;
     bool isSwitching;
@@ -34,7 +34,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     void OnChange(TType next)
     {
         changes++;
-        // Start the switch before the old visit ends, so that the input stays locked and the cover stays closed in between.
+        // Start the switch before the old sub-screen ends, so that the input stays locked and the cover stays closed in between.
         if (!isSwitching)
             Switch().Forget();
         if (!next.Equals(visited))
@@ -137,7 +137,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         return (Component)view;
     }
 
-    /// <summary>Replaces the previous view. It was visible until now, so that the player never sees an empty screen.</summary>
+    /// <summary>Replaces the previous view, which stays visible until now so that the player never sees an empty screen.</summary>
     async Task Show(Component view)
     {
         if (frontView is { } old && old != view)

@@ -3,7 +3,7 @@ namespace VEM.Core;
 /// <summary>The fixed texts of screens and dialogs. <see cref="TextManager"/> returns them.</summary>
 public enum TextType
 {
-    /// <summary>No text. A label with this value keeps its present text.</summary>
+    /// <summary>No text. A label with this value keeps its current text.</summary>
     NONE = 0,
     LEADER_SELECT_UNISON = 1,
     LEADER_SELECT_RUMBLE = 2,
