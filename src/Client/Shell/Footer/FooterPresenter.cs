@@ -72,7 +72,7 @@ public class FooterPresenter
 
     public void InjectBadgeData(GachaFooterDataEntity _entity) => ShowGachaNews(_entity.gacha_badge, _entity.gacha_tooltip_file_name);
 
-    /// <summary>Marks the gacha button: with a picture if there is one, otherwise with a badge.</summary>
+    /// <summary>Announces news on the gacha button: with a picture if there is one, otherwise with a badge.</summary>
     void ShowGachaNews(int badge, string? tooltip)
     {
         model.FooterBtns[(int)FooterBtnType.Gacha].SetBadged(badge >= 1 && string.IsNullOrEmpty(tooltip));

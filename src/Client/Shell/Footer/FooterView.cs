@@ -29,7 +29,7 @@ public class FooterView : Component
     [FromTemplate(Optional = true)]
     SceneObject? campQuestBatch;
 
-    /// <summary>The background pictures of the selected button and, in the next list, of the others.</summary>
+    /// <summary>The background picture of each button while it is selected.</summary>
     [FromTemplate]
     Sprite[] btnOnSrcs = null!;
 
@@ -76,7 +76,7 @@ public class FooterView : Component
             Raise(btnRenders[i].Object, isSelected ? faceHeight + raised : faceHeight);
             ShowIcon(i, isSelected);
         }
-        // The picture isn't needed on the gacha screen itself.
+        // Hide the announcement above the gacha button while the gacha screen is open.
         gachaNoticeRoot?.SetActive(type != FooterBtnType.Gacha);
         currentBtn = type;
     }

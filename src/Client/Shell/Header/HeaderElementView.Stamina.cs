@@ -3,11 +3,11 @@ namespace VEM.Header;
 // The countdown of the stamina. It runs in the view, because stamina also recovers between two answers of the server.
 public partial class HeaderElementView
 {
-    /// <summary>The digits of the time until the stamina is full: seconds, minutes and hours, each with the ones first.</summary>
+    /// <summary>The digits of the time until the stamina is full: seconds, minutes and hours. The last digit of each comes first.</summary>
     [FromTemplate(Optional = true)]
     VEMTextLabel[] staminaTimes = [];
 
-    // A float would lose a part of each frame's time: the countdown can begin with many hours.
+    // Not a `float`: with many hours left, it could not hold the short time of a single frame.
     double m_AllRecoveryTime;
     double m_NextRecoveryTime;
     float m_RecoveryInterval;
@@ -18,7 +18,7 @@ public partial class HeaderElementView
     int Minute = -1;
     int Hour = -1;
 
-    /// <summary>Whether the digits are counting down, or must still be set to zero.</summary>
+    /// <summary>Whether the digits must still be set to zero when the countdown has ended.</summary>
     bool isUpdateRecavery = true;
 
     public void UpdateAllRecoveryTime(int time) => m_AllRecoveryTime = time;

@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>One of the header's two layouts. Parts that it doesn't have are ignored.</summary>
+/// <summary>One of the header's two layouts. A layout may lack some of these parts; updates of a missing part do nothing.</summary>
 [FromTemplate]
 public partial class HeaderElementView : Component
 {

@@ -30,7 +30,6 @@ public class HeaderModel : IHeaderModel
     public IItemModel Currency => currency;
     public IItemModel Stone => stone;
 
-    /// <summary>The amounts that the player has of the currency and, in the next property, of the stones.</summary>
     public ReadOnlyReactiveProperty<int> CurrencyCount => currency.Count;
     public ReadOnlyReactiveProperty<int> StoneCount => stone.Count;
     public IButtonModel StaminaBtn => staminaBtn;
@@ -131,6 +130,6 @@ public class HeaderModel : IHeaderModel
         return this;
     }
 
-    /// <summary>Returns this model after a setter has passed its value on to a part, so that calls can be chained.</summary>
+    /// <summary>Returns this model, so that calls that change one of its parts can be chained.</summary>
     HeaderModel With(object _) => this;
 }

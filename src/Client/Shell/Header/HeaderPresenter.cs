@@ -6,7 +6,7 @@ public partial class HeaderPresenter
     HeaderModel model = new();
     HeaderView? view;
 
-    /// <summary>The answer of the server from which the stamina is being counted up.</summary>
+    /// <summary>The server's data with which the countdown of the stamina was started.</summary>
     UserEntity? counted;
 
     public Task<bool> Initialize(SceneObject root)
@@ -42,7 +42,7 @@ public partial class HeaderPresenter
             .SetStoneCount(userEntity.total_stone)
             .SetMaxExp(userEntity.next_rank_exp)
             .SetCurrentExp(userEntity.start_total_exp);
-        // Screens pass the same answer several times. Its stamina is outdated the next time, because some has recovered since.
+        // Screens can pass the same data several times. Ignore its stamina from the second time on, because some has recovered since.
         if (userEntity == counted)
             return;
         counted = userEntity;

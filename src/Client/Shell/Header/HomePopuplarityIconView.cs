@@ -4,7 +4,7 @@ namespace VEM.Header;
 [FromTemplate]
 public class HomePopuplarityIconView : Component
 {
-    /// <summary>In degrees per second.</summary>
+    /// <summary>The speed of the rotation, in degrees per second.</summary>
     const float rotationSpeed = 70;
 
     SpriteView icon = null!;

@@ -33,7 +33,8 @@ public static class LoadingController
     public static Task<Func<Task>> Cover(ILoading request) => presenter.Cover(request);
 
     /// <summary>
-    /// Shows the small overlay if an answer takes long. Only for calls outside of presenters: their <c>Fetch</c> does so automatically.
+    /// Shows the small overlay if the server's answer takes long. Only for code outside of presenters: a presenter's <c>Fetch</c> does this
+    /// automatically.
     /// </summary>
     public static async Task CoverLate(CancellationToken answered)
     {

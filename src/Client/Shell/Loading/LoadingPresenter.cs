@@ -13,7 +13,8 @@ public class LoadingPresenter
     int wishes;
 
     /// <summary>
-    /// The number of the latest request that was made with <see cref="Cover"/>. That overlay doesn't return after a question to the player.
+    /// The number of the latest request that was made with <see cref="Cover"/>. Its overlay isn't shown again after a question to the
+    /// player.
     /// </summary>
     int passing;
     Task settling = Task.CompletedTask;

@@ -1,6 +1,8 @@
 namespace VEM.Loading;
 
-/// <summary>The loading animation on top of a fade, which hides the loading overlay. It doesn't appear during short waits.</summary>
+/// <summary>
+/// A loading animation on top of a fade, because the fade hides the loading overlay. It doesn't appear during short waits.
+/// </summary>
 [FromTemplate]
 public sealed class LoadingSign : Component
 {

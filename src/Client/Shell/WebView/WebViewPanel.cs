@@ -5,8 +5,8 @@ namespace VEM.WebView;
 public sealed class WebViewPanel : Component
 {
     /// <summary>
-    /// The prefix of the addresses of the game's own pictures. After it comes the name of a built-in picture, or a path in the downloads
-    /// that begins with "Assets/".
+    /// The prefix of the addresses of the game's own pictures. The name of a built-in picture follows it, or a path in the downloads that
+    /// begins with "Assets/".
     /// </summary>
     const string Own = "picture:";
 
