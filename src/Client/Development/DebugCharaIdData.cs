@@ -1,6 +1,6 @@
 namespace VEM.Development;
 
-/// <summary>A character that testers can choose for the next draw.</summary>
+/// <summary>A character that testers can choose for their next draw from the gacha.</summary>
 public sealed record DebugCharaIdData(int UnitId, string IllustId, string UnitName)
 {
     public static DebugCharaIdData None { get; } = new(0, "", "未選択");

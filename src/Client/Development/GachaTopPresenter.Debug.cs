@@ -2,7 +2,7 @@ using VEM.Development;
 
 namespace VEM.Gacha;
 
-// The debug button of the gacha screen: testers choose the characters that they draw.
+// The debug button of the gacha screen, with which testers choose the characters that they get.
 public sealed partial class GachaTopPresenter
 {
     partial void SubscribeDebug()

@@ -1,13 +1,16 @@
 namespace VEM.Development;
 
-/// <summary>The settings for the next test draw: which characters it gives.</summary>
+/// <summary>The settings for a tester's next draw from the gacha: which characters it gives.</summary>
 public sealed class PopupGachaTopDebugSettingModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
     : PopupModel(layer, buttons, autoHide)
 {
     public List<DebugCharaIdData> UnitDataList { get; } = [];
     public bool IsDebug { get; private set; }
 
-    /// <summary>Called with the position of the switch and the ids of the chosen characters; 0 for a list without a choice.</summary>
+    /// <summary>
+    /// Called with whether the choice is switched on, and with the ids of the chosen characters. The id is 0 for a list in which none was
+    /// chosen.
+    /// </summary>
     public Action<bool, List<int>>? SelectCompleted { get; set; }
 
     public void SetIsDebug(bool value) => IsDebug = value;
@@ -57,7 +60,7 @@ public sealed class PopupGachaTopDebugSettingView : PopupViewBase
     public void SetIsOn(bool isOn) => toggle.SetSelected(isOn);
 }
 
-/// <summary>Lets a tester choose the characters that the next draw gives.</summary>
+/// <summary>Lets a tester choose the characters that the next draw from the gacha gives.</summary>
 public sealed class PopupGachaTopDebugSettingPresenter : PopupPresenterBase
 {
     protected override async Task<bool> Build(int idx, SceneObject parent)

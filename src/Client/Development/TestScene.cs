@@ -24,7 +24,7 @@ public abstract class TestScene : Component
         Object.SetActive(true);
     }
 
-    /// <summary>Returns the names of the downloadable assets in a folder, without the folder and their ending.</summary>
+    /// <summary>Returns the names of the downloadable assets in a folder, without the folder's path and without the ending.</summary>
     internal static string[] NamesIn(string folder, string ending) =>
         [
             .. Catalogue

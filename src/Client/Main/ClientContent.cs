@@ -8,8 +8,8 @@ namespace VEM.Main;
 public static class ClientContent
 {
     /// <summary>
-    /// The creation of the downloadable content, if this game still makes its own. Null if the server has all content, as every remote
-    /// server does.
+    /// The creation of the downloadable content, if it is still running: a game that was built from its source makes its own content. Null
+    /// if the server has all content, as every remote server does.
     /// </summary>
     public static IContentMaking? Making { get; set; }
 

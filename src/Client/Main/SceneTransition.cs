@@ -96,7 +96,7 @@ public static class SceneTransition
         return way with
         {
             StageId = stageId,
-            // Links open world raids as ordinary events, although these have their own category.
+            // A link opens a world raid as an ordinary event, although world raids have a category of their own.
             QuestCategory = kind == QuestEventType.WorldRaidEvent ? QuestCategory.Event : way.QuestCategory,
             BeforeSubPresenterType = (QuestSubPresenterType)before,
         };
