@@ -8,7 +8,9 @@ public sealed class GachaRootModel : ModelBase, IPreviewHost
     const string TopMusic = "BGM_H001";
     const string DrawMusic = "BGM_H002";
 
-    /// <summary>Whether the player must make the tutorial's draw now. It comes right after the first visit to the home screen.</summary>
+    /// <summary>
+    /// Whether the player must now draw from the gacha for the tutorial. This happens right after the first visit to the home screen.
+    /// </summary>
     public static bool IsGachaTutorial => TutorialManager.Instance.GetCurrentProgress() == (int)ITutorialManageModel.Progress.Mypage;
 
     public ReactiveProperty<GachaPresenterType> Type { get; } = new(GachaPresenterType.Top);

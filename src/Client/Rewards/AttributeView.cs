@@ -1,12 +1,12 @@
 namespace VEM.Rewards;
 
-/// <summary>The icon of an attribute, or the icons for a piece of equipment's part and type.</summary>
+/// <summary>The icon of an attribute. For equipment, it shows the part of the body or the type of weapon instead.</summary>
 [FromTemplate]
 public sealed class AttributeView : Component
 {
     Image icon = null!;
 
-    /// <summary>The icons, by attribute or by equipment part. Element 0 is never shown.</summary>
+    /// <summary>The icons of the attributes or of the equipment parts, by their number. Element 0 is never shown.</summary>
     [FromTemplate]
     Sprite[] srcs = [];
 

@@ -1,6 +1,6 @@
 namespace VEM.Rewards;
 
-/// <summary>A reward as a row of a list. Its id is its position, since two rewards may have the same id.</summary>
+/// <summary>A reward as a row of a list. The row's id is its position, because two rewards can have the same id.</summary>
 public class RewardListItemModel(RewardDetail reward, int position) : PlainListItemModel(position)
 {
     public RewardDetail Reward => reward;

@@ -1,9 +1,9 @@
 namespace VEM.Character;
 
-// The parts that only the list for choosing a team has: the cursor, the window's appearance and the limit of rentals.
+// The parts of the view that are used only while the player chooses a team: the cursor, the window's appearance and the limit of rentals.
 partial class UnitListView
 {
-    /// <summary>The row with the cursor. The row is stored and not its cell, because cells are reused while the list scrolls.</summary>
+    /// <summary>The row with the cursor. Stores the row instead of its cell, because cells are reused while the list scrolls.</summary>
     IListItemModel? cursorRow;
     bool isCursorActive;
 

@@ -14,7 +14,7 @@ public abstract class RosterEntry : ModelBase, IListItemModel
     /// <summary>The id of the player's own copy of the card. A copy that was gained later has a higher id.</summary>
     public int U_UnitId { get; set; }
 
-    /// <summary>The id of the person, whom several cards can show.</summary>
+    /// <summary>The id of the person. Several cards can show the same person.</summary>
     public int CharaId { get; set; }
     public string Name { get; set; } = "";
 

@@ -80,7 +80,9 @@ public sealed record StatusModel
             Weight = Weight + times * other.Weight,
         };
 
-    /// <summary>Returns a value as text. For the weight it is empty: <see cref="UnitModel.GetTotalStatusTypeText"/> returns that.</summary>
+    /// <summary>
+    /// Returns a status value as text; "" for the weight. Use <see cref="UnitModel.GetTotalStatusTypeText"/> to get its text.
+    /// </summary>
     public string GetStatusTypeText(TeamStatusType type) =>
         type switch
         {

@@ -111,7 +111,7 @@ public partial class UnitModel : RosterEntry
     /// <summary>Returns the status values with which the character fights: with the love bonus and her equipment.</summary>
     public StatusModel GetTotalStatus()
     {
-        // A lower wait is better, so its bonuses are subtracted, and the same amount from both ends of the range.
+        // A lower wait is better, so subtract its bonuses, from both ends of the range.
         int faster = LoveStatus.MinWait + GetEquipParam(EquipParameterType.WAIT);
         var worn = new StatusModel
         {

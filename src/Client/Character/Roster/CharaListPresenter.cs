@@ -29,8 +29,8 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
     protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.CharaList, isDue: Tab.Filtered.ListItems.Count >= LongList);
 
     /// <summary>
-    /// Fetches the characters again, because a detail page may have changed them. The server marks new ones only in one answer, so the
-    /// marks of those that the player hasn't looked at are restored.
+    /// Fetches the characters again, because a detail page may have changed them. The server marks a new character only once, so the marks
+    /// of those that the player hasn't looked at yet are restored.
     /// </summary>
     async Task Refresh()
     {
@@ -43,8 +43,8 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
     }
 
     /// <summary>
-    /// Fills a tab. The last answer is used if there is one: the server marks new characters only once, and the marks must stay when the
-    /// player switches tabs.
+    /// Fills a tab. Uses the server's last answer if there is one: the server marks new characters only once, and the marks must stay when
+    /// the player switches tabs.
     /// </summary>
     async Task FetchTab(UnitType type)
     {
@@ -56,8 +56,8 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
     }
 
     /// <summary>
-    /// Sets the badge of the tab that isn't shown. The server counts new characters and sisters together, but no longer those that were
-    /// just listed. So what is left belongs to the other tab.
+    /// Sets the badge of the tab that isn't shown. The server sends a single number for new characters and sisters. Those that were just
+    /// listed are no longer included, so the rest must be on the other tab.
     /// </summary>
     async Task MarkOtherTab(UnitType listed)
     {

@@ -19,7 +19,9 @@ public sealed class CharaRootModel : CharaSelection, IDetailHost
     /// <summary>The scroll position at which the roster opens next, from 1 at the top to 0 at the bottom.</summary>
     public float VerticleNormalizedPosition { get; set; } = Top;
 
-    /// <summary>Returns the detail page that a tap on a card opens: the one that was used last for a character, or for a sister.</summary>
+    /// <summary>
+    /// Returns the detail page that opens when the player taps a card. For each of the two kinds, it is the page that was used last.
+    /// </summary>
     public CharaSubPresenterType GetBeforePresenterType() => lastPages[UnitType];
 
     public void OpenPage(CharaDetailTabType tab) => Type.Value = CharaSubPresenterType.Detail + (int)tab;

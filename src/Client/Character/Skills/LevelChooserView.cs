@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The buttons that choose the level of one skill. A held button repeats.</summary>
+/// <summary>The buttons that choose the level of one skill. Holding a button repeats its effect.</summary>
 [FromTemplate]
 public sealed class LevelChooserView : Component
 {

@@ -16,7 +16,7 @@ public sealed class PopupSkillDetailViewItem : SkillBlockView
     ScrollingText specificDetail = null!;
     ExCostView specificCost = null!;
 
-    /// <summary>The heights without and with the part for the special gauge.</summary>
+    /// <summary>The height of the view without the part for the special gauge, and with it.</summary>
     [FromTemplate]
     float[] heights = [];
 

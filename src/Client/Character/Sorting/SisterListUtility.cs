@@ -52,7 +52,7 @@ public static class SisterListUtility
     public static IEnumerable<SisterModel> FilterUnits(IEnumerable<SisterModel> sisters, FilterFlags filter) =>
         table.Filter(sisters, filter);
 
-    /// <summary>Sorts the sisters. A sort type without a key leaves their order unchanged.</summary>
+    /// <summary>Sorts the sisters. If the sort type is unknown, their order doesn't change.</summary>
     public static IEnumerable<SisterModel> SortUnits(IEnumerable<SisterModel> sisters, SisterSortType sortType, OrderType order) =>
         table.Sort(sisters, (int)sortType, order);
 }

@@ -58,7 +58,7 @@ public static class UnitListUtiility
 
     public static IEnumerable<UnitModel> FilterUnits(IEnumerable<UnitModel> units, FilterFlags filter) => table.Filter(units, filter);
 
-    /// <summary>Sorts the characters. A sort type without a key leaves their order unchanged.</summary>
+    /// <summary>Sorts the characters. If the sort type is unknown, their order doesn't change.</summary>
     public static IEnumerable<UnitModel> SortUnits(IEnumerable<UnitModel> units, UnitSortType sortType, OrderType order) =>
         table.Sort(units, (int)sortType, order);
 

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The first page of a character's detail: her levels, status values, skills, abilities and equipment.</summary>
+/// <summary>The first page of a character's detail screen: her levels, status values, skills, abilities and equipment.</summary>
 [FromTemplate]
 public sealed class CharaDetailStatusView : Component
 {
@@ -30,7 +30,7 @@ public sealed class CharaDetailStatusView : Component
     [FromTemplate]
     public ButtonWrapper EquipDetailButton { get; private set; } = null!;
 
-    /// <summary>The touches of the equipment slots. The id of each is the slot's <see cref="EquipPartType"/>.</summary>
+    /// <summary>Raised when an equipment slot is touched. The event's id is the slot's <see cref="EquipPartType"/>.</summary>
     public Observable<CustomEventData> OnClickEquip => equipButtons.Select(slot => slot.OnClick).Merge();
 
     /// <inheritdoc cref="OnClickEquip"/>

@@ -54,11 +54,11 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
 
     async Task SwitchLock()
     {
-        // If a tab was touched at the same time, no piece is selected any more.
+        // If the player has touched a tab at the same time, no piece is selected any more.
         if (parentModel.SelectEquip is not { } piece)
             return;
         var request = new EquipProtectionRequest { u_equip_id = piece.U_Id };
-        // The request only switches the lock, so the new state is in the answer.
+        // The server reverses the lock, so take the new state from its answer.
         piece.IsLock = (await Fetch(ApiName.EquipProtection, request)).result.lock_flg > 0;
         view.StatusView.UpdateLock(piece.IsLock);
         LockAction(piece);

@@ -6,9 +6,10 @@ namespace VEM.Equipment;
 public static partial class EquipListUtility
 {
     /// <summary>
-    /// Returns where the settings of the list for a part of the body are saved. All parts share the ascending or descending order.
+    /// Returns where the settings of a list are saved. Each part of the body has its own settings, except for the ascending or descending
+    /// order, which all parts share.
     /// </summary>
-    /// <param name="isCharaView">Whether it is the list from which a character is equipped, which has settings of its own.</param>
+    /// <param name="isCharaView">Whether the list is the one from which a character is equipped, which has settings of its own.</param>
     public static ListSettingsStore Store(EquipPartType part, bool isCharaView)
     {
         var (sort, filter) = (part, isCharaView) switch

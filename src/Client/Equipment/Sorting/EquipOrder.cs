@@ -5,7 +5,7 @@ namespace VEM.Equipment;
 /// <summary>One way to sort equipment.</summary>
 /// <param name="Keys">The values to sort by. The first one in which two pieces differ decides.</param>
 /// <param name="Parameter">
-/// The parameter by which the pieces are sorted. Icons show it instead of the level. Null if it isn't a parameter.
+/// The parameter by which the pieces are sorted. Icons show it instead of the level. Null if the pieces are sorted by something else.
 /// </param>
 sealed record EquipOrder(EquipSortType Type, string Label, SortKey[] Keys, EquipParameterType? Parameter = null)
     : ListSort<EquipDataModel>((int)Type, Label, (pieces, order) =>

@@ -21,7 +21,7 @@ public sealed record GachaEmissionModel
     /// <summary>The id of the pieces' picture; empty if there are no pieces.</summary>
     public string ItemIllustId { get; init; } = "";
 
-    /// <summary>The line on the character's card.</summary>
+    /// <summary>The sentence on the character's card.</summary>
     public string CharaSerif { get; init; } = "";
 
     /// <summary>Which of the four transformations the character has, starting with 1.</summary>

@@ -96,7 +96,7 @@ public sealed partial class GachaExecutionPresenter(
         await ShowResult();
     }
 
-    /// <summary>Waits between two steps, while the screen is white.</summary>
+    /// <summary>Waits between two steps of the presentation, while the screen is white.</summary>
     Task Pause() => Clock.Delay(changeSequenceWaitTime, Gone);
 
     Task MoviePlay()

@@ -17,7 +17,7 @@ public sealed class GachaExecutionView : SubViewBase
 
     public override void Initialize() => charaGetAnimView.ChangeSkipBtnStatus += skipButton.Object.SetActive;
 
-    /// <summary>Does nothing, because the scene's white cover hides the change.</summary>
+    /// <summary>Leaves out the usual fade, because the scene's white cover hides the change.</summary>
     public override Task Show() => Task.CompletedTask;
 
     /// <summary>Hides everything that doesn't belong to a step of the presentation. The step's own content is shown elsewhere.</summary>

@@ -80,8 +80,8 @@ public sealed class PopupGroupItemDetailPresenter()
     }
 
     /// <summary>
-    /// Opens the detail of an item or a piece of equipment. A tap on a character selects her row instead: her detail is a separate screen,
-    /// and the pack must stay open.
+    /// Opens the details of an item or a piece of equipment. A tap on a character selects her row instead: her details are a separate
+    /// screen, and the pack must stay open.
     /// </summary>
     async Task OnClickIcon(GroupItemDataModel entry)
     {

@@ -11,8 +11,8 @@ public enum AutoSelectState
 }
 
 /// <summary>
-/// A selection of products that are exchanged with one request. Each of them is exchanged as often as its stock, its use and the player's
-/// materials allow. A selected product keeps the count that it had when it was selected. The counts of the others are calculated from the
+/// A selection of products that are exchanged with one request. Each product is exchanged as often as it is in stock, useful and
+/// affordable. A selected product keeps the count that it had when it was selected. The counts of the others are calculated from the
 /// materials that are left. While the selection exists, each product has a <see cref="ProductModel.Bulk"/>.
 /// </summary>
 public sealed class BulkExchange : IDisposable

@@ -3,7 +3,7 @@ namespace VEM.Shop;
 partial class ProductModel
 {
     /// <summary>One reward of a product. The popup for an item's details also uses this model.</summary>
-    /// <param name="Reward">The data that rewards have in common in all features.</param>
+    /// <param name="Reward">The data that all rewards have, inside and outside the shop.</param>
     public sealed record DetailModel(RewardDetail Reward)
     {
         public static DetailModel Nothing { get; } = new(new RewardDetail(RewardType.None, 0));

@@ -14,7 +14,10 @@ public class Celebration : Component
     [FromTemplate]
     TimelinePlayer timeline = null!;
 
-    /// <summary>The portrait's parent during the celebration. The portrait slides to its origin, and then follows the timeline.</summary>
+    /// <summary>
+    /// The portrait's parent during the celebration. First the portrait slides to the origin of this object, and then it follows the
+    /// timeline.
+    /// </summary>
     [FromTemplate]
     SceneObject holder = null!;
 

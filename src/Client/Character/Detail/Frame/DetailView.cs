@@ -85,7 +85,7 @@ public abstract class DetailView : SubViewBase
         return base.Hide();
     }
 
-    /// <summary>Shows one page in the window. It is created when it is first needed.</summary>
+    /// <summary>Shows one page in the window. The page is created when it is first needed.</summary>
     public TPage ShowPage<TPage>(string path, Template template)
         where TPage : Component
     {
@@ -96,7 +96,7 @@ public abstract class DetailView : SubViewBase
         return shown.Get<TPage>()!;
     }
 
-    /// <param name="tabs">Null hides the bar.</param>
+    /// <param name="tabs">The tabs to show; null hides the tab bar.</param>
     public void UpdateTabs(TabModel? tabs)
     {
         tab.Object.SetActive(tabs is not null);
@@ -128,7 +128,7 @@ public abstract class DetailView : SubViewBase
             window.SetActive(index == (int)size);
     }
 
-    /// <summary>Moves the name plate down if there is no footer: otherwise, legs would be visible below it.</summary>
+    /// <summary>Moves the name plate down if there is no footer: otherwise, the character's legs would be visible below it.</summary>
     public void SetNameRootLow(bool isLow) =>
         CharaNameRoot.Place.LocalPosition = CharaNameRoot.Place.LocalPosition with { Y = nameY - (isLow ? NameHeight : 0) };
 

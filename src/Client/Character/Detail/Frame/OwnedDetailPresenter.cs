@@ -31,7 +31,7 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
     }
 
     /// <summary>
-    /// Fetches all data of the shown character or sister again. Draws nothing, so that a celebration can be played first.
+    /// Fetches all data of the shown character or sister again, but draws nothing yet, so that an animation can be played first.
     /// </summary>
     protected abstract Task Refetch();
 
@@ -48,7 +48,7 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
         TAnswer? done = await TryFetch(name, request);
         if (!await Attempt(Refetch))
         {
-            // Leave the detail: its page still has the old data, and would offer the same step again.
+            // Leave the detail screen: its page still has the old data, and would offer the same step of growth again.
             StopIfOver();
             await BackbuttonAction();
             Abandon();

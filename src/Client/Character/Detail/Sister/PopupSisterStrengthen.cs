@@ -22,12 +22,12 @@ public sealed class PopupSisterStrengthenView : PopupViewBase
     SisterDetailStatusSkillView activeSkill = null!;
     SisterDetailStatusSkillView supportSkill = null!;
 
-    /// <summary>Shown instead of the support skill if the extra ability is to be released.</summary>
+    /// <summary>The extra ability. It is shown instead of the support skill if the player is about to release it.</summary>
     SisterDetailStatusSkillView ability = null!;
 
     CostListView costs = null!;
 
-    /// <summary>The note that the player can't pay for the step.</summary>
+    /// <summary>The note which says that the player can't pay.</summary>
     SceneObject attentionBase = null!;
 
     public Observable<RewardDetail> OnClickItemIcon => costs.OnClickItem;

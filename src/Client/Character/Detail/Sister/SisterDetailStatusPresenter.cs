@@ -45,8 +45,8 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
     }
 
     /// <summary>
-    /// Fetches the sisters again. A stored answer can't be used: it contains the materials that the player holds, and a character's growth
-    /// may have used some.
+    /// Fetches the sisters again. The stored answer may be out of date: it also contains the player's materials, and a character's growth
+    /// may have used some of them.
     /// </summary>
     protected override async Task Refetch()
     {
@@ -59,7 +59,7 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
     }
 
     /// <summary>
-    /// Fetches the roster's sisters. The server marks new ones only in one answer, so the marks of those that the player hasn't looked at
+    /// Fetches the roster's sisters. The server marks a new sister only once, so the marks of those that the player hasn't looked at yet
     /// are restored.
     /// </summary>
     async Task<SisterEntity[]> FetchRoster()

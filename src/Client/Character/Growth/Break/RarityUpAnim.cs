@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>
-/// Celebrates a star or a core level: the character's piece flies into her, and the new star or core level appears in its row.
+/// Celebrates a star or a core level: the icon of the character's pieces flies into her, and the new star or core level appears in its row.
 /// </summary>
 [FromTemplate]
 public sealed class RarityUpAnim : Celebration

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The next release of a character's level limit, and its cost.</summary>
+/// <summary>The next increase of a character's level limit, and its cost.</summary>
 public sealed class CharaDetailLimitReleaseModel(LvLimitDataResultEntity data)
 {
     const int Coin = 2001;

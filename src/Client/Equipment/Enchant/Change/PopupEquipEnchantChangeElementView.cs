@@ -23,7 +23,7 @@ public sealed class PopupEquipEnchantChangeElementView : Component
         Blink(gaugeCursorFlash, target.Covers(row));
     }
 
-    /// <summary>Shows or hides a mark. It restarts each time, so that all marks blink in step.</summary>
+    /// <summary>Shows or hides a mark. Restarts its animation each time, so that all marks blink at the same time.</summary>
     static void Blink(CursorFlash mark, bool isShown)
     {
         mark.Object.SetActive(isShown);

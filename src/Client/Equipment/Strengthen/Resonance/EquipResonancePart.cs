@@ -2,7 +2,7 @@ namespace VEM.Equipment;
 
 /// <summary>
 /// The smithy's mode for resonances: it improves an awakened piece with copies of it, one step at a time. The first step opens the rare
-/// enchant frame.
+/// enchantment slot.
 /// </summary>
 sealed class EquipResonancePart(EquipStrengthenPresenter screen) : EquipModePart(screen)
 {

@@ -1,7 +1,8 @@
 namespace VEM.Equipment;
 
 /// <summary>
-/// The panel on which a character's equipment is chosen: the character, her three slots and her power, above the pieces of one part.
+/// The panel on which a character's equipment is chosen. It shows the character, her three slots and her power, and below them the
+/// equipment for one part of the body.
 /// </summary>
 [FromTemplate]
 public sealed class CharaDetailEquipListSelectView : Component
@@ -17,7 +18,7 @@ public sealed class CharaDetailEquipListSelectView : Component
     VEMTextLabel powerRise = null!;
     VEMTextLabel powerFall = null!;
 
-    /// <summary>One icon for each part. The next two arrays have the same order.</summary>
+    /// <summary>One icon for each part of the body. The next two arrays have the same order.</summary>
     EquipCommonIconView[] m_EquipIcons = [];
 
     ButtonWrapper[] m_PlusButtons = [];

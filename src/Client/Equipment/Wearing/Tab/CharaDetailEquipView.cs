@@ -8,7 +8,7 @@ public sealed class CharaDetailEquipView : Component
 
     CharaDetailEquip[] m_EquipInfo = [];
 
-    /// <summary>One button for each part.</summary>
+    /// <summary>One button for each part of the body.</summary>
     CustomEventView[] BtnEquips = [];
 
     ButtonWrapper BtnAllOut = null!;

@@ -10,7 +10,7 @@ public abstract partial class ActionPresenter
         bool isSkipped = false;
         foreach (int id in newcomers)
         {
-            // Continue if an entrance can't be played: the player has the rewards in any case.
+            // Continue if an animation can't be played: the player has the rewards in any case.
             await Attempt(async () =>
             {
                 if (await Introduce(id) is { } her)
@@ -45,8 +45,8 @@ public abstract partial class ActionPresenter
     }
 
     /// <summary>Plays a character's entrance animation in front of everything else, until the player taps.</summary>
-    /// <param name="isFollowed">Whether to show a button that skips this entrance and all that follow.</param>
-    /// <returns>Whether the player has pressed that button.</returns>
+    /// <param name="isFollowed">Whether to show a button that skips this animation and all that follow.</param>
+    /// <returns>Whether the player has skipped.</returns>
     protected async Task<bool> PlayEntrance(GachaEmissionModel her, bool isFollowed = false)
     {
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();

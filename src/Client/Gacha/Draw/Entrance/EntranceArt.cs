@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The pictures and skeletons of a character's entrance. Each of them may be missing.</summary>
+/// <summary>The pictures and skeletons of a character's entrance animation. Each of them may be missing.</summary>
 /// <param name="First">The character in everyday clothes; null if she doesn't transform.</param>
 /// <param name="Final">The character in battle dress. If this skeleton is missing, her cut-in from the battle is used.</param>
 public sealed record EntranceArt(SkeletonData? First, SkeletonData? Final, Sprite? Backdrop, Sprite? Crest, Sprite? Motif)

@@ -1,7 +1,8 @@
 namespace VEM.Gacha;
 
 /// <summary>
-/// The card that announces a character, with her stars and her line. For the top rarity it has a second part, in which she speaks.
+/// The card that announces a character, with her stars and a sentence that she says. For characters of the highest rarity, the card has a
+/// second part with her voice.
 /// </summary>
 [FromTemplate]
 public sealed class GachaGetCharaIntro : Component

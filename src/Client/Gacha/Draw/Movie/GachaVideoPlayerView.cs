@@ -99,7 +99,7 @@ public sealed class GachaVideoPlayerView : Component
         return videoPlayerList.All(player => player.Clip is not null);
     }
 
-    /// <param name="beside">Runs at the same time, and is cancelled when the clip ends.</param>
+    /// <param name="beside">A function that runs while the clip plays. It is cancelled when the clip ends.</param>
     async Task PlayCut(int cut, CancellationToken skipped, Func<CancellationToken, Task>? beside = null)
     {
         using var lasting = CancellationTokenSource.CreateLinkedTokenSource(skipped);

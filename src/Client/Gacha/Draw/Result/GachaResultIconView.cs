@@ -22,7 +22,7 @@ public sealed class GachaResultIconView : Component
     /// <summary>Raised when the card is clicked. The event's id is that of the character.</summary>
     public Observable<CustomEventData> OnClick => trigger.OnClick;
 
-    /// <summary>The card for each number of stars, starting with 1.</summary>
+    /// <summary>The picture of the card for each number of stars, starting with one star.</summary>
     public Sprite[] CardSprites { get; set; } = [];
 
     protected override void Awake() => trigger.Initialize(CustomeEventType.Click);
