@@ -5,7 +5,7 @@ public enum PopupSerialcodeButtons
     Close = 0,
     CloseBtn = 1,
 
-    /// <summary>Not a button: the server could not be asked, or has refused.</summary>
+    /// <summary>The server could not be asked, or has refused the code. No button has this value.</summary>
     Failed = 2,
 }
 
@@ -16,7 +16,7 @@ public sealed class PopupSerialcodeView : PopupViewBase
 {
     TextField input = null!;
 
-    /// <summary>Sends the code. Unlike the other buttons, it doesn't close the popup.</summary>
+    /// <summary>The button that sends the code. Unlike the other buttons, it doesn't close the popup.</summary>
     ButtonWrapper button = null!;
 
     /// <summary>The length of a code. Shorter and longer texts can't be sent.</summary>
@@ -38,7 +38,7 @@ public sealed class PopupSerialcodeView : PopupViewBase
     }
 }
 
-/// <summary>Lets the player enter serial codes. It closes after the first one that the server accepts.</summary>
+/// <summary>Lets the player enter serial codes. The popup closes after the first code that the server accepts.</summary>
 public sealed class PopupSerialcodePresenter()
     : PopupPresenterBase<PopupSerialcodeModel, PopupSerialcodeView>("Assets/Prefabs/Popup/Common/SerialCode/PopupSerialCodeView.prefab")
 {

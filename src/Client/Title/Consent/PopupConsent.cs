@@ -38,7 +38,7 @@ public sealed class PopupConsentView : PopupViewBase
 }
 
 /// <summary>
-/// Opens the terms of use and the privacy policy. Its other buttons only close it, and the caller decides what they mean.
+/// Lets the player open the terms of use and the privacy policy. The other buttons close the popup, and the caller decides what they mean.
 /// </summary>
 public sealed class PopupConsentPresenter : PopupPresenterBase
 {

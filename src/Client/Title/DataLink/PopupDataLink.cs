@@ -28,7 +28,7 @@ public sealed class PopupDataLinkView : PopupViewBase
     /// <summary>The fields for the player id and the password.</summary>
     TextField[] inputFields = [];
 
-    /// <summary>Looks for the account. Unlike the other buttons, it doesn't close the popup.</summary>
+    /// <summary>The button that looks for the account. Unlike the other buttons, it doesn't close the popup.</summary>
     ButtonWrapper LinkButton = null!;
 
     public Observable<Unit> OnClickBtn => LinkButton.OnClick.TakeUntil(Gone);
@@ -40,8 +40,8 @@ public sealed class PopupDataLinkView : PopupViewBase
 }
 
 /// <summary>
-/// Asks for the id and the link password of an account, and shows whose it is. It answers <see cref="IPopupDataLinkModelButtons.Link"/> if
-/// the player wants to use the account on this device.
+/// Asks for the id and the link password of an account, and shows whose it is. The result is <see cref="IPopupDataLinkModelButtons.Link"/>
+/// if the player wants to use the account on this device.
 /// </summary>
 public sealed class PopupDataLinkPresenter()
     : PopupPresenterBase<PopupDataLinkModel, PopupDataLinkView>("Prefab/Popup/DataLink/PopupDataLinkView")

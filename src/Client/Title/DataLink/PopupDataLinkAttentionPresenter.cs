@@ -3,7 +3,8 @@ namespace VEM.Title;
 public sealed class PopupDataLinkAttentionModel : PopupDialogModel
 {
     /// <param name="isAboutPresent">
-    /// Whether the player wants to set the link password of the present account. Otherwise another account is to be moved to this device.
+    /// Whether the player wants to set the link password of the current account. If not, the player wants to move another account to this
+    /// device.
     /// </param>
     public PopupDataLinkAttentionModel(bool isAboutPresent)
         : base(PopupLayer.First, [TextType.NO, TextType.YES], "", "", PopupButtons.CrossNoYes, autoHide: true)

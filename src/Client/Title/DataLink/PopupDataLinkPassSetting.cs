@@ -19,7 +19,7 @@ public sealed class PopupDataLinkPassSettingView : PopupViewBase
     /// <summary>The fields for the password and its repetition.</summary>
     TextField[] inputFields = [];
 
-    /// <summary>Sets the password. Unlike the other buttons, it doesn't close the popup.</summary>
+    /// <summary>The button that sets the password. Unlike the other buttons, it doesn't close the popup.</summary>
     ButtonWrapper CheckButton = null!;
 
     public Observable<Unit> OnClickBtn => CheckButton.OnClick.TakeUntil(Gone);
@@ -30,7 +30,8 @@ public sealed class PopupDataLinkPassSettingView : PopupViewBase
 }
 
 /// <summary>
-/// Lets the player set the password with which another device can take over this account. Then it shows what to enter there.
+/// Lets the player set the password with which another device can take over this account. Afterwards, the player sees what to enter on the
+/// other device.
 /// </summary>
 public sealed class PopupDataLinkPassSettingPresenter()
     : PopupPresenterBase<PopupDataLinkPassSettingModel, PopupDataLinkPassSettingView>(

@@ -3,7 +3,7 @@ namespace VEM.Title;
 [FromTemplate]
 public sealed class MaintenanceRootView : Component, IView
 {
-    /// <summary>The title's pictures, one for each rating.</summary>
+    /// <summary>The pictures of the game's title, one for each rating.</summary>
     SceneObject[] titleObjects = null!;
 
     VEMTextLabel titleText = null!;

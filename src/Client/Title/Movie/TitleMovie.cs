@@ -14,6 +14,6 @@ public sealed class TitleMovie : Component
             SoundManager.Instance.PlayBgm(clip, Fade, loop: true);
     }
 
-    /// <summary>Stops the music. The picture continues to move behind the next things that are shown.</summary>
+    /// <summary>Stops only the music. The picture keeps moving behind whatever is shown next.</summary>
     public void Stop() => SoundManager.Instance.StopBgm(-1, Fade);
 }

@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-/// <summary>Notices with their periods, and whether the player wants to see them again.</summary>
+/// <summary>The notices that are shown when the game starts, the period of each, and whether the player wants to see them again.</summary>
 public sealed class PopupStartupNotificationModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
     : PopupModel(layer, buttons, autoHide)
 {
@@ -15,7 +15,7 @@ public sealed class PopupStartupNotificationModel(PopupLayer layer, PopupButton[
     /// <summary>The number of notices up to the last one that the player has seen.</summary>
     public int SeenCount { get; private set; } = 1;
 
-    /// <summary>Whether the notices shall not be shown again. True until the player changes it.</summary>
+    /// <summary>Whether the player doesn't want to see the notices again. True by default.</summary>
     public bool IsNotShow { get; private set; } = true;
 
     /// <summary>Called with each new value of <see cref="IsNotShow"/>.</summary>

@@ -8,7 +8,7 @@ public sealed class PopupStartupNotificationView : PopupViewBase
     CarouselIndicator indicator = null!;
     VEMToggleButton toggleButton = null!;
 
-    /// <summary>The frame around the period.</summary>
+    /// <summary>The frame around the notice's period.</summary>
     SceneObject ScheduleObj = null!;
 
     VEMTextLabel scheduleText = null!;

@@ -1,7 +1,8 @@
 namespace VEM.Title;
 
 /// <summary>
-/// The position of the platform's menu button on a screen without a header. If a screen has neither, the button is hidden.
+/// The position of the platform's menu button on a screen without a header. If a screen has neither a header nor this component, the button
+/// is hidden.
 /// </summary>
 public sealed class DrawerButtonPlace : Component
 {

@@ -4,12 +4,12 @@ using System.Security.Cryptography;
 namespace VEM.Title;
 
 /// <summary>
-/// A local replacement for the publishing platform. It knows one person, whose id it creates at the first sign-in and then keeps.
+/// A local replacement for the publishing platform. It has only one user, whose id it creates at the first sign-in and then keeps.
 /// </summary>
 public class KavGamesStoreSdk
 {
     /// <summary>
-    /// The key under which the person's id is stored. Clearing the game's cache doesn't delete it, because it belongs to the platform.
+    /// The key under which the user's id is stored. Clearing the game's cache doesn't delete it, because it belongs to the platform.
     /// </summary>
     const string ViewerKey = "KAV_VIEWER_ID";
 
@@ -30,7 +30,7 @@ public class KavGamesStoreSdk
         callback(new KavPeopleResult([new KavPerson(id, "プレイヤー")]));
     }
 
-    /// <summary>Returns the person's id. The first call creates it.</summary>
+    /// <summary>Returns the user's id. The first call creates it.</summary>
     public static int Viewer()
     {
         PreferenceStore store = PreferenceStore.Main ?? throw new InvalidOperationException("There is nothing to remember a person by.");

@@ -18,7 +18,7 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
     /// <summary>The platform's id of the player who has signed in last.</summary>
     public int PlatformUserId { get; private set; }
 
-    // No check for a second instance: only the game manager creates this one.
+    // Only registers the instance: the game manager creates it, so there is never a second one.
     protected override void Awake() => CheckInstance();
 
     public void Initialize()

@@ -18,7 +18,7 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
     /// <summary>Always ends by switching to another screen, so this one never opens.</summary>
     protected override async Task Setup()
     {
-        // If a restart has led here, wait for its end. It comes within this frame.
+        // If a restart has led here, wait until it has ended. That takes less than a frame.
         await Clock.Until(() => !HttpClient.IsRestarting, Gone);
         if (LoadingController.IsInitialized() && !LoadingController.IsLoadingPlay())
             await ShowLoading(isSimple: true);

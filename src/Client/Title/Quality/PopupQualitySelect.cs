@@ -25,7 +25,7 @@ public sealed class PopupQualitySelectView : PopupViewBase
     /// <summary>The choices in the order of the setting's values: the low quality first.</summary>
     VEMRadioButtonGroup radioGroup = null!;
 
-    /// <summary>The value of each new choice.</summary>
+    /// <summary>The quality that the player has selected, as the setting's value.</summary>
     public Observable<int> OnSelectChange => radioGroup.OnSelectedChanged.Select(group => group.SelectedIndex);
 
     public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)

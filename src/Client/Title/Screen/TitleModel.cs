@@ -11,7 +11,7 @@ public sealed class TitleModel : ModelBase
     /// <summary>Whether the game runs with the adult rating.</summary>
     public bool IsR { get; private set; }
 
-    /// <summary>Whether to skip the notices and logos before the title, because the player comes from inside the game.</summary>
+    /// <summary>Whether to skip the notices and logos before the title, because the player has returned from the game.</summary>
     public bool IsLogoSkip { get; private set; }
     public string RomVersion { get; private set; } = "";
 
@@ -24,7 +24,7 @@ public sealed class TitleModel : ModelBase
     /// <summary>The versions of the application and of the assets that the server requires.</summary>
     public PlatformEntity? Platform { get; private set; }
 
-    // The size of the download, in the unit that the player sees.
+    // The total size of the download and the downloaded size, for the text and for the gauge. All are in the unit that the player sees.
     public ReactiveProperty<float> AssetMaxValue { get; } = new(0);
     public ReactiveProperty<float> AssetCurrentValue { get; } = new(0);
     public ReactiveProperty<float> CurrentProgressValue { get; } = new(0);
@@ -57,7 +57,7 @@ public sealed class TitleModel : ModelBase
     /// <summary>Returns whether the server requires a newer version of the application than this one.</summary>
     public bool IsNewestVersion() => HttpClient.IsVersionUp(Platform?.min_app_ver);
 
-    // The pages ----------------------------------------------------------------------------------------------------
+    // The pages to read during the download ------------------------------------------------------------------------
 
     public void SetSubtutorialPathList(IEnumerable<string> names)
     {

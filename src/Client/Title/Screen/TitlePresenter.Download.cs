@@ -47,7 +47,7 @@ public sealed partial class TitlePresenter
         Save.Save();
     }
 
-    /// <summary>Loads the server's catalogue if it has changed. If that fails, the game continues with the present one.</summary>
+    /// <summary>Loads the server's catalogue if it has changed. If that fails, the game continues with the current one.</summary>
     /// <returns>Whether the catalogue has changed.</returns>
     static async Task<bool> CatalogUpdate()
     {
@@ -95,7 +95,7 @@ public sealed partial class TitlePresenter
             ShowProgress();
             if (!await AskForDownload())
                 return false;
-            // The running character and the pages can load during the download.
+            // Don't wait for the running character and the pages to read: they can load during the download.
             view.InitializeDownLoad(RunnerPath, isUpdate).Forget();
             OpenSubTutorial().Forget();
             await DownLoadBundles(list);
@@ -176,7 +176,9 @@ public sealed partial class TitlePresenter
             throw new IOException(error.Message, error);
     }
 
-    /// <summary>Tells the player about a failed download, and restarts the client. The next download continues from here.</summary>
+    /// <summary>
+    /// Tells the player about a failed download, and restarts the client. The next download continues where this one has stopped.
+    /// </summary>
     async Task Fail(string text)
     {
         await PopupController.HideAll();

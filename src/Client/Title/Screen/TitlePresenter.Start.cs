@@ -3,7 +3,7 @@ namespace VEM.Title;
 // The start of the game: terms of use, picture quality, download, tutorial.
 public sealed partial class TitlePresenter
 {
-    /// <summary>The last step of the tutorial for which the small download for the tutorial is enough.</summary>
+    /// <summary>The last step of the tutorial that needs only the small first download.</summary>
     const int LastEarlyStep = 10;
 
     async Task OnStart()

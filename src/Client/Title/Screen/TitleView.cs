@@ -76,7 +76,7 @@ public sealed partial class TitleView : Component, IView
             onPause?.Invoke();
     }
 
-    /// <summary>Sets what is done when the program is paused or ends.</summary>
+    /// <summary>Sets the function that is called when the program is paused or ends.</summary>
     public void SetOnPause(Action action) => onPause = action;
 
     /// <param name="movieName">The name of the built-in animated picture. If there is none with this name, the usual one is shown.</param>

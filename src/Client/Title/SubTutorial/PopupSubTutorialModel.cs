@@ -30,7 +30,7 @@ public sealed class PopupSubTutorialModel(PopupLayer layer, PopupButton[] button
 
     public void SetLastIndex() => SelectIndex = ImageNames.Count - 1;
 
-    /// <summary>Allows the player to close the popup, if the value is true. This is never undone.</summary>
+    /// <summary>Allows the player to close the popup if the value is true. False changes nothing.</summary>
     public void SetIsAllCheck(bool value) => isAllCheck.Value |= value;
 
     public bool HasPage(int index) => index >= 0 && index < ImageNames.Count;

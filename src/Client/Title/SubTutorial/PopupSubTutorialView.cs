@@ -22,8 +22,8 @@ public sealed class PopupSubTutorialView : PopupViewBase
     }
 
     /// <summary>
-    /// Unlocks the popup after it has opened. The area beside the window follows later, so that a tap that was meant for the screen behind
-    /// doesn't close the popup.
+    /// Lets the player close the popup after it has opened. Taps beside the window close it only a moment later, because they may have been
+    /// meant for the screen behind.
     /// </summary>
     async Task Unlock(CancellationToken stop)
     {

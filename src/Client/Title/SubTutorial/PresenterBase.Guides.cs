@@ -16,7 +16,9 @@ public abstract partial class PresenterBase
     /// The help pages. They are stored as the screen's <see cref="subTutorialType"/>; <see cref="SubTutorialSceneType.None"/> leaves that
     /// unchanged.
     /// </param>
-    /// <param name="isDue">Whether the pages can be shown now. If not, they are left for a later visit.</param>
+    /// <param name="isDue">
+    /// Whether the pages can be shown now. If not, they are shown when the player opens the screen another time.
+    /// </param>
     /// <returns>Whether the pages were shown.</returns>
     protected async Task<bool> ShowSubTutorial(
         SubTutorialSceneType type = SubTutorialSceneType.None,
@@ -27,7 +29,7 @@ public abstract partial class PresenterBase
         if (type != SubTutorialSceneType.None)
             subTutorialType = type;
         bool isNew = isDue && subTutorialType != SubTutorialSceneType.None && !GameManager.Instance.GetSubTutorialFlgs(subTutorialType);
-        // Keep the present envelope with its products: the next call replaces it.
+        // Keep the current envelope, because it contains the recommended products, and the next call to the server replaces it.
         CommonRepository? envelope = RepositoryClient.Envelope;
         string[] pages = (isNew ? await FetchPages(subTutorialType) : null) ?? [];
         if (pages.Length > 0)

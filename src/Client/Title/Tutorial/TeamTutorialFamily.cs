@@ -4,7 +4,7 @@ namespace VEM.Title;
 
 /// <summary>
 /// The team screen during the tutorial. It repeats the lesson of the previous step, and saves nothing. Its start button leads back to the
-/// tutorial. It isn't opened from a quest, so it needs its own model for the stage.
+/// tutorial. It isn't opened from a quest, so it creates its own model for the stage.
 /// </summary>
 public sealed class TeamTutorialFamily : TutorialFamily
 {

@@ -31,7 +31,7 @@ public sealed class TutorialCursorView : Component
         Place.LocalPosition = new Vector3(x, y, 0);
     }
 
-    // In `LateUpdate`, because the target must have moved before.
+    // Follow the target in `LateUpdate`, after the target itself has moved.
     protected override void LateUpdate()
     {
         if (parent is { IsDestroyed: false })

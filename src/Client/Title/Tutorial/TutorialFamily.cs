@@ -8,8 +8,8 @@ namespace VEM.Title;
 public sealed record SortieLesson(int Auto, int Confirm, int Start);
 
 /// <summary>
-/// The second and the third battle of the tutorial. The player begins with the team of the previous battle, and lets the game form the next
-/// one.
+/// The second and the third battle of the tutorial. The player begins with the team of the previous battle, and then lets the game form a
+/// new team.
 /// </summary>
 public class TutorialFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {
@@ -18,7 +18,7 @@ public class TutorialFamily(ActionPresenter owner, QuestRootModel root) : QuestF
     protected static TutorialManager Tutorial => GameManager.Instance.TutorialManager;
     protected static Progress Reached => (Progress)Tutorial.GetCurrentProgress();
 
-    /// <summary>The step whose lesson is shown.</summary>
+    /// <summary>The step of the tutorial whose messages are shown.</summary>
     protected virtual Progress Step => Reached;
     protected int Battle => Step == Progress.Battle_1 ? 2 : 3;
 

@@ -3,7 +3,7 @@ namespace VEM.Title;
 // The tutorial's layer above the screens: the messages and the cursors.
 public sealed partial class TutorialManager
 {
-    /// <summary>The objects at which the battle's cursors point, and the distance that they keep.</summary>
+    /// <summary>The objects at which the battle's cursors point, and the distance between each object and its cursor.</summary>
     static readonly (string Target, Vector3 Offset)[] battleTargets =
     [
         ("ActiveLine", new(116, -22, 0)),
@@ -84,7 +84,7 @@ public sealed partial class TutorialManager
 
     /// <summary>Shows a message. The task ends when the message is visible, and doesn't wait for the player.</summary>
     /// <param name="isClickClose">Whether to wait for a tap anywhere on the screen.</param>
-    /// <param name="isMessageHide">Whether that tap hides the message. If not, the next message replaces it.</param>
+    /// <param name="isMessageHide">Whether the tap hides the message. If not, the next message replaces it.</param>
     public async Task ShowMessage(int index, bool isClickClose, Action? onCloseAction, bool isMessageHide)
     {
         MessageData entry = GetMessageData(index);

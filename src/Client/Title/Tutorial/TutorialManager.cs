@@ -8,7 +8,7 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
 {
     TutorialManageModel model = new();
 
-    /// <summary>Whether the next step is being saved. It stays true if that fails.</summary>
+    /// <summary>Whether the player's progress is being saved. Stays true if saving fails.</summary>
     public bool isNetConnect { get; private set; }
 
     public bool IniInitialize()
@@ -72,8 +72,7 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
         waiting.Cancel();
         if (answer is not null)
             return true;
-        // After some errors the client doesn't restart by itself, but no screen can continue from here. A restart continues with the last
-        // saved step.
+        // After some errors the client doesn't restart by itself. Restart it here: the tutorial can only continue from the last saved step.
         if (restarts == HttpClient.Restarts)
             HttpClient.Restart();
         return false;

@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-// The steps of the tutorial: scenarios, the opening movie, battles, and the first draw.
+// The steps of the tutorial: scenarios, the opening movie, battles, and the first draw from the gacha.
 public sealed partial class TutorialCheckPresenter
 {
     const int questId = 1;
@@ -70,7 +70,9 @@ public sealed partial class TutorialCheckPresenter
             }
         );
 
-    /// <summary>Opens the first draw, or its result if the player has already drawn but not accepted it.</summary>
+    /// <summary>
+    /// Opens the first draw from the gacha, or its result if the player has already drawn but not accepted the characters.
+    /// </summary>
     async Task Gacha()
     {
         var drawn = await Fetch<GachaExecutionRepository>(ApiName.TutorialGachaGet);

@@ -3,8 +3,8 @@ using static VEM.Title.ITutorialManageModel;
 namespace VEM.Title;
 
 /// <summary>
-/// The screen between the title and the game. It starts the next step of the tutorial, and then the one after it. Players who have finished
-/// the tutorial are led into the game.
+/// The screen between the title and the game. It runs the steps of the tutorial, one after the other. Players who have finished the
+/// tutorial are led into the game.
 /// </summary>
 public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, TutorialCheckView view)
     : RootPresenterBase<ITutorialCheckModel, TutorialCheckView>(model, view)
