@@ -2,7 +2,7 @@ namespace VEM.Team;
 
 /// <summary>The parameters for returning to team editing, or to a detail page in the list of characters, as the player left it.</summary>
 /// <param name="Type">The sub-screen to open, as a number from the enum of the scene that is opened.</param>
-/// <param name="CharaId">The id of the character or sister that was shown.</param>
+/// <param name="CharaId">The id of the selected character or sister.</param>
 /// <param name="IdList">The ids of all characters or sisters to which a detail page can turn.</param>
 public record PreparetionTopPresenterElementsModel(int Type, int CharaId, IReadOnlyList<int> IdList) : IPresenterElementsModel
 {
@@ -20,7 +20,7 @@ public record PreparetionTopPresenterElementsModel(int Type, int CharaId, IReadO
     /// <summary>The sub-screen to which the back button leads from the opened one.</summary>
     public TeamSubPresenterType BeforeSubPresenterType { get; init; } = TeamSubPresenterType.None;
 
-    /// <summary>The number of the edited place for a sister. <see cref="SelectSisterId"/> is the sister who was there.</summary>
+    /// <summary>Which of the team's two places for sisters is edited. <see cref="SelectSisterId"/> is the sister who was in it.</summary>
     public int SisterSelectIndex { get; init; }
     public int SelectSisterId { get; init; }
     public int SisterRentalCount { get; init; }

@@ -21,7 +21,7 @@ public abstract class TeamSelection : CharaSelection, ITeamSelectable
     /// </summary>
     public float? MembersPosition { get; set; }
 
-    /// <summary>The number of the edited place for a sister. <see cref="SelectSisterId"/> is the sister who is there.</summary>
+    /// <summary>Which of the team's two places for sisters is edited. <see cref="SelectSisterId"/> is the sister who is in it.</summary>
     public int SelectSisterIndex { get; set; }
     public int SelectSisterId { get; set; }
 

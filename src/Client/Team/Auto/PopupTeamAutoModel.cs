@@ -17,7 +17,7 @@ public enum TeamAutoButtonType
     MaxPower = 5,
 }
 
-/// <summary>The conditions by which a team is to be formed. The caller sends them to the server.</summary>
+/// <summary>The conditions for forming a team automatically. The caller sends them to the server.</summary>
 /// <param name="buttonTypes">The rows to offer.</param>
 public sealed class PopupTeamAutoModel(IEnumerable<TeamAutoButtonType> buttonTypes, bool useEffect = false) : PopupQuestionModel
 {
@@ -39,7 +39,7 @@ public sealed class PopupTeamAutoModel(IEnumerable<TeamAutoButtonType> buttonTyp
     /// <summary>Called when the popup is open.</summary>
     public Action? Opened { get; init; }
 
-    /// <summary>The buttons that are lit.</summary>
+    /// <summary>The buttons that are shown as selected.</summary>
     public FilterFlags Selected =>
         conditions.With((int)Effect, UseEffect ? Prefer : Ignore).With((int)MaxPower, conditions.IsOn ? [] : [0]);
 
@@ -55,7 +55,7 @@ public sealed class PopupTeamAutoModel(IEnumerable<TeamAutoButtonType> buttonTyp
         [.. RowOf(row).Choices.Select(choice => choice.Flag).Where(flag => conditions.IsSet((int)row, flag))];
 
     /// <summary>Updates the conditions after the player has pressed a button.</summary>
-    /// <param name="toggled"><see cref="Selected"/>, with the pressed button switched over.</param>
+    /// <param name="toggled"><see cref="Selected"/> with the pressed button toggled.</param>
     public void Take(FilterFlags toggled)
     {
         if (IsPressed(MaxPower))

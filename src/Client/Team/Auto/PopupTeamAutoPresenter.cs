@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>Asks for the conditions by which a team is to be formed.</summary>
+/// <summary>Asks for the conditions for forming a team automatically.</summary>
 public sealed class PopupTeamAutoPresenter()
     : PopupPresenterBase<PopupTeamAutoModel, PopupTeamAutoView>("Assets/Prefabs/Popup/Preaparation/Team/PopupTeamAuto_SP.prefab")
 {

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>A row of toggles for each kind of condition, in a window that is as high as its rows need.</summary>
+/// <summary>A row of toggles for each kind of condition. The window's height depends on the number of rows.</summary>
 [FromTemplate]
 public sealed class PopupTeamAutoView : PopupViewBase
 {
@@ -31,7 +31,7 @@ public sealed class PopupTeamAutoView : PopupViewBase
 
     public void LockRows() => rowRoot.Object.GetOrAdd<CanvasGroup>().CatchesHits = false;
 
-    /// <summary>Disables all ways out but the confirm button.</summary>
+    /// <summary>Disables every button that closes the popup, except the confirm button.</summary>
     public void InitTutorial()
     {
         block?.UpdateInteractable(false);

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>A team as a row of the popups that copy one.</summary>
+/// <summary>A team's row in the popups for copying teams.</summary>
 /// <param name="isCurrent">Whether this is the team that is copied.</param>
 public sealed class PopupSubTeamListItemModel(TeamModel team, bool isCurrent) : PlainListItemModel(team.Id)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The teams that the shown team can overwrite.</summary>
+/// <summary>The list of teams that the player can overwrite with a copy of the current team.</summary>
 public sealed class PopupTeamListModel : ReadingPopupModel
 {
     readonly PopupSubTeamListItemModel[] rows;
@@ -31,7 +31,7 @@ public sealed class PopupTeamListView : PopupViewBase
     public void InitializeList(IListModel rows) => list.Initialize(rows);
 }
 
-/// <summary>Copies the shown team over the one that the player taps, and closes after that.</summary>
+/// <summary>Copies the current team over the one that the player taps, and then closes.</summary>
 public sealed class PopupTeamListPresenter()
     : PopupPresenterBase<PopupTeamListModel, PopupTeamListView>("Assets/Prefabs/Popup/Preaparation/Team/PopupTeamList.prefab")
 {

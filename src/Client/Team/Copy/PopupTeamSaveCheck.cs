@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The question whether one team's members replace those of another.</summary>
+/// <summary>The question whether to replace one team's members with those of another.</summary>
 public sealed class PopupTeamSaveCheckModel(PopupSubTeamListItemModel source, PopupSubTeamListItemModel target) : PopupQuestionModel
 {
     public PopupSubTeamListItemModel Source => source;
@@ -20,7 +20,7 @@ public sealed class PopupTeamSaveCheckView : PopupViewBase
     }
 }
 
-/// <summary>Shows the team that is copied above the one that it would replace.</summary>
+/// <summary>Asks for confirmation. It shows the copied team, and below it the team that would be replaced.</summary>
 public sealed class PopupTeamSaveCheckPresenter()
     : PopupPresenterBase<PopupTeamSaveCheckModel, PopupTeamSaveCheckView>(
         "Assets/Prefabs/Popup/Preaparation/Team/PopupTeamSaveCheck.prefab"

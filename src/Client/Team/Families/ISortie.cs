@@ -7,7 +7,7 @@ public interface ISortie
     TeamModel Team { get; }
     TeamTopView View { get; }
 
-    /// <summary>Updates the cost, and whether the team can start and skip.</summary>
+    /// <summary>Updates the cost, and the start and skip buttons.</summary>
     void Redraw();
 
     /// <summary>Fetches a stage and shows it. This also reloads the stage that is already shown.</summary>
@@ -19,7 +19,9 @@ public interface ISortie
     /// <summary>Opens another screen and ends the running action.</summary>
     Task Leave(PresenterModel next, HistoryModel? back);
 
-    /// <summary>Loads the family's own panel. It replaces the stage's conditions and rewards until the visit ends.</summary>
+    /// <summary>
+    /// Loads a panel that only this kind of quest has. It replaces the stage's conditions and rewards until the player leaves the screen.
+    /// </summary>
     Task<T> LoadPanel<T>(string template)
         where T : Component;
 }

@@ -4,8 +4,8 @@ namespace VEM.Team;
 sealed class MenuTeams(ActionPresenter owner) : Teams(owner)
 {
     /// <summary>
-    /// Forms a team automatically. The server keeps borrowed sisters, which this menu hides: if there is one, she is removed from the team
-    /// and it is formed again.
+    /// Forms a team automatically. The server would keep a borrowed sister, whom this menu hides. So she is removed, and the team is formed
+    /// again.
     /// </summary>
     public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria)
     {

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>Teams that a kind of quest keeps apart from the ordinary ones, with endpoints of their own.</summary>
+/// <summary>Teams for one kind of quest. They are separate from the ordinary teams, and have their own endpoints.</summary>
 abstract class OwnTeams(ActionPresenter owner, ApiName list, ApiName save, ApiName auto) : Teams(owner)
 {
     public override Task<TeamListRepository> List() => Fetch<TeamListRepository>(list, new TeamListRequest());

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-// Stages in which the damage counts, for all kinds of quests that have them.
+// Stages that reward the damage dealt to the boss. Several kinds of quests have them.
 public abstract partial class QuestFamily
 {
     /// <summary>

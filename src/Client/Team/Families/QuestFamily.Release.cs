@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-// Bosses that must be released with an item before they can be fought.
+// Bosses that must be unlocked with an item before they can be fought.
 public abstract partial class QuestFamily
 {
     protected static UnlockCostItemEntity OneOf(CampCostItemDataEntity item) =>
@@ -13,7 +13,7 @@ public abstract partial class QuestFamily
             cost_count = 1,
         };
 
-    /// <summary>Shows the release button, which covers the start button until the boss is released.</summary>
+    /// <summary>Shows the unlock button, which covers the start button until the boss is unlocked.</summary>
     protected void ShowRelease(ISortie sortie, bool isReleased)
     {
         sortie.View.Layout.Show(SortiePart.BossUnlock, !isReleased);

@@ -25,7 +25,8 @@ public abstract partial class QuestFamily
     protected virtual ApiName StageEndpoint => ApiName.MainStageDetail;
 
     /// <summary>
-    /// Fetches a stage's details. Override this only if they come as a type of their own; otherwise override <see cref="StageEndpoint"/>.
+    /// Fetches a stage's details. Override this only if the server sends them as another type; otherwise override <see
+    /// cref="StageEndpoint"/>.
     /// </summary>
     protected virtual async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
@@ -37,17 +38,17 @@ public abstract partial class QuestFamily
     protected virtual void OnChosen() { }
 
     /// <summary>
-    /// Returns whether the player can turn to other stages. Called once, before the first stage is shown, so it may fetch the list of
+    /// Returns whether the screen has arrows to other stages. Called once, before the first stage is shown, so it may fetch the list of
     /// stages.
     /// </summary>
     public virtual Task<bool> HasArrows() => Task.FromResult(false);
 
-    /// <summary>Returns the stage to which an arrow leads: 1 is the next one in the family's list, -1 the previous one.</summary>
+    /// <summary>Returns the stage to which an arrow leads: the next one (1) or the previous one (-1) in the list of stages.</summary>
     public virtual StageChoice? Neighbour(int step) => null;
 
     // Fighting -----------------------------------------------------------------------------------------------------
 
-    /// <summary>The present cost of one run.</summary>
+    /// <summary>The current cost of one run.</summary>
     public virtual SortieCost Cost => SortieCost.Stamina(Root.StartCost);
 
     /// <summary>Whether a borrowed sister uses up one of the day's rentals.</summary>
@@ -56,7 +57,9 @@ public abstract partial class QuestFamily
     /// <summary>Whether the start button begins a practice battle.</summary>
     public virtual bool IsPractice => false;
 
-    /// <summary>Adds to the start request what only this family knows, such as a boost, a round or another way to pay.</summary>
+    /// <summary>
+    /// Fills the fields of the start request that only this kind of quest uses, such as the boost, the round or the way to pay.
+    /// </summary>
     protected virtual void FillStart(BattleStartRequestEntity request, bool isPractice) { }
 
     /// <summary>
@@ -122,7 +125,7 @@ public abstract partial class QuestFamily
     }
 
     /// <summary>
-    /// Updates the stage after the player has seen a skip's result. By default no request is needed: the rewards are added to the counts
+    /// Updates the stage after the result of a skip was shown. By default this only adds the rewards to the numbers of owned items
     /// that the stage shows.
     /// </summary>
     public virtual Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie)

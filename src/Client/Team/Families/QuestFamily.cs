@@ -4,8 +4,8 @@ using System.Reflection;
 namespace VEM.Team;
 
 /// <summary>
-/// Everything in which kinds of quests differ on the sortie screen and in the list of members. The defaults are those of the main quest.
-/// Each kind overrides what differs, in one file in its own feature's folder, and has a <see cref="QuestFamilyAttribute"/>.
+/// Defines what differs between kinds of quests on the sortie screen and in the list of members. The defaults are those of the main quest.
+/// Each other kind has a subclass in its own feature's folder, marked with a <see cref="QuestFamilyAttribute"/>.
 /// </summary>
 public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel root) : TeamPurpose(owner, root)
 {
@@ -52,20 +52,20 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
 
     public override Task Enter() => Task.WhenAll(ScreenMusic.Play(QuestRootPresenter.Music), QuestScenery.Usual.Show());
 
-    /// <summary>Shows the parts of the screen that only this family has. Called each time a stage is shown.</summary>
+    /// <summary>Shows the parts of the screen that only this kind of quest has. Called each time a stage is shown.</summary>
     public virtual Task ShowPanel(ISortie sortie) => Task.CompletedTask;
 
-    /// <summary>Handles a press of one of the family's own buttons.</summary>
-    /// <returns>Null if the button isn't one of the family's own.</returns>
+    /// <summary>Handles a press of a button that only this kind of quest has.</summary>
+    /// <returns>Null if the button is one that all kinds of quests share.</returns>
     public virtual Task? Press(TeamTopButtonType button, ISortie sortie) => null;
 
-    /// <summary>Subscribes to other touches in the family's panel. Use <c>On</c> for it.</summary>
+    /// <summary>Subscribes to touches in the panel of this kind of quest that aren't presses of buttons. Use <c>On</c> for it.</summary>
     public virtual void SubscribeTriggers(ISortie sortie) { }
 
-    /// <summary>Called when the screen is open and the player has read the guide's pages.</summary>
+    /// <summary>Called when the screen is open, and the player has read its tutorial pages.</summary>
     public virtual Task AfterOpen(ISortie sortie) => Task.CompletedTask;
 
-    // Leaving -------------------------------------------------------------------------------------------------------
+    // Leaving ------------------------------------------------------------------------------------------------------
 
     public override HistoryModel History() =>
         new(Presenter.Quest, root.WayBack() with { BackGroundType = BackGroundType.Quest, SelectTeamId = root.TeamId.Value });
@@ -87,7 +87,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
         root.SetSubPresenterType(SubScreenOf(page));
     }
 
-    /// <summary>Returns from the sortie screen to the list that belongs to the family, and ends the running action.</summary>
+    /// <summary>Opens the sub-screen to which the back button leads, and ends the running action.</summary>
     public void GoBack()
     {
         root.BeforeSubPresenterType = QuestSubPresenterType.TeamTop;

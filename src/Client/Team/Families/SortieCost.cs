@@ -20,9 +20,7 @@ public sealed record SortieCost(eStageCostType Type, int Held, int Need)
     /// <summary>The text that is shown instead of a picture.</summary>
     public string Caption { get; init; } = "";
 
-    /// <summary>
-    /// The message for a player who has too little. With it, the start button can be pressed even then, and shows the message.
-    /// </summary>
+    /// <summary>The message for a player who can't pay. If it is set, the start button stays enabled and shows this message.</summary>
     public string ShortageText { get; init; } = "";
 
     /// <summary>The cost of a skipped run, if it is lower than that of a battle.</summary>

@@ -2,7 +2,7 @@ using static VEM.Team.TeamAutoButtonType;
 
 namespace VEM.Team;
 
-/// <summary>The sub-screens for editing a team. The team menu and the quest scene both have them, each under numbers of its own.</summary>
+/// <summary>The sub-screens for editing a team. The team menu and the quest scene both have them, with different enum values.</summary>
 public enum TeamPage
 {
     Top,
@@ -15,8 +15,8 @@ public enum TeamPage
 }
 
 /// <summary>
-/// What a team is formed for: the team menu, or a <see cref="QuestFamily"/>. A team's screens create one for each visit. It answers all
-/// questions that depend on the scene, the category or the event.
+/// What a team is edited for: a kind of quest (<see cref="QuestFamily"/>), or no particular stage (<see cref="TeamMenu"/>). It defines
+/// everything in the editing of teams that depends on the scene, the category or the event. Each screen creates its own when it opens.
 /// </summary>
 public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : ActionPart(owner)
 {
@@ -34,7 +34,7 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
 
     protected virtual Teams CreateTeams() => new(this);
 
-    /// <summary>Whether event bonuses don't count here.</summary>
+    /// <summary>Whether event bonuses are ignored here.</summary>
     public virtual bool IsBonusOff => false;
 
     /// <summary>Whether an automatic formation can prefer characters with a bonus.</summary>
@@ -58,7 +58,7 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
 
     protected virtual SaveManager.Key SavedTeamKey => SaveManager.Key.SelectTeamId;
 
-    /// <summary>The team that the player has chosen last. It is saved, so it is still known after a restart.</summary>
+    /// <summary>The id of the team that the player chose last. It is saved, so it is still known after a restart.</summary>
     public int SavedTeamId
     {
         get => GameManager.Instance.SaveManager.GetValue(SavedTeamKey);
@@ -69,16 +69,16 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
         }
     }
 
-    /// <summary>The team to show first, if the list contains it.</summary>
+    /// <summary>The id of the team to show first, if the list contains it.</summary>
     public virtual int WantedTeamId => SavedTeamId;
 
-    /// <summary>Puts a character into one of the places for lending. Place 0 takes the character back.</summary>
+    /// <summary>Lends a character to friends. The place is 1 or 2, because two characters can be lent; 0 ends the lending.</summary>
     public virtual Task Lend(int place, int unitId) => throw new NotSupportedException($"{GetType().Name} lends nobody.");
 
     /// <summary>Starts the music and shows the background.</summary>
     public abstract Task Enter();
 
-    /// <summary>Returns the history entry that leads back to the present sub-screen.</summary>
+    /// <summary>Returns the history entry that leads back to the current sub-screen.</summary>
     public abstract HistoryModel History();
 
     /// <summary>Opens another sub-screen and ends the running action.</summary>

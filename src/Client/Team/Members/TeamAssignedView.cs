@@ -4,7 +4,7 @@ namespace VEM.Team;
 [FromTemplate]
 public sealed class TeamAssignedView : Component
 {
-    /// <summary>The ids of the members that were drawn last; null before the first drawing of a visit.</summary>
+    /// <summary>The ids of the members at the last update; null when the screen has just opened.</summary>
     int[]? drawn;
 
     TeamSlotView[] slots = [];
@@ -25,7 +25,7 @@ public sealed class TeamAssignedView : Component
     Observable<int> ByPlace(Func<AssigndUnitItemView, Observable<CustomEventData>> touches) =>
         slots.Select((slot, place) => touches(slot.item).Where(_ => slot.IsFilled).Select(_ => place)).Merge();
 
-    /// <summary>Raised with the finger's position while it drags the member of a place.</summary>
+    /// <summary>Raised with the finger's position while the finger drags the member in this place.</summary>
     public Observable<Vector2> OnDrag(int place) => slots[place].item.OnDrag.Select(touch => touch.Position);
 
     public Observable<Vector2> OnDragEnd(int place) => slots[place].item.OnDragEnd.Select(touch => touch.Position);

@@ -3,7 +3,8 @@ using static VEM.Core.SaveManager.Key;
 namespace VEM.Team;
 
 /// <summary>
-/// The list that fills a team's five places. Each character can be in the team only once, and at most one is borrowed from a friend.
+/// The list from which the player chooses a team's five characters. Each can be in the team only once, and at most one can be borrowed from
+/// a friend.
 /// </summary>
 public class TeamCharaListModel : TeamListModel
 {
@@ -12,7 +13,7 @@ public class TeamCharaListModel : TeamListModel
     readonly TeamSelection scene;
     readonly bool wasEmpty;
 
-    /// <param name="borrowed">The friend's character that is in the team. She is removed from it, and has to be borrowed again.</param>
+    /// <param name="borrowed">The friend's character in the team. The list removes her, so the player has to borrow her again.</param>
     public TeamCharaListModel(TeamSelection scene, UnitFilterType? hiddenGroup = null, TeamCharaFriendData? borrowed = null)
         : base(
             UnitListUtiility.Store(ChrTeamListSort, ChrTeamListSort_Order, ChrTeamListFilter),
@@ -36,8 +37,8 @@ public class TeamCharaListModel : TeamListModel
     public override int? MarkedPlace => scene.ReplacedUnitId != 0 && Ids.IndexOf(scene.ReplacedUnitId) is >= 0 and var place ? place : null;
 
     /// <summary>
-    /// Whether the team can be saved. One that was empty needs a member first: the character in the cursor's frame hasn't joined it, and
-    /// the player would get an empty team.
+    /// Whether the team can be saved. A team that was empty needs a member first: a character who is only selected hasn't joined, so the
+    /// player would save an empty team.
     /// </summary>
     public override bool CanAccept => base.CanAccept && !(wasEmpty && IsEmpty);
 

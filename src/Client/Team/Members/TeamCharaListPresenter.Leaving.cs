@@ -5,7 +5,7 @@ public sealed partial class TeamCharaListPresenter
 {
     TeamCharaFriendData? Friend => (list as TeamCharaListModel)?.FriendChara;
 
-    /// <summary>Stores who is borrowed, and from whom. The world raid needs it to save the team.</summary>
+    /// <summary>Stores who is borrowed, and from whom. The world raid needs this to save the team.</summary>
     void NoteFriend(TeamCharaFriendData? friend) =>
         quest?.SetRentalUnitData(friend?.UnitId ?? 0, friend?.FriendId ?? 0, friend?.Index ?? 0);
 
@@ -41,8 +41,8 @@ public sealed partial class TeamCharaListPresenter
     }
 
     /// <summary>
-    /// Removes the borrowed member before the player leaves the list. Only ids are kept, and hers would stand for the player's own
-    /// character.
+    /// Removes the borrowed member before the player leaves the list. Only ids are kept, and the player's own character with the same id
+    /// would replace her.
     /// </summary>
     void DismissFriend()
     {

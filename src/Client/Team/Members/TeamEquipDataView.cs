@@ -13,7 +13,7 @@ public sealed class TeamEquipDataView : Component
 
     public Observable<CustomEventData> OnClick => eventView.OnClick;
 
-    /// <summary>Raised with the piece that is held. An empty slot raises nothing.</summary>
+    /// <summary>Raised with a piece when the player holds a finger on it. An empty slot raises nothing.</summary>
     public Observable<EquipDataModel> OnHold => eventView.OnHold.Select(_ => piece).WhereNotNull();
 
     public void Initialize() => eventView.Initialize(CustomeEventType.Click, CustomeEventType.Hold);

@@ -1,12 +1,14 @@
 namespace VEM.Team;
 
-/// <summary>The list that fills one of the two places for lending. Nothing changes until the player accepts.</summary>
-/// <param name="place">The number of the edited place, from 1.</param>
+/// <summary>
+/// The list from which the player chooses a character to lend to friends. Two can be lent. Nothing changes until the player accepts.
+/// </summary>
+/// <param name="place">Which of the two lent characters is changed: 1 or 2.</param>
 public sealed class TeamLendingListModel(TeamSelection scene, int place) : TeamCharaListModel(scene)
 {
     const int Places = 2;
 
-    /// <summary>Stands for "no place" in a change: the character is no longer lent.</summary>
+    /// <summary>The place number that ends the lending of a character.</summary>
     const int Nowhere = 0;
 
     public override TextType Title => TextType.SELECT_RENTAL_UNIT;
@@ -21,7 +23,7 @@ public sealed class TeamLendingListModel(TeamSelection scene, int place) : TeamC
 
     public override void TakeOut(int place) { }
 
-    /// <param name="chosen">The character to lend; null takes back the one in the edited place.</param>
+    /// <param name="chosen">The character to lend; null to end the lending of the current one.</param>
     public (int Place, int UnitId) ChangeFor(RosterEntry? chosen) =>
         chosen is null ? (Nowhere, Members[place - 1]!.GetIdValue()) : (place, chosen.GetIdValue());
 }

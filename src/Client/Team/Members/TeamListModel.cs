@@ -2,7 +2,7 @@ namespace VEM.Team;
 
 /// <summary>
 /// The state of the list of members: the rows and their order, the selected member, and the team. What a tap does to the team depends on
-/// the subclass. The scene's model keeps the team, so it is still there after a visit to a detail page.
+/// the subclass. The team itself is stored in the scene's model, so it isn't lost while a detail page is open.
 /// </summary>
 /// <param name="hiddenGroup">The filter group that isn't used here. Its stored setting is kept.</param>
 public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choices, int? hiddenGroup = null) : ModelBase
@@ -22,7 +22,7 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     /// <summary>The members by place; null for an empty place.</summary>
     public abstract IReadOnlyList<RosterEntry?> Members { get; }
 
-    /// <summary>The place for which a member is chosen, if the list fills only one.</summary>
+    /// <summary>The place for which a member is chosen; null if the list fills the whole team.</summary>
     public virtual int? EditedPlace => null;
 
     /// <summary>The place that the next chosen member fills.</summary>
@@ -50,7 +50,7 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
 
     // The rows -----------------------------------------------------------------------------------------------------
 
-    /// <param name="isEffectOff">Whether event bonuses don't count here.</param>
+    /// <param name="isEffectOff">Whether event bonuses are ignored here.</param>
     /// <param name="selectedId">The id of the member to select first, if it has a row.</param>
     public void InjectData(TeamUnitListEntity answer, bool isEffectOff, int selectedId)
     {
@@ -113,7 +113,7 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     // The team -----------------------------------------------------------------------------------------------------
 
     /// <summary>Called when the player taps a row.</summary>
-    /// <returns>Whether the member is accepted. She then speaks.</returns>
+    /// <returns>Whether the tap was accepted. If so, the member's voice plays.</returns>
     public abstract bool Pick(RosterEntry row);
 
     /// <summary>Returns the message for a row that wasn't accepted; null if the row itself shows the reason.</summary>
@@ -122,7 +122,9 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     /// <summary>Empties a place. Characters behind it move up.</summary>
     public abstract void TakeOut(int place);
 
-    /// <summary>Puts the chosen member into the team before it is saved. Lists that do so at each tap have nothing to do here.</summary>
+    /// <summary>
+    /// Puts the chosen member into the team before it is saved. Lists that change the team at each tap don't override this.
+    /// </summary>
     /// <param name="chosen">The member for the edited place; null to empty it.</param>
     public virtual void Settle(RosterEntry? chosen) { }
 }

@@ -16,8 +16,8 @@ public sealed class TeamListView : SubViewBase
     const float FadeTime = 0.3f;
 
     /// <summary>
-    /// Decides whether a finger that leaves the list has dragged a row out or only scrolled. It has scrolled if the list has moved farther
-    /// than this, unless the row was pressed within this distance of the list's upper end.
+    /// If a finger leaves the list after scrolling it farther than this, it doesn't drag a row out. A row within this distance of the
+    /// list's upper end can always be dragged out.
     /// </summary>
     const float CarryLimit = 175;
 
@@ -65,7 +65,7 @@ public sealed class TeamListView : SubViewBase
         Array.ForEach(btns, button => button.Initialize());
     }
 
-    /// <summary>Prepares the view for a visit.</summary>
+    /// <summary>Fills the view each time the player opens it.</summary>
     /// <param name="position">The scroll position, from 1 at the top to 0 at the end.</param>
     public void InitSelectMode(TeamListModel model, string teamName, (int Left, bool IsUnlimited)? rentals, float position)
     {
@@ -121,7 +121,7 @@ public sealed class TeamListView : SubViewBase
 
     public bool IsIconComplete() => list.IsIconComplete() && assigneds.IsIconComplete();
 
-    /// <summary>Shows a member's face under the finger that drags it.</summary>
+    /// <summary>While a team member is dragged, shows the member's face under the finger.</summary>
     /// <returns>The position where the finger was lifted.</returns>
     public async Task<Vector2> Carry(RosterEntry member, int place, CancellationToken stop)
     {
@@ -137,7 +137,9 @@ public sealed class TeamListView : SubViewBase
         return await assigneds.OnDragEnd(place).FirstAsync(stop);
     }
 
-    /// <summary>Shows a row's face under the finger that drags it out of the list. Within the list, the finger only scrolls.</summary>
+    /// <summary>
+    /// While a row is dragged out of the list, shows its character's face under the finger. Within the list, the finger only scrolls.
+    /// </summary>
     /// <returns>The position where the finger was lifted; null if it has only scrolled.</returns>
     public async Task<Vector2?> Carry(RosterEntry row, PointerEvent finger, CancellationToken stop)
     {

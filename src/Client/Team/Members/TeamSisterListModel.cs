@@ -2,7 +2,9 @@ using static VEM.Core.SaveManager.Key;
 
 namespace VEM.Team;
 
-/// <summary>The list that fills one of a team's two places for sisters. The selected sister joins when the player accepts.</summary>
+/// <summary>
+/// The list from which the player chooses one of a team's two sisters. The selected sister joins when the player accepts.
+/// </summary>
 public sealed class TeamSisterListModel(TeamSelection scene)
     : TeamListModel(SisterListUtility.Store(SisterTeamListSort, SisterTeamListSort_Order, SisterTeamListFilter), SisterListUtility.Choices)
 {

@@ -12,7 +12,7 @@ public sealed class TeamSlotView : Component
 
     SceneObject editedMark = null!;
 
-    /// <summary>An effect that plays each time it is shown.</summary>
+    /// <summary>The effect for a new member. It plays each time the object becomes active.</summary>
     SceneObject sparkles = null!;
 
     public bool IsFilled => item.Object.ActiveSelf;

@@ -9,7 +9,7 @@ public sealed class TeamStatusView : Component
     static readonly string[] charaTabs = ["ステータス", "スキル", "装備"];
     static readonly string[] sisterTabs = ["アクティブスキル", "チームスキル"];
 
-    /// <summary>The tabs for each kind of member. They keep their selection between visits.</summary>
+    /// <summary>The tabs for characters and for sisters. The selected tab is remembered when the player leaves the screen.</summary>
     readonly Dictionary<UnitType, TabModel> tabsOf = new()
     {
         [UnitType.Chara] = TabModel.Of(charaTabs, selected: 0),

@@ -14,7 +14,7 @@ public sealed class TeamModel : ModelBase
     /// <summary>The characters in the team, without the empty places.</summary>
     public IEnumerable<UnitModel> Members => Units.Where(unit => unit.GetIdValue() != 0);
 
-    /// <summary>The sisters as the team is saved, including a borrowed one that the team menu hides.</summary>
+    /// <summary>The sisters in the saved team, including a borrowed one that the team menu hides.</summary>
     public required IReadOnlyList<SisterRequestEntity> SavedSisters { get; init; }
     public bool HasBorrowedSister => Sisters.Any(sister => sister.IsRental);
 

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The background, the footer button and the music of all screens behind the footer's preparation button.</summary>
+/// <summary>Sets what all screens of the preparation hub share: the background, the footer button and the music.</summary>
 public static class PreparationMood
 {
     const string Music = "BGM_H003";

@@ -7,7 +7,7 @@ public sealed class PopupChangeTeamNameModel(string before) : PopupQuestionModel
 
     readonly string before = before;
 
-    /// <summary>The name as it is edited. Characters that aren't allowed are removed, and it is cut to the greatest length.</summary>
+    /// <summary>The edited name. Forbidden characters are removed, and it is cut to the maximum length.</summary>
     public string TeamName
     {
         get;

@@ -15,7 +15,7 @@ public sealed class TeamRootModel : TeamSelection, IDetailHost
     public TeamSubPresenterType BeforeSubPresenterType { get; set; } = None;
 
     /// <summary>
-    /// Returns the parameters for coming back to the present sub-screen and team. A sub-screen adds its own values using <c>with</c>.
+    /// Returns the parameters for returning to the current sub-screen and team. A sub-screen adds its own values using <c>with</c>.
     /// </summary>
     public PreparetionTopPresenterElementsModel WayBack() =>
         new((int)Type.Value, UnitId.CurrentValue, SelectCharaUnitIds)
@@ -28,7 +28,7 @@ public sealed class TeamRootModel : TeamSelection, IDetailHost
             SelectSisterId = SelectSisterId,
         };
 
-    /// <summary>Restores the scene's state from the parameters for coming back.</summary>
+    /// <summary>Restores the scene's state from the parameters for returning to it.</summary>
     /// <returns>False if the scene can't open with the sub-screen in the parameters.</returns>
     public bool Restore(PreparetionTopPresenterElementsModel entry)
     {

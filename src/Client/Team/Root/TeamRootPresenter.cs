@@ -3,7 +3,8 @@ namespace VEM.Team;
 public sealed class TeamRootLifetimeScope : ScreenScope<TeamRootModel, TeamRootView, TeamRootPresenter>;
 
 /// <summary>
-/// The team scene. It hosts the team menu, the list of members and the detail pages, and returns to the one that was left.
+/// The team scene. It hosts the team menu, the list of members and the detail pages. If the player returns to the scene, it opens the
+/// sub-screen that was left.
 /// </summary>
 public sealed class TeamRootPresenter(TeamRootModel model, TeamRootView view) : RootPresenterBase<TeamRootModel, TeamRootView>(model, view)
 {

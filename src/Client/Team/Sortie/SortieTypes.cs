@@ -25,7 +25,7 @@ public enum eTeamScreenType
     StampedeEvent = 18,
 }
 
-/// <summary>The sortie screen's buttons. One start button and one skip button serve all families.</summary>
+/// <summary>The sortie screen's buttons. All kinds of quests share the start button and the skip button.</summary>
 public enum TeamTopButtonType
 {
     Name = 0,

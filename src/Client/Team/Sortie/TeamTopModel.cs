@@ -37,7 +37,7 @@ public sealed class TeamTopModel : ModelBase
     /// <summary>Replaces the shown team.</summary>
     public void UpdateTeamData(TeamListItemEntity team) => teams[Page] = Read(team);
 
-    /// <summary>Shows the team at this position. After the last team comes the first again, and the other way round.</summary>
+    /// <summary>Shows the team at this position. After the last team comes the first one, and before the first one the last.</summary>
     public void TurnTo(int page) => Page = (page + teams.Count) % teams.Count;
 
     TeamModel Read(TeamListItemEntity team) => TeamModel.Of(team, dropsBorrowed, isBonusOff);

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-// Leaving for the lists of members, for detail pages, and back.
+// Opening the lists of members and the detail pages, and going back.
 public sealed partial class TeamTopPresenter
 {
     protected internal override HistoryModel CreateHeaderHistoryModel() => purpose.History();

@@ -17,7 +17,7 @@ public sealed class TeamTopView : SubViewBase
 
     DisplaySettingButtonView autoSellBtn = null!;
 
-    /// <summary>The notes that a member has already fought, or isn't allowed to.</summary>
+    /// <summary>Notes for a team with a member who has already fought, or who isn't allowed to fight.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? usedText;
 
@@ -50,7 +50,7 @@ public sealed class TeamTopView : SubViewBase
         }
     }
 
-    /// <summary>Prepares the view for a new visit: whatever the last kind of quest has shown or locked is reset.</summary>
+    /// <summary>Resets whatever the previous kind of quest has shown or locked. Called each time the screen opens.</summary>
     public void Reset(eTeamScreenType type)
     {
         foreach (TeamTopButtonMark mark in stage?.Panel?.GetAllInChildren<TeamTopButtonMark>() ?? [])
@@ -66,7 +66,7 @@ public sealed class TeamTopView : SubViewBase
         UpdateAutoSell();
     }
 
-    /// <summary>Adds a family's own panel. The buttons in it are reported like the screen's own.</summary>
+    /// <summary>Adds a panel that only one kind of quest has. Presses of its buttons are reported like those of the screen's own.</summary>
     public T AddPanel<T>(Template template)
         where T : Component
     {

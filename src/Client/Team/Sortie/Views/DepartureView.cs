@@ -4,7 +4,7 @@ namespace VEM.Team;
 [FromTemplate]
 public sealed class DepartureView : Component
 {
-    /// <summary>The cost on the start button, and on the release button that can cover it.</summary>
+    /// <summary>The cost, on the start button and on the unlock button that can cover it.</summary>
     SortieCostView[] costs = [];
 
     SceneObject skipLock = null!;

@@ -6,7 +6,7 @@ public sealed class StagePanelView : Component
 {
     const int GodRank = 5;
 
-    /// <summary>Separates ordinary ranks from those of a tower, which depend on the score and are above it.</summary>
+    /// <summary>Ranks above this number are those of towers, which depend on the score.</summary>
     const int LastOrdinaryRank = 100;
     const string Marks = "Assets/Sprites/Quest/";
 
@@ -26,7 +26,7 @@ public sealed class StagePanelView : Component
     StageIconRow firstRewards = null!;
     StageIconRow dropRewards = null!;
 
-    /// <summary>The conditions and rewards. They are hidden if the family has its own panel.</summary>
+    /// <summary>The conditions and rewards. They are hidden if the kind of quest has its own panel.</summary>
     SceneObject usualDetail = null!;
 
     SceneObject detailSlot = null!;
@@ -34,7 +34,7 @@ public sealed class StagePanelView : Component
     /// <summary>The animation that plays when another stage is shown.</summary>
     TimelinePlayer turning = null!;
 
-    /// <summary>The family's own panel, if it has one.</summary>
+    /// <summary>The panel that only this kind of quest has; null if there is none.</summary>
     public SceneObject? Panel { get; private set; }
 
     public Observable<Unit> OnClickDetail => detailBtn.OnClick;

@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The back of a character's card: the face, the values that count for the team, and the skills.</summary>
+/// <summary>The back of a character's card: the face, the status values and the skills.</summary>
 [FromTemplate]
 public sealed class TeamTopStatusView : Component
 {
