@@ -20,7 +20,7 @@ public sealed class SkillLevelChoices(params IReadOnlyList<IReadOnlyList<ItemMod
 
     public bool IsChosen => counts.Any(count => count > 0);
 
-    /// <summary>The cost of all chosen levels, with each item only once. Items of the last skill come first.</summary>
+    /// <summary>The cost of all chosen levels, with each item only once. The items for the last skill come first.</summary>
     public IReadOnlyList<ItemModel> TotalCost => [.. Costs(counts).GroupBy(item => item.GetIdValue()).Select(Sum)];
     public bool IsCostOver => !CanPay(counts);
 

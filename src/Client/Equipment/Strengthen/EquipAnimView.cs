@@ -26,7 +26,7 @@ public sealed class EquipAnimView : Component
     [FromTemplate(Optional = true)]
     VEMTextLabel? levelText;
 
-    /// <summary>Whether to light all stars up to the number. If not, only the last of them is shown.</summary>
+    /// <summary>Whether <see cref="Play"/> shows all stars up to its count. If not, it shows only the star with this number.</summary>
     public bool LightsAll { get; set; }
 
     public Task Play(string iconPath, int count)
@@ -35,7 +35,7 @@ public sealed class EquipAnimView : Component
             star.SetActive(LightsAll ? index < count : index + 1 == count);
         levelText?.SetText($"LV{count}");
         timelinePlayer.Object.SetActive(true);
-        // The status window shows the same picture, so it is already loaded.
+        // Don't wait for the picture: the status window shows the same one, so it is already loaded.
         foreach (SpriteView icon in equipIcons)
             icon.UpdateRender(iconPath).Forget();
         return timelinePlayer.PlayToEnd();

@@ -8,7 +8,9 @@ public sealed record Purse(CostModel Cost, CostModel? PaidStones = null)
 {
     public int Held => Cost.GetItemCountValue() + (PaidStones?.GetItemCountValue() ?? 0);
 
-    /// <summary>Returns the items for a price. If the server has sent no amount for an item, the player has none.</summary>
+    /// <summary>
+    /// Returns the items with which a price can be paid. If the server has sent no amount for an item, the player has none.
+    /// </summary>
     public static Purse For(int costId, IEnumerable<CostEntity> costs)
     {
         CostEntity cost = costs.FirstOrDefault(each => each.item_id == costId) ?? new CostEntity { item_id = costId };

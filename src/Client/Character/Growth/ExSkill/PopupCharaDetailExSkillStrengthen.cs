@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The question before EX skills are raised: both skills afterwards, and the cost.</summary>
+/// <summary>The question before EX skills are raised. It shows both skills as they will be afterwards, and the cost.</summary>
 public sealed class PopupCharaDetailExSkillStrengthenModel(IReadOnlyList<SkillModel> skills, IReadOnlyList<ItemModel> cost)
     : PopupQuestionModel
 {
