@@ -24,7 +24,9 @@ public sealed class AnnounceAnimation : Component
     /// <summary>Whether the notice keeps growing slowly until it is gone.</summary>
     public bool ExpandingToEnd { get; set; }
 
-    /// <summary>How long the notice takes to appear and to disappear, in seconds.</summary>
+    /// <summary>
+    /// How long the notice takes to appear, in seconds. <see cref="LatterHalfTime"/> is the time that it takes to disappear.
+    /// </summary>
     public float FirstHalfTime { get; set; } = 0.4f;
     public float LatterHalfTime { get; set; } = 0.4f;
 

@@ -1,8 +1,8 @@
 namespace VEM.Home;
 
 /// <summary>
-/// Updates the badges of the mission buttons. The screen's own data contains them only as they were at the start, but missions can also be
-/// achieved here, for example by receiving presents or by choosing music.
+/// Updates the badges of the mission buttons. The numbers that came with the screen's data get out of date, because the player can achieve
+/// missions here too, for example by receiving presents or by choosing music.
 /// </summary>
 sealed class HomeMissionBadges(HomePresenter home, HomeModel model) : ActionPart(home)
 {
@@ -50,7 +50,7 @@ sealed class HomeMissionBadges(HomePresenter home, HomeModel model) : ActionPart
         return CountDue(answer.result.mission_tab_list.SelectMany(tab => tab.mission_list)) + (isComplete ? 1 : 0);
     }
 
-    /// <summary>Returns the answer. If there is none, the update is cancelled, so that the badges stay as they are.</summary>
+    /// <summary>Returns the server's answer. If there is none, the update is cancelled, so that the badges stay as they are.</summary>
     static T Given<T>(T? answer)
         where T : class => answer ?? throw new OperationCanceledException();
 

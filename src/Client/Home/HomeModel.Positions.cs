@@ -30,8 +30,8 @@ public sealed partial class HomeModel
     public HomeScreenPosition GetScreenPosition() => screenPosition.Value;
 
     /// <summary>
-    /// Returns how the content of a position moves during the last change: 1 for to the right, -1 for to the left, and 0 if it isn't
-    /// involved or the change has no animation.
+    /// Returns the direction in which the content of a position moves when the player changes between two positions: 1 for right, -1 for
+    /// left, and 0 if it doesn't move.
     /// </summary>
     public int GetScreenMoveDirection(HomeScreenPosition position)
     {
@@ -53,7 +53,8 @@ public sealed partial class HomeModel
             ? [(int)HomePictureTypes.First, (int)HomePictureTypes.Guest, (int)HomePictureTypes.Unique]
             : [CharaPictures.First(picture => picture.Position == screenPosition.Value).Idx];
 
-    // The marks at the left and right edges. They show that a character further on this side has a story.
+    // These methods tell whether a character beyond the right or the left edge has a story, and whether such a story is still unread. Marks
+    // at the edges show it.
 
     public bool GetRightAdvAnnounceIsDisplayed() => Beyond(HomeScreenPosition.Right).Any(HasScenario);
 

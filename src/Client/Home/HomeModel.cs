@@ -45,7 +45,7 @@ public sealed partial class HomeModel : ModelBase
     public HomeBeginnerMissionModel BeginnerMissionModel { get; private set; } = new();
     public HomeSeasonPassModel SeasonPassModel { get; private set; } = new();
 
-    /// <summary>The mission groups of the special and the comeback missions; 0 for none.</summary>
+    /// <summary>The id of the group of special missions; 0 for none.</summary>
     public int SpecialMissionGroupId { get; private set; }
     public int ComeBackMissionId { get; private set; }
     public int ReportIconId { get; private set; }

@@ -94,8 +94,8 @@ sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, Home
     }
 
     /// <summary>
-    /// Gives the shared background the same picture as the home screen's own, and hides it. It is shown again when the player leaves for
-    /// another screen.
+    /// Gives the background of the other screens the same picture as the home screen's own, and hides it until the player leaves the home
+    /// screen.
     /// </summary>
     async Task HandOverScenery()
     {

@@ -81,8 +81,8 @@ public sealed partial class HomePresenter
     }
 
     /// <summary>
-    /// Updates the number on the present box's button. Call it after the player has received gifts: those without room are in the present
-    /// box.
+    /// Updates the number on the present box's button. Call it after the player has received gifts: those for which there is no room go to
+    /// the present box.
     /// </summary>
     internal async Task CountPresents()
     {

@@ -2,7 +2,8 @@ using static VEM.Title.ITutorialManageModel;
 
 namespace VEM.Home;
 
-// The tutorial's two visits to the home screen: the guide says something and points at a button of the footer. Only this button works.
+// During the tutorial, the player comes to the home screen twice. Each time, the guide says something and points at a button of the footer.
+// Only this button works.
 public sealed partial class HomePresenter
 {
     /// <param name="Message">The number of the guide's message. It also decides where the guide's cursor points.</param>
@@ -26,7 +27,7 @@ public sealed partial class HomePresenter
     {
         GuidedStop stop = Stop!;
         await Tutorial.Tell([stop.Message], Gone);
-        // This is the guide's last visit, so the help pages are shown now.
+        // Show the help pages when the guide is on the home screen for the last time.
         if (stop.Next == Presenter.Quest)
             await ShowSubTutorial();
         await Tutorial.ShowCursor(stop.Message);

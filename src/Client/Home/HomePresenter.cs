@@ -156,7 +156,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
             model.PopuplarityModel.Phase = HomePopuplarityIconPhase.Counting;
     }
 
-    /// <summary>Plays the story that the server has sent for this visit, if there is one.</summary>
+    /// <summary>Plays the story that the server has sent with the home screen's data, if there is one.</summary>
     async Task PlayAdventure(FirstScenarioData scenario)
     {
         if (scenario.IsEmpty)
@@ -164,7 +164,8 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         view.UpdateJukeboxEffect(false);
         await Task.WhenAll(view.HideUI(), view.HideChara());
         ScenarioEnd end = await PlayScenario(scenario);
-        // Without the report, the server has given nothing yet. The scenario and its rewards come again at the next visit.
+        // Don't show rewards if the server wasn't told that the story was read: it hasn't given them yet. It sends the story again the next
+        // time.
         if (!end.IsReported)
             data.home_reward_data = [];
         hasToldStory = true;

@@ -74,7 +74,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
         return Ask<PopupFriendPointPresenter>(popup);
     }
 
-    /// <summary>Shows the items that expire soon. Tickets among them can open their gacha.</summary>
+    /// <summary>Shows the items that expire soon. If one is a ticket for the gacha, the player can go there directly.</summary>
     Task OpenItemExpirationWarningPopup(HomeNearingExpirationItemDataEntity[] items) =>
         Ask<PopupItemExpirationWarningPresenter>(
             new PopupItemExpirationWarningModel(items.Select(item => new ItemExpirationWarningListItemModel(item)), gachaId =>

@@ -8,7 +8,7 @@ public sealed class CampaignListItemView : ListItemViewBase<ICampaignModel>
     VEMTextLabel limitTimeLabel = null!;
     SpriteView spriteView = null!;
 
-    /// <summary>The icons at the end of the row: an arrow if the campaign's target is unlocked, or else a lock.</summary>
+    /// <summary>The arrow at the end of the row. It is replaced by a lock if the campaign's target is locked.</summary>
     SceneObject arrow = null!;
 
     SceneObject lockMark = null!;

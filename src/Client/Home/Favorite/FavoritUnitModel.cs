@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>A character who can be shown on the home screen. The one with the id 0 means that the game chooses.</summary>
+/// <summary>A character who can be shown on the home screen. The entry with the id 0 lets the game choose one.</summary>
 public sealed class FavoritUnitModel(FavoritUnit unit) : PlainListItemModel(unit.unit_id)
 {
     public int UnitId => unit.unit_id;
@@ -11,7 +11,7 @@ public sealed class FavoritUnitModel(FavoritUnit unit) : PlainListItemModel(unit
     /// <summary>The nickname that belongs to this version of the character.</summary>
     public string UnitName => unit.unit_name;
 
-    /// <summary>The position at which the character is already shown.</summary>
+    /// <summary>The position at which the home screen already shows the character; None if it doesn't.</summary>
     public HomeFavoritePosition Post { get; set; }
 
     /// <summary>The clothing in which the list shows the character.</summary>

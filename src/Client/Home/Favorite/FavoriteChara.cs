@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The large card that shows the character at one position.</summary>
+/// <summary>The large card that shows the character at one position of the home screen.</summary>
 [FromTemplate]
 public sealed class FavoriteChara : Component
 {
@@ -25,7 +25,7 @@ public sealed class FavoriteChara : Component
             anybody.SetActive(true);
             return;
         }
-        // The old portrait stays until the new one is loaded.
+        // Keep the old portrait until the new one is loaded.
         string path = unit.GetTallPath(viewType);
         using IDisposableAsset<Sprite>? picture = await AssetWrapper<Sprite>.Load(path, Gone);
         if (next != current || IsDestroyed)

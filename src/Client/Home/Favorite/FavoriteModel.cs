@@ -1,6 +1,9 @@
 namespace VEM.Home;
 
-/// <summary>The characters on the home screen, and those to choose from. Both popups share one instance.</summary>
+/// <summary>
+/// The characters on the home screen, and those to choose from. The popup for the positions and the popup for the characters share one
+/// instance.
+/// </summary>
 public sealed class FavoriteModel
 {
     readonly Subject<Unit> onSetUnit = new();

@@ -7,7 +7,7 @@ public sealed class FavoriteUnitListItemView : ListItemViewBase<FavoritUnitModel
     SpriteView unitSprite = null!;
     Image raritySprite = null!;
 
-    /// <summary>The frames, by rarity. The first one is for the card without a character.</summary>
+    /// <summary>The frames of the cards, by rarity. The first one is for the card that lets the game choose.</summary>
     [FromTemplate]
     Sprite[] raritySprites = null!;
 

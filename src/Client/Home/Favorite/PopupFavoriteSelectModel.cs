@@ -5,7 +5,7 @@ public enum PopupFavoriteSelectButtons
     Close = 0,
     CloseBtn = 1,
 
-    /// <summary>Belongs to no button: the player has tapped a character.</summary>
+    /// <summary>The player has tapped a character. No button has this value.</summary>
     UnitSelect = 2,
 }
 

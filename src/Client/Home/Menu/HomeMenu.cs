@@ -133,7 +133,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
     {
         var code = new PopupSerialcodeModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         IPopupData answer = await Ask<PopupSerialcodePresenter>(code);
-        // The gifts may be coins or stones, which the header shows.
+        // The gifts may be coins or stones, so update the header, which shows them.
         HeaderController.Refresh();
         await home.CountPresents();
         return answer.BtnId != (int)PopupSerialcodeButtons.Failed;

@@ -17,7 +17,7 @@ public sealed class PopupQuestionnaireModel(PopupLayer layer, PopupButton[] butt
 
     readonly List<IPopupQuestionnaireListItemModel> contentList = [];
 
-    /// <summary>The rows: all questions, then the button that sends.</summary>
+    /// <summary>The rows: all questions, then the button that sends the answers.</summary>
     public IReadOnlyList<IPopupQuestionnaireListItemModel> ContentList => contentList;
 
     public void InjectData(QuestionnaireDataEntity questionnaire)

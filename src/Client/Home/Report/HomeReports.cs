@@ -1,7 +1,7 @@
 namespace VEM.Home;
 
 /// <summary>
-/// The activity reports: a character steps forward, says a line, and gives the player the rewards that the others have earned.
+/// The activity reports: a character steps forward, says a line, and gives the player the rewards that the other characters have earned.
 /// </summary>
 sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, HomeVoices voices) : ActionPart(home)
 {

@@ -1,8 +1,8 @@
 namespace VEM.Home;
 
 /// <summary>
-/// The mark at the left or right edge of the home screen. It shows that a character further on this side has a story, and a tap leads
-/// there.
+/// The mark at the left or right edge of the home screen. It shows that a character beyond this edge has a story. A tap moves the screen in
+/// this direction.
 /// </summary>
 [FromTemplate]
 public sealed class HomeAdvAnnounceView : Component

@@ -21,10 +21,10 @@ public sealed class HomeBackgroundView : Component
     /// <summary>The distance from which a drag counts as a swipe, in units.</summary>
     public float Sensibility { get; set; } = 20;
 
-    /// <summary>Raised once for each swipe. The value is whether the finger moves to the left.</summary>
+    /// <summary>Raised once for each swipe. True if the finger moves to the left.</summary>
     public Observable<bool> OnDrag => onDragSubject;
 
-    /// <summary>Raised by a tap that didn't become a swipe.</summary>
+    /// <summary>Raised when the background is tapped, but not after a swipe.</summary>
     public Observable<Unit> OnClick => onClickSubject;
 
     /// <summary>How far the background currently follows the finger, in units.</summary>

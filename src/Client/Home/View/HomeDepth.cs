@@ -3,10 +3,7 @@ namespace VEM.Home;
 /// <summary>Gives the home screen depth: near objects sway, and move further than distant ones when the player drags.</summary>
 public sealed class HomeDepth : Component
 {
-    /// <summary>
-    /// How far objects sway by themselves, in units, and how long that takes, in seconds. The background doesn't sway, because redrawing it
-    /// costs the most.
-    /// </summary>
+    /// <summary>How far objects sway by themselves, in units. The background doesn't sway, because redrawing it costs the most.</summary>
     const float Sway = 8;
     const float SwayTime = 13;
 

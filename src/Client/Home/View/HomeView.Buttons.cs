@@ -1,11 +1,11 @@
 namespace VEM.Home;
 
-// Buttons, badges, marks and banners.
+// The buttons with their badges, the marks at the edges, and the banners.
 public sealed partial class HomeView
 {
     const int MostShown = 99;
 
-    /// <summary>The sizes of a badge: for a normal number, and for "99+".</summary>
+    /// <summary>The size of a badge with a normal number. The badge is wider for "99+".</summary>
     [FromTemplate]
     Vector2 badgeSize;
 
@@ -26,7 +26,7 @@ public sealed partial class HomeView
 
     public void UpdateBtnBadged(int index, bool badged) => homeBtns[index].UpdateBadge(badged);
 
-    /// <summary>Shows a number on a button's badge. Only the menu's badge has no number.</summary>
+    /// <summary>Shows a badge with a number on a button, or none if the number is 0. The menu's badge has no number.</summary>
     public void UpdateBtnBadgedText(int index, int count)
     {
         if (index >= homeBtns.Length)

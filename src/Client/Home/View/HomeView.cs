@@ -64,8 +64,7 @@ public sealed partial class HomeView : Component, IView
     public Observable<int> OnClickCharaAdvBtn => onClickCharaAdvBtnSubject.TakeUntil(Gone);
 
     /// <summary>
-    /// Raised when the player wants to see the next position, by a swipe or a tap on the mark at an edge. The value is whether it is the
-    /// one on the right.
+    /// Raised when the player swipes, or taps the mark at an edge, to see the neighbouring position. True for the position on the right.
     /// </summary>
     public Observable<bool> OnDragBackground =>
         Observable.Merge(background.OnDrag, leftAdvAnnounce.OnClick.Select(_ => false), rightAdvAnnounce.OnClick.Select(_ => true));
