@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A list with a note for the case that it is empty, used for enemies, rewards, rankings and items.</summary>
+/// <summary>A list that shows a note if it is empty. It is used for enemies, rewards, rankings and items.</summary>
 [FromTemplate]
 public sealed class PopupStageListView : Component
 {

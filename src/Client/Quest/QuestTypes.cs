@@ -66,7 +66,7 @@ public enum QuestCategory
     Max = 18,
 }
 
-/// <summary>The kinds of quests, as the buttons of the quest top distinguish them.</summary>
+/// <summary>The kinds of quests, as the buttons on the quests' main screen distinguish them.</summary>
 public enum QuestType
 {
     Main = 0,

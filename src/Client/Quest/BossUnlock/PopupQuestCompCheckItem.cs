@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The item with which the player can release a boss.</summary>
+/// <summary>The item with which the player can unlock a boss.</summary>
 public sealed class PopupQuestCompCheckItemModel(UnlockCostItemEntity item, int useCount = 1)
     : PopupModel(PopupController.TopLayer, PopupButtons.CrossNoYes, autoHide: true)
 {
@@ -29,7 +29,7 @@ public sealed class PopupQuestCompCheckItemView : PopupViewBase
     }
 }
 
-/// <summary>Asks whether to spend an item to release a boss.</summary>
+/// <summary>Asks whether to spend an item to unlock a boss.</summary>
 public sealed class PopupQuestCompCheckItemPresenter()
     : PopupPresenterBase<PopupQuestCompCheckItemModel, PopupQuestCompCheckItemView>(
         "Assets/Prefabs/Popup/Quest/Camp/PopupQuestCampCheckItemView.prefab"

@@ -21,7 +21,7 @@ public sealed class PopupExFinisTeamListView : ScrollingPopupView
     }
 }
 
-/// <summary>Lists teams with which others have cleared a stage, until the player takes one over or closes the popup.</summary>
+/// <summary>Lists teams with which other players have cleared a stage, and lets the player use one of them.</summary>
 public sealed class PopupExFinisTeamListPresenter()
     : PopupPresenterBase<PopupExFinisTeamModel, PopupExFinisTeamListView>(
         "Assets/Prefabs/Popup/Quest/Tower/PopupExFinisTeamListView.prefab"

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A team as a row. Its id is its position.</summary>
+/// <summary>A team's row. Its id is its position in the list.</summary>
 public sealed class PopupExFinisTeamListItemModel(IEnumerable<UnitModel> units, IEnumerable<SisterModel> sisters, int position = 0)
     : PlainListItemModel(position)
 {
@@ -9,7 +9,8 @@ public sealed class PopupExFinisTeamListItemModel(IEnumerable<UnitModel> units, 
     public int Power => UnitModels.Sum(unit => unit.Power);
 
     /// <summary>
-    /// The rank of the player who has cleared the stage; 0 for the player's own teams. <see cref="Rank"/> is the rank of the clear.
+    /// The rank of the player who has cleared the stage; 0 for the player's own teams. <see cref="Rank"/> is how well the stage was
+    /// cleared.
     /// </summary>
     public int Level { get; private init; }
     public int Rank { get; private init; }

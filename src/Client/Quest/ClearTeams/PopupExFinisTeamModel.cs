@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The teams with which others have cleared a stage.</summary>
+/// <summary>The teams with which other players have cleared a stage.</summary>
 /// <param name="owned">All characters and sisters who can join the player's team.</param>
 public sealed class PopupExFinisTeamModel(StageClearTeamListRequestEntity request, TeamModel currentTeam, TeamUnitListEntity owned)
     : ReadingPopupModel
@@ -8,7 +8,7 @@ public sealed class PopupExFinisTeamModel(StageClearTeamListRequestEntity reques
     public StageClearTeamListRequestEntity Request => request;
     public ListModel TeamList { get; private set; } = new();
 
-    /// <summary>The team that replaces the player's; null if nothing changes.</summary>
+    /// <summary>The team that the player has decided to use; null for none.</summary>
     public PopupExFinisTeamListItemModel? UseTeam { get; set; }
 
     public void Inject(StageClearTeamListRepository repository) =>

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The question whether the player's team is to be replaced by one that has cleared the stage.</summary>
+/// <summary>The question whether to replace the player's team with one that has cleared the stage.</summary>
 public sealed class PopupExFinisTeamUseModel(TeamModel currentTeam, PopupExFinisTeamListItemModel useTeam) : PopupQuestionModel
 {
     public TeamModel CurrentTeam => currentTeam;
@@ -28,7 +28,7 @@ public sealed class PopupExFinisTeamUseView : PopupViewBase
     }
 }
 
-/// <summary>Shows the player's team above the one that would replace it.</summary>
+/// <summary>Asks for confirmation. It shows the player's team, and below it the one that would replace it.</summary>
 public sealed class PopupExFinisTeamUsePresenter()
     : PopupPresenterBase<PopupExFinisTeamUseModel, PopupExFinisTeamUseView>(
         "Assets/Prefabs/Popup/Quest/Tower/PopupExFinisTeamUseView.prefab"

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A sister of a team with which somebody has cleared a stage.</summary>
+/// <summary>A sister in a team that has cleared a stage.</summary>
 public sealed class PopupStageClearSisterModel : SisterModel, IMaybeOwned
 {
     public PopupStageClearSisterModel(StageClearSisterEntity entity)

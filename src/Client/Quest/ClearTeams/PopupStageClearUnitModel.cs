@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A character of a team with which somebody has cleared a stage.</summary>
+/// <summary>A character in a team that has cleared a stage.</summary>
 public sealed class PopupStageClearUnitModel : UnitModel, IMaybeOwned
 {
     public PopupStageClearUnitModel(StageClearUnitEntity entity)

@@ -5,11 +5,11 @@ public sealed class PopupEnemyDetailModel(QuestStageEnemyEntity enemy) : Reading
     public EnemyDataModel EnemyData { get; } = new(enemy);
 
     /// <summary>
-    /// Whether only the damage counts in this battle. Then the enemy's other values mean nothing, and only its resistances are shown.
+    /// Whether only the damage counts in this battle. If so, only the enemy's resistances are shown, because its other values don't matter.
     /// </summary>
     public bool IsDamageChallenge { get; init; }
 
-    /// <summary>Whether the special skills are listed too, if the enemy has any.</summary>
+    /// <summary>Whether the popup also lists the enemy's special skills.</summary>
     public bool WithSpSkills { get; init; }
 }
 
@@ -18,13 +18,13 @@ public sealed class PopupEnemyDetailView : PopupViewBase
 {
     const int FirstMonster = 3_000_000;
 
-    /// <summary>The least height at which the figure is shown. If it were smaller, it would show less than the icon.</summary>
+    /// <summary>The least free height in which the enemy's figure is shown. A smaller figure would show less than the icon.</summary>
     const float LeastFigure = 150;
 
-    /// <summary>The share of the free height that the body fills. Wings, notes and shadows reach further.</summary>
+    /// <summary>The share of the free height that the enemy's body fills. Wings and shadows reach beyond the body.</summary>
     const float FigureShare = 0.82f;
 
-    /// <summary>The distance between a monster's second and third camera points, as a share of its height.</summary>
+    /// <summary>How far the low camera point of a monster is below the middle one, as a share of the monster's height.</summary>
     const float FromMiddleToLow = 0.3f;
 
     CommonIconView icon = null!;
@@ -87,7 +87,7 @@ public sealed class PopupEnemyDetailView : PopupViewBase
     }
 }
 
-/// <summary>Shows the details of one enemy. Each plate of skills opens a popup with their descriptions.</summary>
+/// <summary>Shows the details of one enemy. A tap on a panel of skills opens a popup with their descriptions.</summary>
 public sealed class PopupEnemyDetailPresenter()
     : PopupPresenterBase<PopupEnemyDetailModel, PopupEnemyDetailView>("Assets/Prefabs/Popup/Common/PopupEnemyDetail.prefab")
 {

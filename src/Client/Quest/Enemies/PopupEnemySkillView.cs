@@ -1,8 +1,8 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// The plates for an enemy's EX skills, special skills and characteristics. Each is as high as its content. A plate of skills is hidden if
-/// there are none.
+/// The panels with an enemy's EX skills, special skills and characteristics. Each is as high as its content. A panel of skills is hidden if
+/// the enemy has none.
 /// </summary>
 [FromTemplate]
 public sealed class PopupEnemySkillView : Component
@@ -27,14 +27,14 @@ public sealed class PopupEnemySkillView : Component
     /// <summary>The space below the text of the characteristics.</summary>
     const float Air = 14;
 
-    /// <summary>The height of a plate without its rows.</summary>
+    /// <summary>The height of a panel without its rows.</summary>
     [FromTemplate]
     float plateFrame;
 
     [FromTemplate]
     float rowHeight;
 
-    /// <summary>The height that remains below the plates.</summary>
+    /// <summary>The height that remains below the panels.</summary>
     public float Spare { get; private set; }
 
     public Observable<Unit> OnClickSkills => skills.OnBtnClick;
@@ -59,7 +59,7 @@ public sealed class PopupEnemySkillView : Component
         noneText.SetText(taken > 0 ? "アビリティはありません" : "スキル・アビリティはありません");
     }
 
-    /// <returns>The height that the plate needs; 0 if it is hidden.</returns>
+    /// <returns>The height that the panel needs; 0 if it is hidden.</returns>
     float Fit(SceneObject plate, int rows)
     {
         plate.SetActive(rows > 0);

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Shows one chapter. A swipe asks for another one, which then pushes this one out.</summary>
+/// <summary>Shows one chapter. When the player swipes to another one, that one slides in and pushes this one out.</summary>
 [FromTemplate]
 public sealed class QuestChapterView : Component, IDragBegin, IDrag
 {

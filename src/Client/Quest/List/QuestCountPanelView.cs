@@ -1,6 +1,8 @@
 namespace VEM.Quest;
 
-/// <summary>Shows what is left of the daily count of a patrol or a practice, and the button to recover some of it.</summary>
+/// <summary>
+/// Shows how many runs of a patrol or a practice are left today, or how many with increased rewards, and the button to recover some.
+/// </summary>
 [FromTemplate]
 public sealed class QuestCountPanelView : Component
 {

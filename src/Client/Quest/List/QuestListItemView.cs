@@ -11,7 +11,7 @@ public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
     VEMTextLabel headerText = null!;
     VEMTextLabel detailText = null!;
 
-    /// <summary>The mark of the best rank.</summary>
+    /// <summary>The mark of the best rank that the player has reached.</summary>
     Image icon = null!;
 
     SceneObject isLocked = null!;
@@ -24,7 +24,7 @@ public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
     [FromTemplate]
     Sprite[] challengeIconSprites = [];
 
-    /// <summary>The colours of the name: on an ordinary plate, and on that of a challenge stage.</summary>
+    /// <summary>The colours of the stage's name: for an ordinary stage, and for a challenge stage.</summary>
     [FromTemplate]
     SKColor[] detailColors = [];
 

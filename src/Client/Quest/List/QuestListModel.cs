@@ -13,7 +13,7 @@ public class QuestListModel : ModelBase
 
     public TabModel Tab { get; } = new();
 
-    /// <summary>The lists of all tabs.</summary>
+    /// <summary>The list for each tab.</summary>
     public IReadOnlyList<QuestSubListModel> QuestLists { get; private set; } = [];
 
     /// <summary>The list of the kinds of patrol or practice; null in the main quest.</summary>
@@ -44,8 +44,8 @@ public class QuestListModel : ModelBase
     }
 
     /// <summary>
-    /// Returns the id of the next (1) or previous (-1) open row. After the last one comes the first, and the other way round. If no row is
-    /// open, returns the given id.
+    /// Returns the id of the unlocked row after (1) or before (-1) the given one. After the last row comes the first, and before the first
+    /// the last. If all rows are locked, returns the given id.
     /// </summary>
     public int GetNextId(int type, int currentId, int dir)
     {

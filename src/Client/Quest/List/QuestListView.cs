@@ -6,7 +6,7 @@ public sealed class QuestListView : SubViewBase
 {
     public const string Template = "Assets/Prefabs/View/Quest/QuestListView.prefab";
 
-    /// <summary>The position of the lock, which is beside the tab's name.</summary>
+    /// <summary>The horizontal position of a locked tab's lock icon, beside the tab's name.</summary>
     const float LockMarkX = 56;
 
     ListView list = null!;
@@ -22,7 +22,10 @@ public sealed class QuestListView : SubViewBase
     SceneObject[] tabPlaces = [];
     SceneObject[] listPlaces = [];
 
-    /// <summary>The plate of the kind or the quest whose rows are listed. The list is then below it, in <see cref="belowHead"/>.</summary>
+    /// <summary>
+    /// The picture above the list in patrols and practices. It stands for the kind or the quest whose rows are listed. The list is then in
+    /// <see cref="belowHead"/>.
+    /// </summary>
     SpriteView headPlate = null!;
 
     SceneObject belowHead = null!;
@@ -32,12 +35,12 @@ public sealed class QuestListView : SubViewBase
 
     ListView.eItemType? rowKind;
 
-    /// <summary>The list of rows, which also raises the events for their touches.</summary>
+    /// <summary>The list of rows. It raises an event when a row is touched.</summary>
     public ListView List => list;
     public QuestChapterView Chapter => chapterView;
     public QuestCountPanelView CountPanel => countPanel;
 
-    /// <summary>Locked tabs report clicks too, so that the screen can say why they are locked.</summary>
+    /// <summary>Raised when a tab is tapped, even a locked one: the screen then says why it is locked.</summary>
     public Observable<int> OnClickTab => tab.OnClick;
 
     /// <summary>Raised by an arrow or a swipe: with 1 for the next page, with -1 for the previous one.</summary>
@@ -57,7 +60,7 @@ public sealed class QuestListView : SubViewBase
     }
 
     /// <summary>Arranges the view for patrols and practices, which show no tabs.</summary>
-    /// <param name="plate">The picture above the rows; null gives its space to the rows.</param>
+    /// <param name="plate">The path of the picture above the rows; null for none.</param>
     public void ArrangeForSearch(string? plate)
     {
         UseBg(QuestCategory.Search);

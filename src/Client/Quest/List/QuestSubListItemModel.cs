@@ -42,10 +42,10 @@ public class QuestSubListItemModel : PlainListItemModel
     /// <summary>The picture id of the enemy that represents the stage; 0 for none.</summary>
     public int EnemyPicture { get; }
 
-    /// <summary>The item with which a challenge stage can be paid instead; null for none.</summary>
+    /// <summary>The item that a challenge stage can cost instead of stamina; null for none.</summary>
     public UnlockCostItemEntity? CostItem { get; }
 
-    /// <summary>Whether the row is an open stage that has never been cleared.</summary>
+    /// <summary>Whether the row is an unlocked stage that has never been cleared.</summary>
     public bool IsNext => StageList is null && !IsLocked && !IsChallengeQuest && Condition == 0;
 
     public string GetHeaderText() =>

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>One level of a list of quests, in the server's order.</summary>
+/// <summary>One level of a list of quests, such as the chapters or the stages of a chapter, in the server's order.</summary>
 public sealed class QuestSubListModel : ListModel
 {
     public QuestSubListModel(int type, IEnumerable<QuestSubListItemModel> rows)

@@ -6,15 +6,17 @@ public sealed class SearchQuestTopListItemModel(int id, SearchQuestListContentsL
     public int QuestType => kind.quest_type;
     public SearchQuestCountType CountType => (SearchQuestCountType)kind.play_count_type;
 
-    /// <summary>What is left of the daily count. <see cref="LimitCount"/> is the full count.</summary>
+    /// <summary>
+    /// How many runs are left today, or how many with increased rewards. <see cref="LimitCount"/> is the number at the beginning of a day.
+    /// </summary>
     public int EffectiveCount => kind.effective_count;
     public int LimitCount => kind.limit_count;
 
-    /// <summary>How many more items can be used today to recover the count.</summary>
+    /// <summary>How many more items the player can use today to recover <see cref="EffectiveCount"/>.</summary>
     public int RecoveryCount => kind.remain_recovery_count;
     public IReadOnlyList<QuestCampaignEntity> Campaigns => kind.campaign_list;
 
-    /// <summary>Whether the row opens the daily skip, which skips one stage of each quest at once.</summary>
+    /// <summary>Whether the row opens the daily skip, which skips one stage of every quest together.</summary>
     public bool IsDailyAllSkip => kind.is_daily_quest_all_skip_contents > 0;
     public string DailyAllSkipText => kind.daily_quest_all_skip_status_text;
 }

@@ -8,11 +8,11 @@ public interface IPopupLockReleaseModel : IPopupModel
     ILockReleaseModel? GetSelectedLockReleaseModel();
     void SetSelectedLockReleaseIndex(int index);
 
-    /// <summary>Returns the row that the player wants to open; -1 if the popup was only closed.</summary>
+    /// <summary>Returns the index of the row that the player wants to open; -1 if the popup was only closed.</summary>
     int GetSelectedLockReleaseIndex();
 }
 
-/// <summary>The popup's own buttons. Choosing a row closes the popup like the first of them.</summary>
+/// <summary>The popup's own buttons. The popup also closes with <see cref="Close"/> when the player chooses a row.</summary>
 public enum PopupLockReleaseButtons
 {
     Close = 0,

@@ -1,13 +1,13 @@
 namespace VEM.Quest;
 
-/// <summary>The way through a chapter: a point for each of its stages, and the team's leader on the stage to play next.</summary>
+/// <summary>The path through a chapter: a point for each of its stages, and the team's leader on the stage to play next.</summary>
 [FromTemplate]
 public sealed class ChapterPathView : Component
 {
     /// <summary>How far above the middle of a point the leader is.</summary>
     const float Standing = 10;
 
-    /// <summary>One object for each stage, in order, with the track that leads to it.</summary>
+    /// <summary>An object for each stage, in order. It contains the stage's point and the line that leads to the point.</summary>
     SceneObject[] steps = [];
 
     /// <summary>The pictures of the points, in the order of the steps.</summary>

@@ -1,14 +1,14 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// The main quest on the sortie screen. Its arrows also lead to other chapters, and a challenge stage can be paid with its item.
+/// The main quest on the sortie screen. The arrows also lead to other chapters. A challenge stage can cost an item instead of stamina.
 /// </summary>
 [QuestFamily(QuestCategory.Main)]
 public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {
     MainStageRoad road = new([]);
 
-    /// <summary>The unlocks that the list of stages has reported to this screen. The server reports them only once.</summary>
+    /// <summary>What was unlocked, as reported with the list of stages. The server reports it only once.</summary>
     ContentsUnlockListEntity[] news = [];
 
     public override eTeamScreenType ScreenType => Root.IsChallengeQuest ? eTeamScreenType.ChallengeQuest : eTeamScreenType.NormalQuest;
@@ -20,7 +20,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
 
     public override bool OffersBonusChoice => HasBoxGacha;
 
-    /// <summary>Whether a box gacha is running. Then its item can be won here, and members can have bonuses.</summary>
+    /// <summary>Whether a box gacha is running. During it, the stages give its item, and team members can have bonuses.</summary>
     bool HasBoxGacha => Root.BoxGachaQuestId >= 0;
 
     protected override Teams CreateTeams() => new MainTeams(this);
@@ -71,7 +71,9 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
         return ShowItem(sortie);
     }
 
-    /// <summary>Shows the unlocks here too: after a lost rematch, this screen can open before the list of stages.</summary>
+    /// <summary>
+    /// Shows what was unlocked. Usually the list of stages does so, but after a lost rematch this screen can open before it.
+    /// </summary>
     public override async Task AfterOpen(ISortie sortie)
     {
         (ContentsUnlockListEntity[] told, news) = (news, []);
@@ -95,7 +97,8 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     }
 
     /// <summary>
-    /// The ordinary teams. While a box gacha runs, its event's requests are used, because their answers contain the bonuses.
+    /// The ordinary teams. While a box gacha is running, they are fetched with the requests of its event, whose answers contain the
+    /// bonuses.
     /// </summary>
     sealed class MainTeams(MainFamily family) : Teams(family)
     {

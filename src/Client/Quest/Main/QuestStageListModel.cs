@@ -12,7 +12,8 @@ public sealed class QuestStageListModel : QuestListModel
     public int Difficulty => Tab.GetSelectedTabValue();
 
     /// <summary>
-    /// The leader of the team that the player has chosen last, or of the first team if the answer doesn't contain that one; 0 for none.
+    /// The leader of the team that the player chose last; of the first team if the server's answer doesn't contain that one. It is 0 if
+    /// there is no leader.
     /// </summary>
     public int Leader
     {
@@ -27,7 +28,7 @@ public sealed class QuestStageListModel : QuestListModel
     public QuestListChapterListEntity[] Chapters =>
         Answer.contents_list.FirstOrDefault(block => block.class_type == Difficulty)?.quest_list ?? [];
 
-    /// <param name="difficulty">The difficulty to select. If it isn't open, the normal one is selected.</param>
+    /// <param name="difficulty">The difficulty to select. If it is locked, the normal one is selected.</param>
     public void Take(QuestStageListRepository answer, int difficulty)
     {
         Answer = answer.result;
@@ -42,18 +43,21 @@ public sealed class QuestStageListModel : QuestListModel
     public QuestListChapterListEntity? ChapterWith(int id, int stageId) =>
         OpenChapter(id) is { } chapter && chapter.stage_list.Any(stage => stage.stage_id == stageId) ? chapter : null;
 
-    /// <summary>Returns the first chapter that isn't cleared, or else the last open one.</summary>
+    /// <summary>Returns the first chapter that isn't cleared, or else the last unlocked one.</summary>
     public QuestListChapterListEntity? ChapterInProgress() =>
         Open.LastOrDefault(chapter => chapter.clear_status == 0) ?? Open.FirstOrDefault();
 
-    /// <summary>Returns the next (1) or previous (-1) open chapter. After the last one comes the first, and the other way round.</summary>
+    /// <summary>
+    /// Returns the unlocked chapter after (1) or before (-1) the given one. After the last chapter comes the first, and before the first
+    /// the last.
+    /// </summary>
     public QuestListChapterListEntity? ChapterBeside(int id, int dir) => OpenChapter(GetNextId(Difficulty, id, -dir));
 
     public QuestSubListModel StagesOf(QuestListChapterListEntity chapter) => ListOf(Difficulty)!.Find(chapter.quest_id)!.StageList!;
 
     /// <summary>
-    /// Returns the number of the stage to which the list scrolls. This is the stage that was chosen last, but in the chapter that is being
-    /// played the newest open one. If no stage was chosen, it is the top of the list.
+    /// Returns the number of the stage to which the list scrolls. In the chapter in progress this is the newest unlocked stage, in other
+    /// chapters the stage that was chosen last. If no stage was chosen, it is the top of the list.
     /// </summary>
     public int StageToShow(QuestListChapterListEntity chapter, int chosenStageId)
     {

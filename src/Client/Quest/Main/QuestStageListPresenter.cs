@@ -110,7 +110,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
     }
 
-    // Leaving -------------------------------------------------------------------------------------------------------
+    // Leaving ------------------------------------------------------------------------------------------------------
 
     async Task ShowUnlockList(ContentsUnlockListEntity[] unlocked)
     {
@@ -120,7 +120,8 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
     }
 
     /// <summary>
-    /// Returns the history entry that leads back to the shown chapter. It needs one of the chapter's stages, by which the chapter is found.
+    /// Returns the history entry that leads back to the shown chapter. The entry contains one of the chapter's stages, because the chapter
+    /// is found by its stage.
     /// </summary>
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(

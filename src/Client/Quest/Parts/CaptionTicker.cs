@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// Shows the names of campaigns in turn, on every <see cref="CaptionView"/> below it. A single name stays without fading.
+/// Shows the names of campaigns in turn, on every <see cref="CaptionView"/> among its children. A single name stays visible without fading.
 /// </summary>
 public sealed class CaptionTicker : Component
 {

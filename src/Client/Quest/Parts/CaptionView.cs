@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Shows the caption of the <see cref="CaptionTicker"/> above it. It is hidden while there is none.</summary>
+/// <summary>Shows the caption of the <see cref="CaptionTicker"/> that contains it. It is hidden while there is no caption.</summary>
 public sealed class CaptionView : Component
 {
     [FromTemplate]

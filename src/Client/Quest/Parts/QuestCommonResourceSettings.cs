@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// The marks that show how well something was cleared, for all rows below this object. An unknown rank gets the first mark.
+/// The marks that show how well something was cleared, for all rows within this object. An unknown rank gets the first mark.
 /// </summary>
 public sealed class QuestCommonResourceSettings : Component
 {

@@ -14,7 +14,9 @@ public sealed record QuestMainPresenterElementsModel : QuestPresenterElementsMod
     public QuestType RootQuestType { get; init; }
     public bool IsChalengeQuest { get; init; }
 
-    /// <summary>The chosen stages of the daily skip. They are kept while the player visits the exchange for a sister.</summary>
+    /// <summary>
+    /// The stages that the player has chosen for the daily skip. They are stored here while the player visits the exchange for sisters.
+    /// </summary>
     public IReadOnlyList<IListItemModel>? ListItems { get; init; }
     public QuestTopStartPopupType StartPopupType { get; init; }
 

@@ -1,12 +1,14 @@
 namespace VEM.Quest;
 
-/// <summary>The parameters for opening the quest scene: with which sub-screen, stage and team.</summary>
+/// <summary>The parameters for opening the quest scene: the sub-screen, the stage and the team.</summary>
 public abstract record QuestPresenterElementsModel : IPresenterElementsModel
 {
-    /// <summary>The sub-screen that is asked for.</summary>
+    /// <summary>The requested sub-screen.</summary>
     public QuestSubPresenterType QuestType { get; init; }
 
-    /// <summary>The sub-screen that really opens. This is the quest top if the parameters don't fit the one that is asked for.</summary>
+    /// <summary>
+    /// The sub-screen that really opens: the requested one, or the quests' main screen if the other parameters don't fit the requested one.
+    /// </summary>
     public abstract QuestSubPresenterType Destination { get; }
 
     /// <summary>The sub-screen to which the back button leads.</summary>
@@ -33,7 +35,7 @@ public abstract record QuestPresenterElementsModel : IPresenterElementsModel
 
     // The team -----------------------------------------------------------------------------------------------------
 
-    /// <summary>The id of the character or sister that was shown.</summary>
+    /// <summary>The id of the selected character or sister.</summary>
     public int CharaId { get; init; }
 
     /// <summary>The ids of all characters or sisters to which a detail page can turn.</summary>
@@ -50,7 +52,7 @@ public abstract record QuestPresenterElementsModel : IPresenterElementsModel
     /// <summary>The member of the team that is borrowed, and from whom; null for none.</summary>
     public TeamCharaFriendData? Borrowed { get; init; }
 
-    /// <summary>The number of the edited place for a sister. <see cref="SelectSisterId"/> is the sister who was there.</summary>
+    /// <summary>Which of the team's two places for sisters is edited. <see cref="SelectSisterId"/> is the sister who was in it.</summary>
     public int SisterSelectIndex { get; init; }
     public int SelectSisterId { get; init; }
 
@@ -58,7 +60,7 @@ public abstract record QuestPresenterElementsModel : IPresenterElementsModel
     public int SisterRentalCount { get; init; }
     public bool IsUnlimitedSisterRental { get; init; }
 
-    /// <summary>Whether the sortie screen is asked for, or a list or a detail page that belongs to it.</summary>
+    /// <summary>Whether the requested sub-screen is the sortie screen, or a list or a detail page that opens from it.</summary>
     public bool IsForTeam =>
         QuestType
             is QuestSubPresenterType.TeamTop

@@ -24,7 +24,8 @@ public sealed partial class QuestRootModel
         };
 
     /// <summary>
-    /// Lists the campaigns of some kinds of quests behind the campaign button, by their ids. Without campaigns the button is hidden.
+    /// Fills the list that the campaign button opens with the campaigns of these kinds of quests, sorted by id. Without campaigns the
+    /// button is hidden.
     /// </summary>
     public void CreateCampaingList(params IEnumerable<QuestContentEntity> families)
     {

@@ -3,16 +3,21 @@ namespace VEM.Quest;
 // The data that the lists of patrols and practices share.
 public sealed partial class QuestRootModel
 {
-    /// <summary>The last answer with all patrols or practices.</summary>
+    /// <summary>The server's last answer with the list of all patrols or practices.</summary>
     public SearchQuestListRepository? SearchQuestRepository { get; set; }
     public ApiName SearchListEndpoint => RootQuestType == QuestType.Patrol ? ApiName.PatrolQuestList : ApiName.PracticeQuestList;
     public SearchQuestListContentsListEntity? SelectedSearchKind => SearchKind(SelectSearchType);
     public QuestTopStartPopupType QuestTopStartPopup { get; set; }
 
-    /// <summary>The chosen stages of the daily skip. They are kept while the player visits the exchange or a sister's details.</summary>
+    /// <summary>
+    /// The stages that the player has chosen for the daily skip. They are stored here while the player visits the exchange or a sister's
+    /// details.
+    /// </summary>
     public IReadOnlyList<IListItemModel>? QuestSkipDataList { get; set; }
 
-    /// <summary>Updates a kind's daily count after the player has recovered some of it with items.</summary>
+    /// <summary>
+    /// Updates how many runs are left today in a kind of patrol or practice, after the player has recovered some with items.
+    /// </summary>
     public void SetSearchQuestRecovery(SearchQuestRecoveryRepository response, int questType)
     {
         if (SearchKind(questType) is not { } kind)
@@ -22,7 +27,7 @@ public sealed partial class QuestRootModel
         kind.recovery_data = response.result.recovery_data;
     }
 
-    /// <summary>Updates what is left of a kind's daily count.</summary>
+    /// <summary>Sets how many runs are left today in a kind of patrol or practice.</summary>
     public void UpdateSearchRepository(int questType, int effectiveCount) => SearchKind(questType)?.effective_count = effectiveCount;
 
     SearchQuestListContentsListEntity? SearchKind(int questType) =>

@@ -7,7 +7,7 @@ public sealed partial class QuestRootModel
     public int SisterRentalLimitCount { get; set; }
     public bool IsUnlimitedSisterRental { get; set; }
 
-    /// <summary>The edited place for lending a character, from 1.</summary>
+    /// <summary>Which of the two characters lent to friends is changed: 1 or 2.</summary>
     public int SelectRentalCharaIndex { get; set; }
 
     /// <summary>The character that is borrowed, and from whom; null for none.</summary>

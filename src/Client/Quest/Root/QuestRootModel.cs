@@ -79,7 +79,7 @@ public sealed partial class QuestRootModel : TeamSelection
     public static int ChapterOf(int stageId) => stageId / StagesPerChapterId;
 
     /// <summary>
-    /// Returns the parameters for coming back to the present sub-screen and stage. A sub-screen adds its own values using <c>with</c>.
+    /// Returns the parameters for returning to the current sub-screen and stage. A sub-screen adds its own values using <c>with</c>.
     /// </summary>
     public QuestMainPresenterElementsModel WayBack() =>
         new()
@@ -104,7 +104,7 @@ public sealed partial class QuestRootModel : TeamSelection
     public EventDataModel? EventDataModel { get; set; }
     public int EventPattern { get; set; }
 
-    /// <summary>Returns the parameters for coming back to the event's present sub-screen, including the event's data.</summary>
+    /// <summary>Returns the parameters for returning to the event's current sub-screen, including the event's data.</summary>
     public QuestEventPresenterElementsModel WayBackToEvent() =>
         new()
         {

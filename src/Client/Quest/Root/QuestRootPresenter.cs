@@ -32,7 +32,7 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
         await Host(model.Type, view.roots);
     }
 
-    /// <summary>Returns whether a sub-screen starts its music itself, because it can be that of an event.</summary>
+    /// <summary>Returns whether a sub-screen starts its music itself, because an event can have its own music.</summary>
     static bool StartsMusic(QuestSubPresenterType type) =>
         type is QuestSubPresenterType.TeamTop or QuestSubPresenterType.WorldRaidEventBossSelect || EventScreens.IsTop(type);
 

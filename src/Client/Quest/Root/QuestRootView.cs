@@ -10,7 +10,7 @@ public sealed class QuestRootView : HostView
 
     public GuideView Guide => guide;
 
-    /// <summary>Moves the guide aside for the logo on the camp's top, and back for all other sub-screens.</summary>
+    /// <summary>Moves the guide aside for the logo on the camp's main screen, and back for all other sub-screens.</summary>
     public void PlaceGuide(QuestSubPresenterType type) =>
         guide.Place.AnchoredPosition = new Vector2(type == QuestSubPresenterType.Camp ? 150 : 0, 0);
 

@@ -1,6 +1,9 @@
 namespace VEM.Quest;
 
-/// <summary>A list within one kind of patrol or practice. Above it is the kind's daily count, which can be recovered.</summary>
+/// <summary>
+/// A list of the quests or stages within one kind of patrol or practice. Above the list, the player sees how many runs are left today, and
+/// can recover some.
+/// </summary>
 public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListView view, QuestRootModel root, QuestRootView rootView)
     : SearchQuestListPresenter(model, view, root, rootView)
 {
@@ -11,8 +14,8 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
     {
         bool isFresh = Scene.SearchQuestRepository is null;
         SearchQuestListRepository list = Scene.SearchQuestRepository ?? await FetchList();
-        // A player who arrives from a battle or a link and has no runs left sees the list of kinds. With only the bonus used up, there are
-        // still runs.
+        // If the player arrives from a battle or a link and has no runs left, open the list of kinds instead. This isn't necessary if only
+        // the increased rewards are used up.
         if (Scene.SelectedSearchKind is not { is_unlock: > 0, quest_list: [_, ..] } kind || (isFresh && IsUsedUp(kind)))
         {
             Scene.SetSubPresenterType(QuestSubPresenterType.SearchQuestTopList);
@@ -28,7 +31,7 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
 
     protected abstract Task ShowKind();
 
-    /// <param name="plateId">The id of the kind or the quest whose plate is above the rows.</param>
+    /// <param name="plateId">The id of the kind or the quest whose picture is above the rows.</param>
     protected async Task ShowRows(int plateId, QuestSubListModel rows, ListView.eItemType rowKind, int number)
     {
         await ShowSurroundings(Kind.quest_type);

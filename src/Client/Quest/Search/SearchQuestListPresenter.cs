@@ -1,7 +1,8 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// What the three lists of patrols and practices have in common. The scene's model determines which of the two they show.
+/// The base of the three lists for patrols and practices: the lists of kinds, quests and stages. The scene's model determines whether they
+/// show patrols or practices.
 /// </summary>
 public abstract class SearchQuestListPresenter(QuestListModel model, QuestListView view, QuestRootModel root, QuestRootView rootView)
     : PresenterBase<QuestListModel, QuestListView>(model, view)
@@ -10,7 +11,7 @@ public abstract class SearchQuestListPresenter(QuestListModel model, QuestListVi
     protected bool IsPatrol => root.RootQuestType == QuestType.Patrol;
     protected TextType Title => IsPatrol ? TextType.SEARCH_QUEST : TextType.PRACTICE_QUEST;
 
-    /// <summary>The sub-screen to which the back button leads, unless it leaves the scene.</summary>
+    /// <summary>The sub-screen that the back button opens, unless it leads out of the quest scene.</summary>
     protected abstract QuestSubPresenterType BackTarget { get; }
 
     protected async Task<SearchQuestListRepository> FetchList() =>

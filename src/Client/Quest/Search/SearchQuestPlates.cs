@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The paths of the pictures for the kinds of patrol and practice, and for the attributes' quests.</summary>
+/// <summary>The paths of the pictures for the kinds of patrol and practice, and for the quests of single attributes.</summary>
 public static class SearchQuestPlates
 {
     const int QuestsPerKind = 100;

@@ -13,20 +13,20 @@ public sealed class SearchQuestStageListPresenter(QuestListModel model, QuestLis
 
     protected override async Task ShowKind()
     {
-        // A link can name only the kind. Then use its first quest.
+        // A link may contain only the kind: then use the kind's first quest.
         Scene.QuestId = Quests.GetItem(Scene.QuestId)!.GetIdValue();
         await ShowRows(HasSeveralQuests ? Scene.QuestId : Kind.quest_type, Stages, ListView.eItemType.NormalQuestItem, StageToShow());
         Scene.StageId = 0;
     }
 
     /// <summary>
-    /// Returns the number of the stage to which the list scrolls. After a visit to a stage this is the highest open one, or the visited one
-    /// if all are cleared. Otherwise it is the top of the list.
+    /// Returns the number of the stage to which the list scrolls. If the player returns from a stage, this is the highest unlocked stage,
+    /// or the same stage again if all are cleared. Otherwise it is the top of the list.
     /// </summary>
     int StageToShow()
     {
         int open = Stages.Rows.Count(stage => !stage.IsLocked);
-        // At the top, a beginner would only see locked stages.
+        // If only the first stage is unlocked, scroll to it: at the top, the player would see only locked stages.
         if (Stages.Find(Scene.StageId) is not { } chosen)
             return open == 1 ? 1 : Stages.ListItems.Count;
         return Stages.Rows.All(stage => stage.Condition > 0) ? chosen.ItemNo : open;

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-// The daily skip, which skips a stage of each quest at once: its settings, the sisters who help with it, the confirmation and the result.
+// The daily skip, which skips a stage of every quest together: its settings, the sisters who help with it, the confirmation and the result.
 public sealed partial class SearchQuestTopListPresenter
 {
     const int PatrolCategory = 2;
@@ -29,7 +29,7 @@ public sealed partial class SearchQuestTopListPresenter
 
     async Task<bool> ConfirmSkip(DailySkipCheckListItemModel[] chosen)
     {
-        // The cost of a stage is only in the list of quests.
+        // Look up the stamina in the list of quests: the data of the daily skip doesn't contain it.
         int stamina = Scene
             .SearchQuestRepository!.result.contents_list.SelectMany(kind => kind.quest_list)
             .SelectMany(quest => quest.stage_list)
@@ -54,7 +54,8 @@ public sealed partial class SearchQuestTopListPresenter
     }
 
     /// <summary>
-    /// Lets the player choose sisters, and saves the choice. If the player leaves to visit a sister, the running action ends.
+    /// Lets the player choose sisters, and saves the choice. If the player goes on to a sister's details or to the exchange, the running
+    /// action ends.
     /// </summary>
     async Task SelectSisters(QuestDailySkipDataEntity data, DailySkipCheckListItemModel[] chosen)
     {

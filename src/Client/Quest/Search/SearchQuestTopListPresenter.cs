@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The list of the kinds of patrol or practice. The daily skip has a row too.</summary>
+/// <summary>The list of the kinds of patrol or practice, with a row for the daily skip.</summary>
 [SubScreen(QuestSubPresenterType.SearchQuestTopList, QuestListView.Template)]
 public sealed partial class SearchQuestTopListPresenter(
     QuestListModel model,
@@ -13,8 +13,8 @@ public sealed partial class SearchQuestTopListPresenter(
 
     protected override async Task Setup()
     {
-        // After the last possible skip the player returns here directly, without passing the lists that would have used up the skip
-        // history.
+        // Reset the counter that keeps the back button within the scene. The player can come here directly from the sortie screen, without
+        // the lists between, which would have counted it down.
         Scene.ClearSkipHistory();
         SearchQuestListRepository list = await FetchList();
         await ShowSurroundings(kind: 0);

@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
-// Skipping a stage, and showing the rewards over the present screen.
+// Skipping a stage, and showing the rewards over the current screen.
 public abstract partial class ActionPresenter
 {
-    /// <param name="teamId">The team that runs. Screens without a choice of teams use the first one.</param>
+    /// <param name="teamId">The id of the team that is used. Screens without a choice of teams use the first one.</param>
     protected async Task<BattleSkipResultEntity> FetchSkip(int stageId, int runs, int teamId = 1)
     {
         var request = new BattleSkipRequestEntity
@@ -19,7 +19,8 @@ public abstract partial class ActionPresenter
     }
 
     /// <summary>
-    /// Plays an animation, shows the rewards until the player closes them, and then a new rank. The header is updated after the animation.
+    /// Plays an animation, shows the rewards until the player closes them, and then celebrates a new rank if the player has reached one.
+    /// The header is updated after the animation.
     /// </summary>
     protected Task ShowSkipResult(BattleSkipResultEntity result) =>
         WithSkipResult(async view =>
@@ -48,7 +49,7 @@ public abstract partial class ActionPresenter
             OpenSimplePopup("所持上限を超えた分は、プレゼントボックスに送られました");
     }
 
-    /// <summary>Shows rewards as a skip does, without animation and experience.</summary>
+    /// <summary>Shows rewards like those of a skip, but without animation and experience.</summary>
     protected Task ShowRewardStrip(BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops) =>
         WithSkipResult(view => AttendRewards(view, firstOnly, drops, exp: null));
 

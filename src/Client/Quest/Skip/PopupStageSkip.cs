@@ -1,6 +1,9 @@
 namespace VEM.Quest;
 
-/// <summary>How many runs of a stage the player wants to skip: from one to as many as can be paid; 0 if not even one can be paid.</summary>
+/// <summary>
+/// The number of runs of a stage to skip: at least one, and at most as many as the player can pay for. It is 0 if the player can't pay for
+/// any.
+/// </summary>
 /// <param name="stageName">The name of the stage, if the screen behind doesn't show it; otherwise "".</param>
 public sealed class PopupStageSkipModel(SkipPrice price, string stageName = "")
     : PopupModel(

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The price of skipped runs, and how many runs the player can have for it.</summary>
+/// <summary>The price of skipping runs, and how many runs the player can pay for.</summary>
 /// <param name="Limit">The most runs in one skip.</param>
 public sealed record SkipPrice(string Name, int Held, int PerRun, int Limit)
 {
@@ -12,7 +12,9 @@ public sealed record SkipPrice(string Name, int Held, int PerRun, int Limit)
 
     public int MostRuns => Held < 1 || PerRun < 1 ? 0 : Math.Min(Held / PerRun, Limit);
 
-    /// <summary>Returns the price for a stage: stamina if it costs any, otherwise its ticket if it has one, otherwise challenges.</summary>
+    /// <summary>
+    /// Returns the price for a stage: stamina if it costs any, otherwise a ticket if the stage has one, otherwise the day's challenges.
+    /// </summary>
     /// <param name="itemText">The name of the ticket; "" for "チケット".</param>
     public static SkipPrice Of(QuestStageDetailResultEntity stage, StageDetailSkipData skip, int challengesLeft, string itemText = "")
     {

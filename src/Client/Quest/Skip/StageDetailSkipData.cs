@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Whether the chosen stage can be skipped, how often at once, and with which ticket.</summary>
+/// <summary>Whether the chosen stage can be skipped, how many runs in one skip, and with which ticket.</summary>
 public sealed class StageDetailSkipData
 {
     /// <summary>The ticket's picture; "" if no ticket is needed.</summary>

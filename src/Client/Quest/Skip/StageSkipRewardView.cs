@@ -50,7 +50,7 @@ public sealed class StageSkipRewardView : Component
     }
 
     /// <summary>Shows the rewards. Completes when the last icon has appeared.</summary>
-    /// <param name="exp">The experience that was gained; null hides its plate.</param>
+    /// <param name="exp">The experience that was gained; null to hide it.</param>
     public async Task ShowRewards(BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops, int? exp)
     {
         rewardGetRoot.SetActive(true);

@@ -3,7 +3,7 @@ namespace VEM.SceneManagement;
 // Requests and popups about stages that all kinds of quests use.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Fetches the kinds of quests with their campaigns, and remembers the unlocks that the answer reports.</summary>
+    /// <summary>Fetches the kinds of quests with their campaigns, and saves which kinds were newly unlocked.</summary>
     protected async Task<QuestTopResultEntity> FetchQuestTop()
     {
         QuestTopResultEntity top = (await Fetch<QuestTopRepository>(ApiName.QuestTop)).result;
@@ -11,7 +11,7 @@ public abstract partial class ActionPresenter
         return top;
     }
 
-    /// <summary>Like <see cref="FetchQuestTop"/>, but uses the remembered answer if there is one.</summary>
+    /// <summary>Like <see cref="FetchQuestTop"/>, but uses the server's last answer if there is one.</summary>
     protected async Task<QuestTopResultEntity> KnownQuestTop() =>
         (RepositoryClient.Get(ApiName.QuestTop) as QuestTopRepository)?.result ?? await FetchQuestTop();
 

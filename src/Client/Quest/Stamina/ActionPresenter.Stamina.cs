@@ -24,7 +24,7 @@ public abstract partial class ActionPresenter
         }
     }
 
-    /// <returns>False when the list of ways to refill is to be shown again.</returns>
+    /// <returns>Whether the refill is finished. If not, the player returns to the choice between items and stones.</returns>
     Task<bool> Take(IStaminaMaterialModel? way, PopupStaminaModel ways, Func<Task> goToShop) =>
         way?.StaminaRecoveryType switch
         {

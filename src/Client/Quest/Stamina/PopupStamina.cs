@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The ways to refill stamina.</summary>
+/// <summary>The items and stones with which the player can refill stamina.</summary>
 public sealed class PopupStaminaModel(PopupLayer layer, bool autoHide) : PopupRecoveryModel(layer, PopupButtons.CrossAndClose, autoHide)
 {
     /// <summary>The stamina before a refill.</summary>
@@ -21,7 +21,7 @@ public sealed class PopupStaminaModel(PopupLayer layer, bool autoHide) : PopupRe
         StoneCostData = new StaminaRecoveryStoneCostDataModel(result.stone_cost_data);
     }
 
-    /// <summary>Returns the way that the player has chosen, or else the first one.</summary>
+    /// <summary>Returns the item or the stones that the player has chosen, or else the first entry.</summary>
     public IStaminaMaterialModel? GetSelectedMaterial() => Materials.GetItem(SelectItemId) as IStaminaMaterialModel;
 }
 

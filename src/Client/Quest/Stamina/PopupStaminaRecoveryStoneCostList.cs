@@ -6,7 +6,7 @@ public sealed class PopupStaminaRecoveryStoneCostListModel(PopupLayer layer, boo
 {
     public ListModel ListModel { get; } = new(CustomeEventType.Click);
 
-    /// <summary>The popup's texts. For an empty one, the text of the template stays.</summary>
+    /// <summary>The popup's texts. Where one is empty, the template's own text stays.</summary>
     public string TitleText { get; private set; } = "";
     public string BodyText { get; private set; } = "";
     public string ContentTitle { get; private set; } = "";

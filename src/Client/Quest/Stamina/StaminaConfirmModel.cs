@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The choice of how often to refill stamina in one way, and what it leads to.</summary>
+/// <summary>The choice of how often to refill stamina, with an item or with stones, and the values after that.</summary>
 public abstract class StaminaConfirmModel(PopupLayer layer, bool autoHide) : PopupModel(layer, PopupButtons.CrossNoYes, autoHide)
 {
     public enum ButtonType

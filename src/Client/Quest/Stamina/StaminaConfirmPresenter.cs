@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Connects the view of a refill's confirmation with its model.</summary>
+/// <summary>The base of the popups that ask how often to refill stamina: with an item, or with stones.</summary>
 public abstract class StaminaConfirmPresenter<TView>(string layout) : PopupPresenterBase<StaminaConfirmModel, TView>(layout)
     where TView : StaminaConfirmView
 {
@@ -13,7 +13,7 @@ public abstract class StaminaConfirmPresenter<TView>(string layout) : PopupPrese
         Bind(confirm);
     }
 
-    /// <summary>Connects the parts of the view that only the subclass knows.</summary>
+    /// <summary>Connects the parts of the view that only the subclass has.</summary>
     protected abstract void Bind(TView confirm);
 
     static void Step(StaminaConfirmModel count, StepCountBtn button)

@@ -52,7 +52,9 @@ public sealed class StaminaMaterialModel(HomeStaminaMaterial value, bool isStami
 
     public string EffectText => $"スタミナが {EffValue} 回復します。必要数: {CostCount} 個";
 
-    /// <summary>Whether this way can be chosen. Stones can be chosen even if there are too few: then the shop is offered.</summary>
+    /// <summary>
+    /// Whether the player can choose this item or these stones. Stones can be chosen even if there are too few: the shop is offered then.
+    /// </summary>
     public bool CanChoose => !IsStaminaRecoveryMax && (StaminaRecoveryType != IStaminaMaterialModel.RecoveryType.Item || SelectLimit != 0);
 
     public IStaminaMaterialModel.RecoveryType StaminaRecoveryType => (IStaminaMaterialModel.RecoveryType)value.stamina_recovery_type;

@@ -3,7 +3,7 @@ namespace VEM.Quest;
 /// <summary>The prices of several purchases, each of which can cost more than the one before.</summary>
 public interface IStaminaRecoveryStoneCostDataModel
 {
-    /// <summary>The greatest number of purchases at once; -1 for no limit.</summary>
+    /// <summary>The most purchases that the player can make in one go; -1 for no limit.</summary>
     int RecoveryCountLimit { get; }
     IReadOnlyList<StaminaStoneCostDetailDataModel> DetailList { get; }
 }

@@ -16,7 +16,7 @@ public sealed class QuestTopButtonView : Component
     VEMTextLabel dateTitleText = null!;
     VEMTextLabel dateDetailText = null!;
 
-    /// <summary>The chains and the lock. Playing it breaks them.</summary>
+    /// <summary>The animation in which the chains and the lock break. Before it plays, they cover a locked button.</summary>
     TimelinePlayer locked = null!;
 
     VEMTextLabel unlockConditionText = null!;

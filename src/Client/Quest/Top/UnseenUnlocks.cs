@@ -2,7 +2,7 @@ namespace VEM.Quest;
 
 /// <summary>
 /// The kinds of quests whose unlock animation hasn't been shown yet. The server reports each unlock only once, often to another screen, so
-/// they are saved until the quest top has shown them.
+/// they are saved until the quests' main screen has shown the animation.
 /// </summary>
 public static class UnseenUnlocks
 {

@@ -1,8 +1,8 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// All towers on the sortie screen. Those with ranks cost nothing and show the score. The others cost a challenge, and have teams of their
-/// own.
+/// All towers on the sortie screen. Towers with ranks cost nothing and show the score. The others cost one of the day's challenges, and
+/// have their own teams.
 /// </summary>
 [QuestFamily(QuestCategory.Finis)]
 [QuestFamily(QuestCategory.FinisEvent)]
@@ -66,7 +66,7 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
             On(panel.Score.OnClickReward, reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
     }
 
-    /// <summary>Shows new rewards here too: after a battle, this screen can open before the list of floors.</summary>
+    /// <summary>Shows new rewards. Usually the list of floors does so, but after a battle this screen can open before it.</summary>
     public override async Task AfterOpen(ISortie sortie)
     {
         if (TowerRewards.TakeNew(list) is { } rewards)

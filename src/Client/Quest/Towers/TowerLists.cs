@@ -4,8 +4,8 @@ namespace VEM.Quest;
 sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
 {
     /// <summary>
-    /// The extra tower whose upper floors have been released, until the player has seen it; 0 if there is none. The server reports the
-    /// release only once, and perhaps to the sortie screen.
+    /// The extra tower whose upper floors were unlocked, until the player has seen the animation for it; 0 for none. The server reports the
+    /// unlock only once, and perhaps to the sortie screen.
     /// </summary>
     public static int ReleasedTower { get; set; }
 
@@ -24,8 +24,8 @@ sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
         )?.result;
 
     /// <summary>
-    /// Returns the last answer if there is one, because the server reports some things only once. Attribute towers are always fetched
-    /// again.
+    /// Returns the server's last answer if there is one, because the server reports some things only once. Attribute towers are always
+    /// fetched again.
     /// </summary>
     public async Task<FinisQuestStageListResultEntity> Known(eFinisGateType tower, int questId)
     {
@@ -37,7 +37,7 @@ sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
 
     async Task<FinisQuestStageListRepository?> AskExtra(int questId)
     {
-        // Always fetch the list of events: the extra tower may have ended since the last answer.
+        // Always fetch the list of events: the extra tower may have ended since the list was last fetched.
         QuestEventDataEntity[] events = (await Fetch<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list;
         if (!events.Any(each => each.quest_type == (int)QuestEventType.ExtraFinis && each.quest_id == questId))
             return null;

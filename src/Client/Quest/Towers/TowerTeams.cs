@@ -12,7 +12,8 @@ sealed class TowerTeams(ActionPresenter owner, eFinisGateType tower) : Teams(own
     public override async Task<TeamListRepository> List()
     {
         TeamListRepository list = await (tower.HasRanks() ? base.List() : Fetch<TeamListRepository>(ApiName.AttributeTowerTeamList, Own));
-        // In the extra tower sisters can be borrowed without limit. The answer for the ordinary teams doesn't say so.
+        // In the extra tower, sisters can be borrowed without limit. The server's answer doesn't say so, because it is about the ordinary
+        // teams.
         if (IsExtra)
             list.result.unlimited_sister_rental_flg = 1;
         return list;

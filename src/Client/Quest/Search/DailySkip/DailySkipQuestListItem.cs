@@ -7,7 +7,9 @@ public sealed class DailySkipQuestListItemModel(DailySkipQuestDataEntity stage, 
     public int ChallengeCount => challengeCount;
     public bool IsSelect { get; set; }
 
-    /// <summary>Whether the stage belongs to one of the attributes' quests, of which the player chooses one.</summary>
+    /// <summary>
+    /// Whether the stage's quest is for one attribute. There is such a quest for each attribute, and the player chooses one of them.
+    /// </summary>
     public bool IsAttribute => stage.quest_type == (int)SearchQuestType.Limit;
     public bool IsCleared => stage.clear_stage_count > 0;
     public bool CanRun => IsCleared && challengeCount > 0;

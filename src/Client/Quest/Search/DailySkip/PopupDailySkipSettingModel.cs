@@ -1,15 +1,15 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// The settings of the daily skip. It runs one stage in each quest that has a cleared stage, but of the attributes' quests only in the
-/// chosen one.
+/// The settings of the daily skip. It runs one stage of every quest in which the player has cleared a stage. Of the quests for single
+/// attributes, it runs only the chosen one.
 /// </summary>
 public sealed class PopupDailySkipSettingModel : PopupModel
 {
-    /// <summary>The answer with which the popup closes if the player wants to choose sisters.</summary>
+    /// <summary>The id of the button with which the player goes on to the choice of sisters. The popup closes with it.</summary>
     public const int SistersButton = 3;
 
-    /// <param name="carried">The stages that were chosen when the popup was open last.</param>
+    /// <param name="carried">The stages that were chosen when the popup was last open.</param>
     public PopupDailySkipSettingModel(QuestDailySkipDataEntity data, IReadOnlyList<DailySkipCheckListItemModel> carried)
         : base(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: false)
     {
@@ -28,7 +28,7 @@ public sealed class PopupDailySkipSettingModel : PopupModel
     public QuestDailySkipDataEntity Data { get; }
     public IReadOnlyList<DailySkipQuestListItemModel> Rows { get; }
 
-    /// <summary>Whether an attribute is chosen, or none could be run anyway.</summary>
+    /// <summary>Whether no choice of an attribute is missing: one is chosen, or none can be run.</summary>
     public bool IsSelectLimit => Attributes.Any(row => row.IsSelect) || !Attributes.Any(row => row.CanRun);
     public bool CanAccept => IsSelectLimit && Running.Any();
 

@@ -11,10 +11,10 @@ public sealed class PopupDailySkipSisterSelectModel(DailySkipSisterListEntity[] 
 
     public IReadOnlyList<DailySkipSisterListEntity> ApplySisterList => [.. Rows.Where(row => row.IsApply).Select(row => row.Sister)];
 
-    /// <summary>The sister whose details or exchange the player wants to visit; null for none.</summary>
+    /// <summary>The sister whose details or exchange the player wants to open; null for none.</summary>
     public PopupDailySkipSisterSelectListItemModel? Visited { get; set; }
 
-    /// <returns>False if the greatest number of sisters is already applied.</returns>
+    /// <returns>False if the player has already chosen as many sisters as can help.</returns>
     public bool Toggle(PopupDailySkipSisterSelectListItemModel row)
     {
         if (!row.IsApply && ApplySisterList.Count >= ApplyMaxCount)
@@ -50,7 +50,8 @@ public sealed class PopupDailySkipSisterSelectView : PopupViewBase
 }
 
 /// <summary>
-/// Lets the player apply sisters to the daily skip, and leads to the details or the exchange of those who can't help yet.
+/// Lets the player choose sisters who help with the daily skip. A tap on a sister who can't help yet leads to her details or to the
+/// exchange.
 /// </summary>
 public sealed class PopupDailySkipSisterSelectPresenter()
     : PopupPresenterBase<PopupDailySkipSisterSelectModel, PopupDailySkipSisterSelectView>(

@@ -8,7 +8,7 @@ public enum DailySkipSisterSelectBtnType
 }
 
 /// <summary>
-/// A sister who can help with the daily skip, and whether the player can apply her, must improve her, or must get her first.
+/// A sister who can help with the daily skip, and whether the player can choose her, must improve her, or must get her first.
 /// </summary>
 public sealed class PopupDailySkipSisterSelectListItemModel(DailySkipSisterListEntity sister) : PlainListItemModel(sister.sister_unit_id)
 {

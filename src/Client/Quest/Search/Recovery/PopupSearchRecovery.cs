@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>How many items the player wants to use to recover a daily count.</summary>
+/// <summary>The number of items that the player wants to use to recover today's runs of a patrol or a practice.</summary>
 public sealed class PopupSearchRecoveryModel(SearchQuestListContentsListEntity kind)
     : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: false)
 {
@@ -76,7 +76,7 @@ public sealed class PopupSearchRecoveryView : PopupViewBase
     }
 }
 
-/// <summary>Asks how many items to use to recover a daily count.</summary>
+/// <summary>Asks how many items to use to recover today's runs of a patrol or a practice.</summary>
 public sealed class PopupSearchRecoveryPresenter()
     : PopupPresenterBase<PopupSearchRecoveryModel, PopupSearchRecoveryView>("Assets/Prefabs/Popup/Quest/PopupSearchRecovery.prefab")
 {

@@ -14,21 +14,23 @@ public sealed class FinisQuestListModel : ModelBase
     public eFinisGateType FinisGateType { get; private set; }
     public int CurrentFloorNum { get; set; }
 
-    /// <summary>Whether the upper floors were released, but the player hasn't seen the animation for it yet.</summary>
+    /// <summary>Whether the upper floors were unlocked, but the player hasn't seen the animation for it yet.</summary>
     public bool UpperFloorOpenEvent { get; set; }
 
     public int TowerTopNum => floors.Length;
 
-    /// <summary>The highest floor below the clouds, which hide the upper floors until the player has seen their release.</summary>
+    /// <summary>
+    /// The highest floor below the clouds. The clouds hide the upper floors until the player has seen the animation that unlocks them.
+    /// </summary>
     public int CloudLine => UpperFloorOpenEvent ? floors.Count(floor => !FinisQuestSubListItemModel.IsUpper(floor)) : TowerTopNum;
 
     public FinisQuestStageListEntity Current => Floor(CurrentFloorNum);
 
-    /// <summary>The number of the floor that is open and not cleared, or else of the highest floor.</summary>
+    /// <summary>The number of the floor that is unlocked but not cleared, or else of the highest floor.</summary>
     public int ChallengeFloor => (floors.FirstOrDefault(floor => floor is { is_unlock: > 0, is_clear: 0 }) ?? floors[0]).stage_no;
 
     /// <summary>
-    /// Whether the start button only leads to <see cref="ChallengeFloor"/>, because no other floor of an attribute tower can be fought.
+    /// Whether the start button only scrolls to <see cref="ChallengeFloor"/>, because no other floor of an attribute tower can be fought.
     /// </summary>
     public bool StartLeadsAway => !FinisGateType.HasRanks() && CurrentFloorNum != ChallengeFloor;
 
@@ -68,10 +70,10 @@ public sealed class FinisQuestListModel : ModelBase
     }
 
     /// <summary>
-    /// Returns the floor at which the list opens: the one that was just fought, or the highest open one after its first clear. If no floor
-    /// was fought and all are cleared, it is the lowest one with a better rank to earn.
+    /// Returns the number of the floor at which the list opens. After a battle this is the same floor again, or the highest unlocked one
+    /// after a first clear. Otherwise it is the highest unlocked one, but in a cleared tower the lowest one with a better rank to earn.
     /// </summary>
-    /// <param name="wasCleared">Whether the stage was already cleared before the last battle.</param>
+    /// <param name="wasCleared">Whether the floor was already cleared before the last battle.</param>
     public int GetFirstFloor(int stageId, bool wasCleared)
     {
         int highest = (floors.FirstOrDefault(floor => floor.is_unlock > 0) ?? floors[^1]).stage_no;

@@ -19,7 +19,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     protected override async Task Setup()
     {
         root.FinisTowerType = root.ChosenTower();
-        // If the server has refused a floor because the event is over, the player has already read this message.
+        // If the server has refused a floor because the event is over, the player has already read the message about it.
         bool hasReadOfEnd = RepositoryClient.Envelope?.error_msg == OverText;
         await KnownQuestTop();
         FinisQuestStageListResultEntity? answer = await new TowerLists(this).Ask(Tower, root.QuestId);

@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>A floor as a row. Its id is its number.</summary>
-/// <param name="isVeiled">Whether this is an upper floor whose release hasn't been shown yet.</param>
+/// <param name="isVeiled">Whether this is an upper floor that the player hasn't yet seen being unlocked.</param>
 public sealed class FinisQuestSubListItemModel(FinisQuestStageListEntity floor, TowerLook look, bool isVeiled)
     : PlainListItemModel(floor.stage_no)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The surroundings of a tower, which move with the climb: the sky, the clouds, the ground and the roof.</summary>
+/// <summary>The surroundings of a tower, which scroll with the list of floors: the sky, the clouds, the ground and the roof.</summary>
 public sealed class FinisTowerBg : Component
 {
     const float PageHeight = 720;
@@ -10,7 +10,7 @@ public sealed class FinisTowerBg : Component
     const float CloudRound = 1100;
     const float ShootingStarFrom = 0.7f;
 
-    /// <summary>The number of floors from which a part of the tower is out of sight.</summary>
+    /// <summary>How many floors away a part of the tower must be to be out of sight.</summary>
     const float Sight = 3.6f;
 
     int pageCount = 1;
@@ -52,7 +52,7 @@ public sealed class FinisTowerBg : Component
     [FromTemplate]
     SceneObject topCloud = null!;
 
-    /// <summary>Hides the upper floors until the player has seen their release.</summary>
+    /// <summary>Hides the upper floors until the player has seen the animation that unlocks them.</summary>
     [FromTemplate]
     SceneObject veil = null!;
 

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Prepares a tower's reward tracks for the popup that shows such tracks.</summary>
+/// <summary>Prepares a tower's rewards for the total score, to be shown in a <see cref="PopupRewardTrackPresenter"/>.</summary>
 static class TowerRewards
 {
     static readonly RewardTrackWording wording = new("累計　獲得一覧", "累計スコア", "必要スコア") { IsSlanted = true };
@@ -9,8 +9,8 @@ static class TowerRewards
         PopupRewardTrackModel.List(wording, Score(tracks), [.. Steps(tracks).Select(RewardStep.Of)]);
 
     /// <summary>
-    /// Returns the new rewards for the total score, and removes them from the answer so that they are shown only once. The server reports
-    /// them only to the first screen that asks.
+    /// Returns the new rewards for the total score, and removes them from the server's answer, so that they are shown only once. The server
+    /// reports them only to the first screen that asks.
     /// </summary>
     /// <returns>Null if there are none.</returns>
     public static PopupRewardTrackModel? TakeNew(FinisQuestStageListResultEntity floors)
