@@ -1,14 +1,14 @@
 namespace VEM.Missions;
 
 /// <summary>
-/// Shows a banner for each mission in which the player has made progress, on whatever screen. The server reports this progress in any of
-/// its answers.
+/// Shows a banner for each mission in which the player has made progress. The server can report progress in any of its answers, so a banner
+/// can appear on every screen.
 /// </summary>
 [FromTemplate]
 public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManager>
 {
     /// <summary>
-    /// The milliseconds between an answer and its first banner, in which the screen can show the result of what the player did.
+    /// The pause before the first banner, in milliseconds. Meanwhile, the screen can show the result of what the player did.
     /// </summary>
     const int Pause = 1000;
 
@@ -41,8 +41,8 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
     }
 
     /// <summary>
-    /// Adds the missions of an answer to the banners that are waiting. If a mission is already among them, its progress is updated, so that
-    /// its banner isn't out of date.
+    /// Adds the missions that the server has reported to the waiting banners. If a mission is already waiting, its progress is updated, so
+    /// that its banner isn't out of date.
     /// </summary>
     public void InjectData(MissionProgressDataEntity[]? entries)
     {
@@ -66,7 +66,8 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
     }
 
     /// <summary>
-    /// Keeps banners waiting as long as a function returns true, because they would reveal what the screen hasn't shown yet.
+    /// Keeps the banners waiting as long as the function returns true. Use it if they would reveal something that the screen hasn't shown
+    /// yet.
     /// </summary>
     public void HoldBackWhile(Func<bool> isSecret, CancellationToken screen)
     {
@@ -74,7 +75,7 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
         screen.Register(() => holds.Remove(isSecret));
     }
 
-    /// <summary>Keeps banners waiting until the result is disposed of. Use it while something is shown that they would cover.</summary>
+    /// <summary>Keeps the banners waiting until the result is disposed of. Use it while something is shown that they would cover.</summary>
     public IDisposable HoldBack()
     {
         Func<bool> always = () => true;

@@ -8,13 +8,12 @@ public sealed class MissionNoticeView : Component
     const int LineLength = 11;
 
     /// <summary>
-    /// How far the banner moves into the corner. It does so if the header's title begins there, or if a popup is open, whose title it would
-    /// cover otherwise.
+    /// How far the banner moves to the left if it would otherwise cover the title of a popup, or of a screen without a back button.
     /// </summary>
     const float IntoCorner = -80;
 
     /// <summary>
-    /// How far the banner moves on screens without a header. In its usual place it would cover the title of a battle's result.
+    /// How far the banner moves to the middle on screens without a header, because it would otherwise cover the title of a battle's result.
     /// </summary>
     const float ToMiddle = 606;
 

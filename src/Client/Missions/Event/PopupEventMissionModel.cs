@@ -14,7 +14,7 @@ public enum EventMissionType
     StampedeEvent = 8,
 }
 
-/// <summary>The missions of an event. The event's top screen has fetched them.</summary>
+/// <summary>The missions of an event, as the event's main screen has fetched them.</summary>
 public sealed class PopupEventMissionModel : PopupModel
 {
     static readonly string[] tabNames = ["デイリー", "期間限定"];

@@ -34,7 +34,7 @@ public sealed class PopupEventMissionPresenter()
         );
         if (result is null)
         {
-            // The rows are out of date, and only the event's top screen can fetch them again.
+            // Close the popup, because its rows are out of date. Only the event's main screen can fetch them again.
             Answer(DialogButton.Close);
             return;
         }

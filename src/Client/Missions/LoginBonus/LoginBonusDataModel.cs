@@ -30,7 +30,7 @@ public sealed class LoginBonusDataModel : ModelBase
     public string CharacterName => bonus.character_name;
     public string VoiceId => bonus.voice_id;
 
-    /// <summary>What the character says first, and after the reward.</summary>
+    /// <summary>What the character says before the reward is shown.</summary>
     public string DialogUe1 => bonus.dialogue1;
     public string DialogUe2 => bonus.dialogue2;
 

@@ -25,7 +25,7 @@ public sealed class LoginBonusIconModel : ModelBase
     public RewardType RewardType { get; }
     public string BonusStamp { get; }
 
-    /// <summary>The reward, unless it is a character. The amount is set for characters too.</summary>
+    /// <summary>The reward. For a character, only the amount is set here, and <see cref="Unit"/> contains the rest.</summary>
     public ItemModel Item { get; } = new();
     public UnitModel Unit { get; } = new();
 

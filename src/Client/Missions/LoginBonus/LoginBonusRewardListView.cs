@@ -4,7 +4,7 @@ namespace VEM.Missions;
 [FromTemplate]
 public sealed class LoginBonusRewardListView : Component
 {
-    /// <summary>How long the panel takes to open, and the pause after each reward, in milliseconds.</summary>
+    /// <summary>How long the panel takes to open, in milliseconds. <see cref="ViewSpeed"/> is the pause after each reward.</summary>
     const int EntranceTime = 1000;
     const int ViewSpeed = 300;
     const float RowScale = 1.2f;

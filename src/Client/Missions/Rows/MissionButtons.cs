@@ -10,7 +10,7 @@ sealed class MissionButtons(ActionPresenter owner, Func<MissionContentModel, Tas
     /// <summary>Stands for links that lead to no screen.</summary>
     const Presenter Nowhere = Presenter.PreStart;
 
-    /// <summary>The type of rewards that don't open a detail here.</summary>
+    /// <summary>Rewards of this type don't open a detail when they are tapped.</summary>
     public RewardType WithoutDetail { get; init; }
 
     /// <summary>Opens the screen on which a mission can be done. If null, the mission's link is followed.</summary>

@@ -1,7 +1,7 @@
 namespace VEM.Missions;
 
 /// <summary>A mission from any of the mission lists.</summary>
-/// <param name="stamp">The picture of the tab's stamp for received missions; null for the usual one.</param>
+/// <param name="stamp">The picture of the stamp on missions whose reward was received; null for the usual one.</param>
 public sealed class MissionContentModel(MissionDataEntity entity, string? stamp = null)
 {
     public int MissionId => entity.mission_id;

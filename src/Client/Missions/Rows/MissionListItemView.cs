@@ -8,7 +8,10 @@ public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemMod
 {
     const string OwnStamp = "clear_stamp_01";
 
-    /// <summary>The distance between two rewards, and the right end of the last one: in a row with a button, and in one without.</summary>
+    /// <summary>
+    /// The distance between two rewards. The last one ends at <see cref="BesideButton"/> if the row has a button, otherwise at
+    /// <see cref="RowEnd"/>.
+    /// </summary>
     const float RewardStep = 76;
     const float BesideButton = 644;
     const float RowEnd = 784;
@@ -22,7 +25,7 @@ public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemMod
     ButtonWrapper challengeBtn = null!;
     ButtonWrapper receiveBtn = null!;
 
-    /// <summary>Opens the hint. Only the rows of campaigns have this button.</summary>
+    /// <summary>The button that opens the hint about the mission. Only the missions of campaigns have it.</summary>
     [FromTemplate(Optional = true)]
     ButtonWrapper? infomationBtn;
 

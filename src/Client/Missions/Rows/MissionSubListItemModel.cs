@@ -1,6 +1,6 @@
 namespace VEM.Missions;
 
-/// <summary>A mission as a row; its id is the mission's.</summary>
+/// <summary>The row of a mission. The row's id is the mission's id.</summary>
 public sealed class MissionSubListItemModel(MissionContentModel mission) : PlainListItemModel(mission.MissionId)
 {
     public MissionContentModel Mission => mission;

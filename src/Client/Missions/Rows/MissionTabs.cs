@@ -1,6 +1,9 @@
 namespace VEM.Missions;
 
-/// <summary>Creates the tab bars of missions. Each answer gets a new one, so that badges and ids always match the data.</summary>
+/// <summary>
+/// Creates the tab bars of missions. Whenever the server sends new missions, a new bar is created, so that badges and ids always match the
+/// data.
+/// </summary>
 static class MissionTabs
 {
     /// <param name="firstId">The id of the first tab. The others count on from it.</param>

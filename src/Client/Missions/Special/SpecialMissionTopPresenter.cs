@@ -43,7 +43,7 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
         On(view.board.OnClickAllReceive, () => Receive(MissionButtons.All), Se.Select);
         On(view.OnClickComplete, ReceiveCompleteReward, Se.Select);
         On(view.OnClickRewardIcon, () => buttons.OpenDetail(model.MissionDataModel.CompleteRewardModel.Reward), Se.Select);
-        // Update the missions when one is achieved, because a button in the header can do that while this screen is open.
+        // Update the missions when one is achieved: a button in the header can cause that while this screen is open.
         Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(Renew));
     }
 

@@ -22,7 +22,7 @@ public sealed class MissionEventListItemView : Component
     SceneObject grayOutPanel = null!;
     SceneObject receivedIcon = null!;
 
-    /// <summary>Two arrows: that of a closed group, and that of an open one.</summary>
+    /// <summary>The arrows: the first for a closed group, the second for an open one.</summary>
     SceneObject[] pullDown = [];
 
     VerticalLayout rows = null!;
@@ -41,7 +41,7 @@ public sealed class MissionEventListItemView : Component
         countText.SetText($"<color=#4eb98b>{group.MissionClearCount}</color><size=66%>/{group.MissionCount}</size>");
         (gauge.Max, gauge.Value) = (group.MissionCount, group.MissionClearCount);
         limitText.SetText(group.LimitDataText);
-        // The stamp of a finished group is in the same place as the time limit.
+        // Hide the time limit of a finished group, because its stamp is in the same place.
         LimitTextBg.SetActive(group.LimitDataText != "" && !group.IsAllReceived);
         newIcon.SetActive(group.NoticeFlg);
         lockIcon.SetActive(!group.IsUnlock);

@@ -22,7 +22,7 @@ static class MissionGuide
     public static Guide Guide { get; } = new(1045001, "roviru", words[Welcome - 1]) { TapVoices = [1, 2, 6], Words = words };
 
     /// <param name="isAllDone">Whether the reward was for finishing all daily missions.</param>
-    /// <returns>The text of her voice line.</returns>
+    /// <returns>The text of the voice line that is played.</returns>
     public static string Praise(this GuideView guide, bool isAllDone)
     {
         int voice = Random.Shared.GetItems(isAllDone ? praiseForAll : praise, 1)[0];

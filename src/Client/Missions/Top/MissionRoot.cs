@@ -19,7 +19,7 @@ public sealed class MissionRootView : HostView
     public GuideView guide { get; private set; } = null!;
 }
 
-/// <summary>The mission scene: its background, its guide, the missions, and the only sub-screen, which shows them.</summary>
+/// <summary>The mission screen: its background, its guide and its data. Its only sub-screen lists the missions.</summary>
 public sealed class MissionRootPresenter(MissionRootModel model, MissionRootView view)
     : RootPresenterBase<MissionRootModel, MissionRootView>(model, view)
 {

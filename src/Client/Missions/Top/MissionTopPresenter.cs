@@ -8,7 +8,7 @@ namespace VEM.Missions;
 public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView view, MissionRootModel root, MissionRootView rootView)
     : PresenterBase<MissionTopModel, MissionTopView>(model, view)
 {
-    /// <summary>The condition type of the mission to finish all daily missions.</summary>
+    /// <summary>The condition type of the mission that is achieved by finishing all daily missions.</summary>
     const int AllDone = 7;
 
     MissionDataModel Data => root.MissionDataModel;
@@ -30,7 +30,7 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
         On(view.groups.OnClickBuy, Buy, Se.Select);
         On(view.groups.OnClickGroup, view.groups.Fold, Se.Select);
         On(view.OnClickSeasonPass, GotoSeasonPass, Se.Select);
-        // Update the missions when one is achieved, because a button in the header can do that while this screen is open.
+        // Update the missions when one is achieved: a button in the header can cause that while this screen is open.
         Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(Renew));
     }
 
@@ -62,8 +62,8 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
             string? praise = result.reward_list.Length > 0 ? rootView.guide.Praise(isAllDone) : null;
             await ShowReceived(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece, praise);
         }
-        // Fetch the whole list again. Only this list contains whether the points from the rewards have unlocked something in the season
-        // pass. If the server has refused the request, the rows are out of date, for example because it is after midnight.
+        // Always fetch the whole list again. After a success, only this list tells whether the new points have unlocked something in the
+        // season pass. After a refusal, the rows are out of date, for example because it is after midnight.
         await Renew();
     }
 

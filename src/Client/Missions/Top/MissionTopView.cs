@@ -9,7 +9,7 @@ public sealed class MissionTopView : SubViewBase, IView
     [FromTemplate]
     public MissionBoardView board { get; private set; } = null!;
 
-    /// <summary>The groups of the special tab. There they replace the list of the board.</summary>
+    /// <summary>The groups of the special tab. On this tab they replace the board's list.</summary>
     [FromTemplate]
     public MissionGroupsView groups { get; private set; } = null!;
 

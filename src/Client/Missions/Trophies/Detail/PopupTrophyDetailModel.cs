@@ -44,11 +44,11 @@ public sealed class PopupTrophyDetailModel : PopupModel
             _ => PopupTrophyDetailEventType.None,
         };
 
-    /// <summary>The rows for the selected round.</summary>
+    /// <summary>The teams that have cleared the selected round.</summary>
     public ListModel TeamList =>
         ListModel.OfClickable(Round.clear_team_list.Select((team, position) => new PopupTrophyTeamListItemModel(position, team)));
 
-    /// <inheritdoc cref="TeamList"/>
+    /// <summary>The parts of the score in the selected round.</summary>
     public ListModel ScoreList => ListModel.OfClickable(Round.score_detail.Select(line => new PopupTrophyScoreListItemModel(line)));
 
     TrophyBattleDetailEntity Round => Detail.battle_detail_list.ElementAtOrDefault(TabModel.GetSelectedTabValue()) ?? new();

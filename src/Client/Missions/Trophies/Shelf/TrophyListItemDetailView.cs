@@ -25,7 +25,7 @@ public sealed class TrophyListItemDetailView : Component
 
     public Observable<CustomEventData> OnClick => customEventView.OnClick;
 
-    /// <param name="id">The id that taps report, together with <paramref name="type"/>.</param>
+    /// <param name="id">The id of the event that a tap raises. The event's type is <paramref name="type"/>.</param>
     public Task Show(TrophyEntity trophy, string name, int id, int type)
     {
         customEventView.Initialize(CustomeEventType.Click);

@@ -1,6 +1,8 @@
 namespace VEM.Missions;
 
-/// <summary>One board of the trophy shelf. A tap reports the trophy's index as its id, and the board's as its type.</summary>
+/// <summary>
+/// One board of the trophy shelf. When a trophy is tapped, the event's id is the trophy's index, and the event's type is the board's index.
+/// </summary>
 [FromTemplate]
 public sealed class TrophyListItemView : ListItemViewBase<TrophyTopSubListItemModel>
 {

@@ -52,7 +52,7 @@ public sealed class TrophyTopPresenter(TrophyTopModel model, TrophyTopView view,
         view.UpdateView(model);
     }
 
-    /// <param name="trophies">The trophies of the tapped event; null if the tab was changed in the same moment.</param>
+    /// <param name="trophies">The trophies of the tapped event; null if the tab was changed at the same time.</param>
     async Task OpenTrophyDetailPopup(TrophyEventDataModel? trophies)
     {
         if (trophies is null)

@@ -24,7 +24,7 @@ public sealed class TrophyTopView : SubViewBase
         trophyListView.Initialize(ListModel.OfClickable([]));
     }
 
-    /// <summary>Shows the data of the model. The shelf stays scrolled as it is.</summary>
+    /// <summary>Shows the data of the model. The shelf keeps its scroll position.</summary>
     public void UpdateView(TrophyTopModel model)
     {
         userName.SetText(model.UserName);
