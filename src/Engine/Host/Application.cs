@@ -16,8 +16,8 @@ public static class Application
 
     public static event Action<ApplicationState>? StateChanged;
 
-    /// <summary>Numbers separated by ".".</summary>
-    public static string Version { get; set; } = "1.0.0";
+    /// <summary>Three numbers separated by ".". <c>Directory.Build.props</c> sets them.</summary>
+    public static string Version { get; set; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>The folder for the game's files. By default it is in the user's own folder.</summary>
     public static string DataFolder
