@@ -15,7 +15,7 @@ public static class ZORBattleResult
     /// <returns>Whether the player wants to fight again.</returns>
     public static async Task<bool> Play(BattleEnding ending, SceneObject container, CancellationToken gone)
     {
-        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(TemplatePath);
+        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(TemplatePath, gone);
         gone.ThrowIfCancellationRequested();
         if (template?.Value?.Instantiate<ResultView>(container) is not { } view)
             return false;

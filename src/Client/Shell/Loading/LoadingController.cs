@@ -41,7 +41,7 @@ public static class LoadingController
         if (await Clock.DelayReal(OverlayDelay, answered).IsCanceled() || IsCovering)
             return;
         Func<Task> hide = await Cover(new LoadingModel(LoadingType.Simple));
-        await Clock.Until(() => answered.IsCancellationRequested);
+        await Clock.Until(() => answered.IsCancellationRequested, CancellationToken.None);
         await hide();
     }
 
