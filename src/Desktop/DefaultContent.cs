@@ -5,7 +5,7 @@ namespace VEM.Desktop;
 
 /// <summary>
 /// Finds the content if no option names it. A package contains it. A game that was built from the project makes it: what the title needs
-/// before the start, and the downloads while the game runs.
+/// before the start, and the downloads while the game runs. A debug build also keeps the player's data apart from that of the installed game.
 /// </summary>
 static class DefaultContent
 {
@@ -16,7 +16,7 @@ static class DefaultContent
             return options with { BuildFolder = packed };
         using (Process making = Process.Start(ContentMaking.Run(tool, "built-in"))!)
             making.WaitForExit();
-        return options with { BuildFolder = Path.GetFullPath(Built("Content")!), ContentTool = tool };
+        return options with { BuildFolder = Path.GetFullPath(Built("Content")!), ContentTool = tool, Data = options.Data ?? Built("Data") };
     }
 
     /// <summary>Returns a path that the build has written into the program.</summary>
