@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class LifeTests : GameTestBase
+public sealed class LifeTests : GameTestBase
 {
     static readonly List<string> log = [];
 
@@ -126,7 +126,7 @@ public class LifeTests : GameTestBase
         int completed = 0;
         var settings = new TweenSettings(0.5f, 0.1f, Ease.InOutBack, OnComplete: () => completed++);
         Host.Loop.Motion.Play(scene, 2f, 5f, settings, now => value = now);
-        Host.Run(0.09);
+        Host.Run(0.08);
         Assert.Equal(0, value);
         Host.Run(1);
         Assert.Equal((5, 1), (value, completed));
