@@ -69,5 +69,5 @@ public sealed class CutOut : Composer, IHitFilter
         return SKColorFilter.CreateColorMatrix(matrix);
     }
 
-    protected internal override void OnDestroy() => paint.Dispose();
+    public override void Dispose() => paint.Dispose();
 }

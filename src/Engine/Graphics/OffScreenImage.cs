@@ -51,5 +51,5 @@ public sealed class OffScreenImage : Graphic
         return back * stretch * Matrix3x2.CreateTranslation(to.Min) * Place.World;
     }
 
-    protected internal override void OnDestroy() => paint.Dispose();
+    public override void Dispose() => paint.Dispose();
 }

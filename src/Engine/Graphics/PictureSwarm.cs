@@ -102,5 +102,5 @@ public abstract class PictureSwarm : Graphic, IPausable
         );
     }
 
-    protected internal override void OnDestroy() => paint.Dispose();
+    public override void Dispose() => paint.Dispose();
 }

@@ -89,7 +89,7 @@ public class Shape : Graphic
             SKShaderTileMode.Clamp
         );
 
-    protected internal override void OnDestroy()
+    public override void Dispose()
     {
         shader?.Dispose();
         middle?.Dispose();

@@ -263,7 +263,7 @@ public class Label : Graphic, IOwnSize
     /// <summary>Outlines, shadows and coloured words are faded with the text.</summary>
     SKColor Dim(SKColor color) => color.WithAlpha((byte)(color.Alpha * Color.Alpha / 255));
 
-    protected internal override void OnDestroy()
+    public override void Dispose()
     {
         layout?.Dispose();
         paint.Dispose();

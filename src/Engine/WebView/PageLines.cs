@@ -93,7 +93,7 @@ public sealed class PageLines : Graphic, IPointerClick
             ?.Link;
     }
 
-    protected internal override void OnDestroy()
+    public override void Dispose()
     {
         lines?.Dispose();
         paint.Dispose();
