@@ -3,7 +3,8 @@ using System.Globalization;
 namespace VEM.Engine;
 
 /// <summary>
-/// Reads the content of a page, without scripts and styles. Elements that are unknown, not closed, or closed twice are accepted.
+/// Reads the content of a page, without scripts and styles. A library isn't needed for it: pages have only headings, texts, links, lists,
+/// tables and pictures. Elements that are unknown, not closed, or closed twice are accepted.
 /// </summary>
 public sealed class HtmlReader
 {
