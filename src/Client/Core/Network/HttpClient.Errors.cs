@@ -71,24 +71,26 @@ public static partial class HttpClient
     /// </summary>
     static async Task<bool> IsToRetry(string message)
     {
+        const int Retry = DialogButton.No;
+        const int ToTitle = DialogButton.Yes;
         var dialog = new PopupDialogModel(
             PopupController.NoticeLayer,
             ["リトライ", "タイトル"],
             "エラー",
             message,
-            [new(DialogButton.Close), new(DialogButton.No), new(DialogButton.Yes)],
+            [new(DialogButton.Close), new(Retry), new(ToTitle)],
             autoHide: true
         )
         {
             AdvisesNo = true,
         };
         IPopupData pressed = await Show(dialog, resumes: Retries);
-        if (pressed.BtnId == DialogButton.Yes)
+        if (pressed.BtnId == ToTitle)
             Restart();
         return Retries(pressed);
 
         // Closing the question without an answer is not a retry.
-        static bool Retries(IPopupData answer) => answer is not PopupService.ClosedPopupData && answer.BtnId != DialogButton.Yes;
+        static bool Retries(IPopupData answer) => answer is not PopupService.ClosedPopupData && answer.BtnId != ToTitle;
     }
 
     static Task OnError(NetworkResult result, bool offersUpdate)
