@@ -28,20 +28,15 @@ public sealed class PopupSkillDetailViewItem : SkillBlockView
         headerText.SetText($"EXスキル{number + 1}");
         cost.UpdateView(skill.CostExGauge);
         specificRoot.SetActive(skill.IsSpecificSkill());
-        float spare = detailText.Spare;
-        detailText.Place.Size -= new Vector2(0, spare);
+        float spare = detailText.ShrinkToText(detailText.Place);
         Place.Size -= new Vector2(0, spare);
-        UpdateDetail(skill.Detail);
         if (!skill.IsSpecificSkill())
             return;
         specifcHeaderText.SetText($"EXスキル{number + 1}+");
         specificTitle.SetText(skill.SpecificName);
         specificDetail.SetText(skill.SpecificDetail);
         specificCost.UpdateView(skill.SpecificCostExGauge);
-        float specificSpare = specificDetail.Spare;
         specificRoot.Place.AnchoredPosition += new Vector2(0, spare);
-        specificRoot.Place.Size -= new Vector2(0, specificSpare);
-        Place.Size -= new Vector2(0, specificSpare);
-        specificDetail.SetText(skill.SpecificDetail);
+        Place.Size -= new Vector2(0, specificDetail.ShrinkToText(specificRoot.Place));
     }
 }

@@ -12,6 +12,22 @@ public sealed class ScrollingText : Component
     public void SetText(string text)
     {
         label.SetText(text);
+        LayOut();
+    }
+
+    /// <summary>Takes the height that the text doesn't need from an object.</summary>
+    /// <param name="frame">The object on which the height of this one depends. It can be this one itself.</param>
+    /// <returns>The height that was taken.</returns>
+    public float ShrinkToText(Place frame)
+    {
+        float spare = Spare;
+        frame.Size -= new Vector2(0, spare);
+        LayOut();
+        return spare;
+    }
+
+    void LayOut()
+    {
         area.Content.Place.Size = area.Content.Place.Size with { Y = MathF.Max(label.GetPreferredHeight(), area.Place.Size.Y) };
         area.VerticalPosition = 1;
     }
@@ -20,5 +36,5 @@ public sealed class ScrollingText : Component
     public float Lack => MathF.Max(0, label.GetPreferredHeight() - area.Place.Size.Y);
 
     /// <summary>The height that the text doesn't need, apart from a small margin.</summary>
-    public float Spare => MathF.Max(0, area.Place.Size.Y - label.GetPreferredHeight() - Air);
+    float Spare => MathF.Max(0, area.Place.Size.Y - label.GetPreferredHeight() - Air);
 }
