@@ -80,10 +80,10 @@ public class EventDataModel
         BgmId = top.bgm_id;
         EventId = int.TryParse(top.banner_id, out int id) ? id : 0;
         (EventStatus, Schedule) = ((EventQuestStateType)top.event_status, Schedule.Of(top.event_period_data));
-        IsFirstView = top.is_first_view > 0;
+        IsFirstView = top.is_first_view.IsSet();
         if (top is MissionEventTopEntity missions)
         {
-            (IsEnableMission, MissionBatch) = (missions.mission_button_status > 0, missions.mission_batch > 0);
+            (IsEnableMission, MissionBatch) = (missions.mission_button_status > 0, missions.mission_batch.IsSet());
             AddNewEpisodes(missions.unlock_scenario_list);
         }
         if (top is ScenarioEventTopEntity told)
@@ -91,12 +91,12 @@ public class EventDataModel
         if (top is KeyVisualEventTopEntity still)
         {
             StillIllustId = still.still_illust_id ?? "";
-            LogoPlace = still.is_display_logo == 1 ? new(still.logo_x_coordinate, still.logo_y_coordinate) : null;
+            LogoPlace = still.is_display_logo.IsSet() ? new(still.logo_x_coordinate, still.logo_y_coordinate) : null;
         }
         if (top is ShopEventTopEntity shop)
         {
             ShopId = shop.shop_id;
-            ShopBatch = shop.shop_batch > 0;
+            ShopBatch = shop.shop_batch.IsSet();
             GachaId = shop.gacha_id;
             TakeBonuses(shop.effect_unit_list, shop.effect_sister_unit_list);
         }

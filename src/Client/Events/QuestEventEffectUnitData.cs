@@ -10,7 +10,7 @@ public sealed record QuestEventEffectUnitData()
         CharacterName = entity.character_name;
         UnitName = entity.unit_name;
         UnitIllustId = entity.unit_illust_id;
-        IsPossession = entity.is_possession > 0;
+        IsPossession = entity.is_possession.IsSet();
         EffectRate = entity.effect_rate;
         EffectRateText = entity.effect_rate_text;
         ItemEffectData = entity.target_item_list ?? [];

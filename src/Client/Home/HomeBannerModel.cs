@@ -37,7 +37,7 @@ public sealed class HomeBannerModel : ModelBase, IListItemModel
         MoveType = entity.move_type;
         MoveValue = entity.move_value;
         MoveValue2 = entity.move_value_2;
-        IsRelease = entity.is_release_contents > 0;
+        IsRelease = entity.is_release_contents.IsSet();
         UnlockText = entity.contents_unlock_condition_text;
         SetScheduleEnd(entity.period_data.end_date);
     }

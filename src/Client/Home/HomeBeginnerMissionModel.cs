@@ -11,7 +11,7 @@ public class HomeBeginnerMissionModel : ModelBase
     {
         MissionGroupId = entity.mission_group_id;
         IsActive = entity.mission_group_id > 0;
-        IsBatch = entity.is_batch > 0;
+        IsBatch = entity.is_batch.IsSet();
         BatchCount = entity.batch_count;
     }
 }

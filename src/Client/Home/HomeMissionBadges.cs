@@ -54,5 +54,5 @@ sealed class HomeMissionBadges(HomePresenter home, HomeModel model) : ActionPart
     static T Given<T>(T? answer)
         where T : class => answer ?? throw new OperationCanceledException();
 
-    static int CountDue(IEnumerable<MissionDataEntity> missions) => missions.Count(mission => mission.notice_flg > 0);
+    static int CountDue(IEnumerable<MissionDataEntity> missions) => missions.Count(mission => mission.notice_flg.IsSet());
 }

@@ -39,7 +39,7 @@ public sealed partial class HomePresenter
             immediately: true
         );
         if (await TryFetch<InfoNewCheckRepository>(ApiName.InfoNewCheck) is { result: var unread })
-            model.Buttons[(int)HomeBtnType.Information].SetBadged(unread.is_batch > 0);
+            model.Buttons[(int)HomeBtnType.Information].SetBadged(unread.is_batch.IsSet());
     }
 
     Task GotoSpecialMission(SpecialMissionType type)

@@ -119,7 +119,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
     static void SetSubTutorialFlg(SubTutorialStatusEntity[] list)
     {
         foreach (SubTutorialStatusEntity guide in list)
-            GameManager.Instance.SetSubTutorialFlgs((SubTutorialSceneType)guide.sub_tutorial_id, guide.is_viewed > 0);
+            GameManager.Instance.SetSubTutorialFlgs((SubTutorialSceneType)guide.sub_tutorial_id, guide.is_viewed.IsSet());
     }
 
     Task LoadAssets()

@@ -10,9 +10,9 @@ public sealed class PictureBookListModel(PictureBookListEntity book)
     public IReadOnlyList<EquipPartDataModel> EquipPartModelList { get; } =
     [.. book.equip_book_list.Select(part => new EquipPartDataModel().InjectData(part))];
     public IReadOnlyList<PictureBookHistoryModel> HistoryDataList { get; } = [.. book.album_book_list.Select(PictureBookHistoryModel.Of)];
-    public bool UnitNoticeFlg => book.unit_notice_flg > 0;
-    public bool EquipNoticeFlg => book.equip_notice_flg > 0;
-    public bool HistoryNoticeFlg => book.album_notice_flg > 0;
+    public bool UnitNoticeFlg => book.unit_notice_flg.IsSet();
+    public bool EquipNoticeFlg => book.equip_notice_flg.IsSet();
+    public bool HistoryNoticeFlg => book.album_notice_flg.IsSet();
 
     /// <summary>
     /// Returns the characters in the camp of a character, including herself. Empty if the picture book doesn't contain her.

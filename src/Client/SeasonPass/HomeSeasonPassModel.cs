@@ -22,7 +22,7 @@ public class HomeSeasonPassModel : ModelBase
     {
         SeasonPassId = entity.season_pass_id;
         SeasonPassType = (SeasonPassType)(entity.layout_pattern - 1);
-        IsBadge = entity.is_batch > 0;
+        IsBadge = entity.is_batch.IsSet();
         BadgeCount = entity.batch_count;
         IsEnable = entity.season_pass_id > 0;
     }

@@ -13,7 +13,7 @@ public sealed class HomePopularityModel
     public void InjectData(HomePopuplarityVoteDataEntity data)
     {
         Phase = (HomePopuplarityIconPhase)data.status;
-        IsNotice = data.notice_flg > 0;
+        IsNotice = data.notice_flg.IsSet();
         Limit = data.limit_text;
     }
 }

@@ -28,6 +28,7 @@ public class EnchantFrameSkillEffectEntity
 
 public class EquipEnchantCostMaterialEntity
 {
+    /// <summary>An <see cref="EnchantPrice"/>.</summary>
     public int cost_type;
     public EquipEnchantMaterialEntity mtrl_data = new();
     public EquipEnchantMaterialEntity currency_data = new();

@@ -43,6 +43,6 @@ public sealed record RetryCost(string Name, int Held, int Price)
             Tries => new(Tries, retry.rest_challenge_count, 1),
             _ => instead ?? new(retry.cost_name, ending.Result.user_data.after.stamina, retry.cost_stamina),
         };
-        return cost with { TriesLeft = retry.is_challenge_limit > 0 && cost.Name != Tries ? retry.rest_challenge_count : null };
+        return cost with { TriesLeft = retry.is_challenge_limit.IsSet() && cost.Name != Tries ? retry.rest_challenge_count : null };
     }
 }

@@ -6,6 +6,6 @@ public sealed record AbilityModel(int SkillId, string Detail, bool IsUnlock, str
     public static AbilityModel Of(UnitUniqueSkillData? data)
     {
         data ??= new UnitUniqueSkillData();
-        return new AbilityModel(data.skill_id, data.detail, data.is_unlock > 0, data.unlock_condition);
+        return new AbilityModel(data.skill_id, data.detail, data.is_unlock.IsSet(), data.unlock_condition);
     }
 }

@@ -19,8 +19,8 @@ public sealed record SisterExSupportSkillModel(
         ReleaseSkillData skill = data.release_skill_data ?? new();
         return new(
             data.extra_support_skill_id,
-            IsReleased: data.extra_support_skill_flg > 0,
-            IsRelease: data.is_release > 0,
+            IsReleased: data.extra_support_skill_flg.IsSet(),
+            IsRelease: data.is_release.IsSet(),
             skill.skill_name,
             skill.skill_detail,
             skill.icon_id,

@@ -46,8 +46,8 @@ public class SisterModel : RosterEntry
         Role = entity.role;
         Union = entity.camp;
         EffectRate = entity.effect_rate;
-        (NoticeFlg, IsUsed) = (entity.notice_flg > 0, entity.is_used > 0);
-        (IsRental, RentalLimitText) = (entity.is_rental > 0, entity.limit_date_text);
+        (NoticeFlg, IsUsed) = (entity.notice_flg.IsSet(), entity.is_used.IsSet());
+        (IsRental, RentalLimitText) = (entity.is_rental.IsSet(), entity.limit_date_text);
         Picture.SetId(entity.unit_illust_id).SetThumbPattern(CharaThumbPattern.Default).SetTransformed(true);
         ActiveSkillModel = SisterSkillModel.Of(entity.active_skill_data);
         SupportSkillModel = SisterSkillModel.Of(entity.support_skill_data);

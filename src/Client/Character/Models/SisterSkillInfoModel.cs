@@ -20,10 +20,10 @@ public sealed record SisterSkillInfoModel(
             row.skill_name,
             row.skill_detail,
             row.icon_id,
-            row.is_strengthen > 0,
+            row.is_strengthen.IsSet(),
             SisterCosts.Of(row.cost_item_list)
         );
 
     public static SisterSkillInfoModel Of(SisterSupportSkillNextLevelData row) =>
-        new(row.lv, SkillType: 0, row.skill_name, row.skill_detail, row.icon_id, row.is_strengthen > 0, SisterCosts.Of(row.cost_item_list));
+        new(row.lv, SkillType: 0, row.skill_name, row.skill_detail, row.icon_id, row.is_strengthen.IsSet(), SisterCosts.Of(row.cost_item_list));
 }

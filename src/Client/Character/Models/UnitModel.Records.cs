@@ -105,9 +105,9 @@ partial class UnitModel
 
     void InjectMarks(UnitEntity entity)
     {
-        IsUsed = entity.is_used > 0;
-        IsProhibited = entity.is_prohibited > 0;
-        NoticeFlg = entity.notice_flg > 0;
+        IsUsed = entity.is_used.IsSet();
+        IsProhibited = entity.is_prohibited.IsSet();
+        NoticeFlg = entity.notice_flg.IsSet();
         FriendUserId = entity.friend_user_id;
         EffectRate = entity.effect_rate;
         ColorRate = 1;

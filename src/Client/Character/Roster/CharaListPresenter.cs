@@ -36,7 +36,7 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
     {
         if (RepositoryClient.Get(ApiName.UnitList) is not UnitListRepository before)
             return;
-        int[] unseen = [.. before.result.unit_list.Where(unit => unit.notice_flg > 0).Select(unit => unit.unit_id)];
+        int[] unseen = [.. before.result.unit_list.Where(unit => unit.notice_flg.IsSet()).Select(unit => unit.unit_id)];
         RepositoryClient.Remove(ApiName.UnitList);
         foreach (UnitEntity unit in (await Fetch<UnitListRepository>(ApiName.UnitList)).result.unit_list)
             unit.notice_flg = !scene.HasShown(unit.unit_id) && unseen.Contains(unit.unit_id) ? 1 : 0;

@@ -9,16 +9,16 @@ partial class EquipDataModel
         SetKind(entity.equip_id, entity.equip_name, entity.equip_part, entity.equip_type, entity.illust_id, entity.rarity);
         (ExclusiveUnitId, ExclusiveUnitName) = (entity.exclusive_unit_id, entity.exclusive_unit_name ?? "");
         (LimitBreakCount, MaxLimitBreakCount) = (entity.limit_break_count, entity.max_limit_break_count);
-        CanEquipAwake = entity.equip_awake_flag > 0;
+        CanEquipAwake = entity.equip_awake_flag.IsSet();
         NoticeCanEquipAwake = entity.can_equip_awake > 0;
-        IsEquipAwake = entity.is_equip_awake > 0;
+        IsEquipAwake = entity.is_equip_awake.IsSet();
         (ResonanceCount, MaxResonanceCount) = (entity.resonance_count, entity.max_resonance_count);
         (EquipLevel, MaxEquipLevel) = (entity.lv, entity.max_lv);
         TotalExp = entity.total_exp;
         CurrentExp = entity.current_exp;
         MaxExp = entity.max_exp;
-        IsLock = entity.lock_flg > 0;
-        NoticeFlg = entity.notice_flg > 0;
+        IsLock = entity.lock_flg.IsSet();
+        NoticeFlg = entity.notice_flg.IsSet();
         EquippedUnit = entity.equipped_unit is { } wearer
             ? new(wearer.character_name ?? "", wearer.unit_name ?? "", wearer.unit_id)
             : EquippedUnit.Nobody;
@@ -53,8 +53,8 @@ partial class EquipDataModel
     /// </summary>
     public EquipDataModel InjectData(PictureBookEquipEntity entity)
     {
-        NoticeFlg = entity.notice_flg > 0;
-        IsGetFlg = entity.is_get > 0;
+        NoticeFlg = entity.notice_flg.IsSet();
+        IsGetFlg = entity.is_get.IsSet();
         SetKind(entity.equip_id, entity.equip_name, entity.equip_part, entity.equip_type, entity.illust_id, entity.rarity);
         (ExclusiveUnitId, ExclusiveUnitName) = (entity.exclusive_unit_id, entity.exclusive_unit_name ?? "");
         return SetGrowth(entity.max_limit_break_count, entity.max_resonance_count, entity.phase_status_list);

@@ -38,9 +38,9 @@ public sealed record EquipEnchantFrameModel(
     public static EquipEnchantFrameModel From(EquipEnchantFrameEntity entity) =>
         new(
             entity.frame_no,
-            IsRare: entity.is_rare > 0,
+            IsRare: entity.is_rare.IsSet(),
             entity.release_resonance_count,
-            IsEnchantRelease: entity.is_enchant_release > 0,
+            IsEnchantRelease: entity.is_enchant_release.IsSet(),
             EquipEnchantSkillModel.From(entity.enchant_data ?? new())
         );
 }
@@ -69,7 +69,7 @@ public sealed record EquipEnchantSkillEffectModel(
             entity.min_value,
             entity.gauge_min_value,
             entity.skill_type_icon_id,
-            IsGray: entity.is_gray_down > 0
+            IsGray: entity.is_gray_down.IsSet()
         );
 }
 

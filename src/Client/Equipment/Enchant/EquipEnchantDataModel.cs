@@ -10,7 +10,7 @@ public sealed class EquipEnchantDataModel
     {
         Ranges = new EnchantRanges(data.lottery_skill_enchant_list);
         Frames = Ranges.Pair(data.enchant_frame_list);
-        IsRecovery = data.have_temp_data > 0;
+        IsRecovery = data.have_temp_data.IsSet();
         costs = data.cost_mtrl_list.ToDictionary(
             cost => cost.cost_type,
             cost => (MaterialModel[])[Cost(cost.mtrl_data), Cost(cost.currency_data)]

@@ -59,7 +59,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
             return;
         var request = new EquipProtectionRequest { u_equip_id = piece.U_Id };
         // The server reverses the lock, so take the new state from its answer.
-        piece.IsLock = (await Fetch(ApiName.EquipProtection, request)).result.lock_flg > 0;
+        piece.IsLock = (await Fetch(ApiName.EquipProtection, request)).result.lock_flg.IsSet();
         view.StatusView.UpdateLock(piece.IsLock);
         LockAction(piece);
     }

@@ -12,7 +12,7 @@ public sealed class BossRushEventSubListItemModel : PlainListItemModel
         stage = stages[position];
         FromLast = stages.Length - position;
         IsOfChallengeEvent = top.event_pattern == (int)BossRushEventPattern.DamageChallenge;
-        ChallengeDifficultyIndex = stages.Take(position).Count(above => above.is_display_class > 0);
+        ChallengeDifficultyIndex = stages.Take(position).Count(above => above.is_display_class.IsSet());
         bossUnitIllustId = IsOfChallengeEvent && IsDisplayDifficulty ? top.event_id : stage.boss_unit_illust_id;
     }
 
@@ -26,9 +26,9 @@ public sealed class BossRushEventSubListItemModel : PlainListItemModel
 
     /// <summary>The number of rows above this one that show a difficulty.</summary>
     public int ChallengeDifficultyIndex { get; }
-    public bool IsDisplayDifficulty => stage.is_display_class > 0;
+    public bool IsDisplayDifficulty => stage.is_display_class.IsSet();
     public string Name => IsOfChallengeEvent ? stage.stage_name : stage.boss_name;
-    public bool IsUnLock => stage.is_unlock > 0;
+    public bool IsUnLock => stage.is_unlock.IsSet();
     public string UnlockCondition => stage.unlock_condition;
     public int CostStamina => stage.cost_stamina;
     public int HighestScore => stage.highest_score;

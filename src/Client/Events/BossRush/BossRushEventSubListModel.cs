@@ -5,10 +5,10 @@ public sealed class BossRushEventSubListModel(BossRushStageDataEntity tab, BossR
 {
     public BossRushStageListEntity[] Stages => tab.stage_list;
     public bool IsChallenge => tab.reward_list is { Length: > 0 };
-    public int[] OpenStageIds => [.. Stages.Where(stage => stage.is_unlock > 0).Select(stage => stage.stage_id)];
+    public int[] OpenStageIds => [.. Stages.Where(stage => stage.is_unlock.IsSet()).Select(stage => stage.stage_id)];
 
     /// <summary>The position of the highest open stage; 0 if none is open.</summary>
-    public int FirstOpen => Math.Max(0, Array.FindIndex(Stages, stage => stage.is_unlock > 0));
+    public int FirstOpen => Math.Max(0, Array.FindIndex(Stages, stage => stage.is_unlock.IsSet()));
 
     public ListModel Rows() => ListModel.OfClickable(Stages.Select((_, position) => RowAt(position)));
 
@@ -26,7 +26,7 @@ public sealed class BossRushEventSubListModel(BossRushStageDataEntity tab, BossR
             StageName = stage.stage_name,
             LimitCt = stage.battle_ct,
             TotalDamage = stage.highest_total_damage,
-            IsUnLock = stage.is_unlock > 0,
+            IsUnLock = stage.is_unlock.IsSet(),
             UnlockCondition = stage.unlock_condition,
             CostStamina = stage.cost_stamina,
         };

@@ -63,7 +63,7 @@ public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel mo
     async Task Choose(int row)
     {
         BossRushStageListEntity stage = Shown.Stages[row];
-        if (stage.is_unlock > 0)
+        if (stage.is_unlock.IsSet())
         {
             (Data.IsDamageChallenge, Data.OpenStageIds) = (Shown.IsChallenge, Shown.OpenStageIds);
             await GotoTeam(stage.stage_id);

@@ -4,7 +4,7 @@ namespace VEM.Events;
 public sealed class BoxGachaListItemModel(BoxGachaEventResultItemEntity prize, int position)
     : RewardListItemModel(RewardDetail.Of(prize) with { IsTransformed = true }, position)
 {
-    public bool IsFeature => prize.feature_flg > 0;
+    public bool IsFeature => prize.feature_flg.IsSet();
     public int StockCount => (prize as BoxGachaStockListEntity)?.stock_count ?? 0;
 
     public static BoxGachaListItemModel[] Of(IEnumerable<BoxGachaEventResultItemEntity> prizes) =>

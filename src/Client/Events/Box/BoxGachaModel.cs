@@ -15,7 +15,7 @@ public sealed class BoxGachaModel : IModel
     /// <summary>The position of the present box. After the last box, the same one is refilled again and again.</summary>
     public int CurrentPage => Math.Clamp(top.current_lap_count - 1, 0, MaxPage - 1);
     public bool ShowsCurrent => BoxPage == CurrentPage;
-    public bool IsUpdateOk => top.is_gacha_update > 0;
+    public bool IsUpdateOk => top.is_gacha_update.IsSet();
     public int MaxStockCount => top.gift_list[BoxPage].total_max_stock_count;
     public string BoxName => $"ボックス{BoxPage + 1}{(ShowsCurrent && BoxPage == MaxPage - 1 ? "以降" : "")}";
 

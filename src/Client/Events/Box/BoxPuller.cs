@@ -20,5 +20,5 @@ sealed class BoxPuller(ActionPresenter owner, QuestRootModel root) : ActionPart(
     /// converted into pieces.
     /// </summary>
     public static IEnumerable<RewardDetail> Newcomers(BoxGachaEventExecEntity drawn) =>
-        drawn.is_convert_chara_piece > 0 ? [] : drawn.emission_list.Select(RewardDetail.Of);
+        drawn.is_convert_chara_piece.IsSet() ? [] : drawn.emission_list.Select(RewardDetail.Of);
 }

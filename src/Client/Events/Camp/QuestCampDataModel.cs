@@ -18,8 +18,8 @@ public sealed class QuestCampDataModel : EventDataModel
         ShopId = top.shop_id;
         BgId = $"{EventId}";
         BgmId = QuestRootPresenter.Music;
-        (IsEnableMission, MissionBatch) = (true, top.mission_batch > 0);
-        (IsFirstView, Schedule) = (top.is_first_view > 0, Schedule.Of(top.period_data));
+        (IsEnableMission, MissionBatch) = (true, top.mission_batch.IsSet());
+        (IsFirstView, Schedule) = (top.is_first_view.IsSet(), Schedule.Of(top.period_data));
         TakeBonuses(top.effect_unit_list, sisters: []);
     }
 }

@@ -8,8 +8,8 @@ public sealed class QuestCampSubListItemModel(CampStageEntity stage, int positio
     const int HighestRank = 4;
 
     public CampStageEntity Stage => stage;
-    public bool IsUnLock => stage.is_unlock > 0;
-    public bool IsSkip => stage.is_skip > 0;
+    public bool IsUnLock => stage.is_unlock.IsSet();
+    public bool IsSkip => stage.is_skip.IsSet();
 
     int Rank => Math.Min(totalStageCount - GetIdValue(), HighestRank);
 

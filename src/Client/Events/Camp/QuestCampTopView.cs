@@ -17,7 +17,7 @@ public sealed class QuestCampTopView : EventTopView
     {
         listView.Show(ListModel.OfClickable(model.SubList), fromTop: false);
         costItem.SetItem(model.CostItem);
-        retireBtn.UpdateInteractable(model.Top.retire_flg > 0);
+        retireBtn.UpdateInteractable(model.Top.retire_flg.IsSet());
         insuranceRoot.SetActive(model.Top.max_insurance_count >= 0);
         insuranceCount.SetText($"{model.Top.insurance_count} / {model.Top.max_insurance_count}");
     }

@@ -8,7 +8,7 @@ public sealed class DamageSteps
     DamageSteps(EnchantQuestHpStepData[] steps, int myStep)
     {
         MyStep = myStep;
-        Marks = [.. steps.Select(step => new EnchantQuestStepListItemModel(step.step, steps[^1].step, myStep, step.is_reach > 0))];
+        Marks = [.. steps.Select(step => new EnchantQuestStepListItemModel(step.step, steps[^1].step, myStep, step.is_reach.IsSet()))];
         CenterIndex = Math.Max(0, Array.FindIndex(steps, step => step.step == myStep));
     }
 
@@ -20,7 +20,7 @@ public sealed class DamageSteps
 
     /// <summary>Returns the steps. The player's step is the last one that the server marks as reached, or else the first.</summary>
     public static DamageSteps ByReach(EnchantQuestHpStepData[] steps) =>
-        new(steps, steps.LastOrDefault(step => step.is_reach > 0)?.step ?? 1);
+        new(steps, steps.LastOrDefault(step => step.is_reach.IsSet())?.step ?? 1);
 
     /// <summary>
     /// Returns the steps. The player's step is the last one for which this damage is enough; there is none if it isn't enough for the

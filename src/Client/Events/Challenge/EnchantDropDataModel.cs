@@ -6,5 +6,5 @@ namespace VEM.Events;
 public sealed record EnchantDropDataModel(int Step, long Damage, bool IsMyStep, bool IsReach, IReadOnlyList<RewardDetail> RewardItem)
 {
     public static EnchantDropDataModel Of(EnchantQuestDamageRewardList step, int myStep) =>
-        new(step.step, step.need_total_damage, step.step == myStep, step.is_reach > 0, [.. step.reward_data.Select(RewardDetail.Of)]);
+        new(step.step, step.need_total_damage, step.step == myStep, step.is_reach.IsSet(), [.. step.reward_data.Select(RewardDetail.Of)]);
 }

@@ -5,9 +5,9 @@ public sealed class QuestEventSubListItemModel(int index, QuestEventDataEntity e
     public int QuestId => entity.quest_id;
     public QuestEventType EventType => (QuestEventType)entity.quest_type;
     public int EventPattern => entity.event_pattern;
-    public bool IsUnlock => entity.is_unlock > 0;
+    public bool IsUnlock => entity.is_unlock.IsSet();
     public string UnlockCondition => entity.unlock_condition;
-    public bool IsBatch => entity.is_batch > 0;
+    public bool IsBatch => entity.is_batch.IsSet();
     public string IllustId => $"Assets/AssetBundles/Sprites/Banner/L/m_event_{entity.banner_id}.png";
     public EventQuestStateType Status => (EventQuestStateType)entity.event_status;
     public string ScheduleText => entity.end_date_text ?? "";

@@ -12,16 +12,16 @@ public sealed class SoloRaidEventStageData(SoloRaidEventStageListEntity entity)
     public int MaxRound => Stage.max_wave_count;
 
     /// <summary>Whether this is the stage after the normal ones. It has a score, and a daily count of its own.</summary>
-    public bool IsChallengeStage => Stage.is_challenge_stage > 0;
+    public bool IsChallengeStage => Stage.is_challenge_stage.IsSet();
     public int MaxChallengeCount => Stage.max_challenge_count;
     public int ChallengeCount => Stage.challenge_count;
-    public bool IsUnlock => Stage.is_unlock > 0;
+    public bool IsUnlock => Stage.is_unlock.IsSet();
     public string UnlockCondition => Stage.unlock_condition;
-    public bool IsClear => Stage.is_clear > 0;
+    public bool IsClear => Stage.is_clear.IsSet();
 
     /// <summary>Whether the stage has opened since the player's last visit.</summary>
-    public bool IsFirstView => Stage.is_first_view > 0;
-    public bool IsSkip => Stage.is_skip > 0;
+    public bool IsFirstView => Stage.is_first_view.IsSet();
+    public bool IsSkip => Stage.is_skip.IsSet();
     public bool IsUnlockSkip => Stage.unlock_skip > 0;
     public string LockSkipPopupText => Stage.lock_skip_popup_text;
     public EventEnemyDataEntity EnemyData => entity.enemy_data;

@@ -22,7 +22,7 @@ public sealed class QuestStampedeEventTopModel : IModel
         lists = [.. tabs.Select(tab => Rows(tab.stage_list, top.event_id))];
         BattleTabModel.SetTabsValue([
             .. tabs.Select(
-                (tab, id) => new TabItemModel(id, tab.is_unlock > 0, id == NormalTab, tab.tab_name, TabFontSize, tab.unlock_condition)
+                (tab, id) => new TabItemModel(id, tab.is_unlock.IsSet(), id == NormalTab, tab.tab_name, TabFontSize, tab.unlock_condition)
             ),
         ]);
         BattleTabModel.GetTabsValue()[BossTab].SetBadge(HasBoss);

@@ -4,7 +4,7 @@ namespace VEM.Events;
 public sealed class StampedeEventListItemModel(int position, StampedeStageListEntity stage, int eventId) : PlainListItemModel(position)
 {
     public StampedeStageListEntity Stage => stage;
-    public bool IsUnLock => stage.is_unlock > 0;
+    public bool IsUnLock => stage.is_unlock.IsSet();
 
     /// <summary>The difficulty, from 0 for the easiest stage.</summary>
     public int Grade => stage.stage_no - 1;

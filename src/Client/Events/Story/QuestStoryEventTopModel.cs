@@ -48,7 +48,7 @@ public sealed class QuestStoryEventTopModel : IModel
         int played = playedStageId % STAGEID_DIVISOR_NUM;
         if (played == 0 || stages.Length == 0)
             return stages.Length;
-        if (stages[0].is_clear > 0)
+        if (stages[0].is_clear.IsSet())
             return Math.Min(played, stages.Length);
         return stages.Any(stage => stage.is_unlock <= 0) ? stages.Length - 1 : stages.Length;
     }
@@ -56,7 +56,7 @@ public sealed class QuestStoryEventTopModel : IModel
     int CenterOfBosses(int playedStageId)
     {
         int last = Bosses.Length;
-        int special = Math.Max(0, Array.FindLastIndex(Bosses, boss => boss.is_special == 1));
+        int special = Math.Max(0, Array.FindLastIndex(Bosses, boss => boss.is_special.IsSet()));
         bool isSpecialOpen = Bosses.Any(boss => boss is { is_special: 1, is_unlock: > 0 });
         int played = playedStageId % STAGEID_DIVISOR_NUM_BOSS;
         bool comesFromBattle = played != 0;
@@ -72,6 +72,6 @@ public sealed class QuestStoryEventTopModel : IModel
         int position = Array.FindLastIndex(Bosses, boss => boss.stage_id == playedStageId);
         if (position < 0)
             return played - 1;
-        return Bosses[position].is_special == 1 ? last : last - position;
+        return Bosses[position].is_special.IsSet() ? last : last - position;
     }
 }

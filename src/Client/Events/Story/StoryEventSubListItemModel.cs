@@ -10,26 +10,26 @@ public sealed class StoryEventSubListItemModel : PlainListItemModel
         Heading = $"ステージ {number}";
         StageTitle = stage.stage_name;
         Rate = stage.highest_rank;
-        IsUnlock = stage.is_unlock > 0;
+        IsUnlock = stage.is_unlock.IsSet();
         UnlockCondition = stage.unlock_condition;
         PopupText = stage.popup_text;
-        (IsClear, CostCount) = (stage.is_clear > 0, stage.cost_stamina);
+        (IsClear, CostCount) = (stage.is_clear.IsSet(), stage.cost_stamina);
     }
 
     public StoryEventSubListItemModel(int index, int number, EventBossStageListEntity boss)
         : base(index)
     {
-        IsSpecial = boss.is_special > 0;
+        IsSpecial = boss.is_special.IsSet();
         Hp = boss.hp;
         MaxHp = boss.max_hp;
         StageId = boss.stage_id;
         Heading = IsSpecial ? "SPECIAL" : $"ボス {number}";
         StageTitle = boss.stage_name;
         Rate = boss.highest_rank;
-        IsUnlock = boss.is_unlock > 0;
+        IsUnlock = boss.is_unlock.IsSet();
         UnlockCondition = boss.unlock_condition;
         PopupText = boss.popup_text;
-        (IsClear, CostCount) = (boss.is_clear > 0, boss.cost_item_data.cost_count);
+        (IsClear, CostCount) = (boss.is_clear.IsSet(), boss.cost_item_data.cost_count);
         CostItemPath = EventItemData.PathOf(boss.cost_item_data.illust_id);
     }
 

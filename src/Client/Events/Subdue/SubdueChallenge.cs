@@ -16,7 +16,7 @@ public sealed record SubdueChallenge(
                 stage.enemy_data,
                 stage.stage_data,
                 new(rewards, stage.stage_data.highest_total_damage, ""),
-                top.is_unlock_damage_challenge_stage > 0 ? null : top.unlock_condition_damage_challenge_stage
+                top.is_unlock_damage_challenge_stage.IsSet() ? null : top.unlock_condition_damage_challenge_stage
             )
             : null;
 }

@@ -62,7 +62,7 @@ public sealed class SubdueEventDataModel : EventDataModel
             .Where(step => top.get_reward_achieved_ids.Contains(step.achieved_id));
         NewSteps = [.. (DefaultPopup == SubdueEventDefaltPopup.GetRewardPopup ? NewSteps : []).UnionBy(given, step => step.achieved_id)];
         DamageChallenge = SubdueChallenge.Of(top);
-        IsDamageChallengeFirstView |= top.is_first_view_damage_challenge_stage > 0;
+        IsDamageChallengeFirstView |= top.is_first_view_damage_challenge_stage.IsSet();
     }
 
     /// <summary>Adds the coins and tickets among received rewards to the counts.</summary>

@@ -9,7 +9,7 @@ public sealed class PopupEventThemeCharaListModel(ThemeEventDataModel data) : Re
     static PopupEventEffectCharaSubListItemModel Row(ThemeUnitEntity unit, int place) =>
         new(place, UnitType.Chara, unit.unit_id, unit.unit_name, unit.character_name)
         {
-            IsHave = unit.is_possession > 0,
+            IsHave = unit.is_possession.IsSet(),
             EffectText = string.Join("・", (unit.effect_list ?? []).Select(effect => effect.effect_rate_text)),
         };
 }

@@ -25,7 +25,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
         ThemeEvenStageListEntity[] stages = top.stage_data ?? [];
         ThemeEvenStageListEntity[] challenges = [.. stages.Where(IsChallenge)];
         bool hasFinale = (ThemeEventPattern)top.event_pattern == ThemeEventPattern.DamageChallenge;
-        unlockedCount = stages.Count(stage => stage.is_unlock == 1);
+        unlockedCount = stages.Count(stage => stage.is_unlock.IsSet());
         NormalRows =
         [
             .. stages
@@ -64,7 +64,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
             yield return Tab(
                 ThemeEventSubListType.Challenge,
                 "チャレンジ",
-                firstChallenge.is_unlock_tab > 0,
+                firstChallenge.is_unlock_tab.IsSet(),
                 firstChallenge.unlock_condition_tab
             );
 
@@ -80,7 +80,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
             StageName = stage.stage_name,
             LimitCt = stage.battle_ct,
             TotalDamage = stage.highest_total_damage,
-            IsUnLock = stage.is_unlock > 0,
+            IsUnLock = stage.is_unlock.IsSet(),
             UnlockCondition = stage.unlock_condition ?? "",
             CostStamina = stage.cost_stamina,
         };

@@ -6,10 +6,10 @@ public sealed class ThemeEventSubListItemModel(int position, ThemeEvenStageListE
     : PlainListItemModel(position)
 {
     public int StageId => stage.stage_id;
-    public bool IsUnLock => stage.is_unlock > 0;
+    public bool IsUnLock => stage.is_unlock.IsSet();
     public string UnlockCondition => stage.unlock_condition ?? "";
     public int HighestScore => stage.highest_score;
-    public bool IsNotReward => stage.is_challenge > 0;
+    public bool IsNotReward => stage.is_challenge.IsSet();
     public bool IsDisplayStageName { get; init; }
     public string Title => IsDisplayStageName ? stage.stage_name : stage.boss_name;
 

@@ -12,9 +12,9 @@ public sealed class EnchantQuestDataModel : EventDataModel
         BgmId = top.bgm_id;
         EventId = int.TryParse(top.banner_id, out int id) ? id : 0;
         IsDamageChallenge = true;
-        IsFirstView = top.is_first_view > 0;
+        IsFirstView = top.is_first_view.IsSet();
         Schedule = Schedule.Of(top.period_data);
-        (IsEnableMission, MissionBatch) = (true, top.mission_batch > 0);
+        (IsEnableMission, MissionBatch) = (true, top.mission_batch.IsSet());
         EventVoiceFileDataEntity[] lines = [Line(16, face: 1), Line(7, face: 4), Line(19, face: 9)];
         TopUnitData = new(
             new()

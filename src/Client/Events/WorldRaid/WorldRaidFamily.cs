@@ -8,7 +8,7 @@ namespace VEM.Events;
 public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<EventDataModel>(owner, root)
 {
     WorldRaidEventStageDetailEntity Detail => (WorldRaidEventStageDetailEntity)Stage;
-    bool IsReleased => Detail.is_unlock > 0;
+    bool IsReleased => Detail.is_unlock.IsSet();
     bool IsLending => Root.SelectListType == eSelectListType.Rental;
 
     UnlockCostItemEntity Ticket => OneOf(Detail.unlock_item_data);

@@ -43,7 +43,7 @@ public sealed record GachaEmissionModel
             UnitName = drawn.unit_name,
             AttrType = drawn.attr_type,
             UnitRarity = drawn.rarity,
-            IsNew = drawn.is_new > 0,
+            IsNew = drawn.is_new.IsSet(),
             ItemCount = drawn.item_count,
             ItemIllustId = drawn.item_illust_id,
             CharaSerif = drawn.direct_dialogue,

@@ -18,11 +18,11 @@ public sealed class GachaDetailModel(GachaDataEntity gacha, GachaTradeDataEntity
     public bool IsSpecial => trade.button_color_type == SpecialColor;
 
     /// <summary>Whether the button has the ribbon for free draws.</summary>
-    public bool IsViewIcon => trade.free_1_series > 0;
+    public bool IsViewIcon => trade.free_1_series.IsSet();
     public bool PushesStamp => gacha.gacha_stamp_card_id > 0 && UseItemType == UseItemType.Paid && GachaNum == FullDraw;
 
     /// <summary>The note about the lottery tickets that come with the draw; empty if there are none.</summary>
-    public string DisplayLotteryText => trade.is_display_lottery_text > 0 ? trade.is_display_lottery_attention_text : "";
+    public string DisplayLotteryText => trade.is_display_lottery_text.IsSet() ? trade.is_display_lottery_attention_text : "";
 
     public UseItemType UseItemType => GachaPurse.KindOf(trade.cost_type);
     public bool CostsStones => UseItemType is UseItemType.Free or UseItemType.Paid;

@@ -32,7 +32,7 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
     public GachaDetailModel[] GachaDetailList { get; } = [.. gacha.trade_list.Select(trade => new GachaDetailModel(gacha, trade, purse))];
 
     /// <summary>Whether the player hasn't seen this gacha yet.</summary>
-    public bool IsNew { get; set; } = gacha.notice_flg > 0;
+    public bool IsNew { get; set; } = gacha.notice_flg.IsSet();
 
     /// <summary>The period in which the gacha is available; null if it has no end.</summary>
     public (DateTime Start, DateTime End)? Schedule =>
@@ -53,19 +53,19 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
     public int ShopId => gacha.shop_id;
 
     /// <summary>Whether the player has enough points to exchange them for something.</summary>
-    public bool IsExchange => gacha.available_for_exchange_flg > 0;
+    public bool IsExchange => gacha.available_for_exchange_flg.IsSet();
     public GachaPickupTicketEntity PickupTicket => gacha.pick_up_gacha_ticket_data;
     public GachaStampCardDataModel? StampCard => stampCard;
 
-    public bool IsLottery => gacha.is_lottery > 0;
+    public bool IsLottery => gacha.is_lottery.IsSet();
     public int HaveLotteryCount => gacha.have_lottery_count;
     public string LotteryIllustId => gacha.lottery_illust_id;
 
     /// <summary>The ids of the pick-up characters.</summary>
     public int[] CharaIdList { get; private set; } = [.. gacha.pick_up_unit_list.Select(unit => unit.unit_id)];
-    public bool IsExistUnitDetail { get; private set; } = gacha.exist_unit_detail > 0;
+    public bool IsExistUnitDetail { get; private set; } = gacha.exist_unit_detail.IsSet();
 
-    public bool IsSelectPickup => gacha.is_select_pick_up > 0;
+    public bool IsSelectPickup => gacha.is_select_pick_up.IsSet();
     public int SelectPuCount => gacha.select_pick_up_count;
     public IReadOnlyList<UnitModel> SelectUnits { get; private set; } = [.. gacha.select_unit_list.Select(Candidate)];
     public bool IsNotSetSelectedPickup => SelectPuCount > 0 && SelectUnits.Count != SelectPuCount;
@@ -86,7 +86,7 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
 
     public static UnitModel Candidate(SelectUnitEntity record)
     {
-        var unit = new PickUpCandidate(isHave: record.is_have > 0);
+        var unit = new PickUpCandidate(isHave: record.is_have.IsSet());
         unit.InjectSelectPickUpData(record);
         return unit;
     }

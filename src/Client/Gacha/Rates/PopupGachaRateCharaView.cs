@@ -20,6 +20,6 @@ public sealed class PopupGachaRateCharaView : Component
         nickName.SetText(unit.unit_name);
         charaName.SetText(unit.character_name);
         rate.SetText(FormattableString.Invariant($"{unit.rate}%"));
-        pickup.SetActive(unit.pick_up_flg > 0);
+        pickup.SetActive(unit.pick_up_flg.IsSet());
     }
 }

@@ -51,7 +51,7 @@ public sealed class CampaignModel : ModelBase, ICampaignModel
         LimitTime = entity.limit_time;
         IconId = entity.icon_id;
         (MoveType, MoveValue) = (entity.move_type, entity.move_value);
-        (IsReleaseContents, ContentsUnlockConditionText) = (entity.is_release_contents > 0, entity.contents_unlock_condition_text);
+        (IsReleaseContents, ContentsUnlockConditionText) = (entity.is_release_contents.IsSet(), entity.contents_unlock_condition_text);
     }
 
     /// <summary>

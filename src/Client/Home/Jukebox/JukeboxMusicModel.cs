@@ -11,6 +11,6 @@ public sealed class JukeboxMusicModel(JukeboxMusicEntity music)
     public string Credit => $"{music.credit_1}\n{music.credit_2}\n{music.credit_3}";
 
     /// <summary>Whether the piece is chosen as the home screen's music.</summary>
-    public bool IsRequest { get; set; } = music.is_setting > 0;
-    public bool IsPlay { get; set; } = music.is_setting > 0;
+    public bool IsRequest { get; set; } = music.is_setting.IsSet();
+    public bool IsPlay { get; set; } = music.is_setting.IsSet();
 }

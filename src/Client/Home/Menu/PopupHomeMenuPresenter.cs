@@ -8,7 +8,7 @@ public sealed class PopupHomeMenuPresenter()
     {
         if (RepositoryClient.Get(ApiName.HomeData) is HomeDataRepository { result.button_data.menu: var entries })
         {
-            menu.SetBadgeActive(PopupHomeMenuModelButtons.Item, entries.is_item_batch > 0);
+            menu.SetBadgeActive(PopupHomeMenuModelButtons.Item, entries.is_item_batch.IsSet());
             menu.SetButtonEnable(PopupHomeMenuModelButtons.Trophy, entries.is_trophy_lock == 0);
         }
         // Deleting the account isn't offered yet, so hide its button, as the title's menu does.

@@ -7,7 +7,7 @@ sealed class HomeQuestionnaires(HomePresenter home, HomeModel model) : ActionPar
     {
         var request = new QuestionnaireDataRquest { questionnaire_group_id = id };
         var questionnaire = (await Fetch(ApiName.QuestionnaireData, request)).result;
-        if (questionnaire.is_answered > 0)
+        if (questionnaire.is_answered.IsSet())
             OpenSimplePopup(questionnaire.answered_text);
         else if (await Invite(questionnaire))
             await OpenQuestionnairePopup(id, questionnaire);

@@ -37,7 +37,7 @@ public abstract class PopupQuestionnaireListItemModel(QuestionnaireContentType c
         QuestionnaireNo = question.questionnaire_no;
         QuestionnaireText = question.question_text;
         Id = question.questionnaire_id;
-        RequiredAnswerFlg = question.required_answer_flg > 0;
+        RequiredAnswerFlg = question.required_answer_flg.IsSet();
     }
 
     public abstract void SetData(CustomEventQuestionnaireData answer);

@@ -52,8 +52,8 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
         HaveCount = entity.have_count;
         MaxCount = entity.max_count;
         WaitingCount = entity.all_count;
-        SetBadge(PresentBoxListType.Recive, entity.limited_notice_flg > 0);
-        SetBadge(PresentBoxListType.NotLimit, entity.unlimited_notice_flg > 0);
+        SetBadge(PresentBoxListType.Recive, entity.limited_notice_flg.IsSet());
+        SetBadge(PresentBoxListType.NotLimit, entity.unlimited_notice_flg.IsSet());
         IsNextDoor = ListType == PresentBoxListType.Recive && entity is { present_list.Length: 0, unlimited_notice_flg: > 0 };
         SetRows(entity.present_list.Select(present => new PopupPresentBoxSubListItemModel(present)));
     }

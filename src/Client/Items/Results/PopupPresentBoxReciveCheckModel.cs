@@ -24,7 +24,7 @@ public sealed class PopupPresentBoxReciveCheckModel : PopupRewardListModel
     public void InjectData(PresentBoxReciveEntity entity)
     {
         InjectData(entity.receive_present_list, passedTime: 0, entity.is_item_count_limit);
-        (isSchedulLimit, isChangePiece) = (entity.is_receive_limit > 0, entity.is_convert_chara_piece > 0);
+        (isSchedulLimit, isChangePiece) = (entity.is_receive_limit.IsSet(), entity.is_convert_chara_piece.IsSet());
     }
 
     /// <param name="rewards">Any records that <see cref="RewardDetail.Of"/> can read.</param>

@@ -131,7 +131,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
     async Task OpenGetGroupItemPopup(UseGroupItemEntity used)
     {
         HeaderController.Refresh();
-        var result = new PopupGetItemResultModel { IsChangePiece = used.is_convert_chara_piece > 0 };
+        var result = new PopupGetItemResultModel { IsChangePiece = used.is_convert_chara_piece.IsSet() };
         result.SetText("使用完了", "以下のアイテムを獲得しました");
         result.InjectData(used.reward_list);
         await Ask<PopupGetItemResultPresenter>(result);

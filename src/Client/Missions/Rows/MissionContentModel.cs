@@ -8,12 +8,12 @@ public sealed class MissionContentModel(MissionDataEntity entity, string? stamp 
     public string MissionName => entity.mission_name;
     public int AchievementValue => entity.achievement_value;
     public int ProgressValue => entity.progress_value;
-    public bool IsUnlock => entity.is_unlock > 0;
-    public bool NoticeFlg => entity.notice_flg > 0;
+    public bool IsUnlock => entity.is_unlock.IsSet();
+    public bool NoticeFlg => entity.notice_flg.IsSet();
 
     /// <summary>Whether the mission is achieved. Stays true after its reward was received.</summary>
-    public bool AchievementFlg => entity.achievement_flg > 0;
-    public bool ReceiveFlg => entity.receive_flg > 0;
+    public bool AchievementFlg => entity.achievement_flg.IsSet();
+    public bool ReceiveFlg => entity.receive_flg.IsSet();
     public string? ReciveIconId => stamp;
     public string LimitDataText => entity.limit_date_text;
     public int ConditionType => entity.condition_type;
@@ -23,7 +23,7 @@ public sealed class MissionContentModel(MissionDataEntity entity, string? stamp 
     public int MoveValue03 => entity.move_value_3;
 
     /// <summary>Whether the mission's link can be followed. If not, <see cref="UnlockCondition"/> contains the condition.</summary>
-    public bool IsReleaseContent => entity.is_release_contents > 0;
+    public bool IsReleaseContent => entity.is_release_contents.IsSet();
     public string UnlockCondition => entity.contents_unlock_condition_text;
     public int OrderNum => entity.order_no;
     public IReadOnlyList<RewardDetail> RewardList { get; } = [.. entity.reward_list.Select(RewardDetail.Of)];

@@ -5,8 +5,8 @@ namespace VEM.Missions;
 public sealed record NomalMissionModel(string TabName, bool NoticeFlg, MissionSubListModel MissionList)
 {
     public static NomalMissionModel Of(MissionEntity tab) =>
-        new(tab.tab_name, tab.notice_flg > 0, new MissionSubListModel(tab.mission_list, tab.mission_stamp));
+        new(tab.tab_name, tab.notice_flg.IsSet(), new MissionSubListModel(tab.mission_list, tab.mission_stamp));
 
     public static NomalMissionModel Of(SpecialMissionTabEntity tab) =>
-        new(tab.tab_name, tab.notice_flg > 0, new MissionSubListModel(tab.mission_list));
+        new(tab.tab_name, tab.notice_flg.IsSet(), new MissionSubListModel(tab.mission_list));
 }

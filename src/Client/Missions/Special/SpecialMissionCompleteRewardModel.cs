@@ -7,7 +7,7 @@ public sealed class SpecialMissionCompleteRewardModel(SpecialMissionCompleteRewa
     public string IllustId => entity.mission_coin_data.illust_id;
     public int ClearCount => entity.mission_coin_data.have_count;
     public int MaxClearCount => entity.mission_coin_data.need_count;
-    public bool IsReceived => entity.is_received > 0;
+    public bool IsReceived => entity.is_received.IsSet();
     public bool CanReceive => ClearCount >= MaxClearCount && !IsReceived;
 
     /// <summary>The reward; null if the server has sent none.</summary>

@@ -7,13 +7,13 @@ public sealed class SpecialMissionDataModel(SpecialMissionListEntity entity)
 {
     const int TransformedView = 2;
 
-    public bool IsAllReceive => entity.is_bulk_receive > 0;
+    public bool IsAllReceive => entity.is_bulk_receive.IsSet();
     public string Attention => entity.mission_note_text;
     public int CharaId => entity.unit_data.unit_id;
     public bool IsTransformed => entity.unit_data.unit_view_type == TransformedView;
 
     /// <summary>The index of the last unlocked tab; -1 if there is none.</summary>
-    public int ReleasedDate => Array.FindLastIndex(entity.mission_tab_list, tab => tab.is_unlock > 0);
+    public int ReleasedDate => Array.FindLastIndex(entity.mission_tab_list, tab => tab.is_unlock.IsSet());
     public SpecialMissionCompleteRewardModel CompleteRewardModel { get; } = new(entity.complete_reward_data);
     public IReadOnlyList<NomalMissionModel> MissionModels { get; } = [.. entity.mission_tab_list.Select(NomalMissionModel.Of)];
 

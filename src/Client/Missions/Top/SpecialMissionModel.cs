@@ -4,7 +4,7 @@ namespace VEM.Missions;
 public sealed class SpecialMissionModel(SpecialMissionEntity entity)
 {
     public string TabName => entity.tab_name;
-    public bool NoticeFlg => entity.notice_flg > 0;
+    public bool NoticeFlg => entity.notice_flg.IsSet();
     public IReadOnlyList<MissionGroupModel> MissionGroupList { get; } =
     [.. entity.mission_group_list.Select(group => new MissionGroupModel(group))];
 }

@@ -15,7 +15,7 @@ public sealed record PictureBookHistoryModel(
             group.still_type,
             group.still_count,
             group.max_still_count,
-            group.notice_flg > 0,
-            [.. group.still_list.Select(still => new PictureBookStillData(still.illust_id, still.is_get > 0, still.notice_flg > 0))]
+            group.notice_flg.IsSet(),
+            [.. group.still_list.Select(still => new PictureBookStillData(still.illust_id, still.is_get.IsSet(), still.notice_flg.IsSet()))]
         );
 }

@@ -52,8 +52,8 @@ public sealed class PictureBookUnitProfileRootModel : ModelBase
                     new PictureBookUnitProfileListItemModel(index)
                     {
                         Text = voice.voice_name,
-                        LockText = voice.is_unlock > 0 ? null : voice.unlock_condition,
-                        IsNew = voice.notice_flg > 0,
+                        LockText = voice.is_unlock.IsSet() ? null : voice.unlock_condition,
+                        IsNew = voice.notice_flg.IsSet(),
                         IsPlaying = index == PlayingVoice,
                     }
             )
@@ -66,8 +66,8 @@ public sealed class PictureBookUnitProfileRootModel : ModelBase
                     new PictureBookUnitProfileListItemModel(index)
                     {
                         Text = directionNames.ElementAtOrDefault(direction.direction_type - 1) ?? "",
-                        LockText = direction.is_unlock > 0 ? null : direction.unlock_condition,
-                        IsNew = direction.notice_flg > 0,
+                        LockText = direction.is_unlock.IsSet() ? null : direction.unlock_condition,
+                        IsNew = direction.notice_flg.IsSet(),
                         CharacterId = Entity.unit_id,
                     }
             )

@@ -6,7 +6,7 @@ public sealed class PictureBookUnitListItemModel(PictureBookUnitEntity unit) : P
     const float UnownedColorRate = 0.3f;
 
     public PictureBookUnitEntity Profile => unit;
-    public float ColorRate => unit.is_get > 0 ? 1 : UnownedColorRate;
+    public float ColorRate => unit.is_get.IsSet() ? 1 : UnownedColorRate;
     public string ThumbPath =>
         new PictureModel().SetId(unit.unit_id).SetThumbPattern(CharaThumbPattern.Default).GetThumbPath(CharaThumbType.TALL_B);
 }
@@ -29,7 +29,7 @@ public sealed class PictureBookUnitListItemView : ListItemViewBase<PictureBookUn
         icon.UpdateIcon(row.ThumbPath, unit.unit_id, (int)ItemType.Chara, unit.rarity, isCommon: false).Forget();
         icon.UpdateElementsHide();
         icon.UpdateColorRate(row.ColorRate);
-        icon.SetNotice(unit.notice_flg > 0);
+        icon.SetNotice(unit.notice_flg.IsSet());
         stars.UpdateRarity(unit.rarity, unit.max_rarity, isForceActive: false);
         nickNameText.SetText(unit.unit_name);
         nameText.SetText(unit.character_name);

@@ -21,7 +21,7 @@ public sealed class PictureBookUnitTopModel : CollectionModel
                 camp.unit_count,
                 camp.max_unit_count,
                 rows,
-                camp.unit_list.Any(unit => unit.notice_flg > 0)
+                camp.unit_list.Any(unit => unit.notice_flg.IsSet())
             );
         }
     }

@@ -7,7 +7,7 @@ public sealed class FriendDataModel(FriendUserEntity entity, FriendListTabType t
     public int Rank => entity.rank;
     public int TotalPower => entity.total_power;
     public string OpenId => entity.open_id;
-    public bool MutualFollows => entity.mutual_follows > 0;
+    public bool MutualFollows => entity.mutual_follows.IsSet();
     public string LastLoginText => entity.last_login_text;
     public string Comment => entity.comment;
     public ProfilePreviewIconModel Favorite { get; } = ProfilePreviewIconModel.Of(entity.profile_unit);

@@ -23,7 +23,7 @@ public static class EnemyIcons
         const int Chara = (int)ItemType.Chara;
         icon.UpdateRarity(0, 0);
         icon.UpdateAttribute(enemy.attr_type);
-        icon.UpdateBossMark(enemy.is_boss > 0);
+        icon.UpdateBossMark(enemy.is_boss.IsSet());
         return icon.UpdateIcon(PicturePath(enemy.unit_illust_id, size), id, Chara, rarity: 0, isCommon: false);
     }
 
@@ -33,7 +33,7 @@ public static class EnemyIcons
             Name = enemy.character_name,
             Attribute = enemy.attr_type,
             Weakness = ZORBattleUtility.BaneOf(enemy.attr_type),
-            IsBoss = enemy.is_boss > 0,
+            IsBoss = enemy.is_boss.IsSet(),
             BottomCountType = PopupQuestDetailListItemModel.eCountType.Non,
         };
 }

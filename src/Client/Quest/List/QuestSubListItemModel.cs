@@ -17,7 +17,7 @@ public class QuestSubListItemModel : PlainListItemModel
         ItemDetail = stage.stage_name;
         Condition = stage.highest_rank;
         (IsLocked, UnlockConditionText) = (stage.is_unlock != 1, stage.unlock_condition);
-        (NeedValue, IsChallengeQuest) = (stage.cost_stamina, stage.is_challenge > 0);
+        (NeedValue, IsChallengeQuest) = (stage.cost_stamina, stage.is_challenge.IsSet());
         EnemyPicture = stage.enemy_illust_id;
         CostItem = stage.cost_item_data is { item_id: > 0 } item ? item : null;
     }

@@ -17,6 +17,6 @@ public sealed class SearchQuestTopListItemModel(int id, SearchQuestListContentsL
     public IReadOnlyList<QuestCampaignEntity> Campaigns => kind.campaign_list;
 
     /// <summary>Whether the row opens the daily skip, which skips one stage of every quest together.</summary>
-    public bool IsDailyAllSkip => kind.is_daily_quest_all_skip_contents > 0;
+    public bool IsDailyAllSkip => kind.is_daily_quest_all_skip_contents.IsSet();
     public string DailyAllSkipText => kind.daily_quest_all_skip_status_text;
 }

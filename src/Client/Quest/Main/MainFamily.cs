@@ -90,7 +90,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     public override async Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie)
     {
         await base.AfterSkip(result, runs, sortie);
-        if (!HasBoxGacha || result.active_box_gacha > 0)
+        if (!HasBoxGacha || result.active_box_gacha.IsSet())
             return;
         (await StageList()).result.box_gacha_quest_id = Root.BoxGachaQuestId = -1;
         await sortie.ShowStage(Current);

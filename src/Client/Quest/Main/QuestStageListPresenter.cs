@@ -45,7 +45,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
 
     protected override async Task AfterOpen()
     {
-        bool hasNewPages = model.Answer.show_sub_tutorial > 0;
+        bool hasNewPages = model.Answer.show_sub_tutorial.IsSet();
         if (hasNewPages)
             GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.MainQuestSelect, false);
         await ShowSubTutorial(SubTutorialSceneType.MainQuestSelect, isindexLast: hasNewPages);

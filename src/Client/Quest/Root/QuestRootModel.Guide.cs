@@ -41,7 +41,7 @@ public sealed partial class QuestRootModel
         static CampaignModel Row(int index, QuestCampaignEntity campaign, QuestContentEntity family)
         {
             var row = new CampaignModel();
-            row.InjectData(index, campaign, isRelease: family.is_unlock > 0, family.unlock_condition);
+            row.InjectData(index, campaign, isRelease: family.is_unlock.IsSet(), family.unlock_condition);
             return row;
         }
     }

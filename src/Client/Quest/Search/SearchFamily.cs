@@ -23,7 +23,7 @@ public sealed class SearchFamily(ActionPresenter owner, QuestRootModel root) : Q
         SearchQuestListContentsListEntity kind = Root.SelectedSearchKind ?? new();
         (Root.ChallengeCost, Root.ChallengeCostType) = (kind.effective_count, kind.play_count_type);
         QuestListEntity? quest = kind.quest_list.FirstOrDefault(each => each.stage_list.Any(stage => stage.stage_id == Root.StageId));
-        open = [.. quest?.stage_list.Where(stage => stage.is_unlock > 0) ?? []];
+        open = [.. quest?.stage_list.Where(stage => stage.is_unlock.IsSet()) ?? []];
         return open.Length > 1;
     }
 

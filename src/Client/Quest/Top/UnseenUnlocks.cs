@@ -15,7 +15,7 @@ public static class UnseenUnlocks
     public static void Note(QuestTopResultEntity top) =>
         Keep(
             top.Families()
-                .Where(each => each.Content.is_first_unlock > 0)
+                .Where(each => each.Content.is_first_unlock.IsSet())
                 .Aggregate(Store.GetValue(Key), (bits, each) => bits | BitOf(each.Family))
         );
 

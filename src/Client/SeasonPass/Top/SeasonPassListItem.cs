@@ -8,7 +8,7 @@ public sealed class SeasonPassListItemModel : PlainListItemModel
     {
         SeasonPassRewardEntity row = pass.reward_data_list[index];
         SeasonPassRewardDataEntity?[] tracks = [row.normal_data, row.premium_data, row.premium_2_data];
-        bool[] open = [true, pass.is_premium > 0, pass.is_premium_2 > 0];
+        bool[] open = [true, pass.is_premium.IsSet(), pass.is_premium_2.IsSet()];
         Cells = [.. tracks.Zip(open, SeasonPassListItemContentModel.Of)];
         SeasonPassRewardDataEntity? last = tracks.LastOrDefault(track => track?.reward_list.Length > 0);
         Point = row.normal_data.need_count;

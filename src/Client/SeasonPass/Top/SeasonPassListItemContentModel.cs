@@ -32,9 +32,9 @@ public sealed record SeasonPassListItemContentModel(
                 },
                 track.need_count,
                 isOpen,
-                IsReceived: reward.is_received > 0,
+                IsReceived: reward.is_received.IsSet(),
                 IsLock: reward.is_unlock < 1,
-                IsLoop: track.is_loop > 0,
+                IsLoop: track.is_loop.IsSet(),
                 track.stock_count
             )
             : null;

@@ -23,7 +23,7 @@ public sealed class SeasonPassTopModel : ModelBase
 
     /// <summary>The points for the next reward; below 0 if there is none.</summary>
     public int MaxPoint => PointData.next_achieved_value;
-    public bool IsAllReceiveEnable => pass.is_receivable_reward > 0;
+    public bool IsAllReceiveEnable => pass.is_receivable_reward.IsSet();
 
     /// <summary>Whether the player can buy points. They are sold only up to the last row that doesn't repeat.</summary>
     public bool CanUsePoints => Array.Exists(Rows, row => row is { IsClear: false, IsLoop: false });

@@ -63,7 +63,7 @@ public class FooterPresenter
     {
         foreach (ButtonModel button in model.FooterBtns)
             button.SetBadged(false);
-        UpdateShopBadge(_entity.shop_batch > 0);
+        UpdateShopBadge(_entity.shop_batch.IsSet());
         ShowGachaNews(_entity.gacha_batch, _entity.gacha_tooltip_file_name);
         view?.UpdateCampQuestNoticeIcon(_entity.camp_quest_batch > 0);
     }

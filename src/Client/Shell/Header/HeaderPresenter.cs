@@ -73,7 +73,7 @@ public partial class HeaderPresenter
 
     public void InjectData(RecommendShopDataEntity recommendShopData)
     {
-        bool isThere = recommendShopData.is_recommend_shop > 0;
+        bool isThere = recommendShopData.is_recommend_shop.IsSet();
         if (isThere)
             model.SetRecommendTime(recommendShopData.recommend_shop_limit_time_text);
         UpdateRecommendIcon(isThere);
@@ -83,7 +83,7 @@ public partial class HeaderPresenter
     {
         UpdatePopuplarityPhase(_popuplarityData.status);
         UpdatePopuplarityIcon(_popuplarityData.status != 0);
-        UpdatePopuplarityBadge(_popuplarityData.notice_flg > 0);
+        UpdatePopuplarityBadge(_popuplarityData.notice_flg.IsSet());
         UpdatePopuplarityLimit(_popuplarityData.limit_text);
         UpdatePopuplarityCounterEndAction(_act);
     }

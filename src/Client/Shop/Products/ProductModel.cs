@@ -63,10 +63,10 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
     public DetailModel Main => Details is [var first, ..] ? first : DetailModel.Nothing;
 
     /// <summary>Whether the player has the only character who can wear this equipment.</summary>
-    public bool IsEquipUnitHave => record.is_equip_unit_have > 0;
+    public bool IsEquipUnitHave => record.is_equip_unit_have.IsSet();
 
     /// <summary>Whether the player has the character to whom these pieces belong.</summary>
-    public bool IsPieceUnitHave => record.is_piece_unit_have > 0;
+    public bool IsPieceUnitHave => record.is_piece_unit_have.IsSet();
 
     public int UnitInitRarity => record.unit_init_rarity;
 

@@ -13,8 +13,8 @@ public sealed class ShopTopModel : IModel
 
     public void InjectData(ShopTopEntity answer) =>
         (PurchaseNew, ExchangeNew, PurchaseLimitTimeText) = (
-            answer.purchase_new_batch > 0,
-            answer.exchange_new_batch > 0,
+            answer.purchase_new_batch.IsSet(),
+            answer.exchange_new_batch.IsSet(),
             answer.purchase_limit_time_text
         );
 

@@ -11,7 +11,7 @@ sealed class MenuTeams(ActionPresenter owner) : Teams(owner)
     {
         TeamListItemEntity formed = await base.Auto(teamId, criteria);
         SisterEntity[] sisters = formed.sister_unit_list ?? [];
-        if (!sisters.Any(sister => sister.is_rental > 0))
+        if (!sisters.Any(sister => sister.is_rental.IsSet()))
             return formed;
         SisterRequestEntity[] own =
         [

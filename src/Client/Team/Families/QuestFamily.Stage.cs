@@ -107,7 +107,7 @@ public abstract partial class QuestFamily
         get
         {
             var skip = new StageDetailSkipData();
-            skip.InjectData(Stage.skip_data, Stage.is_skip > 0, Stage.unlock_skip > 0);
+            skip.InjectData(Stage.skip_data, Stage.is_skip.IsSet(), Stage.unlock_skip > 0);
             return skip;
         }
     }

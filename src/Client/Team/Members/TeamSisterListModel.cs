@@ -17,7 +17,7 @@ public sealed class TeamSisterListModel(TeamSelection scene)
     public override bool CanAccept => Selected is { IsUsed: false };
 
     public override IReadOnlyList<RosterEntry?> Members =>
-        [.. Entries.Select(entry => (entry.is_rental > 0 ? Rentals : Own).FirstOrDefault(her => her.GetIdValue() == entry.sister_unit_id))];
+        [.. Entries.Select(entry => (entry.is_rental.IsSet() ? Rentals : Own).FirstOrDefault(her => her.GetIdValue() == entry.sister_unit_id))];
 
     int Edited => Math.Clamp(scene.SelectSisterIndex, 0, Places - 1);
 
@@ -59,7 +59,7 @@ public sealed class TeamSisterListModel(TeamSelection scene)
         if (chosen is not null)
         {
             SisterRequestEntity partner = other.sister_unit_id == chosen.GetIdValue() ? here : other;
-            entries[1 - Edited] = chosen.IsRental && partner.is_rental > 0 ? new() : partner;
+            entries[1 - Edited] = chosen.IsRental && partner.is_rental.IsSet() ? new() : partner;
         }
         Change(entries);
     }

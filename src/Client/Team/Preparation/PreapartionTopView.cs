@@ -25,8 +25,8 @@ public sealed class PreapartionTopView : Component, IView
 
     public void UpdateBadge(PreparationTopEntity entity)
     {
-        btns[(int)PreparationBtnType.Chara].UpdateBadge(entity.chara_batch > 0);
-        btns[(int)PreparationBtnType.Equip].UpdateBadge(entity.equip_batch > 0);
+        btns[(int)PreparationBtnType.Chara].UpdateBadge(entity.chara_batch.IsSet());
+        btns[(int)PreparationBtnType.Equip].UpdateBadge(entity.equip_batch.IsSet());
     }
 
     public void Show()

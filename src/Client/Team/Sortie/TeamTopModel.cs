@@ -31,7 +31,7 @@ public sealed class TeamTopModel : ModelBase
         teams = [.. list.team_list.Select(Read)];
         Page = Math.Max(0, teams.FindIndex(team => team.Id == teamId));
         (SisterRentalCount, SisterRentalMaxCount) = (list.remain_sister_rental_count, list.max_sister_rental_count);
-        IsUnlimitedSisterRental = list.unlimited_sister_rental_flg > 0;
+        IsUnlimitedSisterRental = list.unlimited_sister_rental_flg.IsSet();
     }
 
     /// <summary>Replaces the shown team.</summary>

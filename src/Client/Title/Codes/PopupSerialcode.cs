@@ -60,7 +60,7 @@ public sealed class PopupSerialcodePresenter()
         }
         await PlayEntrances(answer.reward_list.Select(RewardDetail.Of));
         await Ask<PopupDialogPresenter>(Dialog("確認", answer.popup_text, TextType.CLOSE));
-        if (answer.is_success > 0)
+        if (answer.is_success.IsSet())
             Answer((int)PopupSerialcodeButtons.Close);
     }
 }

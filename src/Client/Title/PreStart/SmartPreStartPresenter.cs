@@ -106,7 +106,7 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         GameManager.Instance.SetRating(settings.Rating);
         GameManager.Instance.SetGameToken(tokens.game_token);
         await ChangePresenter(
-            new TitlePresenterElementModel(Presenter.PreStart, player.is_agree_to_terms > 0, IsDirectlyLoadPopup: false),
+            new TitlePresenterElementModel(Presenter.PreStart, player.is_agree_to_terms.IsSet(), IsDirectlyLoadPopup: false),
             player.tutorial_id
         );
     }

@@ -5,5 +5,5 @@ public sealed class PopuplarityRewardItemModel(PopuplarityRewardEntity entity, i
     : RewardListItemModel(RewardDetail.Of(entity) with { AttrType = 0 }, position)
 {
     public int NeedCount => entity.need_value;
-    public bool IsGet => entity.is_get > 0;
+    public bool IsGet => entity.is_get.IsSet();
 }

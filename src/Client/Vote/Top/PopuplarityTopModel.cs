@@ -27,7 +27,7 @@ public sealed class PopuplarityTopModel : IModel
     {
         CostItem = new EventCostItemData(entity.vote_item_data);
         (TotalIndividualVoteCount, ThresholdRank) = (entity.total_individual_vote_count, entity.popularity_vote_secret_worst_rank);
-        Rewards = [.. entity.reward_list.OrderBy(reward => reward.is_get > 0)];
+        Rewards = [.. entity.reward_list.OrderBy(reward => reward.is_get.IsSet())];
         Rows = [.. entity.unit_list.Select((unit, index) => new PopuplarityListItemModel(index, new(unit, ThresholdRank), CostItem))];
         if ((Rows.FirstOrDefault(row => row.Unit.UnitId == selectUnitId) ?? Rows.ElementAtOrDefault(0)) is { } kept)
             Select(kept.Unit);

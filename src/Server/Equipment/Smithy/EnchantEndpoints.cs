@@ -74,10 +74,10 @@ sealed class EnchantEndpoints : IEndpoints
     static SmithyPrices.Draw PriceOf(OwnedEquipment piece, int[] frames, bool isValueOnly) =>
         frames switch
         {
-            [1, 2, 3] => Prices.Draws[isValueOnly ? 1 : 0],
-            [var one] when piece.Frames().Any(frame => frame.frame_no == one && frame.is_enchant_release > 0) => Prices.Draws[
-                isValueOnly ? 3 : 2
-            ],
+            [1, 2, 3] => Prices.Of(isValueOnly ? EnchantPrice.NormalFramesValues : EnchantPrice.NormalFrames),
+            [var one] when piece.Frames().Any(frame => frame.frame_no == one && frame.is_enchant_release > 0) => Prices.Of(
+                isValueOnly ? EnchantPrice.OneFrameValue : EnchantPrice.OneFrame
+            ),
             _ => throw Refusal.Notice("その枠には、エンチャントできません。"),
         };
 

@@ -1,9 +1,11 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>The prices of the smithy: <c>content/World/Growth/Smithy.json</c>.</summary>
 /// <param name="StandIn">The item that can replace a copy.</param>
 /// <param name="LimitBreakCoins">By stars, for the first limit break. The n-th one costs n times as much.</param>
-/// <param name="Draws">Indexed by the protocol's <c>cost_type</c>, which starts at 1.</param>
+/// <param name="Draws">In the order of <see cref="EnchantPrice"/>.</param>
 public sealed record SmithyPrices(
     SmithyPrices.Ore[] Ores,
     int CoinsPerExp,
@@ -22,4 +24,6 @@ public sealed record SmithyPrices(
     public sealed record Draw(int Powder, int Coins);
 
     public static SmithyPrices Values { get; } = Tables.Read<SmithyPrices>("World/Growth/Smithy");
+
+    public Draw Of(EnchantPrice draw) => Draws[(int)draw - 1];
 }

@@ -46,10 +46,10 @@ public sealed class ResultWinner : Component
     }
 
     static ZORBattleResultUnitParamData LevelOf(BattleEndUnitDatumEntity unit) =>
-        new(unit.lv, unit.current_exp, unit.max_exp, unit.is_max_lv > 0);
+        new(unit.lv, unit.current_exp, unit.max_exp, unit.is_max_lv.IsSet());
 
     static ZORBattleResultUnitParamData LoveOf(BattleEndUnitDatumEntity unit) =>
-        new(unit.love_lv, unit.current_love_exp, unit.max_love_exp, unit.is_max_love_lv > 0);
+        new(unit.love_lv, unit.current_love_exp, unit.max_love_exp, unit.is_max_love_lv.IsSet());
 
     /// <summary>
     /// Moves the band behind all winners, and the gauges in front of them, because each winner's pose overlaps her neighbours.

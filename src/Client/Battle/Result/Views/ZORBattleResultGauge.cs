@@ -4,7 +4,7 @@ namespace VEM.Battle;
 public readonly record struct ZORBattleResultUnitParamData(int Lv, int Exp, int ExpMax, bool IsMax)
 {
     public static ZORBattleResultUnitParamData OfRank(BattleEndUserDataEntity player) =>
-        new(player.rank, player.current_exp, player.max_exp, player.is_max_rank > 0);
+        new(player.rank, player.current_exp, player.max_exp, player.is_max_rank.IsSet());
 }
 
 /// <summary>

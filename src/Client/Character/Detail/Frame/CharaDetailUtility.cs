@@ -23,9 +23,9 @@ public static class CharaDetailUtility
     public static bool HasBadge(CharaDetailTabType tab, UnitModel unit) =>
         tab switch
         {
-            CharaDetailTabType.ExSkill => unit.TabBatchData.ex_skill_stren_batch > 0,
-            CharaDetailTabType.LimitRelease => unit.TabBatchData.lv_limit_batch > 0,
-            CharaDetailTabType.LimitBreak => unit.TabBatchData.limit_break_batch > 0,
+            CharaDetailTabType.ExSkill => unit.TabBatchData.ex_skill_stren_batch.IsSet(),
+            CharaDetailTabType.LimitRelease => unit.TabBatchData.lv_limit_batch.IsSet(),
+            CharaDetailTabType.LimitBreak => unit.TabBatchData.limit_break_batch.IsSet(),
             _ => false,
         };
 

@@ -67,10 +67,10 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
         var before = RepositoryClient.Get(ApiName.SisterList) as SisterListRepository;
         RepositoryClient.Remove(ApiName.SisterList);
         SisterEntity[] sisters = (await Fetch<SisterListRepository>(ApiName.SisterList)).result.sister_unit_list;
-        int[] unseen = [.. (before?.result.sister_unit_list ?? []).Where(her => her.notice_flg > 0).Select(her => her.sister_unit_id)];
+        int[] unseen = [.. (before?.result.sister_unit_list ?? []).Where(her => her.notice_flg.IsSet()).Select(her => her.sister_unit_id)];
         foreach (SisterEntity sister in sisters)
             sister.notice_flg =
-                (!host.HasShown(sister.sister_unit_id) && (sister.notice_flg > 0 || unseen.Contains(sister.sister_unit_id))) ? 1 : 0;
+                (!host.HasShown(sister.sister_unit_id) && (sister.notice_flg.IsSet() || unseen.Contains(sister.sister_unit_id))) ? 1 : 0;
         return sisters;
     }
 

@@ -41,7 +41,7 @@ public sealed class CharaDetailExSkillModel(ExSkillDataListEntity[] skills, Unit
         return raised;
     }
 
-    static ExSkillLvListEntity[] StepsOf(ExSkillDataListEntity skill) => skill.is_unlock > 0 ? skill.ex_skill_lv_list : [];
+    static ExSkillLvListEntity[] StepsOf(ExSkillDataListEntity skill) => skill.is_unlock.IsSet() ? skill.ex_skill_lv_list : [];
 
     /// <summary>
     /// Returns the total cost from the present level to each higher one. The server sends only the cost of each single level.

@@ -11,7 +11,7 @@ public sealed class PopupEquipEnchantResultModel(
     public override EnchantTarget Target => target;
 
     /// <summary>Whether the new enchantments are so good that the player is warned before discarding them.</summary>
-    public bool IsOpenRecomfirmPopup => Draw.confirm_popup_flag > 0;
+    public bool IsOpenRecomfirmPopup => Draw.confirm_popup_flag.IsSet();
 
     /// <summary>The date until which a question stays switched off, as the server sends it.</summary>
     public string ResetDate => Draw.reset_date;

@@ -15,6 +15,6 @@ public sealed class EquipAwakeDataModel(EquipAwakeDataResultEntity data)
     ];
 
     public bool CanAwake => MaterialModels.All(material => material.IsHeld);
-    public bool IsReleaseContent => data.is_release_contents > 0;
+    public bool IsReleaseContent => data.is_release_contents.IsSet();
     public string UnlockCondition => data.contents_unlock_condition_text;
 }

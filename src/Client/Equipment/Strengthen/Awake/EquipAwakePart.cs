@@ -61,7 +61,7 @@ sealed class EquipAwakePart(EquipStrengthenPresenter screen) : EquipModePart(scr
         Piece.IsEquipAwake = true;
         Piece.CanEquipAwake = false;
         Piece.NoticeCanEquipAwake = false;
-        Piece.IsLock = now.lock_flg > 0;
+        Piece.IsLock = now.lock_flg.IsSet();
         Piece.EquipEnchantFrameSkillPairModels = new EnchantRanges(now.lottery_skill_enchant_list).Pair(now.enchant_frame_list);
         Screen.Model.IsSelectEnchant = true;
         await Screen.Celebrate(EquipAnimView.Awakening, Piece.EquipRarity, EquipStrengthenMode.Resonance);

@@ -28,7 +28,7 @@ public sealed class EquipLvStrenDataModel(EquipDataModel piece, EquipStrengthenD
         int levelStart = data.lv_list.LastOrDefault(level => level.lv == now.lv)?.start_total_exp ?? piece.TotalExp - piece.CurrentExp;
         (piece.EquipLevel, piece.TotalExp) = (now.lv, levelStart + now.current_exp);
         (piece.CurrentExp, piece.MaxExp) = (now.current_exp, now.max_exp);
-        (piece.CanEquipAwake, piece.NoticeCanEquipAwake) = (now.equip_awake_flag > 0, now.can_equip_awake > 0);
+        (piece.CanEquipAwake, piece.NoticeCanEquipAwake) = (now.equip_awake_flag.IsSet(), now.can_equip_awake > 0);
         piece.EquipParameters = EquipParameter.From(now.parameter_list);
     }
 }

@@ -7,9 +7,9 @@ public sealed class BoxGachaResultModel : IModel
 
     public BoxGachaListItemModel[] Prizes { get; private set; } = [];
     public BoxPulls Pulls { get; private set; } = null!;
-    public bool IsConvartPiece => entity.is_convert_chara_piece > 0;
-    public bool IsItemCountLimit => entity.is_item_count_limit > 0;
-    public bool IsUpdateGacha => entity.is_gacha_update > 0;
+    public bool IsConvartPiece => entity.is_convert_chara_piece.IsSet();
+    public bool IsItemCountLimit => entity.is_item_count_limit.IsSet();
+    public bool IsUpdateGacha => entity.is_gacha_update.IsSet();
     public bool IsEnableNextGacha => Pulls.Stock > 0;
 
     /// <param name="multipleCount">The number of draws of the multiple pull to select, as far as enough prizes are left.</param>

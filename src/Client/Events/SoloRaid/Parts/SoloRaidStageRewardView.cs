@@ -15,7 +15,7 @@ public sealed class SoloRaidStageRewardView : Component
 
     public void UpdateView(SoloRaidEventClearRewardListEntity rewards)
     {
-        first = [.. rewards.first_only.Select(reward => (RewardDetail.Of(reward), reward.is_receive > 0))];
+        first = [.. rewards.first_only.Select(reward => (RewardDetail.Of(reward), reward.is_receive.IsSet()))];
         every = [.. rewards.drop.Select(RewardDetail.Of)];
         clearIcons.Show(every, (icon, reward, place) => icon.UpdateReward(reward, place));
         firstClearIcons.Show(first, (icon, reward, place) =>

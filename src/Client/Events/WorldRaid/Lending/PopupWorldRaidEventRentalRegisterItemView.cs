@@ -78,6 +78,6 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
         icon.Object.SetActive(skill is not null);
         level.SetTextOrHide(skill?.is_unlock > 0 ? $"Lv{skill.lv}/{skill.max_lv}" : "");
         if (skill is not null)
-            icon.UpdateView(skill.icon_id, isUnlocked: skill.is_unlock > 0);
+            icon.UpdateView(skill.icon_id, isUnlocked: skill.is_unlock.IsSet());
     }
 }

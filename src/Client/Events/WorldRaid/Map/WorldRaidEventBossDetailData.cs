@@ -15,18 +15,18 @@ public sealed class WorldRaidEventBossDetailData(WorldRaidEventEnemyListEntity r
     public WorldRaidHp Hp => new(record.hp, record.max_hp);
     public bool IsEndBoss => record.boss_type == (int)WorldRaidBossType.EndBoss;
     public bool IsDead => record.boss_status == Dead;
-    public bool IsUnlock => record.is_unlock > 0;
+    public bool IsUnlock => record.is_unlock.IsSet();
     public string UnlockConditionText => record.unlock_condition_text;
 
     /// <summary>Whether the stage that the player has released is one of this boss's.</summary>
-    public bool IsChallenge => record.is_challenge > 0;
-    public bool IsBattled => record.is_battled > 0;
-    public bool IsDrop => record.is_stage_drop_up > 0;
-    public bool IsViewSubjugation => record.is_view_subjugation > 0;
+    public bool IsChallenge => record.is_challenge.IsSet();
+    public bool IsBattled => record.is_battled.IsSet();
+    public bool IsDrop => record.is_stage_drop_up.IsSet();
+    public bool IsViewSubjugation => record.is_view_subjugation.IsSet();
 
     /// <summary>Whether the boss was beaten since the player has last seen the map.</summary>
-    public bool IsFirstViewSubjugation => record.is_first_view_subjugation > 0;
-    public bool IsFirstViewUnlock => record.is_first_view_unlock > 0;
+    public bool IsFirstViewSubjugation => record.is_first_view_subjugation.IsSet();
+    public bool IsFirstViewUnlock => record.is_first_view_unlock.IsSet();
     public Spot Place => new(new(record.x_coordinate, record.y_coordinate, 0), record.scale / 100f);
 
     /// <summary>The position and the size after the last boss has been released.</summary>

@@ -20,7 +20,7 @@ public sealed class PopupWorldRaidEventStageDetailListPresenter()
         WorldRaidEventStageListDetailEntity stage
     )
     {
-        if (stage.is_unlock > 0)
+        if (stage.is_unlock.IsSet())
         {
             stages.Chosen = stage.stage_id;
             Answer(DialogButton.Yes);
@@ -40,7 +40,7 @@ public sealed class PopupWorldRaidEventStageDetailListPresenter()
 
     Task OpenRewardPopup(WorldRaidEventStageListEntity boss) =>
         Ask<PopupWorldRaidEventRewardListPresenter>(
-            new PopupWorldRaidEventRewardListModel(boss.reward_list.Select(RewardDetail.Of), isReceived: boss.receive_reward_flg > 0)
+            new PopupWorldRaidEventRewardListModel(boss.reward_list.Select(RewardDetail.Of), isReceived: boss.receive_reward_flg.IsSet())
         );
 
     Task OpenEffectCharaPopup(WorldRaidEventStageListEntity boss) =>

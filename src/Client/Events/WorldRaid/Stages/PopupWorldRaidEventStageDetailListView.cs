@@ -37,7 +37,7 @@ public sealed class PopupWorldRaidEventStageDetailListView : PopupViewBase
         gauge.Value = percent;
         percentText.SetText($"{percent}<size=70%>%</size>");
         attributeView.UpdateAttribute(boss.stage_list[0].attr_type);
-        dropIconObject.SetActive(boss.is_stage_drop_up > 0);
+        dropIconObject.SetActive(boss.is_stage_drop_up.IsSet());
         unchallengedObject.SetActive(boss.is_battled == 0);
         int illust = boss.stage_list[0].boss_unit_illust_id;
         return Task.WhenAll(

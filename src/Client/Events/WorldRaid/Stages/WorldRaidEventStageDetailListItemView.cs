@@ -29,6 +29,6 @@ public sealed class WorldRaidEventStageDetailListItemView : ListItemViewBase<Pop
         bossHpText.SetText($"{stage.hp} / {stage.max_hp}");
         bossHpGauge.Value = row.HpPercent;
         lockIcon.SetActive(stage.is_unlock < 1);
-        skipStamp.SetActive(stage.is_skip > 0);
+        skipStamp.SetActive(stage.is_skip.IsSet());
     }
 }

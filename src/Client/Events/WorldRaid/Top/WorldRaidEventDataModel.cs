@@ -26,10 +26,10 @@ public sealed class WorldRaidEventDataModel : EventDataModel
         BgId = $"{top.event_id}{top.boss_progress_status}";
         GateBgId = top.boss_progress_status == FirstProgress ? $"{top.event_id}{top.latest_released_boss_id}" : BgId;
         ShopId = top.shop_id;
-        ShopBatch = top.shop_batch > 0;
+        ShopBatch = top.shop_batch.IsSet();
         GachaId = top.gacha_id;
-        (IsNotice, IsViewUnlockLastBoss) = (top.notice_flg > 0, top.is_view_unlock_last_boss > 0);
-        IsFriendRentalRewardBatch = top.friend_rental_reward_batch > 0;
+        (IsNotice, IsViewUnlockLastBoss) = (top.notice_flg.IsSet(), top.is_view_unlock_last_boss.IsSet());
+        IsFriendRentalRewardBatch = top.friend_rental_reward_batch.IsSet();
         TopUnitData = top.event_top_unit.unit_id > 0 ? new(top.event_top_unit) : null;
         CostItemData = new(top.cost_item_data);
         Scenarios = [.. top.play_scenario_list.Select(record => new FirstScenarioData(record))];

@@ -9,7 +9,7 @@ public sealed class DailySkipCheckListItemModel(DailySkipQuestDataEntity stage, 
     public string? IconPath => SearchQuestPlates.IconOf((SearchQuestType)stage.quest_type, stage.quest_no);
 
     /// <summary>Whether the player has cleared the quest's last stage. If not, the row shows a note that better stages are left.</summary>
-    public bool IsLatestStage => stage.is_clear_final_stage > 0;
+    public bool IsLatestStage => stage.is_clear_final_stage.IsSet();
 }
 
 [FromTemplate]

@@ -37,7 +37,7 @@ public sealed class PopupDailySkipSettingView : PopupViewBase
         campaigns.Show(setting.Data.campaign_list);
         foreach (CommonIconView icon in sisterIcons)
             icon.Initialize(CustomeEventType.Click);
-        sisterIcons.ShowSisters(setting.Data.sister_unit_list.Where(sister => sister.is_apply > 0));
+        sisterIcons.ShowSisters(setting.Data.sister_unit_list.Where(sister => sister.is_apply.IsSet()));
         UpdateChoice(setting);
         return base.UpdateView(model);
     }

@@ -13,7 +13,7 @@ public enum DailySkipSisterSelectBtnType
 public sealed class PopupDailySkipSisterSelectListItemModel(DailySkipSisterListEntity sister) : PlainListItemModel(sister.sister_unit_id)
 {
     public DailySkipSisterListEntity Sister => sister;
-    public bool IsApply { get; set; } = sister.is_apply > 0;
+    public bool IsApply { get; set; } = sister.is_apply.IsSet();
 
     public DailySkipSisterSelectBtnType BtnType =>
         sister.is_have < 1 ? DailySkipSisterSelectBtnType.Shop

@@ -41,7 +41,7 @@ public sealed class FinisQuestListItemView : ListItemViewBase<FinisQuestSubListI
         effect.Floor = row.Floor.stage_no;
         effectGlow.Color = look.Tower == eFinisGateType.Extra ? ExtraGlow : Glow;
         closeFloorRoot.SetActive(!row.IsOpen);
-        attackFloor.SetActive(row.Floor.is_defeat_attack > 0);
+        attackFloor.SetActive(row.Floor.is_defeat_attack.IsSet());
         upperBossFrame.SetActive(row.IsUpperFloor && row.IsOpen);
         fieldEffectButton.Object.SetActive(fieldEffectIconList.ShowEffects(row.Floor));
         DrawStampAndEnemy(row);

@@ -34,7 +34,7 @@ public sealed class FinisQuestListModel : ModelBase
     /// </summary>
     public bool StartLeadsAway => !FinisGateType.HasRanks() && CurrentFloorNum != ChallengeFloor;
 
-    public bool CanPressStart => FinisGateType.HasRanks() ? Current.is_unlock > 0 : StartLeadsAway || Current.is_clear == 0;
+    public bool CanPressStart => FinisGateType.HasRanks() ? Current.is_unlock.IsSet() : StartLeadsAway || Current.is_clear == 0;
 
     public TowerLook Look =>
         new(FinisGateType, FinisGateType != eFinisGateType.Extra ? "" : Answer.bg_id + (hasUpperFloors && !UpperFloorOpenEvent ? "2" : ""));
@@ -55,7 +55,7 @@ public sealed class FinisQuestListModel : ModelBase
         (Answer, FinisGateType) = (answer, tower);
         bool canGrow = answer.event_pattern == WithUpperFloors;
         hasUpperFloors = canGrow && answer.stage_list.LastOrDefault(FinisQuestSubListItemModel.IsUpper) is { is_unlock: > 0 };
-        UpperFloorOpenEvent = hasUpperFloors && answer.is_release_strength_floor > 0;
+        UpperFloorOpenEvent = hasUpperFloors && answer.is_release_strength_floor.IsSet();
         floors = [.. answer.stage_list.Where(floor => !canGrow || hasUpperFloors || !FinisQuestSubListItemModel.IsUpper(floor))];
     }
 
@@ -76,12 +76,12 @@ public sealed class FinisQuestListModel : ModelBase
     /// <param name="wasCleared">Whether the floor was already cleared before the last battle.</param>
     public int GetFirstFloor(int stageId, bool wasCleared)
     {
-        int highest = (floors.FirstOrDefault(floor => floor.is_unlock > 0) ?? floors[^1]).stage_no;
+        int highest = (floors.FirstOrDefault(floor => floor.is_unlock.IsSet()) ?? floors[^1]).stage_no;
         int first = highest;
         FinisQuestStageListEntity? fought = floors.FirstOrDefault(floor => floor.stage_id == stageId);
         if (fought is null)
         {
-            bool isTowerDone = highest == TowerTopNum && Floor(highest).is_clear > 0;
+            bool isTowerDone = highest == TowerTopNum && Floor(highest).is_clear.IsSet();
             if (isTowerDone)
                 first = SearchUnacquiredFloor() ?? highest;
         }

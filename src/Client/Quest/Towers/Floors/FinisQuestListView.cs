@@ -109,7 +109,7 @@ public sealed class FinisQuestListView : SubViewBase
             if (place >= prizes.Length)
                 continue;
             icon.ShowPrize(prizes[place]);
-            icon.UpdateHasReceived(prizes[place].is_receive > 0);
+            icon.UpdateHasReceived(prizes[place].is_receive.IsSet());
         }
     }
 

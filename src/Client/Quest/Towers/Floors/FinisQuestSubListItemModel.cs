@@ -11,14 +11,14 @@ public sealed class FinisQuestSubListItemModel(FinisQuestStageListEntity floor, 
 
     public FinisQuestStageListEntity Floor => floor;
     public TowerLook Look => look;
-    public bool IsOpen => floor.is_unlock > 0 && !isVeiled;
+    public bool IsOpen => floor.is_unlock.IsSet() && !isVeiled;
     public bool IsUpperFloor => IsUpper(floor);
-    public FinisQuestStageEnemyListEntity? EnemyEntity => floor.enemy_list?.FirstOrDefault(enemy => enemy.is_first_view > 0);
+    public FinisQuestStageEnemyListEntity? EnemyEntity => floor.enemy_list?.FirstOrDefault(enemy => enemy.is_first_view.IsSet());
 
     /// <summary>The number of the tower's mark for the best result on this floor; 0 for none.</summary>
     public int Stamp =>
         look.Tower.HasRanks() ? Math.Max(0, floor.highest_rank - Unranked)
-        : floor.is_clear > 0 ? ClearStamp
+        : floor.is_clear.IsSet() ? ClearStamp
         : 0;
 
     public static bool IsUpper(FinisQuestStageListEntity floor) => floor.class_type == UpperClass;

@@ -21,7 +21,7 @@ public sealed class FinisQuestScoreTargetView : Component
         if (reward is null)
             return;
         scoreText.SetText($"{reward.condition_score}<size=16>PT</size>");
-        clearRoot.SetActive(reward.is_receive > 0);
+        clearRoot.SetActive(reward.is_receive.IsSet());
         prizeIcon.ShowPrize(reward);
     }
 }

@@ -6,5 +6,5 @@ public sealed class EventStoryModel(EventStoryChapterEntity story)
     public override string PicturePath => $"Assets/AssetBundles/Sprites/Banner/L/m_event_{story.banner_id}.png";
 
     /// <summary>Whether an episode of the story can be unlocked with an item.</summary>
-    public bool IsRelease => story.is_release > 0;
+    public bool IsRelease => story.is_release.IsSet();
 }

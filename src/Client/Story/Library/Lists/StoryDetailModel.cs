@@ -10,17 +10,17 @@ public sealed class StoryDetailModel(ScenarioDetailEntity episode, int index, st
     public string NumberText => IsR ? "第♥話" : $"第{episode.scenario_no}話";
     public string ScenarioName => episode.scenario_name;
     public string UnitIconPath => unitIconPath;
-    public bool IsR => episode.is_r > 0;
-    public bool IsBattle => episode.is_battle > 0;
-    public bool IsNew => episode.notice_flg > 0;
-    public bool IsUnlock => episode.is_unlock > 0;
+    public bool IsR => episode.is_r.IsSet();
+    public bool IsBattle => episode.is_battle.IsSet();
+    public bool IsNew => episode.notice_flg.IsSet();
+    public bool IsUnlock => episode.is_unlock.IsSet();
     public string UnlockCondition => episode.unlock_condition_text;
 
     /// <summary>The number of items that the player gets for reading the episode. 0 if the player already has them.</summary>
-    public int RewardItemCount => episode.is_receive > 0 ? 0 : episode.reward_count;
+    public int RewardItemCount => episode.is_receive.IsSet() ? 0 : episode.reward_count;
 
     /// <summary>The item that unlocks the episode; null if no item does.</summary>
-    public UnlockCostItemEntity? CostItem => episode.is_release > 0 ? episode.release_cost_item : null;
+    public UnlockCostItemEntity? CostItem => episode.is_release.IsSet() ? episode.release_cost_item : null;
 
     public static StoryDetailModel[] Rows(ScenarioDetailEntity[] episodes, string unitIconPath = "") =>
         [.. episodes.Select((episode, index) => new StoryDetailModel(episode, index, unitIconPath))];

@@ -57,7 +57,7 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
     {
         if (model.Selected!.Episode(next.adv_id) is not { } episode)
             return Task.CompletedTask;
-        if (next.is_battle > 0)
+        if (next.is_battle.IsSet())
             return OpenBattleConfPopup(episode);
         return OpenADVCheck(episode, new(StoryDetailModel.Offered(next, episode.UnitIconPath), PopupPlayAdvCheckType.Continue));
     }

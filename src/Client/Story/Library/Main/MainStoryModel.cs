@@ -4,7 +4,7 @@ namespace VEM.Story;
 public sealed class MainStoryModel(MainStoryChapterEntiry chapter, bool isSide)
     : StoryModel(chapter.chapter_no, chapter.chapter_name, chapter.notice_flg, chapter.scenario_list)
 {
-    public override string? UnlockCondition => chapter.is_unlock > 0 ? null : chapter.unlock_condition_text;
+    public override string? UnlockCondition => chapter.is_unlock.IsSet() ? null : chapter.unlock_condition_text;
     public override string PicturePath => $"Assets/AssetBundles/Sprites/Story/Chapter/chapter_{StoryId}.png";
 
     /// <summary>The text for the chapter's number. Side stories have an id, but no number.</summary>

@@ -9,9 +9,9 @@ public sealed class StoryTopModel : IModel
     public bool HasBadge(StoryModeType kind) =>
         kind switch
         {
-            StoryModeType.Main => badges.main_story_batch > 0,
-            StoryModeType.Event => badges.event_story_batch > 0,
-            _ => badges.chara_story_batch > 0,
+            StoryModeType.Main => badges.main_story_batch.IsSet(),
+            StoryModeType.Event => badges.event_story_batch.IsSet(),
+            _ => badges.chara_story_batch.IsSet(),
         };
 }
 

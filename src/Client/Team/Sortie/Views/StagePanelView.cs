@@ -101,12 +101,12 @@ public sealed class StagePanelView : Component
         Task picture = icon.UpdateReward(RewardDetail.Of(reward), place);
         if (!isFirst && reward.reward_count <= 1)
             icon.UpdateCountText("");
-        icon.UpdateHasReceived(reward.is_receive > 0);
+        icon.UpdateHasReceived(reward.is_receive.IsSet());
         icon.UpdateEventItemUp(reward.is_event_item_drop_up);
         return Task.WhenAll(
             picture,
             icon.UpdateCondition(isFirst ? GetRankCondition(reward.condition_rank) : null),
-            icon.UpdateCondition2(reward.is_limited_time > 0 ? $"{Marks}limited_time.png" : null)
+            icon.UpdateCondition2(reward.is_limited_time.IsSet() ? $"{Marks}limited_time.png" : null)
         );
     }
 
