@@ -36,7 +36,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     internal const double LongIdle = 60;
 
     /// <summary>How much time a frame can spend on reading and uploading pictures before the others must wait for the next one.</summary>
-    static readonly TimeSpan TimeForUploads = TimeSpan.FromMilliseconds(6);
+    static readonly TimeSpan timeForUploads = TimeSpan.FromMilliseconds(6);
 
     readonly HashSet<Texture> held = [];
     readonly List<Texture> idle = [];
@@ -82,7 +82,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
 
     internal bool HasFewUploads => uploading.Count <= 3;
 
-    internal bool HasTime => graphics is null || spent < TimeForUploads;
+    internal bool HasTime => graphics is null || spent < timeForUploads;
 
     /// <param name="since">A timestamp of the stopwatch.</param>
     internal void Spend(long since) => spent += Stopwatch.GetElapsedTime(since);

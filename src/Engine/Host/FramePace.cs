@@ -18,16 +18,16 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
     /// also wait for fewer refreshes than asked for, or not at all. On macOS, SDL itself waits for the display, and a frame that is slightly
     /// late would be shown for one refresh more.
     /// </summary>
-    static readonly double Least = OperatingSystem.IsMacOS() ? 0.8 : 1.002;
+    static readonly double least = OperatingSystem.IsMacOS() ? 0.8 : 1.002;
 
     /// <summary>
     /// If showing two frames in a row takes longer, the display is switched off: some systems then count one refresh a second. A single one
     /// may only have had much to draw.
     /// </summary>
-    static readonly TimeSpan LongestShowing = TimeSpan.FromSeconds(0.5);
+    static readonly TimeSpan longestShowing = TimeSpan.FromSeconds(0.5);
 
     /// <summary>For this time, the game doesn't wait for a dark display.</summary>
-    static readonly TimeSpan Darkness = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan darkness = TimeSpan.FromSeconds(10);
 
     long lastFrame = Stopwatch.GetTimestamp();
     long? dark;
@@ -49,20 +49,20 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
     /// <param name="taken">How long it took to draw it and to hand it over to the display.</param>
     public void NoteShown(TimeSpan taken)
     {
-        if (taken > LongestShowing && wasLong)
+        if (taken > longestShowing && wasLong)
             dark = Stopwatch.GetTimestamp();
-        wasLong = taken > LongestShowing;
+        wasLong = taken > longestShowing;
     }
 
     double Shortest(int targetFrameRate)
     {
-        if (dark is { } since && Stopwatch.GetElapsedTime(since) > Darkness)
+        if (dark is { } since && Stopwatch.GetElapsedTime(since) > darkness)
             dark = null;
         double refreshRate = isSynchronised && dark is null ? RefreshRate() : 0;
         int refreshes = Refreshes(refreshRate, targetFrameRate);
         if (refreshes != interval)
             (interval, isKept) = (refreshes, SDL_GL_SetSwapInterval(refreshes) && refreshes > 0);
-        return isKept ? Least * refreshes / refreshRate : 1.0 / targetFrameRate;
+        return isKept ? least * refreshes / refreshRate : 1.0 / targetFrameRate;
     }
 
     /// <summary>For how many refreshes each frame is shown; 0 if the display doesn't determine the frame rate.</summary>

@@ -20,7 +20,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// </summary>
     const int FontSizesKept = 64;
 
-    static readonly TimeSpan QuickFrame = TimeSpan.FromMilliseconds(16);
+    static readonly TimeSpan quickFrame = TimeSpan.FromMilliseconds(16);
 
     /// <summary>Every sixth slow frame also warms up a shader. Otherwise all of them would be created in the middle of a battle.</summary>
     const int SlowWarmUp = 6;
@@ -277,7 +277,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (surface is null || size != (width, height))
             MakeSurface(width, height);
         // Not in the first frame, and not after a slow one. But on a slow machine all frames are slow.
-        if (loop.FrameCount > 1 && (LastFrame.Total < QuickFrame || loop.FrameCount % SlowWarmUp == 0))
+        if (loop.FrameCount > 1 && (LastFrame.Total < quickFrame || loop.FrameCount % SlowWarmUp == 0))
         {
             isKept &= warmUp.IsOver;
             warmUp.Step(surface!);

@@ -11,7 +11,7 @@ namespace VEM.Engine;
 sealed class ScreenSaver
 {
     /// <summary>An automatic battle or a story is watched without touching anything.</summary>
-    static readonly TimeSpan LongestWatching = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan longestWatching = TimeSpan.FromMinutes(10);
 
     long lastInput = Stopwatch.GetTimestamp();
 
@@ -26,7 +26,7 @@ sealed class ScreenSaver
     /// <summary>Must be called once a frame.</summary>
     public void Follow(bool isSeen)
     {
-        if (isSeen && Stopwatch.GetElapsedTime(lastInput) < LongestWatching)
+        if (isSeen && Stopwatch.GetElapsedTime(lastInput) < longestWatching)
             SDL_DisableScreenSaver();
         else
             SDL_EnableScreenSaver();

@@ -10,7 +10,7 @@ sealed unsafe class WindowPlacement
     /// <summary>
     /// A window that is being maximized is moved before the system says so. Its place only counts when it has kept it for this time.
     /// </summary>
-    static readonly TimeSpan Calm = TimeSpan.FromSeconds(0.5);
+    static readonly TimeSpan calm = TimeSpan.FromSeconds(0.5);
 
     readonly SDL_Window* window;
     long? moved;
@@ -38,7 +38,7 @@ sealed unsafe class WindowPlacement
     /// <summary>Must be called once a frame.</summary>
     public void Follow()
     {
-        if (moved is not { } since || Stopwatch.GetElapsedTime(since) < Calm)
+        if (moved is not { } since || Stopwatch.GetElapsedTime(since) < calm)
             return;
         moved = null;
         if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) == 0)

@@ -10,7 +10,7 @@ sealed class YoungGarbage
     const long Worthwhile = 1 << 20;
 
     /// <summary>A collection takes 3 to 10 ms, and the next frame waits for it.</summary>
-    static readonly TimeSpan QuickFrame = TimeSpan.FromMilliseconds(25);
+    static readonly TimeSpan quickFrame = TimeSpan.FromMilliseconds(25);
 
     int collections;
     long allocated;
@@ -22,7 +22,7 @@ sealed class YoungGarbage
         long now = GC.GetTotalAllocatedBytes();
         if (GC.CollectionCount(0) != collections)
             (collections, allocated) = (GC.CollectionCount(0), now);
-        else if (now - allocated > Worthwhile && worked < QuickFrame)
+        else if (now - allocated > Worthwhile && worked < quickFrame)
             GC.Collect(0, GCCollectionMode.Forced, blocking: true);
     }
 }

@@ -3,7 +3,7 @@ namespace VEM.Rules.Battle;
 // How the AI chooses its target.
 sealed partial class ZORBattleAI
 {
-    static readonly AITargetType[] TieBreakers = [AITargetType.NearNote, AITargetType.HPRate, AITargetType.Weak];
+    static readonly AITargetType[] tieBreakers = [AITargetType.NearNote, AITargetType.HPRate, AITargetType.Weak];
 
     /// <summary>Applies up to three filters, one after the other. If several targets are left, or none, the tie breakers decide.</summary>
     ZORBattleNote LotteryTarget(List<ZORBattleNote> candidates, ZORBattleNote attacker, BattleStartAiActionEntity action)
@@ -19,7 +19,7 @@ sealed partial class ZORBattleAI
         }
         if (left.Count == 0)
             left = candidates;
-        return (TieBreakers.Select(filter => TargetType(left, attacker, filter)).FirstOrDefault(kept => kept.Count == 1) ?? left)[0];
+        return (tieBreakers.Select(filter => TargetType(left, attacker, filter)).FirstOrDefault(kept => kept.Count == 1) ?? left)[0];
     }
 
     /// <summary>A taunt has priority over every filter.</summary>

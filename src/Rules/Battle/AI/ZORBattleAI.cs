@@ -4,7 +4,7 @@ namespace VEM.Rules.Battle;
 sealed partial class ZORBattleAI(Fight fight)
 {
     /// <summary>The action of a unit without an AI table: it only attacks.</summary>
-    static readonly BattleStartAiActionEntity PlainAttack = new();
+    static readonly BattleStartAiActionEntity plainAttack = new();
 
     /// <summary>Chooses a command. A confused member becomes the leader.</summary>
     public Command Lottery(IReadOnlyList<ZORBattleNote> arrived, ZORBattleNote usualLeader, bool canCharge, bool canUnison)
@@ -39,7 +39,7 @@ sealed partial class ZORBattleAI(Fight fight)
     {
         var patterns = unit.UnitData.AI.Select(pattern => pattern.action_list).Where(actions => actions.Length > 0).ToList();
         if (patterns.Count == 0)
-            return PlainAttack;
+            return plainAttack;
         var actions = patterns.Find(actions => !(Holds(actions[0].pattern_switch_type, actions[0].pattern_switch_value) ?? false))
             ?? patterns[^1];
         return Array.FindLast(actions, action => Holds(action.priority_switch_type, action.priority_switch_value) ?? true)

@@ -6,7 +6,7 @@ namespace VEM.Rules.Battle;
 sealed partial class ZORBattleAttack
 {
     /// <summary>The conditions that the use of each slot raises for the awakening gauges of the whole team.</summary>
-    static readonly AddCondition[][] AllyConditions =
+    static readonly AddCondition[][] allyConditions =
     [
         [AllyTypeUseEx1, AllyRaceUseEx1, AllyAffiliatUseEx1, AllySpecifiedRaceUseEx1],
         [AllyTypeUseEx2, AllyRaceUseEx2, AllyAffiliatUseEx2, AllyRightEx2, AllySpecifiedRaceUseEx2],
@@ -67,7 +67,7 @@ sealed partial class ZORBattleAttack
 
         user.SpecificSkillData.CheckAddCondition(isFirstSlot ? ExSkill1 : ExSkill2);
         foreach (var ally in user.Team.Units)
-        foreach (var condition in AllyConditions[use.Slot])
+        foreach (var condition in allyConditions[use.Slot])
             ally.SpecificSkillData.CheckAddCondition(condition, user);
         user.SpecificSkillData.CheckSubCondition(isFirstSlot ? SubCondition.ExSkill1 : SubCondition.ExSkill2);
         if (user.IsPlayer)

@@ -18,7 +18,7 @@ public sealed partial class ZORBattleMain(
     const float BreathSeconds = 0.35f;
 
     /// <summary>The method for each state. In states without one, the loop waits for a callback.</summary>
-    static readonly Dictionary<MainScene, Action<ZORBattleMain>> Steps = new()
+    static readonly Dictionary<MainScene, Action<ZORBattleMain>> sceneSteps = new()
     {
         [MainScene.Initialize] = main => main.Initialize(),
         [MainScene.WaveInitialize] = main => main.WaveInitialize(),
@@ -69,7 +69,7 @@ public sealed partial class ZORBattleMain(
             if (pause == null)
                 then();
         }
-        else if (Steps.TryGetValue(Scene, out var step))
+        else if (sceneSteps.TryGetValue(Scene, out var step))
             step(this);
         return EndStatus;
     }

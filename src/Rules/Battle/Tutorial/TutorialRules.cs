@@ -22,7 +22,7 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
     ];
 
     /// <summary>The charge lessons are checked in reverse order, so that each of them gets its own command.</summary>
-    static readonly TutorialPhase[] CommandPhases =
+    static readonly TutorialPhase[] commandPhases =
     [
         Battle_1_AttackBtn,
         Battle_1_ExAttack,
@@ -67,8 +67,8 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
 
     public void RunCommandPhases(int from = 0)
     {
-        if (IsPlaying && from < CommandPhases.Length)
-            Run(CommandPhases[from], then: () => RunCommandPhases(from + 1));
+        if (IsPlaying && from < commandPhases.Length)
+            Run(commandPhases[from], then: () => RunCommandPhases(from + 1));
     }
 
     public void RunEndPhase(Action then) => Run(Battles[(int)(script?.Battle ?? default)].End, then);

@@ -22,9 +22,9 @@ public static class SkillFamilies
         .. new[] { "Crt", "Spd", "Wait", "DamageDown", "Resistance" }.Select(Named<SkillType>),
     ];
 
-    static readonly FrozenSet<Target> SelfTargets = Named<Target>("Self");
-    static readonly FrozenSet<Target> AllyTargets = Named<Target>("Ally");
-    static readonly FrozenSet<Target> EnemyTargets = Named<Target>("Enemy");
+    static readonly FrozenSet<Target> selfTargets = Named<Target>("Self");
+    static readonly FrozenSet<Target> allyTargets = Named<Target>("Ally");
+    static readonly FrozenSet<Target> enemyTargets = Named<Target>("Enemy");
 
     extension(SkillType type)
     {
@@ -46,8 +46,8 @@ public static class SkillFamilies
 
     extension(Target target)
     {
-        public bool NamesOwnSide => SelfTargets.Contains(target) || AllyTargets.Contains(target);
-        public bool NamesEnemy => EnemyTargets.Contains(target);
+        public bool NamesOwnSide => selfTargets.Contains(target) || allyTargets.Contains(target);
+        public bool NamesEnemy => enemyTargets.Contains(target);
     }
 
     static FrozenSet<SkillType> NoPassives(string fragment) => Named<SkillType>(fragment).Except(Named<SkillType>("Passive")).ToFrozenSet();
