@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public class GameWalkTests
+public sealed class GameWalkTests
 {
     /// <param name="leastViews">
     /// The number of views that a walk must reach. If it reaches fewer, it has got stuck somewhere and proves nothing.

@@ -5,7 +5,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Tests that the harness reports faults, because every other test relies on it.</summary>
-public class HarnessTests
+public sealed class HarnessTests
 {
     [Fact]
     public void A_missing_picture_fails_the_test_with_its_place()

@@ -1,7 +1,7 @@
 namespace VEM.Tests;
 
 /// <summary>Tests that the folders which all features share don't use any feature.</summary>
-public class SharedFolderTests
+public sealed class SharedFolderTests
 {
     static readonly string[] shared = ["Assets", "Core", "Popup", "Shell", "Sound", "Things", "Widgets"];
 

@@ -3,7 +3,7 @@ using VEM.Automation;
 
 namespace VEM.Tests;
 
-public partial class TemplateTests : ClientTestBase
+public sealed partial class TemplateTests : ClientTestBase
 {
     /// <summary>
     /// Every template may only use components, attributes, pictures and ids that exist, and must set everything that is required.

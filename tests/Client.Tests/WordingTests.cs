@@ -1,7 +1,7 @@
 namespace VEM.Tests;
 
 /// <summary>Each thing has one name, which its button and all explanations use. Only stories may use other words.</summary>
-public class WordingTests
+public sealed class WordingTests
 {
     static readonly string[] endings = [".cs", ".xml", ".json", ".html", ".txt"];
 

@@ -8,7 +8,7 @@ using Xunit;
 
 namespace VEM.ContentBuilding.Tests;
 
-public class BattleArtTests
+public sealed class BattleArtTests
 {
     [Fact]
     public void Every_enemy_of_the_world_has_a_skeleton_that_the_battle_can_play()

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.ContentBuilding.Tests;
 
-public class ItemKitTests
+public sealed class ItemKitTests
 {
     [Fact]
     public void Every_thing_of_the_table_has_a_picture_of_its_own()

@@ -8,7 +8,7 @@ using Xunit;
 
 namespace VEM.ContentBuilding.Tests;
 
-public class PortraitTests
+public sealed class PortraitTests
 {
     static readonly CharacterTable table = CharacterTable.Read(Project.Content);
 

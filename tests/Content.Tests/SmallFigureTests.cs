@@ -6,7 +6,7 @@ using Xunit;
 
 namespace VEM.ContentBuilding.Tests;
 
-public class SmallFigureTests
+public sealed class SmallFigureTests
 {
     [Fact]
     public void Every_figure_can_be_read_and_knows_all_movements()

@@ -1,7 +1,7 @@
 namespace VEM.Novel.Tests;
 
 /// <summary>Tests of the story player's commands, with one short scenario for each group of commands.</summary>
-public class CommandTests
+public sealed class CommandTests
 {
     [Fact]
     public void A_page_is_typed_out_and_turned_by_taps()

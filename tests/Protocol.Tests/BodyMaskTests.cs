@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Network.Domain.Tests;
 
-public class BodyMaskTests
+public sealed class BodyMaskTests
 {
     [Theory]
     [InlineData("")]

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Network.Domain.Tests;
 
-public class DuplicateTests
+public sealed class DuplicateTests
 {
     /// <summary>Records that have the same fields although they mean different things, each with the reason.</summary>
     static readonly Dictionary<string, string> reasons = new()

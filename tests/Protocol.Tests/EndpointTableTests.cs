@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Network.Domain.Tests;
 
-public class EndpointTableTests
+public sealed class EndpointTableTests
 {
     static readonly ApiName[] calls = [.. ApiDictionary.All.Where(name => !ApiDictionary.IsPage(name))];
 

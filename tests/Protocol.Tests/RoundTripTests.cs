@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Network.Domain.Tests;
 
-public class RoundTripTests
+public sealed class RoundTripTests
 {
     const string Mask = "0123456789abcdefGHIJ~!{}";
 

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Network.Domain.Tests;
 
-public class WireJsonTests
+public sealed class WireJsonTests
 {
     sealed class Sample
     {

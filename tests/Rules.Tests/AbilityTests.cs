@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-public class AbilityTests
+public sealed class AbilityTests
 {
     static Effect Anger => EffectOf(AtkUp, 1000, v4: Inborn).OnSelf();
 

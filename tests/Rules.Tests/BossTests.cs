@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-public class BossTests
+public sealed class BossTests
 {
     static Bout Against(Unit boss) => new(SetUp([Fighter().At(500)], [null, null, boss]));
 

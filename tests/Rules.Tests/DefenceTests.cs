@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-public class DefenceTests
+public sealed class DefenceTests
 {
     /// <summary>
     /// Each defence with the damage that it lets through, the damage that it reflects, and its effects on the screen. It is hit twice for

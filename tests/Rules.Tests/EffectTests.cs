@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-public class EffectTests
+public sealed class EffectTests
 {
     const int Kept = (int)ReleaseKind.Kept;
 

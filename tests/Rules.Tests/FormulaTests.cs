@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-public class FormulaTests
+public sealed class FormulaTests
 {
     [Theory]
     [InlineData(2, true)]

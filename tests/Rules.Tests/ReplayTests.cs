@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace VEM.Rules.Tests;
 
 /// <summary>Tests that a battle depends only on its setup and its commands. The screen relies on this.</summary>
-public class ReplayTests
+public sealed class ReplayTests
 {
     const int Battles = 400;
 

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-public class SkillTests
+public sealed class SkillTests
 {
     /// <summary>
     /// Attacks with the damage that they must do. The user has a rush of 5 and has spent 250 points of the gauge, and the enemy is on cell

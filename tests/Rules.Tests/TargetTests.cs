@@ -6,7 +6,7 @@ namespace VEM.Rules.Tests;
 /// Tests of which units a skill affects, always in the same battle. The user is on lane 2 and aims at lane 1. Allies are on cells 4, 9, 0,
 /// 4 and 15; enemies are on 10, 13, 17 and 6, with lane 4 empty. On both sides attribute, role, HP and attack rise with the lane.
 /// </summary>
-public class TargetTests
+public sealed class TargetTests
 {
     readonly Bout bout = new(SetUp(Row(5), Row(4)));
 

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-public class TimelineTests
+public sealed class TimelineTests
 {
     [Theory]
     [InlineData(Timing.PREFECT, 25, 15)]

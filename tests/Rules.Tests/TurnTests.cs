@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-public class TurnTests
+public sealed class TurnTests
 {
     [Fact]
     public void A_normal_attack_hurts_stuns_pushes_and_fills_both_gauges()

@@ -2,7 +2,7 @@ using static VEM.Rules.Battle.TutorialPhase;
 
 namespace VEM.Rules.Tests;
 
-public class TutorialTests
+public sealed class TutorialTests
 {
     [Fact]
     public void The_demo_plays_itself_to_a_unison_of_five()

@@ -1,6 +1,6 @@
 namespace VEM.Rules.Tests;
 
-public class WaveTests
+public sealed class WaveTests
 {
     [Fact]
     public void The_players_side_carries_over_and_an_emptied_lane_keeps_nothing()

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace VEM.Tests;
 
 /// <summary>Tests of the characters of the battle, which are put together from several parts.</summary>
-public class BattleCharacterTests : ClientTestBase
+public sealed class BattleCharacterTests : ClientTestBase
 {
     readonly CharacterSkeletonObject character;
 

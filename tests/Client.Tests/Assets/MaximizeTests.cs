@@ -1,7 +1,7 @@
 namespace VEM.Tests;
 
 /// <summary>Tests of the view that fills the screen with a portrait, which is moved and zoomed with fingers, mouse and wheel.</summary>
-public class MaximizeTests : ClientTestBase
+public sealed class MaximizeTests : ClientTestBase
 {
     readonly MaximizeCharaView view;
 

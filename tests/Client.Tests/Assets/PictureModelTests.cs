@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PictureModelTests
+public sealed class PictureModelTests
 {
     const string Figures = "Assets/AssetBundles/Characters/HighQuality/general/ch_1001001/ch_1001001";
     const string Thumbs = "Assets/AssetBundles/Sprites/Chara/";

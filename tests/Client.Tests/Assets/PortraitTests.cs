@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace VEM.Tests;
 
 /// <summary>Tests of characters as the screens show them, with the portraits of the last content build.</summary>
-public class PortraitTests : ClientTestBase
+public sealed class PortraitTests : ClientTestBase
 {
     static IPictureModel Picture(int id) => new PictureModel().SetId(id).SetFace("face1");
 

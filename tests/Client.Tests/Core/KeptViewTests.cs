@@ -3,7 +3,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Sub-screens are built once, and reused for other content. They must not show anything from their previous use.</summary>
-public class KeptViewTests
+public sealed class KeptViewTests
 {
     /// <summary>The screens to open, and what to tap on each. After every tap, a reused view must look like a new one.</summary>
     static readonly (Presenter Screen, string[] Touches)[] road =

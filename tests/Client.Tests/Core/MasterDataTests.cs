@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class MasterDataTests : ClientTestBase
+public sealed class MasterDataTests : ClientTestBase
 {
     [Fact]
     public void The_built_in_tables_can_be_read()

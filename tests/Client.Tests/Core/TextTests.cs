@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class TextTests : ClientTestBase
+public sealed class TextTests : ClientTestBase
 {
     [Fact]
     public void Every_text_is_written()

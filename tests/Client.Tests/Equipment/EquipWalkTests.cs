@@ -1,6 +1,6 @@
 namespace VEM.Tests.Equipment;
 
-public class EquipWalkTests
+public sealed class EquipWalkTests
 {
     [Fact]
     public void No_row_of_taps_leaves_a_dead_screen()

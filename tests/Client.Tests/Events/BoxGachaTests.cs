@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public class BoxGachaTests : SortieSceneTestBase
+public sealed class BoxGachaTests : SortieSceneTestBase
 {
     readonly int running;
     readonly int item;

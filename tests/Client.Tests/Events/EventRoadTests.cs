@@ -3,7 +3,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Tests that the player returns to the event's main screen after leaving it for a battle or a link, or after a refusal.</summary>
-public class EventRoadTests : SortieSceneTestBase
+public sealed class EventRoadTests : SortieSceneTestBase
 {
     const int Pass = 610002;
     const int Lights = 610003;

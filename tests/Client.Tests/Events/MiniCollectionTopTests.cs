@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public class MiniCollectionTopTests : SortieSceneTestBase
+public sealed class MiniCollectionTopTests : SortieSceneTestBase
 {
     const int Ended = 800001;
     const int Running = 800002;

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public class StampedeTopTests : SortieSceneTestBase
+public sealed class StampedeTopTests : SortieSceneTestBase
 {
     const int Quest = 1400001;
     const int Boss = Quest * 1000 + 11;

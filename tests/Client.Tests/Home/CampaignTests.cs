@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class CampaignTests : PopupTestBase
+public sealed class CampaignTests : PopupTestBase
 {
     static CampaignEntity Campaign(string detail, bool isOpen = true) =>
         new()

@@ -1,7 +1,7 @@
 namespace VEM.Tests;
 
 /// <summary>Tests of the popups of the home screen.</summary>
-public class HomeMenuTests
+public sealed class HomeMenuTests
 {
     static void OpenMenu(PlayHost play)
     {

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class HomeWalkTests
+public sealed class HomeWalkTests
 {
     [Fact]
     public void No_row_of_taps_leaves_a_dead_screen()

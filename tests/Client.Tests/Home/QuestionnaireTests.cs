@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class QuestionnaireTests
+public sealed class QuestionnaireTests
 {
     static QuestionnaireListEntity Question(int number, int type, bool isRequired = true) =>
         new()

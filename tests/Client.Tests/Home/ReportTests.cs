@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public class ReportTests
+public sealed class ReportTests
 {
     [Fact]
     public void Reports_are_handed_over_one_by_one()

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public class StartUpPopupTests
+public sealed class StartUpPopupTests
 {
     static readonly string invitation = ItemTable.Get(17006).Name;
 

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class ItemsWalkTests
+public sealed class ItemsWalkTests
 {
     [Fact]
     public void No_row_of_taps_leaves_a_dead_warehouse()

@@ -1,7 +1,7 @@
 namespace VEM.Tests;
 
 /// <summary>Tests of the reward popups of the world raid.</summary>
-public class RewardPopupTests : PopupTestBase
+public sealed class RewardPopupTests : PopupTestBase
 {
     [Theory]
     [InlineData(50, "経過時間：2日2時間")]

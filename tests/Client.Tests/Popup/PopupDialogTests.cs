@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PopupDialogTests : PopupTestBase
+public sealed class PopupDialogTests : PopupTestBase
 {
     public PopupDialogTests() => Host.Await(TextManager.Initialize());
 

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PopupMenuTests : PopupTestBase
+public sealed class PopupMenuTests : PopupTestBase
 {
     [Fact]
     public void The_title_menu_answers_with_its_buttons_and_closes_the_gap_of_a_hidden_one()

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PopupRewardListTests : PopupTestBase
+public sealed class PopupRewardListTests : PopupTestBase
 {
     static RewardItemEntity Reward(int type, int count, bool hasEquipment = false) =>
         new()

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PopupServiceTests : PopupTestBase
+public sealed class PopupServiceTests : PopupTestBase
 {
     [Fact]
     public void An_answer_comes_from_the_pressed_button_after_the_popup_has_closed()

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PopupTextTests : PopupTestBase
+public sealed class PopupTextTests : PopupTestBase
 {
     readonly List<string> ended = [];
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VEM.Tests;
 
-public class PopupViewTests : PopupTestBase
+public sealed class PopupViewTests : PopupTestBase
 {
     /// <summary>If there are more sounds than buttons, the sounds are ignored.</summary>
     [Theory]

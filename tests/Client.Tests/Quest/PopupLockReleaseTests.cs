@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class PopupLockReleaseTests : PopupTestBase
+public sealed class PopupLockReleaseTests : PopupTestBase
 {
     static PopupLockReleaseModel Model(int count)
     {

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class FooterTests : ClientTestBase
+public sealed class FooterTests : ClientTestBase
 {
     readonly SceneObject root;
 

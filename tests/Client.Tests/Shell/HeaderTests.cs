@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class HeaderTests : ClientTestBase
+public sealed class HeaderTests : ClientTestBase
 {
     readonly SceneObject root;
 

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class LoadingTests : ClientTestBase
+public sealed class LoadingTests : ClientTestBase
 {
     readonly SceneObject canvas;
 

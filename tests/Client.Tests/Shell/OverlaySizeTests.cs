@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class OverlaySizeTests
+public sealed class OverlaySizeTests
 {
     [Theory]
     [InlineData(16, 9, 1280, 720)]

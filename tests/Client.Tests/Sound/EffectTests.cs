@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class EffectTests : SoundTestBase
+public sealed class EffectTests : SoundTestBase
 {
     [Fact]
     public void Effects_take_turns_and_a_given_clip_looks_for_a_free_channel()

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class MusicTests : SoundTestBase
+public sealed class MusicTests : SoundTestBase
 {
     const float Full = 0.2f;
     const float Close = 1e-4f;

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class VoiceTests : SoundTestBase
+public sealed class VoiceTests : SoundTestBase
 {
     const int Unit = Kohaku;
 

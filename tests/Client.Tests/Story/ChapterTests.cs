@@ -3,7 +3,7 @@ using VEM.Story;
 
 namespace VEM.Tests;
 
-public class ChapterTests : ClientTestBase
+public sealed class ChapterTests : ClientTestBase
 {
     [Fact]
     public void All_chapters_are_sound()

@@ -6,7 +6,7 @@ namespace VEM.Tests;
 /// More than three flashes a second can be dangerous for people with epilepsy. A flash is a change of brightness and back, on a quarter of
 /// the area that the eye sees at once.
 /// </summary>
-public class FlashTests : ClientTestBase
+public sealed class FlashTests : ClientTestBase
 {
     const int Columns = 4;
     const int Rows = 3;

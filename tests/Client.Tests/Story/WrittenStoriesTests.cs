@@ -4,7 +4,7 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>If an episode's label is missing, the episode ends immediately and without an error. Only this test would notice it.</summary>
-public class WrittenStoriesTests : ClientTestBase
+public sealed class WrittenStoriesTests : ClientTestBase
 {
     [Fact]
     public void Every_episode_of_the_world_has_its_scenario()

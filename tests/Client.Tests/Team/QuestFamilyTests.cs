@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class QuestFamilyTests : SortieSceneTestBase
+public sealed class QuestFamilyTests : SortieSceneTestBase
 {
     const string Used = "出撃済みのメンバーが含まれています";
     const string Prohibited = "編成できないメンバーが含まれています";

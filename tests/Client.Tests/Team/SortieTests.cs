@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public class SortieTests : SortieSceneTestBase
+public sealed class SortieTests : SortieSceneTestBase
 {
     [Fact]
     public void A_stage_of_the_list_is_fought_with_the_shown_team_and_takes_its_stamina()

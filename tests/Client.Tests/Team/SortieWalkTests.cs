@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-public class SortieWalkTests : SortieSceneTestBase
+public sealed class SortieWalkTests : SortieSceneTestBase
 {
     [Theory]
     [InlineData(Presenter.Quest)]

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public class TeamMenuTests : SortieSceneTestBase
+public sealed class TeamMenuTests : SortieSceneTestBase
 {
     [Fact]
     public void A_copy_brings_the_sisters_along()

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public class ButtonTests : WidgetTestBase
+public sealed class ButtonTests : WidgetTestBase
 {
     ButtonWrapper MakeButton(ButtonHoldType hold = ButtonHoldType.None)
     {

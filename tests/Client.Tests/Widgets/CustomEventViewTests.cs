@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public class CustomEventViewTests : WidgetTestBase
+public sealed class CustomEventViewTests : WidgetTestBase
 {
     CustomEventView MakeView(params CustomeEventType[] kinds)
     {

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public class GroupTests : WidgetTestBase
+public sealed class GroupTests : WidgetTestBase
 {
     readonly List<SelectButton> buttons = [];
 

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public class ItemModelTests
+public sealed class ItemModelTests
 {
     [Theory]
     [InlineData(ItemType.Item, ItemThumbType.S, false, "Item/S/x.png")]

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace VEM.Tests.Widgets;
 
-public class SkeletonButtonTests : WidgetTestBase
+public sealed class SkeletonButtonTests : WidgetTestBase
 {
     const string Figure = """
         { "name": "door", "scale": 1, "bones": [{ "name": "root" }], "slots": [],

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public class SmallWidgetTests : WidgetTestBase
+public sealed class SmallWidgetTests : WidgetTestBase
 {
     [Fact]
     public void Holding_plus_repeats_and_holding_max_does_not()

@@ -1,6 +1,6 @@
 namespace VEM.Tests.Widgets;
 
-public class UIUtilityTests : ClientTestBase
+public sealed class UIUtilityTests : ClientTestBase
 {
     readonly SceneObject scene;
     readonly CanvasGroup group;

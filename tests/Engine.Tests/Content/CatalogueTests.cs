@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class CatalogueTests
+public sealed class CatalogueTests
 {
     static readonly byte[] large = new byte[300_000];
 

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class ResourcePackTests
+public sealed class ResourcePackTests
 {
     [Fact]
     public void Resources_are_found_by_path_and_type()

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class SkASTests
+public sealed class SkASTests
 {
     const string Password = "0123456789012345678901234567890123456789abc";
     static readonly byte[] salt = Encoding.UTF8.GetBytes("home_0a1b2c");

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class FirstDrawBudgetTests : GameTestBase
+public sealed class FirstDrawBudgetTests : GameTestBase
 {
     static readonly SKColor[] all = [SKColors.White, SKColors.Red, SKColors.Blue];
 

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class SteadyFrameTests : GameTestBase
+public sealed class SteadyFrameTests : GameTestBase
 {
     [Fact]
     public void A_picture_in_which_little_moves_takes_no_memory()

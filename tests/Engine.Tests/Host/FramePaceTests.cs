@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class FramePaceTests
+public sealed class FramePaceTests
 {
     [Theory]
     [InlineData(60, 60, 1)]

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class WindowPlaceTests
+public sealed class WindowPlaceTests
 {
     /// <summary>The screen has a title bar of 30 pixels above the window, and a task bar of 40 below it.</summary>
     [Theory]

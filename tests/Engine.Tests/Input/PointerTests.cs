@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class PointerTests : GameTestBase
+public sealed class PointerTests : GameTestBase
 {
     sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
     {

@@ -3,7 +3,7 @@ using Xunit;
 namespace VEM.Engine.Tests;
 
 [Collection("Game")]
-public class AnimatedTests
+public sealed class AnimatedTests
 {
     [Fact]
     public void Some_may_hide_others_or_fail_and_the_rest_still_move()

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class PlaceTests : GameTestBase
+public sealed class PlaceTests : GameTestBase
 {
     [Fact]
     public void Anchors_and_pivot_place_a_rectangle_in_its_parent()

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests.Skeletons;
 
-public class AnimationStateTests
+public sealed class AnimationStateTests
 {
     const string Animations = """
         { "swing": { "duration": 1,

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests.Skeletons;
 
-public class AnimationTests
+public sealed class AnimationTests
 {
     [Theory]
     [InlineData("\"linear\"", 0.25f)]

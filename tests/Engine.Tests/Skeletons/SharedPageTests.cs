@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests.Skeletons;
 
-public class SharedPageTests
+public sealed class SharedPageTests
 {
     static readonly byte[] atlas =
         """

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests.Skeletons;
 
-public class SkeletonRendererTests
+public sealed class SkeletonRendererTests
 {
     const string Face = """
         { "name": "face", "scale": 1,

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class PreferenceStoreTests
+public sealed class PreferenceStoreTests
 {
     [Fact]
     public void Saved_values_come_back_with_their_types()

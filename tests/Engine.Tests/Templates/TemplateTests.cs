@@ -27,7 +27,7 @@ public sealed class SampleRow : Component
     public Label text = null!;
 }
 
-public class TemplateTests : GameTestBase
+public sealed class TemplateTests : GameTestBase
 {
     readonly Dictionary<string, string> files = [];
 

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class WebRequestTests
+public sealed class WebRequestTests
 {
     [Fact]
     public void A_post_carries_its_headers_and_raw_body_and_gives_the_answer() =>

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class HtmlReaderTests
+public sealed class HtmlReaderTests
 {
     /// <summary>
     /// Pages are written by many people. Even if something is left open, closed twice or unknown, their text must be shown.

@@ -49,7 +49,7 @@ public sealed class IconSample : Sample
         string path =
             icon is TallIconView
                 ? $"Assets/AssetBundles/Sprites/Chara/Thumb_004/a/chara_{Illust}_1_1.png"
-                : ItemModel.GetPath(Illust, (int)Kind, (int)ItemThumbType.L, "1", "1");
+                : ItemModel.GetPath(Illust, (int)Kind, (int)ItemThumbType.L);
         icon.Initialize(CustomeEventType.Click);
         icon.UpdateIcon(path, 1, (int)Kind, Rarity, false).Forget();
         icon.UpdateCountText(Count.Length > 0 ? (int)Kind : 0, Count);

@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server.Tests;
 
 /// <summary>Everything valuable that a player has, including growth; or the difference between two such states.</summary>

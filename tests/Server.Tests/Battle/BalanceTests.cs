@@ -1,3 +1,4 @@
+using VEM.Network.Domain;
 using VEM.Rules.Battle;
 using Xunit;
 
@@ -7,7 +8,7 @@ namespace VEM.Server.Tests;
 /// Tests of how hard the battles are. The team consists of the five characters with whom a player begins, grown as usual for the level. It
 /// fights on auto with the first sister, so any better team has it easier.
 /// </summary>
-public class BalanceTests
+public sealed class BalanceTests
 {
     const int Battles = 20;
 

@@ -1,3 +1,4 @@
+using VEM.Network.Domain;
 using VEM.Rules.Battle;
 using Xunit;
 
@@ -7,7 +8,7 @@ namespace VEM.Server.Tests;
 /// Tests of the stages of all events, and whether a run of an event pays for its exchange. The team consists of a new player's five
 /// characters without sisters, and fights on auto.
 /// </summary>
-public class EventBalanceTests
+public sealed class EventBalanceTests
 {
     const int Battles = 8;
 

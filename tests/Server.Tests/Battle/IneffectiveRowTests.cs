@@ -7,7 +7,7 @@ using Target = VEM.Rules.Battle.Target;
 namespace VEM.Server.Tests;
 
 /// <summary>Finds rows of the battle's tables that look right, but would do nothing in a battle, or something else than they say.</summary>
-public class IneffectiveRowTests
+public sealed class IneffectiveRowTests
 {
     static readonly Target[] abilityTargets = [Target.Self, Target.EnemySingle, Target.HitTarget, Target.AbilityEnemyAll];
     static readonly Target[] oneUnit = [Target.Self, Target.Attacker, Target.EnemySingle, Target.Defender, Target.HitTarget];

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class NotationTests
+public sealed class NotationTests
 {
     /// <summary>
     /// The second text contains numbers: the type, the five values, the time's type and value, the target and its values, and the condition

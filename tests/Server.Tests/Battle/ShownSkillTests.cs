@@ -5,7 +5,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests that what the screens say about skills and enemies agrees with the battle's data.</summary>
-public class ShownSkillTests
+public sealed class ShownSkillTests
 {
     [Fact]
     public void Every_step_of_growth_changes_what_a_skill_says()

@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of the subdue events with the recommended team, on auto and without a boost.</summary>
-public class SubdueBalanceTests
+public sealed class SubdueBalanceTests
 {
     const int Battles = 3;
 

@@ -5,7 +5,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of the towers on auto and without sisters.</summary>
-public class TowerBalanceTests
+public sealed class TowerBalanceTests
 {
     const int Battles = 5;
 

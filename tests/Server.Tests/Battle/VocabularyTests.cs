@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class VocabularyTests
+public sealed class VocabularyTests
 {
     [Fact]
     public void Every_live_word_belongs_to_somebody_and_no_inert_one_does()

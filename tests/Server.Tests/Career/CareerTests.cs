@@ -1,10 +1,11 @@
+using VEM.Network.Domain;
 using Xunit;
 using Xunit.Abstractions;
 
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of the pace of the game from a new account's first day on: it can be played to its end, but not in one sitting.</summary>
-public class CareerTests(ITestOutputHelper output) : SensiblePlayer
+public sealed class CareerTests(ITestOutputHelper output) : SensiblePlayer
 {
     [Fact]
     public async Task One_visit_a_day_clears_the_first_chapter_at_once_and_the_normal_quest_in_two_weeks()

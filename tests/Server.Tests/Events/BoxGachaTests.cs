@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class BoxGachaTests : EventTestBase
+public sealed class BoxGachaTests : EventTestBase
 {
     const int Toys = 500004;
     const int Key = 26501;

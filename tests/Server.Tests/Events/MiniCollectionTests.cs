@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class MiniCollectionTests : EventTestBase
+public sealed class MiniCollectionTests : EventTestBase
 {
     const int Quest = 800001;
     const int Mastered = 10001101;

@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of what all kinds of events have in common, with a story event and a boss rush.</summary>
-public class SharedEventTests : EventTestBase
+public sealed class SharedEventTests : EventTestBase
 {
     const int Moon = 200001;
     const int Clock = 600003;

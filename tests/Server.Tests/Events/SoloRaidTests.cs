@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class SoloRaidTests : EventTestBase
+public sealed class SoloRaidTests : EventTestBase
 {
     const int Cup = 900001;
     const int Phase1 = Cup * 1000 + 1;

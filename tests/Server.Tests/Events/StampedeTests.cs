@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class StampedeTests : EventTestBase
+public sealed class StampedeTests : EventTestBase
 {
     const int Quest = 1400001;
     const int Easy = Quest * 1000 + 1;

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class SubdueTests : EventTestBase
+public sealed class SubdueTests : EventTestBase
 {
     const int Starfall = 300001;
     const int Harvest = 300002;

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class ThemeAndWeeklyTests : EventTestBase
+public sealed class ThemeAndWeeklyTests : EventTestBase
 {
     const int Sports = 610001;
     const int Lights = 610003;

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class WorldRaidTests : EventTestBase
+public sealed class WorldRaidTests : EventTestBase
 {
     const int Raid = 810001;
     const int Ticket = 26810;

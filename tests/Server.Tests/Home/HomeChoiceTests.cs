@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of choosing the home screen's characters and music.</summary>
-public class HomeChoiceTests : ServerTestBase
+public sealed class HomeChoiceTests : ServerTestBase
 {
     const int Middle = 1;
     const int Akari = 1001001;

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class HomePopupTests : ServerTestBase
+public sealed class HomePopupTests : ServerTestBase
 {
     async Task<HomeDataResultEntity> Home() => (await Ask<HomeDataRepository>(ApiName.HomeData)).result;
 

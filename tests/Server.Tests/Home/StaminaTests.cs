@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class StaminaTests : ServerTestBase
+public sealed class StaminaTests : ServerTestBase
 {
     int Max => Player.Get<ProfileBook>().MaxStamina;
 

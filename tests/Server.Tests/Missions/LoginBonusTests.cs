@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class LoginBonusTests : ServerTestBase
+public sealed class LoginBonusTests : ServerTestBase
 {
     const int Normal = 1;
     const int Event = 2;

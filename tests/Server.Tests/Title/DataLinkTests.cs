@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class DataLinkTests : ServerTestBase
+public sealed class DataLinkTests : ServerTestBase
 {
     const string Password = "Harbor2026";
     string openId = "";

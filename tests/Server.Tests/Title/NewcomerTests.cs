@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class NewcomerTests : ServerTestBase
+public sealed class NewcomerTests : ServerTestBase
 {
     const int FriendPoint = 24005;
 

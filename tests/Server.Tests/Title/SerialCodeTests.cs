@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class SerialCodeTests : ServerTestBase
+public sealed class SerialCodeTests : ServerTestBase
 {
     async Task<SerialcodeEntity> Redeem(string code) =>
         (await Ask<SerialcodeRepository>(ApiName.Serialcode, new SerialcodeRequest { serial_code = code })).result;

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class SignInTests : ServerTestBase
+public sealed class SignInTests : ServerTestBase
 {
     [Fact]
     public async Task A_signed_in_player_keeps_the_account_over_restarts()

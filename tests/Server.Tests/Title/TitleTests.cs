@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class TitleTests : ServerTestBase
+public sealed class TitleTests : ServerTestBase
 {
     [Fact]
     public async Task Who_has_agreed_to_the_terms_is_not_asked_again()

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class TutorialTests : ServerTestBase
+public sealed class TutorialTests : ServerTestBase
 {
     [Fact]
     public async Task The_tutorial_goes_on_where_it_was_saved_and_never_begins_again()

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public class ScreenCoverTests
+public sealed class ScreenCoverTests
 {
     [Theory]
     [InlineData("questBtn", Presenter.Quest)]

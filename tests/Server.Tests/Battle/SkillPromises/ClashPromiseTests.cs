@@ -6,7 +6,7 @@ using static VEM.Server.Tests.Witness;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests that texts stay true when two effects, or the effects of both sides, meet.</summary>
-public class ClashPromiseTests
+public sealed class ClashPromiseTests
 {
     const int Mariela = 2001001;
 

@@ -6,7 +6,7 @@ using static VEM.Server.Tests.Witness;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of the skills of the characters who are guides elsewhere in the game.</summary>
-public class GuidePromiseTests
+public sealed class GuidePromiseTests
 {
     [Theory]
     [InlineData(0, 2)]

@@ -6,7 +6,7 @@ using static VEM.Server.Tests.Witness;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of sisters, equipment, awakenings, waves, modes and bosses, which need longer battles.</summary>
-public class LongBattlePromiseTests
+public sealed class LongBattlePromiseTests
 {
     const int Pirika = 2003001;
     const int Olga = 2008001;

@@ -8,7 +8,7 @@ namespace VEM.Server.Tests;
 /// <summary>
 /// Tests that the skills of the newest characters do what their texts promise, in battles against the game's own enemies.
 /// </summary>
-public class NewcomerPromiseTests
+public sealed class NewcomerPromiseTests
 {
     [Fact]
     public void Azusa_takes_the_fire_on_herself_and_shields_the_others()

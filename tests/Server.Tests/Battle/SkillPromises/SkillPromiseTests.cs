@@ -9,7 +9,7 @@ namespace VEM.Server.Tests;
 /// Tests of the skill picker, of defences and of bad statuses. Each is tried against the game's own enemies, by characters whom a player
 /// can own.
 /// </summary>
-public class SkillPromiseTests
+public sealed class SkillPromiseTests
 {
     const int Mint = 2009001;
 

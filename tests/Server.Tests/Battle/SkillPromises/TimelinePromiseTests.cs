@@ -7,7 +7,7 @@ using static VEM.Server.Tests.Witness;
 namespace VEM.Server.Tests;
 
 /// <summary>Tests of the tap at the start, the three commands, rumbles, rushes and stuns.</summary>
-public class TimelinePromiseTests
+public sealed class TimelinePromiseTests
 {
     [Theory]
     [InlineData(Timing.PREFECT, 10)]
