@@ -101,8 +101,8 @@ public sealed class SlidersPhasedChanger : Component
         for (int i = 0; i < phaseList.Count; i++)
         {
             SliderPhase phase = phaseList[i];
-            float to = Math.Min(Math.Max(phase.MaxValue, low), maxValue);
-            float from = Math.Min(Math.Max(phase.MinValue, low), to);
+            float to = Math.Clamp(phase.MaxValue, low, maxValue);
+            float from = Math.Clamp(phase.MinValue, low, to);
             phaseList[i] = phase with { MinValue = from, MaxValue = to };
             low = to;
         }
