@@ -9,7 +9,7 @@ partial class ItemModel
     /// <param name="thumbSize">An <see cref="ItemThumbType"/>. Anything but S is large.</param>
     /// <param name="sufType">Which of a character's pictures: "1" or "2".</param>
     /// <param name="sufUniform">Which of a character's uniforms: "1" or "2".</param>
-    public static string GetPath(string? illstId, int type, int thumbSize, string sufType, string sufUniform)
+    public static string GetPath(string? illstId, int type, int thumbSize, string sufType = "1", string sufUniform = "1")
     {
         string prefix = GetPrefix(type, thumbSize);
         return (ItemType)type switch

@@ -71,6 +71,6 @@ public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
         if (item is null)
             itemCostIcon.UpdateToBlank();
         else
-            itemCostIcon.UpdateRender(ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.S, "1", "1")).Forget();
+            itemCostIcon.UpdateRender(ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.S)).Forget();
     }
 }

@@ -39,5 +39,5 @@ public sealed record SkipPrice(string Name, int Held, int PerRun, int Limit)
     public static SkipPrice OfCampItem(int held, string illustId) =>
         new("残り挑戦可能回数", held, PerRun: 1, held) { Question = "本日クリア済みのためスキップしますか？", ItemPath = PathOf(illustId) };
 
-    static string PathOf(string illustId) => ItemModel.GetPath(illustId, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1");
+    static string PathOf(string illustId) => ItemModel.GetPath(illustId, (int)ItemType.Item, (int)ItemThumbType.L);
 }

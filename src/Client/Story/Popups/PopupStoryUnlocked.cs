@@ -4,7 +4,7 @@ public sealed class PopupStoryUnlockedModel(StoryDetailModel episode, UnlockCost
 {
     public StoryDetailModel Episode => episode;
     public string ItemName => key.item_name;
-    public string ItemPath => ItemModel.GetPath(key.illust_id, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1");
+    public string ItemPath => ItemModel.GetPath(key.illust_id, (int)ItemType.Item, (int)ItemThumbType.L);
     public int HaveItemCount => key.have_count;
 
     /// <summary>The number of items that the player would have left; negative if there are too few.</summary>

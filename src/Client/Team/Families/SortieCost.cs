@@ -38,12 +38,7 @@ public sealed record SortieCost(eStageCostType Type, int Held, int Need)
     public static SortieCost Challenges(int left) => new(eStageCostType.ChallengeNum, left, Need: 1) { Caption = "挑戦回数" };
 
     public static SortieCost Item(UnlockCostItemEntity item) =>
-        Item(
-            ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1"),
-            item.have_count,
-            item.cost_count,
-            item.item_name
-        );
+        Item(ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.L), item.have_count, item.cost_count, item.item_name);
 
     /// <param name="name">The item's name, for the message that there are too few; "" for no message.</param>
     public static SortieCost Item(string iconPath, int held, int need, string name) =>

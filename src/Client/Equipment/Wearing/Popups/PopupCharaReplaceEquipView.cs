@@ -24,7 +24,7 @@ public sealed class PopupCharaReplaceEquipView : PopupViewBase
         foreach ((int index, EquipDataModel piece) in pieces.Index())
         {
             icons[index].Show(piece).Forget();
-            string face = ItemModel.GetPath($"{piece.EquippedUnit.UnitId}", (int)ItemType.Chara, (int)ItemThumbType.L, "1", "1");
+            string face = ItemModel.GetPath($"{piece.EquippedUnit.UnitId}", (int)ItemType.Chara, (int)ItemThumbType.L);
             faces[index].UpdateRender(face).Forget();
             lines[index].SetText(PopupCharaDetailReplaceEquipModel.LineOf(piece));
         }

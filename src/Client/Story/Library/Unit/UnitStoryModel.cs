@@ -10,7 +10,7 @@ public sealed class UnitStoryModel(UnitStoryChapterEntity unit)
 
     /// <summary>The name of the character, without the addition that distinguishes her versions.</summary>
     public string NameOnly => Title.Split('《', '(')[0];
-    public override string UnitIconPath => ItemModel.GetPath($"{StoryId}", (int)ItemType.Chara, (int)ItemThumbType.L, "1", "1");
+    public override string UnitIconPath => ItemModel.GetPath($"{StoryId}", (int)ItemType.Chara, (int)ItemThumbType.L);
     public override string PicturePath => UnitIconPath;
 
     /// <summary>Whether the row shows the character's name instead of her friendship level.</summary>
