@@ -130,7 +130,7 @@ static class GachaEntities
             character_name_kana = who.Reading,
             attack_type = (int)who.Attack,
             affiliation = (int)who.Affiliation,
-            start_date = CharacterTable.Get(id).Added is { } day ? TimeText.Exact(day.ToDateTime(TimeOnly.MinValue)) : "",
+            start_date = who.Added is { } day ? TimeText.Exact(day.ToDateTime(TimeOnly.MinValue)) : "",
             is_have = (call.Held(Reward.Character(id)) > 0).AsFlag(),
         };
     }

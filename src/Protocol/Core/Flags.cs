@@ -1,0 +1,10 @@
+namespace VEM.Network.Domain;
+
+/// <summary>The protocol's flags, which are numbers.</summary>
+public static class Flags
+{
+    /// <summary>Returns 1 for true, and 0 for false.</summary>
+    public static int AsFlag(this bool value) => value ? 1 : 0;
+
+    public static bool IsSet(this int flag) => flag > 0;
+}
