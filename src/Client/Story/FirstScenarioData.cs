@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-/// <summary>Which scenario to play: one that comes before a screen opens, or an episode from a list.</summary>
+/// <summary>The scenario to play: one that comes before a screen opens, or an episode from a list.</summary>
 /// <param name="AdvId">The id with which the scenario is reported as read.</param>
 /// <param name="AdvFileName">The file of the chapter, such as <c>MainScenario/MainScenario0000</c>.</param>
 /// <param name="AdvLabelName">The label in the chapter at which the scenario begins.</param>

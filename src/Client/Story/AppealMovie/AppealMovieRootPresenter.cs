@@ -38,7 +38,7 @@ public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, Appeal
             isPlaying = true;
             await view.End.WaitAsync(Gone);
             isPlaying = false;
-            // The question whether to skip may still be open, but it was about this movie.
+            // Close the question whether to skip, if it is open: it was about the movie that has just ended.
             await PopupController.HideAll();
             await (movie == movies[^1] ? ShowLoading(isSimple: false) : FadeOut());
             view.VideoStop();

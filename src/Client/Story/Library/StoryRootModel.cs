@@ -42,8 +42,8 @@ public sealed class StoryRootModel : ModelBase
         };
 
     /// <summary>
-    /// Returns the parameters with which the library was opened, but only once. Later lists must not open the same story again, or report
-    /// the same victory.
+    /// Returns the parameters with which the library was opened, and null from the second call on. Otherwise, later lists would open the
+    /// same story again, or report the same victory.
     /// </summary>
     public StoryPresenterElementsModel? TakeStart()
     {

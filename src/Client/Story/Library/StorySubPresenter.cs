@@ -24,7 +24,7 @@ public abstract class StorySubPresenter<TModel, TView>(TModel model, TView view,
         ShowBars(name, FooterBtnType.Story);
     }
 
-    /// <summary>Fetches the list of a sub-screen. If the server refuses, the top of the library opens instead.</summary>
+    /// <summary>Fetches the list of a sub-screen. If the server refuses, the library's main screen opens instead.</summary>
     protected async Task<T> FetchList<T>(ApiName name)
         where T : class, IResult
     {
@@ -39,7 +39,7 @@ public abstract class StorySubPresenter<TModel, TView>(TModel model, TView view,
 
     protected internal override HistoryModel CreateHeaderHistoryModel() => new(Presenter.Story, root.WayBack(Mode));
 
-    /// <summary>Returns to the previous screen, or to the top of the library if there is none.</summary>
+    /// <summary>Returns to the previous screen, or to the library's main screen if there is none.</summary>
     protected override async Task BackbuttonAction()
     {
         if (SceneController.GetLastHistory() is not null)

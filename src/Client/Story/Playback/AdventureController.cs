@@ -55,5 +55,5 @@ public static class AdventureController
 
 /// <param name="IsSkip">Whether the player has skipped the rest of the scenario.</param>
 /// <param name="IsFast">Whether the scenario was in fast mode at its end.</param>
-/// <param name="IsReported">Whether the server has received how the scenario was read. It gives the rewards then.</param>
+/// <param name="IsReported">Whether the server has received how the scenario was read. Only then does it give the rewards.</param>
 public readonly record struct ScenarioEnd(bool IsSkip, bool IsFast, bool IsReported = false);

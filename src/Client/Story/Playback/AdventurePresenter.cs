@@ -56,7 +56,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
             return false;
         }
         view.Show();
-        // Wait for the first pictures: before, only the buttons would be visible.
+        // Wait for the first pictures. Until then, only the buttons would be visible.
         await Clock.Until(() => Engine.Player is { Current: not null } or { IsPlaying: false } || HttpClient.IsRestarting, Gone);
         FadeManager.Instance.FadeIn(fadeTime, FadeColor.black);
         return true;

@@ -22,8 +22,8 @@ public sealed class ScenarioCatalog : IScenarioSource
         where T : class => AssetWrapper<T>.Hold(GetAdress(fileName), unwanted);
 
     /// <summary>
-    /// Downloads files before they are needed. Errors are ignored here: a missing file is downloaded again when it is loaded, and only then
-    /// the player is told.
+    /// Downloads files before they are needed. Errors are ignored here: a missing file is downloaded again when it is loaded, and the
+    /// player is only told if that fails too.
     /// </summary>
     public async Task Download(IEnumerable<string> fileNames, CancellationToken stop)
     {

@@ -15,7 +15,7 @@ sealed class ScenarioSounds : IScenarioSounds
     static SoundManager Sound => SoundManager.Instance;
 
     /// <summary>
-    /// Whether a voice is playing or still loading. Loading counts too: at the highest speed, the page would otherwise be gone before the
+    /// Whether a voice is playing or still loading. Loading counts too: at the highest speed, the text would otherwise disappear before its
     /// voice starts.
     /// </summary>
     public bool IsPlayingVoice => Sound.IsPlayVoice(VoiceChannel) || Sound.Voice[VoiceChannel].IsLoading;

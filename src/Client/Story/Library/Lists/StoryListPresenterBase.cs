@@ -28,7 +28,7 @@ public abstract partial class StoryListPresenterBase<TModel, TView>(TModel model
     protected override void SubscribeTriggers()
     {
         On(view.OnClickStoryListItem, id => OpenStory(model.Find(id)!), Se.Decide);
-        // A row reports its tap with a delay. By then the player may have closed the list with the back key.
+        // Ignore the tap if the player has closed the list with the back key meanwhile: a row reports its tap with a delay.
         On(
             view.OnClickDetailListItem.Select(index => model.Selected?.ScenarioList.ElementAtOrDefault(index)).WhereNotNull(),
             SelectScenario,
@@ -86,7 +86,8 @@ public abstract partial class StoryListPresenterBase<TModel, TView>(TModel model
         new(Presenter.Story, Library.WayBack(Mode, model.Selected?.StoryId ?? -1));
 
     /// <summary>
-    /// Returns to the previous screen. If that is the mission screen, or there is none, it first goes up from the episodes to the stories.
+    /// Returns to the previous screen. If that is the mission screen, or if there is none, the back button first leads from the episodes to
+    /// the stories.
     /// </summary>
     protected sealed override Task BackbuttonAction() =>
         SceneController.GetLastHistory() is { Presenter: not Presenter.Mission } ? base.BackbuttonAction()

@@ -2,7 +2,7 @@ namespace VEM.Story;
 
 /// <summary>A story and its row in the list: a chapter of the main story, or the story of an event or a character.</summary>
 /// <param name="storyId">
-/// The number of the chapter, the id of the event's quest, or the id of the character. Taps on the row report it.
+/// The number of the chapter, the id of the event's quest, or the id of the character. It is also the id of the row.
 /// </param>
 public abstract class StoryModel(int storyId, string title, int notice, ScenarioDetailEntity[] episodes) : PlainListItemModel(storyId)
 {

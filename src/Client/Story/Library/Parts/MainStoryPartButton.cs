@@ -19,7 +19,9 @@ public sealed class MainStoryPartButtonModel(MainStoryPartEntity part)
     public string UnlockText => part.unlock_condition_text;
     public string Title => IsSide ? "サイドストーリー" : $"第{PartNumber}部";
 
-    /// <summary>The number of the part as in the names of the pictures, which contain forms such as "11st" and "21th" too.</summary>
+    /// <summary>
+    /// The part's number as it is written in the names of the pictures. These also contain wrong forms, such as "11st" and "21th".
+    /// </summary>
     string PartName =>
         PartNumber switch
         {

@@ -10,7 +10,7 @@ public sealed class MainStoryPartSelectView : SubViewBase
 
     public void UpdateList(IEnumerable<MainStoryPartListItemModel> rows) => partList.Show(ListModel.OfClickable(rows), fromTop: true);
 
-    /// <summary>Plays the animation that unlocks these parts, for those that are visible.</summary>
+    /// <summary>Plays the unlock animation for those of the given parts that are visible.</summary>
     public Task ShowUnlockAnim(MainStoryPartButtonModel[] parts) =>
         Task.WhenAll(
             from row in partList.GetItemViews().OfType<MainStoryPartButtonView>()
@@ -20,7 +20,9 @@ public sealed class MainStoryPartSelectView : SubViewBase
         );
 }
 
-/// <summary>The parts of the main story, and their side stories. Parts that were unlocked since the last visit play an animation.</summary>
+/// <summary>
+/// The parts of the main story, and their side stories. Parts that were unlocked since the player last saw this screen play an animation.
+/// </summary>
 [SubScreen(StorySubPresenterType.MainPartSelect, "Assets/Prefabs/View/Story/Main/MainStoryPartTop.prefab")]
 public sealed class MainStoryPartSelectPresenter(
     MainStoryPartModel model,

@@ -37,7 +37,7 @@ public sealed class StoryTopView : SubViewBase
         Buttons.Select((button, index) => touches(button).Select(_ => StoryModeType.Main + index)).Merge();
 }
 
-/// <summary>The top of the library, with a book for each kind of story.</summary>
+/// <summary>The library's main screen, with a book for each kind of story.</summary>
 [SubScreen(StorySubPresenterType.Top, "Assets/Prefabs/View/Story/StoryTop.prefab")]
 public sealed class StoryTopPresenter(StoryTopModel model, StoryTopView view, StoryRootModel root, StoryRootView rootView)
     : StorySubPresenter<StoryTopModel, StoryTopView>(model, view, root, rootView)
