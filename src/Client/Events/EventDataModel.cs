@@ -15,7 +15,7 @@ public class EventDataModel
     public int EventId { get; set; }
     public string EventName { get; set; } = "";
 
-    /// <summary>The id of the background; "" until the event's top has been fetched.</summary>
+    /// <summary>The id of the background; "" until the data of the event's main screen has been fetched.</summary>
     public string BgId { get; set; } = "";
     public string BgmId { get; set; } = "";
     public EventQuestStateType EventStatus { get; set; }
@@ -23,10 +23,10 @@ public class EventDataModel
     public Schedule Schedule { get; set; }
     public bool IsFirstView { get; set; }
 
-    /// <summary>The character on the event's top; null for none.</summary>
+    /// <summary>The character on the event's main screen; null for none.</summary>
     public EventTopUnitData? TopUnitData { get; set; }
 
-    // For the buttons of the top -----------------------------------------------------------------------------------
+    // For the buttons of the event's main screen -------------------------------------------------------------------
 
     public int ShopId { get; set; }
     public bool ShopBatch { get; set; }
@@ -36,12 +36,13 @@ public class EventDataModel
     public IReadOnlyList<QuestEventEffectUnitData> EffectUnitListData { get; set; } = [];
     public IReadOnlyList<QuestEventEffectUnitData> EffectSisterListData { get; set; } = [];
 
-    // What is shown when the player arrives -------------------------------------------------------------------------
+    // What is shown when the player arrives ------------------------------------------------------------------------
 
     public IReadOnlyList<FirstScenarioData> Scenarios { get; set; } = [];
 
     /// <summary>
-    /// New episodes that haven't been announced yet. The server reports each only once, so they are kept in case the player leaves earlier.
+    /// New episodes that the player hasn't been told about yet. The server reports each only once, so they are kept here until they are
+    /// announced.
     /// </summary>
     public ScenarioDetailEntity[] UnlockScenarioList { get; set; } = [];
 
@@ -51,15 +52,15 @@ public class EventDataModel
     /// <summary>The position of the logo on the key visual; null for a picture without the logo.</summary>
     public Vector2? LogoPlace { get; set; }
 
-    // The player's choices, which a new answer doesn't change ------------------------------------------------------
+    // The player's choices, which new data from the server doesn't change ------------------------------------------
 
     public int CurrentTab { get; set; }
     public bool IsDamageChallenge { get; set; }
 
-    /// <summary>Whether the missions were open when the player left. They are then opened again.</summary>
+    /// <summary>Whether the missions were open when the player left the screen. They open again when the player returns.</summary>
     public bool IsOpenMission { get; set; }
 
-    /// <summary>The stages between which the sortie screen's arrows move, in the order of the top's list.</summary>
+    /// <summary>The ids of the stages between which the sortie screen's arrows move, in the order of the event's list.</summary>
     public IReadOnlyList<int> OpenStageIds { get; set; } = [];
 
     public virtual string GetBgPath() => $"{AssetPath}BG{GameManager.Instance.QualityFolderName}/event_bg_{BgId}.png";
@@ -68,10 +69,12 @@ public class EventDataModel
 
     public string GetStillPath() => $"Assets/AssetBundles/Sprites/PictureBook/Still/{StillIllustId}.png";
 
-    /// <summary>Restores the event's state from the parameters for coming back.</summary>
+    /// <summary>Restores the event's state from the parameters for returning to it.</summary>
     public virtual void Resume(QuestEventPresenterElementsModel wayBack) => EventType = wayBack.EventType;
 
-    /// <summary>Sets the values that the answers of all events' tops contain. The event's id is taken from its banner.</summary>
+    /// <summary>
+    /// Sets the values that the server sends for the main screen of every event. The event's id is taken from its banner.
+    /// </summary>
     protected void Take(EventTopEntity top)
     {
         QuestId = top.quest_id;

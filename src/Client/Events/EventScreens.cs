@@ -2,9 +2,7 @@ namespace VEM.Events;
 
 public static class EventScreens
 {
-    /// <summary>
-    /// Returns the sub-screen that is the top of this type of event, and the category of its stages; null for an unknown type.
-    /// </summary>
+    /// <summary>Returns the main screen of this type of event, and the category of its stages; null for an unknown type.</summary>
     public static (QuestSubPresenterType Top, QuestCategory Category)? Screen(this QuestEventType kind) =>
         kind switch
         {
@@ -23,10 +21,10 @@ public static class EventScreens
             _ => null,
         };
 
-    /// <summary>Returns whether a sub-screen of the quest scene is the top of any event.</summary>
+    /// <summary>Returns whether a sub-screen of the quest scene is the main screen of any event.</summary>
     public static bool IsTop(QuestSubPresenterType type) => Enum.GetValues<QuestEventType>().Any(kind => kind.Screen()?.Top == type);
 
-    /// <summary>Returns the parameters for opening the quest scene with an event's top; null for an unknown type.</summary>
+    /// <summary>Returns the parameters for opening the quest scene with an event's main screen; null for an unknown type.</summary>
     public static QuestEventPresenterElementsModel? WayInto(this QuestEventType kind, int questId) =>
         kind.Screen() is var (top, category)
             ? new()

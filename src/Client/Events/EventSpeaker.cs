@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Plays the lines of a character or a boss on an event's top, with the faces that belong to them.</summary>
+/// <summary>Plays the lines of a character or a boss on an event's main screen, with the faces that belong to them.</summary>
 public class EventSpeaker(int illustId, EventVoiceFileDataEntity[]? transLines, EventVoiceFileDataEntity[]? tapLines)
 {
     public const string UsualFace = "face1";

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The character on an event's top, or beside the trophies on their shelf.</summary>
+/// <summary>The character on an event's main screen, or beside the shelf with its trophies.</summary>
 public sealed class EventTopUnitData(EventTopUnitEntity entity)
     : EventSpeaker(entity.unit_illust_id, entity.play_voice_list, entity.voice_list)
 {

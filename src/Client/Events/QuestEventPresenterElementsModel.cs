@@ -10,7 +10,7 @@ public sealed record QuestEventPresenterElementsModel : QuestPresenterElementsMo
     /// <summary>What the player was choosing in the list of members.</summary>
     public eSelectListType SelectListType { get; init; }
 
-    /// <summary>The edited place for lending a character, from 1.</summary>
+    /// <summary>Which of the two characters lent to friends is changed: 1 or 2.</summary>
     public int SelectRentalCharaIndex { get; init; }
 
     public override QuestSubPresenterType Destination => IsForTeam || IsForEvent ? QuestType : Top;

@@ -2,7 +2,10 @@ using VEM.Rules.Battle;
 
 namespace VEM.Events;
 
-/// <summary>The choice of a boost. <see cref="BoostNum"/> is the result, no matter how the popup is closed.</summary>
+/// <summary>
+/// The choice of a boost: more damage in a battle, for a higher cost. <see cref="BoostNum"/> is the result, no matter how the popup is
+/// closed.
+/// </summary>
 /// <param name="cost">The cost of a battle without a boost.</param>
 public sealed class PopupEventBoostModel(int boostNum, SortieCost cost) : ReadingPopupModel
 {

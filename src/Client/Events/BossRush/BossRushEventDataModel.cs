@@ -4,7 +4,7 @@ public sealed class BossRushEventDataModel : EventDataModel
 {
     public BossRushEventPattern EventPattern { get; private set; }
 
-    /// <summary>The box gacha in which the drops can be spent; 0 or less for none.</summary>
+    /// <summary>The id of the box gacha in which the drops can be spent; 0 or less for none.</summary>
     public int BoxGachaQuestId { get; private set; }
 
     /// <summary>The label of the button that opens the box gacha.</summary>

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The row of a boss. The lists of frames and difficulties begin with the highest, so the lowest stage uses their last entries.
+/// The row of a boss. The arrays of panels and difficulties begin with the hardest, so the lowest stage uses their last entries.
 /// </summary>
 [FromTemplate]
 public sealed class BossRushEventListItemView : EventStageRowView<BossRushEventSubListItemModel>
@@ -13,7 +13,7 @@ public sealed class BossRushEventListItemView : EventStageRowView<BossRushEventS
 
     SceneObject[] stageNameList = [];
 
-    /// <summary>The difficulties in an event with damage challenges. The highest stage uses the first of them.</summary>
+    /// <summary>The names of the difficulties in an event with damage challenges. The highest stage uses the first of them.</summary>
     SceneObject[] challengeStageNameList = [];
 
     VEMTextLabel costStaminaText = null!;

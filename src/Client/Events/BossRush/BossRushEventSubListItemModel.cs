@@ -16,7 +16,7 @@ public sealed class BossRushEventSubListItemModel : PlainListItemModel
         bossUnitIllustId = IsOfChallengeEvent && IsDisplayDifficulty ? top.event_id : stage.boss_unit_illust_id;
     }
 
-    /// <summary>1 for the lowest stage of its tab.</summary>
+    /// <summary>The number of the stage within its tab, counted from the lowest stage, which is 1.</summary>
     public int FromLast { get; }
 
     /// <summary>

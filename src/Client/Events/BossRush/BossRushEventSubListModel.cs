@@ -7,7 +7,7 @@ public sealed class BossRushEventSubListModel(BossRushStageDataEntity tab, BossR
     public bool IsChallenge => tab.reward_list is { Length: > 0 };
     public int[] OpenStageIds => [.. Stages.Where(stage => stage.is_unlock.IsSet()).Select(stage => stage.stage_id)];
 
-    /// <summary>The position of the highest open stage; 0 if none is open.</summary>
+    /// <summary>The position of the highest unlocked stage; 0 if all are locked.</summary>
     public int FirstOpen => Math.Max(0, Array.FindIndex(Stages, stage => stage.is_unlock.IsSet()));
 
     public ListModel Rows() => ListModel.OfClickable(Stages.Select((_, position) => RowAt(position)));

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The top of a boss rush. It has tabs with bosses or damage challenges, and leads to the box gacha in which their drops are spent.
+/// The main screen of a boss rush. It has tabs with bosses or damage challenges, and leads to the box gacha in which their drops are spent.
 /// </summary>
 [SubScreen(QuestSubPresenterType.BossRushEventTop, "Assets/Prefabs/View/Quest/Event/QuestBossRushEventTopView.prefab")]
 public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel model, QuestBossRushEventTopView view, QuestRootModel root)
@@ -31,7 +31,7 @@ public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel mo
     protected override Task Draw()
     {
         view.UpdateButtons(Data, hasRewards: model.RewardListItemModels.Length > 0);
-        // A new run of the event can have locked the tab that was open last.
+        // If the event has begun anew, the tab that was open last can be locked again.
         ShowTab(model.IsOpen(Data.CurrentTab) ? Data.CurrentTab : 0);
         return Task.CompletedTask;
     }

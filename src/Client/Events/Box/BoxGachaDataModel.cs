@@ -6,10 +6,10 @@ public sealed class BoxGachaDataModel : EventDataModel
 {
     public BoxGachaType EventPattern { get; private set; }
 
-    /// <summary>The boss rush in which the gacha's item can be won.</summary>
+    /// <summary>The id of the boss rush in which the gacha's item can be won.</summary>
     public int MoveQuestId { get; private set; }
 
-    /// <summary>The number of prizes that the player has last chosen to draw at once; 0 before the first choice.</summary>
+    /// <summary>How many prizes the player last chose to draw in one pull; 0 before the first choice.</summary>
     public int PullCount { get; set; }
 
     /// <summary>Until when prizes can be drawn after the event has ended; null if there is no such time.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The boxes of a box gacha: the present one, from which prizes are drawn, and the one that the player is looking at.</summary>
+/// <summary>The boxes of a box gacha: the current one, from which prizes are drawn, and the one that the player is looking at.</summary>
 public sealed class BoxGachaModel : IModel
 {
     BoxGachaEventTopEntity top = new();
@@ -12,7 +12,7 @@ public sealed class BoxGachaModel : IModel
     public BoxGachaListItemModel[] Prizes { get; private set; } = [];
     public BoxPulls Pulls { get; private set; } = null!;
 
-    /// <summary>The position of the present box. After the last box, the same one is refilled again and again.</summary>
+    /// <summary>The position of the current box. The last box is refilled again and again.</summary>
     public int CurrentPage => Math.Clamp(top.current_lap_count - 1, 0, MaxPage - 1);
     public bool ShowsCurrent => BoxPage == CurrentPage;
     public bool IsUpdateOk => top.is_gacha_update.IsSet();
@@ -29,7 +29,7 @@ public sealed class BoxGachaModel : IModel
 
     public void ChangeBoxPage(int step) => UpdateBoxPage((BoxPage + step + MaxPage) % MaxPage);
 
-    /// <summary>Shows another box, with the smallest multiple pull selected.</summary>
+    /// <summary>Shows another box, and selects the smallest pull that draws several prizes.</summary>
     public void UpdateBoxPage(int page)
     {
         BoxPage = page;

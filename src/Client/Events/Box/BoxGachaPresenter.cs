@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The top of a box gacha. The player can look into each box, draw prizes, and move on to the next box.</summary>
+/// <summary>The main screen of a box gacha. The player can look into each box, draw prizes, and move on to the next box.</summary>
 [SubScreen(QuestSubPresenterType.BoxGacha, "Assets/Prefabs/View/Quest/Event/Box/BoxGachaView.prefab")]
 public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, QuestRootModel root)
     : EventTopPresenter<BoxGachaModel, BoxGachaView, BoxGachaDataModel>(model, view, root)
@@ -10,8 +10,8 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
         "次のボックスへ更新しますがよろしいですか？\n<color=#ff0000>更新した場合、現在のボックスは引くことが出来なくなります。</color>";
 
     /// <summary>
-    /// Holds back mission banners from a pull until the player returns to this screen. They would reveal a prize too early, and cover
-    /// others.
+    /// Holds back the banners of achieved missions from a pull until the player returns to this screen. They would reveal a prize too
+    /// early, and cover others.
     /// </summary>
     readonly SerialDisposable quiet = new();
 

@@ -15,7 +15,7 @@ public sealed class BoxGachaView : EventTopView
     Place recommendRoot = null!;
     BoxGachaListItemView[] recommendViews = [];
 
-    /// <summary>The place of the list. If there are no featured prizes, it also fills their place.</summary>
+    /// <summary>The area of the list. If there are no featured prizes, the list also fills their area.</summary>
     Place listRoot = null!;
 
     ListView listView = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The animation of a box that lands on the screen and opens, until everything is white.</summary>
+/// <summary>The animation of a box that lands on the screen and opens, until the whole screen is white.</summary>
 [FromTemplate]
 public sealed class BoxOpeningView : Component
 {

@@ -1,6 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>The button of a pull, with the number of draws and the cost. Whatever is missing for it is red.</summary>
+/// <summary>
+/// The button of a pull, with its number of prizes and its cost. The number is red if fewer prizes are left, and the cost is red if the
+/// player can't pay it.
+/// </summary>
 [FromTemplate]
 public sealed class BoxPullButtonView : Component
 {

@@ -1,17 +1,17 @@
 namespace VEM.Events;
 
-/// <summary>A number of draws, and what they cost of the event's item.</summary>
+/// <summary>A pull: its number of prizes, and its cost in the event's item.</summary>
 public sealed record BoxPull(int Count, int Cost);
 
 /// <summary>
-/// The pulls that a box offers: a single one, and several larger ones, of which one is selected. None draws more prizes than are left.
+/// The pulls that a box offers: a single one, and larger ones, of which one is selected. None draws more prizes than are left.
 /// </summary>
 public sealed class BoxPulls
 {
     readonly BoxPull[] multiples;
     int chosen;
 
-    /// <param name="trades">The numbers of draws and their costs, from the single pull up.</param>
+    /// <param name="trades">The numbers of prizes and their costs, from the single pull up.</param>
     public BoxPulls(BoxGachaTradeListEntity[] trades, int stock, BoxGachaCostItemEntity costItem)
     {
         BoxPull[] table = [.. trades.Select(trade => new BoxPull(trade.exec_count, trade.cost_count))];
@@ -38,7 +38,7 @@ public sealed class BoxPulls
     public bool Allows(BoxPull pull) => IsDrawnFrom && !LacksStock(pull) && !LacksItems(pull);
 
     /// <summary>
-    /// Selects the next larger (1) or smaller (-1) multiple pull. After the largest comes the smallest, and the other way round.
+    /// Selects the next larger (1) or smaller (-1) pull. After the largest comes the smallest, and before the smallest the largest.
     /// </summary>
     public BoxPulls Step(int step)
     {
@@ -46,11 +46,11 @@ public sealed class BoxPulls
         return this;
     }
 
-    /// <summary>Selects the largest multiple pull with no more than this number of draws, or else the smallest.</summary>
+    /// <summary>Selects the largest pull with no more than this number of prizes, or else the smallest.</summary>
     public void ChooseUpTo(int count) => ChooseLast(pull => pull.Count <= count);
 
-    /// <summary>Selects the largest multiple pull that the player can pay, or else the smallest.</summary>
-    /// <param name="upTo">The number of draws that the player has chosen last, which isn't exceeded; 0 for none.</param>
+    /// <summary>Selects the largest pull that the player can pay for, or else the smallest.</summary>
+    /// <param name="upTo">The most prizes that the selected pull may have; 0 for no limit.</param>
     public void ChooseLargestPayable(int upTo = 0) => ChooseLast(pull => !LacksItems(pull) && (upTo == 0 || pull.Count <= upTo));
 
     void ChooseLast(Predicate<BoxPull> fits) => chosen = Math.Max(0, Array.FindLastIndex(multiples, fits));

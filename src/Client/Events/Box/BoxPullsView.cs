@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The buttons for the single pull and for the multiple one, with arrows that change its number of draws.</summary>
+/// <summary>The button that draws a single prize, and the one that draws several, with arrows that change their number.</summary>
 [FromTemplate]
 public sealed class BoxPullsView : Component
 {

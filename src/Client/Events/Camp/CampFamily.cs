@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The camp quest on the sortie screen. An item releases a boss, who can then be fought as long as challenges are left.</summary>
+/// <summary>The camp quest on the sortie screen. An item unlocks a boss, who can then be fought as long as challenges are left.</summary>
 [QuestFamily(QuestCategory.Camp)]
 public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {

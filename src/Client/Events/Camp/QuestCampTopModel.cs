@@ -19,8 +19,8 @@ public sealed class QuestCampTopModel : IModel
     }
 
     /// <summary>
-    /// Returns the number of the stage at which the list opens: the released one, or else the next one to clear, or else the one that was
-    /// played last.
+    /// Returns the number of the stage at which the list opens: the one whose boss is unlocked, or else the next one to clear, or else the
+    /// one that was played last.
     /// </summary>
     public int SelectStageId(int playedStageId)
     {

@@ -1,8 +1,8 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The top of the camp quest. The player can fight or skip the day's bosses, and give up a released one. An insurance pays rewards for
-/// bosses that have escaped.
+/// The main screen of the camp quest. The player can fight or skip the day's bosses, and give up an unlocked one. An insurance pays rewards
+/// for bosses that have escaped.
 /// </summary>
 [SubScreen(QuestSubPresenterType.Camp, "Assets/Prefabs/View/Quest/Camp/QuestCampTopView.prefab")]
 public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopView view, QuestRootModel root, QuestRootView rootView)
@@ -46,7 +46,7 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
 
     protected override Task Draw()
     {
-        // Leave this empty: with data in it, the other screens of the scene would take the camp quest for an event.
+        // Leave the event's data empty: otherwise the other screens of the scene would take the camp quest for an event.
         Root.EventDataModel = null;
         Root.CreateCampaingList(family);
         Root.UseChara.Value = true;
@@ -147,7 +147,7 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
     }
 
     /// <summary>
-    /// Returns the history entry for this screen. It names no stage, because with one the player would return to the sortie screen.
+    /// Returns the history entry for this screen. It contains no stage, because with a stage the player would return to the sortie screen.
     /// </summary>
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(Presenter.Quest, Root.WayBack() with { QuestId = Data.QuestId, StageId = 0 });

@@ -22,6 +22,6 @@ public sealed class QuestCampTopView : EventTopView
         insuranceCount.SetText($"{model.Top.insurance_count} / {model.Top.max_insurance_count}");
     }
 
-    /// <param name="number">The number of the row in the middle, counted from the last one.</param>
+    /// <param name="number">The number of the row to scroll to the middle, counted from the last row.</param>
     public void Center(int number, int rows) => listView.SetCenterItem(number, rows);
 }

@@ -1,6 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>The row of a stage in which the damage counts. All such rows of an event share their pictures.</summary>
+/// <summary>
+/// The row of a damage challenge, which is a stage that rewards the damage dealt to the boss. All such rows of an event share their
+/// pictures.
+/// </summary>
 public sealed class ChallengeListItemModel(int position, int eventId, EnchantQuestHpStepData[] steps) : PlainListItemModel(position)
 {
     const string Pictures = "Assets/AssetBundles/Sprites/EventQuest/";

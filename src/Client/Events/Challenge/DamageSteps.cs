@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The reward steps of a stage in which the damage counts, lowest first, and the step that the player has reached.</summary>
+/// <summary>The reward steps of a damage challenge, lowest first, and the step that the player has reached.</summary>
 public sealed class DamageSteps
 {
     public const int NoStep = -1;

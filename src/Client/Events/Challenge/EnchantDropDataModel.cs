@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A step with the rewards for a certain damage on one stage.</summary>
+/// <summary>A step of a damage challenge, with its rewards.</summary>
 /// <param name="Damage">The total damage that the step requires.</param>
 /// <param name="IsReach">Whether the player has received the rewards.</param>
 public sealed record EnchantDropDataModel(int Step, long Damage, bool IsMyStep, bool IsReach, IReadOnlyList<RewardDetail> RewardItem)

@@ -17,7 +17,7 @@ public sealed class PopupEnchantQuestRewardListView : PopupViewBase
     ListView rewardList = null!;
     TabView tabView = null!;
 
-    /// <summary>The number of rows below the player's step that the list scrolls further, so that the next steps are visible too.</summary>
+    /// <summary>How many rows the list scrolls beyond the player's step, so that the steps around it are visible.</summary>
     public int SetPositionOffset { get; set; }
 
     public Observable<CustomEventData> OnClickList => rewardList.OnClick;

@@ -20,7 +20,7 @@ public sealed class StepStripView : Component
             mark.UpdateView(shown.ElementAtOrDefault(place));
     }
 
-    /// <summary>Plays an animation along the reached steps, up to the player's own. It is for a stage that was just fought.</summary>
+    /// <summary>Plays an animation along the reached steps, up to the player's own. Call it for a stage that was just fought.</summary>
     public void PlayAdvance()
     {
         if (!Object.IsActive)

@@ -1,8 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>
-/// The sortie screen's panel for a stage in which the damage counts: the best total damage, and the steps around the player's own.
-/// </summary>
+/// <summary>The sortie screen's panel for a damage challenge: the best total damage, and the steps around the player's own.</summary>
 [FromTemplate]
 public sealed class TeamTopEnchantQuestView : Component
 {
@@ -15,7 +13,7 @@ public sealed class TeamTopEnchantQuestView : Component
     Shape tabImage = null!;
     VEMTextLabel tabText = null!;
 
-    /// <summary>The colours of the tab, by the stage's class, which begins with 1.</summary>
+    /// <summary>The colours of the tab, by the stage's class. Classes begin with 1.</summary>
     [FromTemplate]
     SKColor[] tabColors = [];
 

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The list of all events that are running or have just ended. Each banner leads to the event's top.</summary>
+/// <summary>The list of all events that are running or have just ended. Each banner leads to the event's main screen.</summary>
 [SubScreen(QuestSubPresenterType.EventList, "Assets/Prefabs/View/Quest/QuestEventListView.prefab")]
 public sealed class QuestEventListPresenter(QuestEventListModel model, QuestEventListView view, QuestRootModel root, QuestRootView rootView)
     : PresenterBase<QuestEventListModel, QuestEventListView>(model, view)

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>One of the two counts of a collection event, with its next reward.</summary>
+/// <summary>The player's own count or that of all players in a collection event, with the next reward.</summary>
 [FromTemplate]
 public sealed class MiniCollectionEventCountWindowView : Component
 {

@@ -7,7 +7,7 @@ public sealed class MiniCollectionEventDataModel : EventDataModel
     public bool IsEventStoryBtn => top.display_story_button > 0;
     public int ItemUnitType => top.event_item_unit_type;
 
-    /// <summary>The steps of the player's own track whose rewards have come with the last answer.</summary>
+    /// <summary>The ids of the player's reward steps whose rewards came with the server's last answer.</summary>
     public int[] ReceivedIds => top.get_reward_achieved_ids ?? [];
 
     public void InjectData(MiniCollectionEventEntity answer)

@@ -1,4 +1,4 @@
 namespace VEM.Events;
 
-/// <summary>Empty, because everything that the top shows is in the event's data.</summary>
+/// <summary>Empty, because everything that the event's main screen shows is in <see cref="MiniCollectionEventDataModel"/>.</summary>
 public sealed class QuestMiniCollectionEventModel : ModelBase;

@@ -1,7 +1,8 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The top of a collection event. It has no stages: the item is won in the main quest, and counted for the player and for all players.
+/// The main screen of a collection event. It has no stages: the item is won in the main quest, and counted for the player and for all
+/// players.
 /// </summary>
 [SubScreen(QuestSubPresenterType.MiniCollectionEventTop, "Assets/Prefabs/View/Quest/Event/QuestMiniCollectionEventView.prefab")]
 public sealed class QuestMiniCollectionEventPresenter(

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The state of a solo raid, as the server has reported it last, and the rules for choosing a stage.</summary>
+/// <summary>The state of a solo raid, as last reported by the server, and the rules for choosing a stage.</summary>
 public sealed class SoloRaidEventDataModel : EventDataModel
 {
     /// <summary>The stages whose boss is being fought.</summary>
@@ -20,8 +20,8 @@ public sealed class SoloRaidEventDataModel : EventDataModel
     public int Round { get; set; }
 
     /// <summary>
-    /// The profile from which the player has left the ranking for the trophies; "" for none. When the player returns, the ranking and this
-    /// profile open again.
+    /// The id of the profile from which the player went on to the trophies; "" for none. On the way back, the ranking and this profile open
+    /// again.
     /// </summary>
     public string SelectOpenId { get; set; } = "";
 
@@ -50,7 +50,7 @@ public sealed class SoloRaidEventDataModel : EventDataModel
     public bool IsBarred(SoloRaidEventStageData stage) =>
         !stage.IsChallengeStage && !IsChallenging(stage) && Stages.Any(other => !other.IsChallengeStage && IsChallenging(other));
 
-    /// <summary>Returns the position of the stage to which an arrow leads; null if the arrow is hidden.</summary>
+    /// <summary>Returns the position of the next stage in this direction that can be chosen; null if there is none.</summary>
     public int? Neighbour(int index, int step)
     {
         for (int next = index + step; next >= 0 && next < Stages.Length; next += step)
@@ -62,10 +62,10 @@ public sealed class SoloRaidEventDataModel : EventDataModel
     }
 
     /// <summary>
-    /// Returns the position of the stage that is shown first: the one that the player has left. If a boss of the same kind is being fought,
-    /// it is that boss's stage. If another stage has opened since, it is that one.
+    /// Returns the position of the stage to show first. This is the stage that was shown last, unless another one is being fought or was
+    /// unlocked since.
     /// </summary>
-    /// <param name="unlockedBefore">How many stages were open when the screen was left.</param>
+    /// <param name="unlockedBefore">How many stages were unlocked when the player left the screen.</param>
     public int ChooseStage(int leftAt, int unlockedBefore)
     {
         if (SelectOpenId.Length > 0)

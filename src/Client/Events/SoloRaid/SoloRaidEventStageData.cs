@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>One stage of a solo raid. The game calls it a phase, and its waves rounds.</summary>
+/// <summary>One stage of a solo raid. The game's texts call a stage a phase, and its waves rounds.</summary>
 public sealed class SoloRaidEventStageData(SoloRaidEventStageListEntity entity)
 {
     SoloRaidEventStageEntity Stage => entity.stage_data;
@@ -11,7 +11,7 @@ public sealed class SoloRaidEventStageData(SoloRaidEventStageListEntity entity)
     public int Round => Stage.wave_count;
     public int MaxRound => Stage.max_wave_count;
 
-    /// <summary>Whether this is the stage after the normal ones. It has a score, and a daily count of its own.</summary>
+    /// <summary>Whether this is the stage after the normal ones. It has a score, and its own number of battles for each day.</summary>
     public bool IsChallengeStage => Stage.is_challenge_stage.IsSet();
     public int MaxChallengeCount => Stage.max_challenge_count;
     public int ChallengeCount => Stage.challenge_count;
@@ -19,7 +19,7 @@ public sealed class SoloRaidEventStageData(SoloRaidEventStageListEntity entity)
     public string UnlockCondition => Stage.unlock_condition;
     public bool IsClear => Stage.is_clear.IsSet();
 
-    /// <summary>Whether the stage has opened since the player's last visit.</summary>
+    /// <summary>Whether the stage was unlocked since the player last saw the event.</summary>
     public bool IsFirstView => Stage.is_first_view.IsSet();
     public bool IsSkip => Stage.is_skip.IsSet();
     public bool IsUnlockSkip => Stage.unlock_skip > 0;
@@ -30,7 +30,7 @@ public sealed class SoloRaidEventStageData(SoloRaidEventStageListEntity entity)
     public SoloRaidEventRankingData RankingData => new(entity.ranking_data, entity.my_ranking);
     public SoloRaidRoundScoreEntity[] RoundScores => entity.wave_score_list;
 
-    /// <summary>Updates how many the player has of a received thing, in all rewards of this stage.</summary>
+    /// <summary>Updates the player's number of a received item, in all rewards of this stage.</summary>
     public void AddHeld(RewardItemEntity received)
     {
         (int, int) thing = (received.reward_type, received.reward_id);

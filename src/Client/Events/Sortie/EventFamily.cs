@@ -1,10 +1,10 @@
 namespace VEM.Events;
 
-/// <summary>An event on the sortie screen: its background, its music, its bonuses, and the way back to its top.</summary>
+/// <summary>An event on the sortie screen: its background, its music, its bonuses, and the return to the event's main screen.</summary>
 public abstract class EventFamily<TData>(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
     where TData : EventDataModel
 {
-    /// <summary>The event's data, as its top has left them.</summary>
+    /// <summary>The event's data, which its main screen has fetched.</summary>
     protected TData Data => (TData)Root.EventDataModel!;
 
     protected override QuestSubPresenterType BackTarget => Data.EventType.Screen()?.Top ?? QuestSubPresenterType.EventList;
@@ -18,7 +18,8 @@ public abstract class EventFamily<TData>(ActionPresenter owner, QuestRootModel r
     public override Task<bool> HasArrows() => Task.FromResult(Data.OpenStageIds.Count > 1);
 
     /// <summary>
-    /// Returns the open stage after (1) or before (-1) the shown one. After the last one comes the first, and the other way round.
+    /// Returns the unlocked stage after (1) or before (-1) the shown one. After the last stage comes the first, and before the first the
+    /// last.
     /// </summary>
     public override StageChoice? Neighbour(int step)
     {

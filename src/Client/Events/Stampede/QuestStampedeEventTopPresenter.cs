@@ -2,7 +2,9 @@ using static VEM.Events.QuestStampedeEventTopModel;
 
 namespace VEM.Events;
 
-/// <summary>The top of a stampede: its stages, the gauge that they fill, and the guerrilla boss that then appears.</summary>
+/// <summary>
+/// The main screen of a stampede: its stages, the gauge that they fill, and the guerrilla boss that appears when the gauge is full.
+/// </summary>
 [SubScreen(QuestSubPresenterType.StampedeEventTop, "Assets/Prefabs/View/Quest/Event/QuestStampedeEventView.prefab")]
 public sealed class QuestStampedeEventTopPresenter(QuestStampedeEventTopModel model, QuestStampedeEventTopView view, QuestRootModel root)
     : EventTopPresenter<QuestStampedeEventTopModel, QuestStampedeEventTopView, StampedeEventDataModel>(model, view, root)
@@ -29,7 +31,7 @@ public sealed class QuestStampedeEventTopPresenter(QuestStampedeEventTopModel mo
         model.InjectModelList(answer.result);
         Data.InjectData(answer.result);
         Data.IsAnimation = false;
-        // If a new boss hasn't been announced yet, its tab opens with the warning.
+        // If a new boss hasn't been announced yet, open the normal tab: the announcement then opens the boss's tab.
         Data.CurrentTab = prefersBoss && model.HasBoss && !Data.IsEnded && !Data.IsValidPopup ? BossTab : NormalTab;
     }
 

@@ -5,7 +5,7 @@ public sealed class StampedeEventDataModel : EventDataModel
     /// <summary>Whether a guerrilla boss has appeared that hasn't been announced yet.</summary>
     public bool IsValidPopup { get; private set; }
 
-    /// <summary>Whether the top opens on the boss's tab, because the sortie screen has announced a boss.</summary>
+    /// <summary>Whether the event opens with the boss's tab, because the sortie screen has announced a boss.</summary>
     public bool IsAnimation { get; set; }
     public int GuerrillaBossGaugePercentage { get; private set; }
 
@@ -13,7 +13,7 @@ public sealed class StampedeEventDataModel : EventDataModel
     public long PersonCollectionCount { get; private set; }
     public EventRewardEntity CollectionRewards { get; private set; } = new();
 
-    /// <summary>The steps whose rewards have come with the last answer.</summary>
+    /// <summary>The ids of the reward steps whose rewards came with the server's last answer.</summary>
     public int[] ReceivedIds { get; private set; } = [];
 
     /// <summary>The item that the normal stages cost; null if they are free.</summary>

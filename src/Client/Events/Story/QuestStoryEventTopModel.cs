@@ -1,9 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>The stages of a story event by tab. Each list begins with the highest stage.</summary>
+/// <summary>The stages of a story event, with a list for each tab. Each list begins with the highest stage.</summary>
 public sealed class QuestStoryEventTopModel : IModel
 {
-    /// <summary>The number of a stage within its tab is its id modulo one of these.</summary>
+    /// <summary>The number of a stage within its tab is the end of its id: two digits for normal stages, one for bosses.</summary>
     const int STAGEID_DIVISOR_NUM = 100;
     const int STAGEID_DIVISOR_NUM_BOSS = 10;
     const float TabFontSize = 24;

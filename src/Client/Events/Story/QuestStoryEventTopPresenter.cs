@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>The top of a story event. Normal and hard stages cost stamina and drop tickets, which its bosses cost.</summary>
+/// <summary>
+/// The main screen of a story event. Normal and hard stages cost stamina, and give the tickets with which the bosses are fought.
+/// </summary>
 [SubScreen(QuestSubPresenterType.StoryEventTop, "Assets/Prefabs/View/Quest/Event/QuestStoryEventTopView.prefab")]
 public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, QuestStoryEventTopView view, QuestRootModel root)
     : EventTopPresenter<QuestStoryEventTopModel, QuestStoryEventTopView, StoryEventDataModel>(model, view, root)
@@ -24,7 +26,7 @@ public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, Q
     protected override Task Draw()
     {
         view.UpdateItems(Data);
-        // A new run of the event can have locked the tab that was open last.
+        // If the event has begun anew, the tab that was open last can be locked again.
         ShowTab(model.IsOpen(Data.Tab) ? Data.CurrentTab : (int)StoryEventTab.Normal);
         return Task.CompletedTask;
     }

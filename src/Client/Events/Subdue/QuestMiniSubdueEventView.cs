@@ -1,6 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>The two counters of a mini event, the player's own first. Each is also the button that opens its rewards.</summary>
+/// <summary>
+/// The two counters of a small subdue event: the player's victories, and those of all players. Each counter is a button that opens its
+/// rewards.
+/// </summary>
 [FromTemplate]
 public sealed class QuestMiniSubdueEventView : Component
 {

@@ -1,6 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>The two counts of a mini event. Their numbers are also the positions of their reward tracks.</summary>
+/// <summary>
+/// The two counts of a small subdue event: the player's victories, and those of all players. The values are also the positions of their
+/// reward tracks.
+/// </summary>
 public enum MiniSubdueEventCount
 {
     Personal = 0,
@@ -16,8 +19,8 @@ public sealed class QuestSubdueEventModel : ModelBase
     public bool IsMiniSubdueEvent { get; private set; }
 
     /// <summary>
-    /// Chooses the stage to show first: the one that the player has last fought. If the number of stages has changed, it is the boss that
-    /// was hurt but not beaten, or else the newest.
+    /// Chooses the stage to show first: the one that the player fought last. If the number of stages has changed since, it is the one whose
+    /// boss was hurt but not beaten, or else the newest.
     /// </summary>
     public void InjectData(SubdueEventDataModel data, int pattern)
     {

@@ -19,7 +19,10 @@ public sealed partial class QuestSubdueEventPresenter
         return OpenTrack(popup, SubdueEventDefaltPopup.RewardPopup);
     }
 
-    /// <summary>Shows the new rewards, with the count of the last track that has one.</summary>
+    /// <summary>
+    /// Shows the new rewards, and the number of victories for which they were given. If they belong to both reward tracks, this is the
+    /// number for all players.
+    /// </summary>
     Task OpenGetRewardPoppup()
     {
         int[] ids = [.. Data.NewSteps.Select(step => step.achieved_id)];

@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>The top of a subdue event. It shows one boss of the event's ladder at a time, or the boss of its damage challenge.</summary>
+/// <summary>
+/// The main screen of a subdue event. It shows one boss of the event's ladder at a time, or the boss of its damage challenge.
+/// </summary>
 [SubScreen(QuestSubPresenterType.SubdueEventTop, "Assets/Prefabs/View/Quest/Event/Subdue/QuestSubdueEventView.prefab")]
 public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel model, QuestSubdueEventView view, QuestRootModel root)
     : EventTopPresenter<QuestSubdueEventModel, QuestSubdueEventView, SubdueEventDataModel>(model, view, root)
@@ -75,7 +77,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
 
     protected override async Task Announce()
     {
-        // The server reports rewards and episodes only once, so show them even if the damage challenge is open.
+        // The server reports rewards and episodes only once, so show them even if the player is looking at the damage challenge.
         if (Data.NewSteps.Length > 0)
             await OpenGetRewardPoppup();
         await OpenUnlockScenarioPopup();

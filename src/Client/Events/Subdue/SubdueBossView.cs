@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The boss on the top of a subdue event. It lands when it is shown, and attacks when it is touched.</summary>
+/// <summary>The boss on the main screen of a subdue event. It lands when it is shown, and attacks when it is touched.</summary>
 [FromTemplate]
 public sealed class SubdueBossView : Component
 {

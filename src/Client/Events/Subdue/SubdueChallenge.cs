@@ -9,7 +9,7 @@ public sealed record SubdueChallenge(
     string? Lock
 )
 {
-    /// <returns>Null if the answer doesn't contain both a stage and its rewards.</returns>
+    /// <returns>Null if the server's answer doesn't contain both a stage and its rewards.</returns>
     public static SubdueChallenge? Of(SubdueEventTopEntity top) =>
         top is { damage_challenge_stage_data: [var stage, ..], damage_challenge_stage_reward_list: [var rewards, ..] }
             ? new(

@@ -14,14 +14,14 @@ static class SubdueChoices
         set => Keep(Key.SubdueEvent_Boost, value);
     }
 
-    /// <summary>Whether the player has last gone to the damage challenge, and hasn't returned to the ladder since.</summary>
+    /// <summary>Whether the player fought the damage challenge last, and hasn't returned to the ladder of normal stages since.</summary>
     public static bool IsDamageChallenge
     {
         get => Store.GetValue(Key.IsSelectSubdueDamageChallenge) > 0;
         set => Keep(Key.IsSelectSubdueDamageChallenge, value ? 1 : 0);
     }
 
-    /// <summary>The event whose damage challenge was explained last.</summary>
+    /// <summary>The id of the event whose damage challenge was explained last.</summary>
     public static int GuidedEvent
     {
         get => Store.GetValue(Key.SubdueSubTutorialEventId);

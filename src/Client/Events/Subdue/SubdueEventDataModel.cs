@@ -29,8 +29,8 @@ public sealed class SubdueEventDataModel : EventDataModel
     public EventRewardEntity[] RewardDatas { get; private set; } = [];
 
     /// <summary>
-    /// The steps whose rewards haven't been announced yet. They are kept as they were received, because later answers don't say that a
-    /// character was converted into pieces.
+    /// The steps whose rewards haven't been announced yet. They are kept as they were received, because the server's later answers don't
+    /// say that a character was converted into pieces.
     /// </summary>
     public EventAchevedEntity[] NewSteps { get; private set; } = [];
     public SubdueEventDefaltPopup DefaultPopup { get; set; }

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The stages of a theme event: the normal ones, and those in which the damage counts.</summary>
+/// <summary>The stages of a theme event: the normal ones, and the damage challenges.</summary>
 public sealed class QuestThemeEventTopModel : ModelBase
 {
     const float TabFontSize = 24;
@@ -44,7 +44,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
             challenges.Select(stage => (stage.highest_total_damage, stage.stage_name))
         );
         TabModel.SetTabsValue([.. Tabs(challenges.FirstOrDefault())]);
-        // A new run of the event can have locked the tab that was open last.
+        // If the event has begun anew, the tab that was open last can be locked again.
         List<ITabItemModel> tabs = TabModel.GetTabsValue();
         TabModel.SetSelectedTabValue((tabs.Find(tab => tab.Id == selectTab && !tab.IsLocked) ?? tabs[0]).Id);
     }
@@ -52,7 +52,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
     static bool IsChallenge(ThemeEvenStageListEntity stage) => stage.hp_step_data?.Length > 0;
 
     /// <summary>
-    /// Returns the number of the stage to which the list scrolls: the one that was chosen last, or else the number of open stages.
+    /// Returns the number of the stage to which the list scrolls: the one that was chosen last, or else the number of unlocked stages.
     /// </summary>
     public int FirstRow(int lastStageId) => lastStageId != 0 ? lastStageId % StageIdDivisor : unlockedCount;
 

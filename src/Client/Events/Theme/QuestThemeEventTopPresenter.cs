@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The top of a theme event. Its title and its guide depend on the event's pattern.</summary>
+/// <summary>The main screen of a theme event. Its title and its tutorial depend on the event's pattern.</summary>
 [SubScreen(QuestSubPresenterType.ThemeEventTop, "Assets/Prefabs/View/Quest/Event/Theme/QuestThemeEventTopView.prefab")]
 public sealed class QuestThemeEventTopPresenter(QuestThemeEventTopModel model, QuestThemeEventTopView view, QuestRootModel root)
     : EventTopPresenter<QuestThemeEventTopModel, QuestThemeEventTopView, ThemeEventDataModel>(model, view, root)

@@ -6,6 +6,6 @@ public enum ThemeEventPattern
     Nomal = 1,
     Hero = 2,
 
-    /// <summary>An event with a second tab, for stages in which the damage counts.</summary>
+    /// <summary>An event with a second tab, for damage challenges.</summary>
     DamageChallenge = 3,
 }

@@ -8,7 +8,7 @@ public sealed class ThemeTagView : Component
     SpriteView icon = null!;
     Shape plate = null!;
 
-    /// <summary>The colours of the plate, by <see cref="ThemeType"/>.</summary>
+    /// <summary>The background colours, by <see cref="ThemeType"/>.</summary>
     [FromTemplate]
     SKColor[] typeColors = [];
 

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A boss on an event's top, with its voices. The server sets its position and size.</summary>
+/// <summary>A boss on an event's main screen, with its voices. The server sets its position and size.</summary>
 [FromTemplate]
 public sealed class EventBossFigure : Component
 {

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The parts that are the same on the tops of many events: the character, the logo, the period, the items, and the common buttons.
+/// The parts that the main screens of many events share: the character, the logo, the period, the items, and the common buttons.
 /// </summary>
 [FromTemplate]
 public sealed class EventCommonView : Component

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The window in which an event's top lists its stages, with tabs above it.</summary>
+/// <summary>The window in which an event's main screen lists its stages, with tabs above it.</summary>
 [FromTemplate]
 public sealed class EventStageWindowView : Component
 {
@@ -9,7 +9,8 @@ public sealed class EventStageWindowView : Component
     SceneObject endRibbon = null!;
 
     /// <summary>
-    /// The position of the ribbon of an ended event. If there are no tabs, it is in their place, otherwise smaller and above them.
+    /// How high the ribbon of an ended event is. If there are no tabs, the ribbon takes their place; otherwise it is above them, and
+    /// smaller.
     /// </summary>
     const float RibbonHeight = 14;
     const float RibbonHeightOverTabs = 40;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>After which screens the missions popup opens again when the player returns to an event's top.</summary>
+/// <summary>Determines after which screens the missions popup opens again when the player returns to an event's main screen.</summary>
 public enum MissionReturn
 {
     Never,
@@ -10,7 +10,7 @@ public enum MissionReturn
     Always,
 }
 
-/// <summary>The values in which the tops of the different kinds of events differ.</summary>
+/// <summary>What differs between the main screens of the kinds of events.</summary>
 public sealed record EventTopKind(QuestEventType Type, QuestCategory Category, TextType Title)
 {
     public QuestType Family { get; init; } = QuestType.Event;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-// The popups of an event's top.
+// The popups of an event's main screen.
 public abstract partial class EventTopPresenter<TModel, TView, TData>
 {
     /// <summary>
@@ -13,7 +13,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
         where TRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>, new() =>
         Fetch<EventQuestMissionListRepository>(list, new TRequest { quest_id = Data.QuestId });
 
-    /// <summary>Called when missions have given rewards. Override it to update the counts that the top shows.</summary>
+    /// <summary>Called when missions have given rewards. Override it to update the numbers of items on the screen.</summary>
     protected virtual void OnReceived(RewardItemEntity[] rewards) { }
 
     protected async Task OpenMissionPopup()
@@ -25,7 +25,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
             ReceiveAction = hasMore => view.Common?.MissionBtn?.UpdateBadge(Data.MissionBatch = hasMore),
             GetRewardAction = OnReceived,
         };
-        // If the popup leads to another screen, this action ends here, and the value stays set.
+        // If the popup leads to another screen, this action ends here. The value stays true, so that the popup opens again later.
         Data.IsOpenMission = Kind.MissionReturn != MissionReturn.Never;
         IPopupData answer = await Ask<PopupEventMissionPresenter>(popup);
         Data.IsOpenMission = false;

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-// Leaving an event's top.
+// Leaving an event's main screen.
 public abstract partial class EventTopPresenter<TModel, TView, TData>
 {
     /// <summary>The value of <see cref="QuestRootModel.ChallengeCostType"/> for a cost in tickets or challenges.</summary>

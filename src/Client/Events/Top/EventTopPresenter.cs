@@ -1,9 +1,9 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The base class for the tops of all events, which are their main screens. A visit runs in this order: <see cref="Load"/>, the scenarios,
-/// <see cref="Draw"/>, the key visual, <see cref="BeforeGuide"/>, the guide's pages, the greeting, <see cref="Announce"/>, and the missions
-/// if they were open when the player left.
+/// The base class for the main screens of all events. They open in this order: <see cref="Load"/>, the scenarios, <see cref="Draw"/>, the
+/// key visual, <see cref="BeforeGuide"/>, the tutorial pages, the greeting, <see cref="Announce"/>, and the missions if they were open when
+/// the player left.
 /// </summary>
 public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel model, TView view, QuestRootModel root)
     : PresenterBase<TModel, TView>(model, view)
@@ -12,7 +12,8 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     where TData : EventDataModel, new()
 {
     /// <summary>
-    /// Whether announcements are still being shown. Meanwhile, mission banners are held back, because they would cover them.
+    /// Whether the player is still being shown the news. Until the end of it, the banners of achieved missions are held back, because they
+    /// would cover the news.
     /// </summary>
     bool isArriving;
 
@@ -21,20 +22,23 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
 
     protected new QuestRootModel Root => root;
 
-    /// <summary>The event's data. If the scene has none, they are new, with the tab that was open before the battle.</summary>
+    /// <summary>
+    /// The event's data. A battle clears the scene's copy: then only the open tab is restored, and the rest is fetched again.
+    /// </summary>
     protected TData Data { get; private set; } = new();
 
     /// <summary>
-    /// The stage that the player has just fought; 0 for none. Only after a battle does the scene have a stage, but no event data.
+    /// The id of the stage that the player has just fought; 0 for none. After a battle, the scene has a stage but no event data.
     /// </summary>
     protected int FoughtStageId { get; private set; }
 
     /// <summary>
-    /// The values in which this kind of event differs. They are first read after <see cref="Load"/>, so they can depend on the answer.
+    /// The values in which this kind of event differs. They are first read after <see cref="Load"/>, so they can depend on the server's
+    /// answer.
     /// </summary>
     protected abstract EventTopKind Kind { get; }
 
-    /// <summary>The guide's pages, which the first visit and the help button show.</summary>
+    /// <summary>The tutorial pages, which open the first time, and when the player presses the help button.</summary>
     protected abstract SubTutorialSceneType Guide { get; }
 
     /// <summary>
@@ -43,13 +47,14 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     protected abstract Task Load();
 
     /// <summary>
-    /// Draws the parts that only this kind of event has. The common parts are already set, so it can hide or show their buttons.
+    /// Shows the parts that only this kind of event has. The common parts were updated before, so this method can hide or show their
+    /// buttons.
     /// </summary>
     protected abstract Task Draw();
 
     protected virtual Task PlayMusic() => Data.BgmId == "" ? Task.CompletedTask : ScreenMusic.Play(Data.BgmId);
 
-    /// <summary>Runs before the guide's pages. Override it for animations, such as a lock that breaks.</summary>
+    /// <summary>Runs before the tutorial pages. Override it for animations, such as a lock that breaks.</summary>
     protected virtual Task BeforeGuide() => Task.CompletedTask;
 
     /// <summary>Shows the popups with news.</summary>
@@ -71,7 +76,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         Gone.Register(SoundManager.Instance.AllStopVoice);
         isArriving = true;
         GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => isArriving, Gone);
-        // Play the scenarios before the top's pictures are loaded, so that both are never in memory together.
+        // Play the scenarios before the pictures of this screen are loaded, so that both are never in memory together.
         await PlayScenarios();
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: true, Kind.Title, useHeaderElements: true, isHelpButton: true);
@@ -127,8 +132,8 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     }
 
     /// <summary>
-    /// Plays the scenarios of this visit. If the player skips one, the rest are left out. Episodes that were played are not announced as
-    /// new.
+    /// Plays the scenarios that the server has sent for the player's arrival. If the player skips one, the rest are left out. Episodes that
+    /// were played are not announced as new.
     /// </summary>
     protected async Task PlayScenarios()
     {

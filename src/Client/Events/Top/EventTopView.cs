@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The base class for the views of events' tops, with the parts that most kinds of events have.</summary>
+/// <summary>The base class for the views of events' main screens, with the parts that most kinds of events have.</summary>
 public abstract class EventTopView : SubViewBase
 {
     [FromTemplate(Optional = true)]

@@ -14,10 +14,10 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
     public RewardTrackWording Wording { get; }
     public ListModel Steps { get; }
 
-    /// <summary>The present count, which the steps require.</summary>
+    /// <summary>The current value of what the track counts. Each step requires a certain value.</summary>
     public long Count { get; }
 
-    /// <summary>The count that the last step requires; null if it isn't shown.</summary>
+    /// <summary>The value of <see cref="Count"/> that the last step requires; null if it isn't shown.</summary>
     public long? Goal { get; private init; }
     public bool IsJustGiven { get; private init; }
 
@@ -47,7 +47,9 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
         );
     }
 
-    /// <summary>Returns the popup for the steps that an event's top reports as new. They can belong to any of its tracks.</summary>
+    /// <summary>
+    /// Returns the popup for the steps that an event reports as newly reached. They can belong to any of the event's tracks.
+    /// </summary>
     public static PopupRewardTrackModel Given(RewardTrackWording wording, long count, IEnumerable<EventRewardEntity> tracks, int[] ids) =>
         Given(
             wording,

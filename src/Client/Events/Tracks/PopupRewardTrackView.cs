@@ -20,9 +20,7 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
     TabView tabView = null!;
     ListView damageChallengeRewardList = null!;
 
-    /// <summary>
-    /// The number of rows below the player's step that the challenge's list scrolls further, so that the next steps are visible too.
-    /// </summary>
+    /// <summary>How many rows the challenge's list scrolls beyond the player's step, so that the steps around it are visible.</summary>
     public int ListPositionOffset { get; set; }
 
     public Observable<CustomEventData> OnClickIcon => steps.OnClickList;

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>The texts and the look of a reward track's popup, which depend on what the track counts.</summary>
-/// <param name="Head">The text before the present count.</param>
+/// <param name="Head">The text before the current count.</param>
 /// <param name="Need">The text above the count that a step requires.</param>
 public sealed record RewardTrackWording(string Title, string Head, string Need)
 {
@@ -9,7 +9,7 @@ public sealed record RewardTrackWording(string Title, string Head, string Need)
     public string Stamp { get; init; } = "";
 
     /// <summary>
-    /// Whether the track counts for all players together. A note then says that the total was taken when the event's top was opened.
+    /// Whether the track counts for all players together. A note then says that the count is as old as the data of the event's main screen.
     /// </summary>
     public bool IsAllPerson { get; init; }
 

@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>The data of the weekly damage challenge. The character on its top is always the same, so the server doesn't send her.</summary>
+/// <summary>
+/// The data of the weekly damage challenge. The character on its main screen is always the same, so the server doesn't send her.
+/// </summary>
 public sealed class EnchantQuestDataModel : EventDataModel
 {
     const int Hostess = 1014001;

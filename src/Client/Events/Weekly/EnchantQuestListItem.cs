@@ -24,7 +24,7 @@ public sealed class EnchantQuestListItemView : ListItemViewBase<EnchantQuestList
     VEMTextLabel difficultyText = null!;
     Shape difficultyPlate = null!;
 
-    /// <summary>The plate's colours: for the first stage, and for all others.</summary>
+    /// <summary>The colours behind the difficulty's name: for the first stage, and for all others.</summary>
     [FromTemplate]
     SKColor[] difficultyColors = [];
 

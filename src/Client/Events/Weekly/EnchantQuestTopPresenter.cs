@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The top of the weekly damage challenge.</summary>
+/// <summary>The main screen of the weekly damage challenge.</summary>
 [SubScreen(QuestSubPresenterType.DamageChallenge, "Assets/Prefabs/View/Quest/Event/Weekly/EnchantQuestTopView.prefab")]
 public sealed class EnchantQuestTopPresenter(EnchantQuestTopModel model, EnchantQuestTopView view, QuestRootModel root)
     : EventTopPresenter<EnchantQuestTopModel, EnchantQuestTopView, EnchantQuestDataModel>(model, view, root)

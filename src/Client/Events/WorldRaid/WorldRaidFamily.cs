@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The world raid on the sortie screen and in the list of members. A stage must be released before it can be fought. The list also serves
+/// The world raid on the sortie screen and in the list of members. A stage must be unlocked before it can be fought. The list also serves
 /// to choose a character to lend.
 /// </summary>
 [QuestFamily(QuestCategory.WorldRaidEvent)]
@@ -42,7 +42,7 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
         return (await Fetch(ApiName.WorldRaidEventStageDetail, request)).result;
     }
 
-    /// <summary>Makes a released stage impossible to skip, because the player has paid a ticket to fight it.</summary>
+    /// <summary>Turns off skipping for an unlocked stage, because the player has paid a ticket to fight it.</summary>
     protected override void OnChosen() => Stage.is_skip = IsReleased ? 0 : Stage.is_skip;
 
     public override Task ShowPanel(ISortie sortie)

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The shared HP of a boss, for a gauge. While the boss is gone, the gauge is never empty; once it is hurt, the gauge is never full.
+/// The shared HP of a boss, for a gauge. While the boss is alive, the gauge is never empty; once it is hurt, the gauge is never full.
 /// </summary>
 public readonly record struct WorldRaidHp(long Hp, long MaxHp)
 {

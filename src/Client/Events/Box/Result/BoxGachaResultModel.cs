@@ -12,7 +12,9 @@ public sealed class BoxGachaResultModel : IModel
     public bool IsUpdateGacha => entity.is_gacha_update.IsSet();
     public bool IsEnableNextGacha => Pulls.Stock > 0;
 
-    /// <param name="multipleCount">The number of draws of the multiple pull to select, as far as enough prizes are left.</param>
+    /// <param name="multipleCount">
+    /// The number of prizes for which a pull is selected. If fewer are left, a smaller pull is selected.
+    /// </param>
     public void InjectData(BoxGachaEventExecEntity answer, int multipleCount)
     {
         entity = answer;

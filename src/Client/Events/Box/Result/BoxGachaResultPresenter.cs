@@ -7,7 +7,7 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
 {
     const string BgPath = "Assets/AssetBundles/Background/CharaDetail/Sprite/charapage_bg_none.png";
 
-    /// <summary>If the player pulls again, the opening is cut short after this time.</summary>
+    /// <summary>The part of the opening animation that is played if the player pulls again.</summary>
     const int OpeningMilliseconds = 1000;
     const float WhiteOutSeconds = 0.5f;
 
@@ -84,7 +84,8 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
     }
 
     /// <summary>
-    /// Returns the history entry for the gacha's top instead of this screen, because the prizes are lost when the player leaves the scene.
+    /// Returns the history entry for the gacha's main screen instead of this one, because the prizes are lost when the player leaves the
+    /// scene.
     /// </summary>
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(Presenter.Quest, root.WayBackToEvent() with { QuestType = QuestSubPresenterType.BoxGacha });

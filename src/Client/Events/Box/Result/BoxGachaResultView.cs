@@ -14,10 +14,10 @@ public sealed class BoxGachaResultView : SubViewBase
     EventItemIconAreaItemView costItemView = null!;
     ButtonWrapper returnTop = null!;
 
-    /// <summary>The parts that are hidden during a reveal.</summary>
+    /// <summary>The parts that are hidden while the prizes appear.</summary>
     SceneObject otherRoot = null!;
 
-    /// <summary>The parts that are only shown during a reveal.</summary>
+    /// <summary>The parts that are shown only while the prizes appear.</summary>
     SceneObject revealRoot = null!;
 
     CustomEventView skipPanel = null!;
@@ -32,7 +32,7 @@ public sealed class BoxGachaResultView : SubViewBase
     [FromTemplate]
     public BoxOpeningView Opening { get; private set; } = null!;
 
-    // Ignore clicks that were meant to speed up the reveal: they must neither draw again nor leave the screen.
+    // Ignore clicks that were meant to make the prizes appear faster: they must neither draw again nor leave the screen.
     public Observable<BoxPull> OnClickPull => Pulls.OnClickPull.Where(_ => guard.IsOver());
     public Observable<CustomEventData> OnClickPrize => Prizes.OnClick.Where(_ => guard.IsOver());
 
@@ -50,7 +50,7 @@ public sealed class BoxGachaResultView : SubViewBase
                     figure.RenderComp!.Restart(effect.Animation, loop: true);
             }));
 
-    /// <summary>Prepares everything for the reveal, and shows nothing yet.</summary>
+    /// <summary>Fills the screen, and hides everything until <see cref="StartGetAnim"/> is called.</summary>
     public Task Prepare(BoxGachaResultModel model)
     {
         otherRoot.SetActive(false);
@@ -70,7 +70,7 @@ public sealed class BoxGachaResultView : SubViewBase
         otherRoot.SetActive(true);
     }
 
-    /// <summary>Starts the reveal, which also ends when the view is hidden.</summary>
+    /// <summary>Lets the prizes appear one after the other. Hiding the view stops this.</summary>
     public void StartGetAnim() =>
         StartRoutine(async stop =>
         {

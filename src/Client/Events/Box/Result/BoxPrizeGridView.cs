@@ -31,7 +31,7 @@ public sealed class BoxPrizeGridView : Component
 
     public Observable<CustomEventData> OnClick => onClick;
 
-    /// <summary>Creates the icons, which are still hidden.</summary>
+    /// <summary>Creates the icons, hidden at first.</summary>
     public async Task InitializeList(BoxGachaListItemModel[] prizes)
     {
         iconTemplate ??= await AssetWrapper<Template>.Hold(IconTemplate, Gone);

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The icon of a phase, which can be marked as selected and as being fought.</summary>
+/// <summary>The icon of a solo raid's phase, which can be marked as selected and as being fought.</summary>
 [FromTemplate]
 public sealed class SoloRaidPhaseIconView : Component
 {

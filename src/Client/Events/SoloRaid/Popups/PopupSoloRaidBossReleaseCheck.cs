@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Asks whether to release a phase's boss.</summary>
+/// <summary>Asks whether to unlock a phase's boss.</summary>
 public sealed class PopupSoloRaidBossReleaseCheckModel(string stageName, int dailyClearCount)
     : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <param name="raid">Stores whose profile was open when the player left for the trophies.</param>
+/// <param name="raid">Remembers whose profile was open, if the player goes on from there to the trophies.</param>
 public sealed class PopupSoloRaidRankingModel(SoloRaidEventRankingResultEntity ranking, SoloRaidEventDataModel raid) : ReadingPopupModel
 {
     const string NoProfile = "-1";
@@ -62,7 +62,7 @@ public sealed class PopupSoloRaidRankingPresenter()
     {
         if (openId is null)
             return;
-        // If the player leaves for the trophies, this action ends here, and `SelectOpenId` stays set.
+        // If the player goes on to the trophies, this action ends here, and `SelectOpenId` stays set.
         await OpenPlayerProfile(openId, onClosed: _ => raid.SelectOpenId = openId);
         raid.SelectOpenId = "";
     }

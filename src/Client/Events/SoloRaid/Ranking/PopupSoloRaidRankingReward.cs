@@ -39,8 +39,8 @@ public sealed class PopupSoloRaidRankingRewardView : ScrollingPopupView
 }
 
 /// <summary>
-/// Shows the rewards for each range of ranks. It can be opened from a battle's result, which must not be left. So the details of characters
-/// and sisters, which are separate screens, can't be opened here.
+/// Shows the rewards for each range of ranks. The details of characters and sisters, which are separate screens, can't be opened here,
+/// because the popup can also be open over a battle's result, which must not be left.
 /// </summary>
 public sealed class PopupSoloRaidRankingRewardPresenter()
     : PopupPresenterBase<PopupSoloRaidRankingRewardModel, PopupSoloRaidRankingRewardView>(

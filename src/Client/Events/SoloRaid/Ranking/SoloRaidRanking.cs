@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Opens the ranking, from the raid's top and from its sortie screen.</summary>
+/// <summary>Opens the ranking, for the raid's main screen and for its sortie screen.</summary>
 sealed class SoloRaidRanking(ActionPresenter owner, SoloRaidEventDataModel raid) : ActionPart(owner)
 {
     public async Task Open(int stageId)
@@ -9,6 +9,6 @@ sealed class SoloRaidRanking(ActionPresenter owner, SoloRaidEventDataModel raid)
         await Ask<PopupSoloRaidRankingPresenter>(new PopupSoloRaidRankingModel(answer.result, raid));
     }
 
-    /// <summary>Opens the ranking again, if the player returns from the trophies of somebody in it.</summary>
+    /// <summary>Opens the ranking again, if the player returns from the trophies of a player in the ranking.</summary>
     public Task Reopen(int stageId) => raid.SelectOpenId.Length > 0 ? Open(stageId) : Task.CompletedTask;
 }

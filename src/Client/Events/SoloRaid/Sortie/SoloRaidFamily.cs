@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A solo raid on the sortie screen, with the round that comes next or with one for practice.</summary>
+/// <summary>A solo raid on the sortie screen. It shows the next round, or the round that was chosen for practice.</summary>
 [QuestFamily(QuestCategory.SoloRaidEvent)]
 public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<SoloRaidEventDataModel>(owner, root)
 {
@@ -10,7 +10,8 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
     SoloRaidStageDetailResultEntity Detail => (SoloRaidStageDetailResultEntity)Stage;
 
     /// <summary>
-    /// Whether the fight has begun. Normal phases are released before this screen opens; the challenge stage begins with its first battle.
+    /// Whether the fight against the phase's boss has begun. In normal phases the boss is unlocked before this screen opens; the challenge
+    /// stage begins with its first battle.
     /// </summary>
     bool IsBegun => !Phase.IsChallengeStage || Data.IsChallenging(Phase);
     bool HasBonus => Data.EffectUnitListData.Count + Data.EffectSisterListData.Count > 0;

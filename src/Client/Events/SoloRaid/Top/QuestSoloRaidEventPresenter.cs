@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The top of a solo raid, which shows one phase at a time, with its boss.</summary>
+/// <summary>The main screen of a solo raid, which shows one phase at a time, with its boss.</summary>
 [SubScreen(QuestSubPresenterType.SoloRaidEventTop, "Assets/Prefabs/View/Quest/Event/SoloRaid/QuestSoloRaidEventView.prefab")]
 public sealed partial class QuestSoloRaidEventPresenter(QuestSoloRaidEventModel model, QuestSoloRaidEventView view, QuestRootModel root)
     : EventTopPresenter<QuestSoloRaidEventModel, QuestSoloRaidEventView, SoloRaidEventDataModel>(model, view, root)
@@ -32,7 +32,7 @@ public sealed partial class QuestSoloRaidEventPresenter(QuestSoloRaidEventModel 
         return Task.WhenAll(view.ShowRaid(Data), Select(index));
     }
 
-    /// <summary>Shows a stage, and saves it for the next visit.</summary>
+    /// <summary>Shows a stage, and saves it, so that it is shown first the next time.</summary>
     Task Select(int index)
     {
         model.SelectIndex = Data.SelectStageIndex = index;

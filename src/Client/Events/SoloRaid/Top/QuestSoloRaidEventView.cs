@@ -2,7 +2,7 @@ using static VEM.Events.SoloRaidEventTopBtnType;
 
 namespace VEM.Events;
 
-/// <summary>The view of a solo raid's top: the boss, the phases below it, and the buttons for the selected phase.</summary>
+/// <summary>The view of a solo raid's main screen: the boss, the phases below it, and the buttons for the selected phase.</summary>
 [FromTemplate]
 public sealed class QuestSoloRaidEventView : EventTopView
 {
@@ -56,7 +56,7 @@ public sealed class QuestSoloRaidEventView : EventTopView
     }
 
     /// <summary>
-    /// Draws what is the same for all phases. A phase that has just opened keeps its lock until <see cref="PlayPhaseIconUnlockAnim"/> is
+    /// Shows what is the same for all phases. A newly unlocked phase keeps its lock icon until <see cref="PlayPhaseIconUnlockAnim"/> is
     /// called.
     /// </summary>
     public Task ShowRaid(SoloRaidEventDataModel data)

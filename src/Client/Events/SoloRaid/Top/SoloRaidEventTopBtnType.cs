@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The buttons that only a solo raid's top has, in the order of its template.</summary>
+/// <summary>The buttons that only a solo raid's main screen has, in the order of its template.</summary>
 public enum SoloRaidEventTopBtnType
 {
     MockBattle,

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The two places in which the player lends characters to others.</summary>
+/// <summary>The characters that the player lends to others. Up to two can be lent.</summary>
 public sealed class PopupWorldRaidEventRentalRegisterModel(int questId, RentalUnitListEntity list, bool isEventEnd) : ReadingPopupModel
 {
     public int QuestId => questId;
@@ -10,23 +10,23 @@ public sealed class PopupWorldRaidEventRentalRegisterModel(int questId, RentalUn
     /// </summary>
     public bool IsEventEnd => isEventEnd;
 
-    /// <summary>The lent characters, in the order of the places.</summary>
+    /// <summary>The lent characters, in the order in which they are shown.</summary>
     public IReadOnlyList<RentalUnitEntity> Units => list.friend_rental_unit_list;
     public bool HasEarnings => Units.Any(unit => unit.total_reward_currency > 0);
 
-    /// <summary>The characters that can be lent in empty places, the strongest first.</summary>
+    /// <summary>The characters that aren't lent yet, the strongest first.</summary>
     public UnitEntity[] Free { get; init; } = [];
 
     /// <summary>The earnings of a character that was just replaced. They are shown when the popup opens.</summary>
     public RentalUnitRewardReceiveEntity? Earned { get; init; }
 
-    /// <summary>The place for which the player wants to choose a character, from 0; null for none.</summary>
+    /// <summary>Which of the two lent characters the player wants to change, as 0 or 1; null for none.</summary>
     public int? Chosen { get; set; }
 
     public void ResetEarnReward(int place) => (Units[place].passed_time, Units[place].total_reward_currency) = (0, 0);
 }
 
-/// <summary>The view of the places for lending. Its events report the number of the place, from 0.</summary>
+/// <summary>Shows the two lent characters. The events report which of them was touched, as 0 or 1.</summary>
 [FromTemplate]
 public sealed class PopupWorldRaidEventRentalRegisterView : PopupViewBase
 {

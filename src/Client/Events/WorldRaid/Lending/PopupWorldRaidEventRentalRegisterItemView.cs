@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>One place for lending: its character, and what she has earned.</summary>
+/// <summary>A lent character and what she has earned, or an empty place for one.</summary>
 [FromTemplate]
 public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
 {

@@ -57,11 +57,11 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
         await AfterOpen();
     }
 
-    // The progress of the raid ----------------------------------------------------------------------------------------
+    // The progress of the raid -------------------------------------------------------------------------------------
 
     /// <summary>
-    /// Shows what has happened since the last visit. The server reports one step of the raid at a time, so the next one is fetched at the
-    /// end of each.
+    /// Shows what has happened since the last visit. The server reports one step of the raid at a time, so the next step is fetched when
+    /// one has been shown.
     /// </summary>
     protected override async Task Arrive()
     {
@@ -97,7 +97,7 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
             PlayVoice(item.Boss.VoiceFilePath).Forget();
     }
 
-    /// <summary>Plays a boss's voice, and stops that of the boss before.</summary>
+    /// <summary>Plays a boss's voice, and stops the voice of the previous boss.</summary>
     async Task PlayVoice(string name)
     {
         CancellationToken cut = voice.Begin(Gone);

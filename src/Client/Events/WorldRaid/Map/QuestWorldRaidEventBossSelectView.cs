@@ -65,7 +65,7 @@ public sealed class QuestWorldRaidEventBossSelectView : EventTopView
             skeletonBg.SetAnimation(0, "anim", loop: true, random: true, time: 0);
     }
 
-    /// <summary>Plays the release of the last boss. It rises, while the others move aside and get their HP back.</summary>
+    /// <summary>Shows how the last boss appears. It rises, while the others move aside and get their HP back.</summary>
     public async Task PlayLastBossReleaseAnim(CancellationToken stop)
     {
         GameUtility.PlaySe(RisingSe);

@@ -18,18 +18,18 @@ public sealed class WorldRaidEventBossDetailData(WorldRaidEventEnemyListEntity r
     public bool IsUnlock => record.is_unlock.IsSet();
     public string UnlockConditionText => record.unlock_condition_text;
 
-    /// <summary>Whether the stage that the player has released is one of this boss's.</summary>
+    /// <summary>Whether the stage that the player has unlocked is one of this boss's.</summary>
     public bool IsChallenge => record.is_challenge.IsSet();
     public bool IsBattled => record.is_battled.IsSet();
     public bool IsDrop => record.is_stage_drop_up.IsSet();
     public bool IsViewSubjugation => record.is_view_subjugation.IsSet();
 
-    /// <summary>Whether the boss was beaten since the player has last seen the map.</summary>
+    /// <summary>Whether the boss was beaten since the player last saw the map.</summary>
     public bool IsFirstViewSubjugation => record.is_first_view_subjugation.IsSet();
     public bool IsFirstViewUnlock => record.is_first_view_unlock.IsSet();
     public Spot Place => new(new(record.x_coordinate, record.y_coordinate, 0), record.scale / 100f);
 
-    /// <summary>The position and the size after the last boss has been released.</summary>
+    /// <summary>The position and the size after the last boss has appeared.</summary>
     public Spot After => new(new(record.x_coordinate_2, record.y_coordinate_2, 0), record.scale_2 / 100f);
 
     /// <summary>The rewards that were just given for the boss's defeat.</summary>

@@ -19,10 +19,12 @@ public sealed class WorldRaidEventSelectBossDataModel : EventDataModel
     public bool HasSequences => LapStatus is FirstBosses or LastBoss or LastBossFallen;
     public bool IsLastBossOut => LapStatus is LastBoss or LastBossFallen;
 
-    /// <summary>Whether the last boss was released, but the player hasn't seen it yet.</summary>
+    /// <summary>Whether the last boss was unlocked, but the player hasn't seen it appear yet.</summary>
     public bool IsReleasing => IsLastBossOut && Bosses.Any(boss => boss is { IsEndBoss: true, IsFirstViewUnlock: true });
 
-    /// <summary>Whether the latest defeats have ended a step of the first lap. The server can then already report the next step.</summary>
+    /// <summary>
+    /// Whether the latest defeats have ended a step of the first lap. The server can then have the next step to report already.
+    /// </summary>
     public bool EndsStep =>
         LapCount == 1 && Bosses.All(boss => boss.IsEndBoss || boss.IsViewSubjugation) && Bosses.Any(boss => boss.IsFirstViewSubjugation);
 

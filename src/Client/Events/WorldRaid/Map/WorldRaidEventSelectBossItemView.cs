@@ -23,7 +23,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
     SkeletonGraphic effectSkeletonUi = null!;
     SkeletonGraphic destructionSkeletonUi = null!;
 
-    /// <summary>The clouds that hide a boss until it is released.</summary>
+    /// <summary>The clouds that hide a boss until it is unlocked.</summary>
     CanvasGroup hideBossIconCanvasGroup = null!;
 
     VEMTextLabel conditionText = null!;
@@ -42,7 +42,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
     SceneObject challengeObject = null!;
     SceneObject complete = null!;
 
-    /// <summary>Whether the release of the last boss is being shown. Until it ends, the pointer doesn't change the boss's size.</summary>
+    /// <summary>Whether the last boss is just appearing. Meanwhile, the pointer doesn't change the boss's size.</summary>
     bool isReleasing;
 
     public WorldRaidEventBossDetailData Boss { get; private set; } = null!;
@@ -81,7 +81,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
         UpdateHp(boss.Hp);
         ShowMarks(areShown: boss.IsUnlock);
         percentText.Object.SetActive(!boss.IsDead);
-        // A boss that was just beaten is shown gone until it bursts.
+        // Show a boss that was just beaten as alive. It is marked as beaten when it bursts.
         ShowFall(boss is { IsUnlock: true, IsDead: true, IsFirstViewSubjugation: false });
         ShowLife(isOver: false);
     }
@@ -103,9 +103,9 @@ public sealed class WorldRaidEventSelectBossItemView : Component
         await destructionSkeletonUi.PlayOnce(WorldRaidArt.Destruction, "attack", stop);
     }
 
-    // The last boss's release --------------------------------------------------------------------------------------
+    // The appearance of the last boss ------------------------------------------------------------------------------
 
-    /// <summary>Shows the boss as it was before the release.</summary>
+    /// <summary>Shows this boss as it was before the last boss appeared.</summary>
     public void AwaitRelease()
     {
         isReleasing = true;
@@ -148,7 +148,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
         UpdateHp(full);
     }
 
-    // Parts ---------------------------------------------------------------------------------------------------------
+    // Updating single parts of the item ----------------------------------------------------------------------------
 
     void UpdateHp(WorldRaidHp hp)
     {
@@ -173,7 +173,8 @@ public sealed class WorldRaidEventSelectBossItemView : Component
     }
 
     /// <summary>
-    /// Shows the boss still or, under the pointer, moving. Its wind is then faster, and a gauge that is nearly empty blinks more strongly.
+    /// Shows the boss as a still picture or, under the pointer, as a moving figure. Under the pointer, the wind around it is faster, and a
+    /// nearly empty HP gauge blinks more strongly.
     /// </summary>
     void ShowLife(bool isOver)
     {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Lets the player choose one of a boss's stages, or give up the one that is released.</summary>
+/// <summary>Lets the player choose one of a boss's stages, or give up the one that was unlocked.</summary>
 public sealed class PopupWorldRaidEventStageDetailListPresenter()
     : PopupPresenterBase<PopupWorldRaidEventStageDetailListModel, PopupWorldRaidEventStageDetailListView>(
         "Assets/Prefabs/Popup/Quest/Event/WorldRaid/PopupWorldRaidStageDetailListView.prefab"

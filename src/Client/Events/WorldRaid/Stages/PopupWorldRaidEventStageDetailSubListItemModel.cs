@@ -9,11 +9,13 @@ public sealed class PopupWorldRaidEventStageDetailSubListItemModel(
 {
     public WorldRaidEventStageListDetailEntity Stage => stage;
 
-    /// <summary>The position of the plate, counted from the end: the last stage always has the last plate.</summary>
+    /// <summary>
+    /// The index of the stage's difficulty among all difficulties, counted from the end: the last stage always has the last difficulty.
+    /// </summary>
     public Index Plate => ^(totalStageCount - GetIdValue());
 
     /// <summary>
-    /// The percentage of the HP that is left. Unlike that of a shared boss, it can be rounded to 0 while the boss is gone.
+    /// The percentage of the HP that is left. Unlike that of a shared boss, it can be rounded to 0 while the boss is alive.
     /// </summary>
     public int HpPercent => stage.max_hp > 0 ? (int)Math.Round(stage.hp * 100.0 / stage.max_hp) : 0;
 }

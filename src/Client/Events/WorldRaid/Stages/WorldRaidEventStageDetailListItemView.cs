@@ -10,7 +10,7 @@ public sealed class WorldRaidEventStageDetailListItemView : ListItemViewBase<Pop
     VEMTextLabel bossHpText = null!;
     Slider bossHpGauge = null!;
 
-    /// <summary>The name plates with their panels, the hardest stage first.</summary>
+    /// <summary>The names of the difficulties, the hardest first. One of them is shown.</summary>
     SceneObject[] stageNameList = [];
 
     SceneObject lockIcon = null!;

@@ -1,4 +1,4 @@
 namespace VEM.Events;
 
-/// <summary>Empty, because everything that the top shows is in <see cref="WorldRaidEventDataModel"/>.</summary>
+/// <summary>Empty, because everything that the raid's main screen shows is in <see cref="WorldRaidEventDataModel"/>.</summary>
 public sealed class QuestWorldRaidEventTopModel : IModel;

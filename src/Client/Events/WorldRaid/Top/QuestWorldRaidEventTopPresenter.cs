@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The top of the world raid. It leads to the map, to more tickets, and to the characters that the player lends.</summary>
+/// <summary>The main screen of the world raid. It leads to the map, to more tickets, and to the characters that the player lends.</summary>
 [SubScreen(QuestSubPresenterType.WorldRaidEventTop, "Assets/Prefabs/View/Quest/Event/WorldRaidEventView.prefab")]
 public sealed class QuestWorldRaidEventTopPresenter(QuestWorldRaidEventTopModel model, QuestWorldRaidEventTopView view, QuestRootModel root)
     : WorldRaidPresenter<QuestWorldRaidEventTopModel, QuestWorldRaidEventTopView, WorldRaidEventDataModel>(model, view, root)

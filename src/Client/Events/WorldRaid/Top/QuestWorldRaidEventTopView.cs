@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The view of the world raid's top: a gate, through which the present boss can be seen.</summary>
+/// <summary>The view of the world raid's main screen: a gate, through which the current boss can be seen.</summary>
 [FromTemplate]
 public sealed class QuestWorldRaidEventTopView : EventTopView
 {

@@ -1,9 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>The data that the top of a world raid shows.</summary>
+/// <summary>The data that the main screen of a world raid shows.</summary>
 public sealed class WorldRaidEventDataModel : EventDataModel
 {
-    /// <summary>The value for the time in which the first bosses are released one by one. The gate then shows the latest one.</summary>
+    /// <summary>The progress while the first bosses are unlocked, one after the other. The gate then shows the latest of them.</summary>
     const int FirstProgress = 10;
 
     public WorldRaidEventItemData CostItemData { get; private set; } = new(new());
@@ -14,7 +14,9 @@ public sealed class WorldRaidEventDataModel : EventDataModel
     public bool IsViewUnlockLastBoss { get; private set; }
     public bool IsFriendRentalRewardBatch { get; set; }
 
-    /// <summary>Whether the player has left to choose a character to lend. The places for lending then open again.</summary>
+    /// <summary>
+    /// Whether the player has left to choose a character to lend. When the player returns, the popup with the lent characters opens again.
+    /// </summary>
     public bool IsOpenRental { get; set; }
 
     /// <summary>The earnings of a lent character whom the player has just replaced.</summary>
