@@ -4,7 +4,7 @@ namespace VEM.Home;
 [FromTemplate]
 public sealed class AnnounceAnimation : Component
 {
-    /// <summary>The delay of the copy, in seconds.</summary>
+    /// <summary>The delay of the copy that follows the notice, in seconds.</summary>
     const float Trailing = 0.15f;
 
     /// <summary>How long the notice is fully visible, in seconds.</summary>
@@ -37,7 +37,7 @@ public sealed class AnnounceAnimation : Component
     }
 
     /// <param name="delay">The time before the notice appears, in seconds.</param>
-    /// <param name="hide">Whether the notice disappears at the end. Its copy always does.</param>
+    /// <param name="hide">Whether the notice disappears at the end. The copy that follows it always disappears.</param>
     public void Play(Action? oncomplete, float delay, bool hide)
     {
         SceneObject badge = announce.Object;

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-// The three positions: which one is shown, and whether characters at the others have stories.
+// The three positions of the home screen: which one is shown, and whether characters at the others have stories.
 public sealed partial class HomeModel
 {
     /// <summary>Moves to the next position on the left or on the right.</summary>

@@ -149,7 +149,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         FooterController.InjectBadge(data.footer_data);
     }
 
-    /// <summary>Called when the time for voting ends while the player is here: the votes are now being counted.</summary>
+    /// <summary>Called when the time for voting ends while the home screen is open: the votes are now being counted.</summary>
     void CloseVote()
     {
         if (model.PopuplarityModel.Phase == HomePopuplarityIconPhase.Open)

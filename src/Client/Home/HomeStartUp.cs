@@ -10,7 +10,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
     {
         // Hold back the notices of achieved missions, which would cover the titles of the popups.
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
-        // The player already has these rewards, so show them before the popups from which another screen can be opened.
+        // Show these rewards first. The player already has them, and could leave the home screen from a later popup without seeing them.
         foreach (HomeRewardEntity reward in data.home_reward_data ?? [])
             await OpenHomeRewardPopup(reward);
         if (data.info_forced_display)

@@ -4,7 +4,7 @@ namespace VEM.SceneManagement;
 
 /// <summary>
 /// The base of the presenters of screens, sub-screens and popups. <c>On</c> runs an action for an event. Only one action runs at a time:
-/// other events are ignored meanwhile. However it ends, the overlay is removed and input works again.
+/// other events are ignored meanwhile. When an action ends, even by an error, the overlay is removed and input works again.
 /// </summary>
 /// <remarks>
 /// Write only the success path of an action. The methods that it awaits (<c>Fetch</c>, <c>Ask</c>, <c>Load</c>, the dialogs) don't return

@@ -161,7 +161,7 @@ public static partial class HttpClient
         Restarts++;
         try
         {
-            // End a battle's pause first: some closing animations would stand still in it.
+            // End a battle's pause first: some closing animations stand still while the game is paused.
             EndPause();
             Restarting?.Invoke();
             await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), PopupController.HideAll());

@@ -13,10 +13,12 @@ public abstract partial class PresenterBase
     /// </summary>
     object[] shared = [];
 
-    /// <summary>The presenter that the screen's scope has created.</summary>
+    /// <summary>The presenter of the whole screen, even if this one only belongs to a sub-screen.</summary>
     internal PresenterBase Root => parent?.Root ?? this;
 
-    /// <summary>The sub-screen that is shown, or else this presenter. It handles the buttons of header and footer.</summary>
+    /// <summary>
+    /// The presenter that handles the buttons of header and footer: that of the open sub-screen, or this one if there is none.
+    /// </summary>
     internal PresenterBase Front => host?.Current?.Front ?? this;
 
     /// <summary>

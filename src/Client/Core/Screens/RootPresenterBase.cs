@@ -1,8 +1,8 @@
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// The presenter that a screen's scope creates. When it is disposed of, the remembered answers of the server are cleared, so that the next
-/// screen fetches its own.
+/// The base of the presenters of whole screens. When the screen is closed, the remembered answers of the server are cleared, so that the
+/// next screen fetches its own.
 /// </summary>
 public abstract class RootPresenterBase(IModel? model, IView? view) : PresenterBase(model, view)
 {

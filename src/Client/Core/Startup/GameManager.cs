@@ -34,8 +34,7 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
     public bool IsLoaded { get; private set; }
     public bool IsPauseGame { get; set; }
 
-    // Only registers the instance. It never destroys itself as a second one: the screen that creates the manager checks first whether there
-    // is one.
+    // Don't destroy a second instance, as the base does: the screen that creates the manager makes sure that there is only one.
     protected override void Awake()
     {
         CheckInstance();

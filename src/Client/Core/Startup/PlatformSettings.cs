@@ -17,13 +17,12 @@ public sealed record PlatformSettings
     public string StorePage { get; init; } = "";
     public string AdultStorePage { get; init; } = "";
 
-    /// <summary>
-    /// The address of the legal notice on commercial transactions. The adult rating has its own, and products link to <see
-    /// cref="LawPage"/>.
-    /// </summary>
+    /// <summary>The address of the legal notice on commercial transactions.</summary>
     /// <remarks>If it is empty, a page of the game server is shown.</remarks>
     public string CommercePage { get; init; } = "";
     public string AdultCommercePage { get; init; } = "";
+
+    /// <summary>The address of the legal notice to which products link.</summary>
     public string LawPage { get; init; } = "";
 
     // Without this, the record would write out the secret.

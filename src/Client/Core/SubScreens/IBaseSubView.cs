@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-/// <summary>The view of a sub-screen. It is created when it is first needed, and kept as long as its host.</summary>
+/// <summary>The view of a sub-screen. It is created when it is first needed, and kept until the player leaves the whole screen.</summary>
 public interface IBaseSubView : IView
 {
     /// <summary>Prepares the view. Called once, before the first presenter is created.</summary>

@@ -16,7 +16,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     /// <summary>The sub-screen that is open or being opened; null while sub-screens change.</summary>
     TType? visited;
 
-    /// <summary>The last sub-screen that could be opened.</summary>
+    /// <summary>The sub-screen that was last opened successfully.</summary>
     TType? shown;
     int changes;
     bool isSwitching;
@@ -137,7 +137,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         return (Component)view;
     }
 
-    /// <summary>Replaces the previous view, which stays visible until now so that the player never sees an empty screen.</summary>
+    /// <summary>Replaces the previous view. It is hidden only now, so that the player never sees an empty screen.</summary>
     async Task Show(Component view)
     {
         if (frontView is { } old && old != view)

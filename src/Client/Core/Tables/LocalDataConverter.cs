@@ -4,8 +4,8 @@ using System.Reflection;
 namespace VEM.Core;
 
 /// <summary>
-/// Reads the built-in tables: comma-separated text whose first line contains the names of the columns. Each column sets the property with
-/// its name. Fields can't contain commas.
+/// Reads the built-in tables: comma-separated text whose first line contains the names of the columns. Each column sets the property of the
+/// same name. Fields can't contain commas.
 /// </summary>
 public static class LocalDataConverter
 {

@@ -5,7 +5,7 @@ public interface ICampaignModel : IListItemModel
     string Name { get; }
     string Detail { get; }
 
-    /// <summary>The text that shows when the campaign ends.</summary>
+    /// <summary>The text that says when the campaign ends.</summary>
     string LimitTime { get; }
 
     /// <summary>The id of the campaign's picture; "" for none.</summary>
@@ -55,8 +55,7 @@ public sealed class CampaignModel : ModelBase, ICampaignModel
     }
 
     /// <summary>
-    /// Fills the model with a campaign of a kind of quests. The caller passes whether these quests are unlocked, and if not, how to unlock
-    /// them.
+    /// Fills the model with a campaign for quests. The caller passes whether these quests are unlocked, and if not, how to unlock them.
     /// </summary>
     public void InjectData(int index, QuestCampaignEntity entity, bool isRelease, string unlockCondition)
     {

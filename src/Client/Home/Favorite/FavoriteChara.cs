@@ -6,7 +6,7 @@ public sealed class FavoriteChara : Component
 {
     TallIconView tallIconView = null!;
 
-    /// <summary>Shown if the game chooses the character.</summary>
+    /// <summary>The picture that is shown if the game chooses the character.</summary>
     SceneObject anybody = null!;
 
     (int Illust, CharaViewType ViewType)? current;

@@ -9,7 +9,7 @@ public enum PopupFavoriteSelectButtons
     UnitSelect = 2,
 }
 
-/// <summary>The characters to choose from for one position, and the clothing in which they are shown.</summary>
+/// <summary>The characters to choose from for one position of the home screen, and the clothing in which they are shown.</summary>
 public sealed class PopupFavoriteSelectModel : PopupModel
 {
     static readonly string[] tabTexts = ["制服", "戦闘服"];

@@ -13,7 +13,7 @@ public sealed class JukeboxListItemView : ListItemViewBase<JukeboxSubListItemMod
     VEMTextLabel musicTitle = null!;
     VEMRadioSwitchButton button = null!;
 
-    /// <summary>Shown while the piece plays.</summary>
+    /// <summary>The effect that is shown while the piece plays.</summary>
     SceneObject SelectEffect = null!;
 
     /// <summary>Raised when the piece or its switch is tapped. The event's type is a <see cref="JukeboxListButtonType"/>.</summary>

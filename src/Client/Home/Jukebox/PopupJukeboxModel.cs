@@ -58,7 +58,7 @@ public sealed class PopupJukeboxModel : PopupModel
         SubListModel.SetListItems([.. shown.Select((music, i) => new JukeboxSubListItemModel(i, music))]);
     }
 
-    /// <param name="musicId">The piece that is playing now; 0 for none.</param>
+    /// <param name="musicId">The id of the piece that is playing now; 0 for none.</param>
     public void PlayMusic(int musicId)
     {
         foreach (JukeboxMusicModel music in MusicModels)

@@ -5,7 +5,7 @@ public interface IPopupQuestionnaireListItemModel
     string QuestionnaireText { get; }
     int Id { get; }
 
-    /// <summary>The question's number that the player sees.</summary>
+    /// <summary>The number of the question, as the player sees it.</summary>
     int QuestionnaireNo { get; }
     bool RequiredAnswerFlg { get; }
     bool IsAnswered { get; }

@@ -1,6 +1,8 @@
 namespace VEM.Home;
 
-/// <summary>Shows the questionnaire. The caller gets an answer when the player wants to leave, or when the answers can be sent.</summary>
+/// <summary>
+/// Shows the questionnaire until the player wants to leave it or to send the answers. The caller asks for confirmation, or sends them.
+/// </summary>
 public sealed class PopupQuestionnairePresenter()
     : PopupPresenterBase<PopupQuestionnaireModel, PopupQuestionnaireView>(
         "Assets/Prefabs/Popup/Home/Questionnaire/PopupQuestionnaireView.prefab"

@@ -78,7 +78,7 @@ public sealed partial class HomeView : Component, IView
     /// <summary>Whether the player is dragging the banners.</summary>
     public ReadOnlyReactiveProperty<bool> IsBannerScrollDrag => bannerList.IsDrag;
 
-    /// <summary>Subscribes to the player's input. The screen's scope calls it before it creates the presenter.</summary>
+    /// <summary>Subscribes to the player's input. Must be called before the presenter is created.</summary>
     public void Initialize()
     {
         for (int i = 0; i < homeBtns.Length; i++)

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>One page of the home screen's banner carousel.</summary>
+/// <summary>A banner in the home screen's carousel.</summary>
 [FromTemplate]
 public sealed class RotationBannerView : ListItemViewBase<HomeBannerModel>
 {

@@ -37,7 +37,7 @@ public sealed class LoginBonusDataModel : ModelBase
     public DateTime StartDate { get; }
     public DateTime EndDate { get; }
 
-    /// <summary>Whether both dates are known.</summary>
+    /// <summary>Whether the server has sent the start date and the end date.</summary>
     public bool IsEnableDate { get; }
 
     /// <summary>Returns whether the bonus still runs tomorrow.</summary>

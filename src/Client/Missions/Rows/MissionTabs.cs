@@ -6,7 +6,7 @@ namespace VEM.Missions;
 /// </summary>
 static class MissionTabs
 {
-    /// <param name="firstId">The id of the first tab. The others count on from it.</param>
+    /// <param name="firstId">The id of the first tab. The other tabs have the following numbers.</param>
     /// <param name="lastOpen">The id of the last unlocked tab. Later ones are grey, but can be selected too.</param>
     public static TabModel Of(IEnumerable<(string Name, bool HasBadge)> tabs, int selected, int firstId = 0, int lastOpen = int.MaxValue)
     {

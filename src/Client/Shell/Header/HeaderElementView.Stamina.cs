@@ -7,7 +7,7 @@ public partial class HeaderElementView
     [FromTemplate(Optional = true)]
     VEMTextLabel[] staminaTimes = [];
 
-    // Not a `float`: with many hours left, it could not hold the short time of a single frame.
+    // Not a `float`: with many hours left, subtracting the short time of a frame would be inaccurate.
     double m_AllRecoveryTime;
     double m_NextRecoveryTime;
     float m_RecoveryInterval;

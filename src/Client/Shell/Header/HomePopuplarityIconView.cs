@@ -36,7 +36,7 @@ public class HomePopuplarityIconView : Component
 
     public void UpdateBadge(bool badge) => isBadge.SetActive(badge);
 
-    /// <summary>Shows the remaining time: a countdown, or any other text as it is.</summary>
+    /// <summary>Shows the remaining time as a countdown. If the text contains no time, it is shown as it is.</summary>
     public void UpdateCount(string? limit)
     {
         if (limit is null)

@@ -28,8 +28,8 @@ public class WebViewController
     }
 
     /// <summary>
-    /// Opens a page, under the small loading overlay. The task ends when the page has loaded, or after a second; then the page appears
-    /// later.
+    /// Opens a page, under the small loading overlay. The task ends when the page has loaded, but after a second at the latest. A slower
+    /// page appears later.
     /// </summary>
     /// <param name="isShow">Whether the page is visible. If not, <see cref="SetVisibillty"/> shows it later.</param>
     public async Task LoadWebView(string url, bool isShow = true)

@@ -110,7 +110,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
     }
 
     /// <summary>
-    /// Continues after a while if the player does nothing. In fast mode that includes texts and movies, but a choice between several
+    /// Continues after a while if the player does nothing. In fast mode, texts and movies are ended too, but a choice between several
     /// answers is always left to the player.
     /// </summary>
     void Confirm(ScenarioCommand command)

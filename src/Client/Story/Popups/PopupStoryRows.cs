@@ -40,8 +40,8 @@ public sealed class PopupStoryRowsView : PopupViewBase
 }
 
 /// <summary>
-/// The base of the popups that list what has just been unlocked. If a row reacts to taps, a tap closes the popup and sets <see
-/// cref="PopupStoryRowsModel.Chosen"/>.
+/// The base of the popups that list what has just been unlocked. If a row reacts to taps, a tap closes the popup and sets
+/// <see cref="PopupStoryRowsModel.Chosen"/>.
 /// </summary>
 public abstract class PopupStoryRowsPresenter(string layout) : PopupPresenterBase<PopupStoryRowsModel, PopupStoryRowsView>(layout)
 {

@@ -2,7 +2,7 @@ namespace VEM.Title;
 
 public sealed class PreStartView : Component, IView
 {
-    /// <summary>Creates the game manager if there is none yet. It outlives this screen.</summary>
+    /// <summary>Creates the game manager if there is none yet. The manager stays when this screen closes.</summary>
     public void CreateGameManger()
     {
         if (!SingletonComponent<GameManager>.GetInstanceEnable())

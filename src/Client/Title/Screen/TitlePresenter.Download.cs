@@ -38,7 +38,9 @@ public sealed partial class TitlePresenter
         return true;
     }
 
-    /// <summary>Updates the catalogue. If it has changed, this is stored until all changed assets are downloaded.</summary>
+    /// <summary>
+    /// Updates the catalogue. If the catalogue has changed, the client remembers this until all changed assets are downloaded.
+    /// </summary>
     static async Task FollowCatalogue()
     {
         if (!await CatalogUpdate())

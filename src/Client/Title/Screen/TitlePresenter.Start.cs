@@ -67,7 +67,7 @@ public sealed partial class TitlePresenter
         // Download the rest while the player is in the tutorial.
         if (isInTutorial)
             AssetManager.Instance.StartDownloadInTutorial(5);
-        // Keep rarely used assets from expiring: the title would ask the player to download them again.
+        // Mark all assets as used. Otherwise, rarely used ones would expire, and the player would have to download them again.
         else
             Catalogue.Main?.MarkAsUsed(Wanted);
         return true;
@@ -100,7 +100,7 @@ public sealed partial class TitlePresenter
         await LeaveFor(Presenter.TutorialCheck, comesBack: false, isSimple: false);
     }
 
-    /// <summary>Offers a new player to skip the tutorial.</summary>
+    /// <summary>Asks a new player whether to skip the tutorial.</summary>
     /// <returns>False if the player wants to skip it, but the server could not store that.</returns>
     async Task<bool> TutorialSkipPopup()
     {

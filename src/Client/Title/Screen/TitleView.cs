@@ -141,7 +141,7 @@ public sealed partial class TitleView : Component, IView
 
     Task Wait(float seconds) => Clock.Delay(TimeSpan.FromSeconds(seconds), Gone);
 
-    /// <summary>Fades out the curtain. The title's parts have their own entrances.</summary>
+    /// <summary>Reveals the title by fading out the curtain in front of it. The logo and the buttons have their own animations.</summary>
     public void ShowTitleAnim()
     {
         LogoRoot.Object.SetActive(false);

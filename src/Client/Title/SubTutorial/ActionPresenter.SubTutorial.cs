@@ -14,7 +14,7 @@ public abstract partial class ActionPresenter
         return answer?.result.img_list.Select(page => page.sub_tutorial_img_id).Where(page => !isGeneral || page != AdultPage).ToArray();
     }
 
-    /// <param name="isHelp">Whether the player has opened the pages, and so can close them at any page.</param>
+    /// <param name="isHelp">Whether the player has opened the pages with the help button. The popup can then be closed at any page.</param>
     private protected Task ShowPages(string[] pages, bool isHelp, bool isindexLast = false)
     {
         var guide = new PopupSubTutorialModel(PopupController.TopLayer, [new(DialogButton.Close, Se.Select)]);

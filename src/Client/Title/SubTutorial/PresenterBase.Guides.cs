@@ -11,7 +11,9 @@ public abstract partial class PresenterBase
     /// </summary>
     protected const int LongList = 20;
 
-    /// <summary>Shows the screen's pages if the player has never seen them; then the recommended products, if there are any.</summary>
+    /// <summary>
+    /// Shows the screen's help pages if the player has never seen them, and then the recommended products, if there are any.
+    /// </summary>
     /// <param name="type">
     /// The help pages. They are stored as the screen's <see cref="subTutorialType"/>; <see cref="SubTutorialSceneType.None"/> leaves that
     /// unchanged.

@@ -27,7 +27,7 @@ public sealed class MessageData
     /// <summary>The delay before the message appears, in milliseconds.</summary>
     public int MessageDelayTime { get; set; }
 
-    /// <summary>The position of the cursor, if it doesn't follow an object. Null if there is no such position.</summary>
+    /// <summary>The position of the cursor; null if it follows an object, or if the step has no cursor.</summary>
     public float[]? CursorPosition { get; set; }
 
     /// <summary>The direction in which the cursor points.</summary>

@@ -3,7 +3,9 @@ namespace VEM.Title;
 /// <summary>The cursor of the tutorial. It points at a position, or follows an object.</summary>
 public sealed class TutorialCursorView : Component
 {
-    /// <summary>How far the finger overlaps with the edge of its target: enough to touch it, but without covering its label.</summary>
+    /// <summary>
+    /// How far the cursor, a pointing finger, reaches over the edge of its target: enough to touch it, but without covering its label.
+    /// </summary>
     const float Reach = 10;
 
     [FromTemplate]

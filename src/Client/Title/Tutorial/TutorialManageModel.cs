@@ -2,7 +2,7 @@ namespace VEM.Title;
 
 public interface ITutorialManageModel : IDisposable
 {
-    /// <summary>The last step of the tutorial that the player has completed.</summary>
+    /// <summary>The steps of the tutorial. The player's progress is the last completed one.</summary>
     enum Progress
     {
         None = 0,

@@ -46,7 +46,7 @@ public sealed partial class TutorialManager
     /// <summary>Shows a message and its cursor. Both stay until they are hidden.</summary>
     public Task Point(int index) => Task.WhenAll(ShowMessageBox(index), ShowCursor(index));
 
-    /// <summary>Hides everything, and stops waiting for a tap.</summary>
+    /// <summary>Hides the messages and the cursors, and stops waiting for a tap.</summary>
     public void HideOverlay()
     {
         disposerViewBind?.Dispose();

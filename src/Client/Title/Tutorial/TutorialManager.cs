@@ -23,10 +23,10 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
 
     protected override void OnDisable() => HttpClient.Restarting -= HideOverlay;
 
-    /// <summary>Sets the step that the server has sent.</summary>
+    /// <summary>Sets the player's progress, as the server has sent it.</summary>
     public void InjectProgress(int progress) => model.SetCurrentProgress(progress);
 
-    /// <summary>The last step that the player has completed, a <see cref="Progress"/>.</summary>
+    /// <summary>Returns the last step that the player has completed. The value is a <see cref="Progress"/>.</summary>
     public int GetCurrentProgress() => model.CurrentProgress;
 
     /// <summary>Returns whether the tutorial isn't finished yet.</summary>
@@ -45,7 +45,7 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
         return true;
     }
 
-    /// <summary>Sets the tutorial to a step.</summary>
+    /// <summary>Saves the given step as the player's progress.</summary>
     /// <returns>False if it could not be saved. The player has been told, and the client restarts.</returns>
     public async Task<bool> UpdateProgress(int progress)
     {
