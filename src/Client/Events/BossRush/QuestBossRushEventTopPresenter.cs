@@ -31,7 +31,7 @@ public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel mo
     protected override Task Draw()
     {
         view.UpdateButtons(Data, hasRewards: model.RewardListItemModels.Length > 0);
-        // If the event has begun anew, the tab that was open last can be locked again.
+        // Open the first tab if the last open one is locked again, because the event has begun anew.
         ShowTab(model.IsOpen(Data.CurrentTab) ? Data.CurrentTab : 0);
         return Task.CompletedTask;
     }

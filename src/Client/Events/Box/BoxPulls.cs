@@ -50,7 +50,7 @@ public sealed class BoxPulls
     public void ChooseUpTo(int count) => ChooseLast(pull => pull.Count <= count);
 
     /// <summary>Selects the largest pull that the player can pay for, or else the smallest.</summary>
-    /// <param name="upTo">The most prizes that the selected pull may have; 0 for no limit.</param>
+    /// <param name="upTo">The largest number of prizes that the selected pull can have; 0 for no limit.</param>
     public void ChooseLargestPayable(int upTo = 0) => ChooseLast(pull => !LacksItems(pull) && (upTo == 0 || pull.Count <= upTo));
 
     void ChooseLast(Predicate<BoxPull> fits) => chosen = Math.Max(0, Array.FindLastIndex(multiples, fits));

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The rewards for damage on one stage, by steps from the highest down.</summary>
+/// <summary>The reward steps of a damage challenge, from the highest down.</summary>
 public sealed class EnchantRewardListItemModel
 {
     /// <param name="myStepDamage">The player's best total damage on this stage.</param>
@@ -20,8 +20,8 @@ public sealed class EnchantRewardListItemModel
     public int MyStepIndex => DropList.FindLastIndex(drop => drop.IsMyStep) is >= 0 and int mine ? mine : DropList.Count - 1;
 
     /// <summary>
-    /// Returns the reward lists with the data of their stages, which are matched by position. A list without a stage counts as one without
-    /// damage.
+    /// Returns the reward lists with the data of their stages, which are matched by position. If a list has no stage, the player's damage
+    /// counts as 0.
     /// </summary>
     public static EnchantRewardListItemModel[] Of(EnchantRewardListEntity[] lists, IEnumerable<(long Damage, string Name)> stages)
     {

@@ -30,7 +30,7 @@ public sealed class SoloRaidEventStageData(SoloRaidEventStageListEntity entity)
     public SoloRaidEventRankingData RankingData => new(entity.ranking_data, entity.my_ranking);
     public SoloRaidRoundScoreEntity[] RoundScores => entity.wave_score_list;
 
-    /// <summary>Updates the player's number of a received item, in all rewards of this stage.</summary>
+    /// <summary>Updates how many of a received item the player has, wherever this stage's rewards show that item.</summary>
     public void AddHeld(RewardItemEntity received)
     {
         (int, int) thing = (received.reward_type, received.reward_id);

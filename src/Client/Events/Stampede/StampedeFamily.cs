@@ -1,7 +1,8 @@
 namespace VEM.Events;
 
 /// <summary>
-/// A stampede on the sortie screen. Normal stages cost its item, the guerrilla boss costs nothing, and a skip can make the boss appear.
+/// A stampede on the sortie screen. Normal stages cost the event's item, the guerrilla boss costs nothing, and a skip can make the boss
+/// appear.
 /// </summary>
 [QuestFamily(QuestCategory.StampedeEvent)]
 public sealed class StampedeFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<StampedeEventDataModel>(owner, root)

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The paths of the pictures that each stampede has of its own.</summary>
+/// <summary>The paths of a stampede's own pictures.</summary>
 static class StampedePictures
 {
     public static string Boss(int eventId) => Path("img", eventId);

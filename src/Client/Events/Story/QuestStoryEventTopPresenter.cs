@@ -26,7 +26,7 @@ public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, Q
     protected override Task Draw()
     {
         view.UpdateItems(Data);
-        // If the event has begun anew, the tab that was open last can be locked again.
+        // Open the first tab if the last open one is locked again, because the event has begun anew.
         ShowTab(model.IsOpen(Data.Tab) ? Data.CurrentTab : (int)StoryEventTab.Normal);
         return Task.CompletedTask;
     }

@@ -148,7 +148,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
         StopIfOver();
     }
 
-    /// <summary>Makes the guide explain the damage challenge once in each event.</summary>
+    /// <summary>Makes the tutorial of the damage challenge open once in each event.</summary>
     void RenewChallengeGuide()
     {
         if (SubdueChoices.GuidedEvent != Data.EventId)

@@ -44,7 +44,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
             challenges.Select(stage => (stage.highest_total_damage, stage.stage_name))
         );
         TabModel.SetTabsValue([.. Tabs(challenges.FirstOrDefault())]);
-        // If the event has begun anew, the tab that was open last can be locked again.
+        // Select the first tab if the last open one is locked again, because the event has begun anew.
         List<ITabItemModel> tabs = TabModel.GetTabsValue();
         TabModel.SetSelectedTabValue((tabs.Find(tab => tab.Id == selectTab && !tab.IsLocked) ?? tabs[0]).Id);
     }
@@ -52,7 +52,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
     static bool IsChallenge(ThemeEvenStageListEntity stage) => stage.hp_step_data?.Length > 0;
 
     /// <summary>
-    /// Returns the number of the stage to which the list scrolls: the one that was chosen last, or else the number of unlocked stages.
+    /// Returns the number of the stage to which the list scrolls: the one that was chosen last, or else the newest unlocked one.
     /// </summary>
     public int FirstRow(int lastStageId) => lastStageId != 0 ? lastStageId % StageIdDivisor : unlockedCount;
 

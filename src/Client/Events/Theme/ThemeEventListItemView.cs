@@ -6,7 +6,7 @@ public sealed class ThemeEventListItemView : EventStageRowView<ThemeEventSubList
 {
     SpriteView panelSprite = null!;
 
-    /// <summary>The emblem of the stage's class.</summary>
+    /// <summary>The picture of the stage's difficulty.</summary>
     SpriteView stageName = null!;
 
     SceneObject noRewardIcon = null!;

@@ -12,8 +12,8 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     where TData : EventDataModel, new()
 {
     /// <summary>
-    /// Whether the player is still being shown the news. Until the end of it, the banners of achieved missions are held back, because they
-    /// would cover the news.
+    /// Whether news is still being shown to the player. Meanwhile, the banners of achieved missions are held back, because they would cover
+    /// the news.
     /// </summary>
     bool isArriving;
 

@@ -9,7 +9,8 @@ public sealed record RewardTrackWording(string Title, string Head, string Need)
     public string Stamp { get; init; } = "";
 
     /// <summary>
-    /// Whether the track counts for all players together. A note then says that the count is as old as the data of the event's main screen.
+    /// Whether the track counts for all players together. If so, a note says that the count was taken when the event's main screen was
+    /// opened.
     /// </summary>
     public bool IsAllPerson { get; init; }
 

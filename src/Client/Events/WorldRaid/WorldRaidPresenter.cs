@@ -1,8 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>
-/// What the main screen and the map of the world raid have in common: their values, and the exchange of items for tickets.
-/// </summary>
+/// <summary>What the main screen and the map of the world raid have in common, such as the exchange of items for tickets.</summary>
 public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TView view, QuestRootModel root)
     : EventTopPresenter<TModel, TView, TData>(model, view, root)
     where TModel : IModel

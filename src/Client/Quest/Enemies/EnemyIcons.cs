@@ -17,7 +17,7 @@ public static class EnemyIcons
     /// <summary>Returns the rows for a list. Their ids are their positions, because a stage can have the same enemy twice.</summary>
     public static PopupStageDetailListModel ListOf(IEnumerable<QuestStageEnemyEntity> enemies) => new(enemies.Select(RowOf));
 
-    /// <param name="id">The id that touches of the icon report.</param>
+    /// <param name="id">The id that the icon reports when it is touched.</param>
     public static Task UpdateEnemy(this CommonIconView icon, QuestStageEnemyEntity enemy, int id = 0, ItemThumbType size = ItemThumbType.L)
     {
         const int Chara = (int)ItemType.Chara;

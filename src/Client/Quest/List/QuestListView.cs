@@ -23,8 +23,8 @@ public sealed class QuestListView : SubViewBase
     SceneObject[] listPlaces = [];
 
     /// <summary>
-    /// The picture above the list in patrols and practices. It stands for the kind or the quest whose rows are listed. The list is then in
-    /// <see cref="belowHead"/>.
+    /// The picture above the list in patrols and practices, for the kind or the quest whose rows are listed. While it is shown, the list is
+    /// in <see cref="belowHead"/>.
     /// </summary>
     SpriteView headPlate = null!;
 

@@ -10,7 +10,7 @@ public sealed class QuestSubListModel : ListModel
         SetListItems([.. rows]);
     }
 
-    /// <summary>The id of its tab; 0 for the list of the kinds of patrol or practice.</summary>
+    /// <summary>The id of the tab to which the list belongs; 0 for the list of the kinds of patrol or practice.</summary>
     public int Type { get; }
     public IEnumerable<QuestSubListItemModel> Rows => ListItems.Cast<QuestSubListItemModel>();
 

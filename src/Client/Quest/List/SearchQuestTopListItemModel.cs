@@ -16,7 +16,7 @@ public sealed class SearchQuestTopListItemModel(int id, SearchQuestListContentsL
     public int RecoveryCount => kind.remain_recovery_count;
     public IReadOnlyList<QuestCampaignEntity> Campaigns => kind.campaign_list;
 
-    /// <summary>Whether the row opens the daily skip, which skips one stage of every quest together.</summary>
+    /// <summary>Whether the row opens the daily skip, which skips one stage of every quest in one go.</summary>
     public bool IsDailyAllSkip => kind.is_daily_quest_all_skip_contents.IsSet();
     public string DailyAllSkipText => kind.daily_quest_all_skip_status_text;
 }

@@ -4,7 +4,7 @@ namespace VEM.Quest;
 [FromTemplate]
 public sealed class ChapterPathView : Component
 {
-    /// <summary>How far above the middle of a point the leader is.</summary>
+    /// <summary>How far above the middle of a point the leader stands.</summary>
     const float Standing = 10;
 
     /// <summary>An object for each stage, in order. It contains the stage's point and the line that leads to the point.</summary>
@@ -15,7 +15,7 @@ public sealed class ChapterPathView : Component
 
     SDCharacterView traveller = null!;
 
-    /// <summary>The pictures for the point of a locked, an open and a cleared stage.</summary>
+    /// <summary>A point's pictures: for a locked stage, for the stage to play next, and for a cleared one.</summary>
     public Sprite[] Pictures { get; set; } = [];
 
     /// <param name="leader">The id of the team's leader; 0 shows nobody.</param>

@@ -10,7 +10,7 @@ public sealed class MainStageRoad(QuestListChapterListEntity[] chapters)
         chapters.FirstOrDefault(chapter => chapter.stage_list.Any(stage => stage.stage_id == stageId));
 
     /// <summary>
-    /// Returns whether the arrows are shown for a stage. They are shown once the second stage of the main quest is open, but not for a
+    /// Returns whether the arrows are shown for a stage. They are shown once the second stage of the main quest is unlocked, but not for a
     /// challenge stage.
     /// </summary>
     public bool LeadsOnFrom(int stageId) =>

@@ -114,7 +114,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
 
     async Task ShowUnlockList(ContentsUnlockListEntity[] unlocked)
     {
-        // For a link without a target this returns `Presenter.Mission`, which isn't opened from here.
+        // `AskUnlockLink` returns `Presenter.Mission` for a link without a target. Don't open the missions then.
         if (await AskUnlockLink(unlocked, nowhere: Presenter.Mission) is { Presenter: not Presenter.Mission } next)
             await ChangeScene(next, CreateHeaderHistoryModel(), isSimple: next.Presenter is not (Presenter.Home or Presenter.Gacha));
     }

@@ -8,7 +8,8 @@ public sealed record QuestMainPresenterElementsModel : QuestPresenterElementsMod
     public QuestMainPresenterElementsModel() => (SelectDifficultyType, BackGroundType) = (1, BackGroundType.Quest);
 
     /// <summary>
-    /// Above 0, a list opens at the stage with <see cref="QuestPresenterElementsModel.StageId"/>; otherwise at the latest one.
+    /// How far the stage's chapter is cleared. If this is above 0, the list opens at <see cref="QuestPresenterElementsModel.StageId"/>;
+    /// otherwise at the latest stage.
     /// </summary>
     public int StageCondition { get; init; }
     public QuestType RootQuestType { get; init; }

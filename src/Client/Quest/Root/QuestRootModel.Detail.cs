@@ -15,8 +15,8 @@ public sealed partial class QuestRootModel : IDetailHost, IPreviewHost
         SetSubPresenterType(BeforeSubPresenterType is TeamTop or SelectSister or SearchQuestTopList ? BeforeSubPresenterType : SelectUnit);
 
     /// <summary>
-    /// Opens the details of a character that a stage can give. The player doesn't have to own her. After the return, <see
-    /// cref="BeforeSubPresenterType"/> is the detail page.
+    /// Opens the details of a character that a stage can give. The player doesn't have to own her. After the return,
+    /// <see cref="BeforeSubPresenterType"/> is the detail page.
     /// </summary>
     public void OpenRewardDetail(int unitId)
     {

@@ -61,7 +61,7 @@ public sealed partial class QuestRootModel : TeamSelection
     public int StageId { get; set; }
 
     /// <summary>
-    /// How far the stage's chapter is cleared. Above 0, a list opens at <see cref="StageId"/>; otherwise at the latest stage.
+    /// How far the stage's chapter is cleared. If this is above 0, the list opens at <see cref="StageId"/>; otherwise at the latest stage.
     /// </summary>
     public int StageCondition { get; set; }
     public bool IsChallengeQuest { get; set; }

@@ -16,7 +16,7 @@ public sealed class QuestRootView : HostView
 
     public Observable<Unit> OnClickCampaign => campaignBtn.OnClick;
 
-    /// <summary>Raised with whether the pointer is over the campaign button.</summary>
+    /// <summary>Raised when the pointer enters (true) or leaves (false) the campaign button.</summary>
     public Observable<bool> OnHoverCampaign => campaignBtn.OnEnter.Select(_ => true).Merge(campaignBtn.OnExit.Select(_ => false));
 
     public void UpdateUseCampaignBtn(bool isShown)

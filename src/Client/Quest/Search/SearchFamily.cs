@@ -1,7 +1,8 @@
 namespace VEM.Quest;
 
 /// <summary>
-/// Patrols and practices on the sortie screen. A run costs one of the day's challenges, or stamina. The arrows stay within the quest.
+/// Patrols and practices on the sortie screen. A run costs one of the day's challenges, or stamina. The arrows lead only to other stages of
+/// the same quest.
 /// </summary>
 [QuestFamily(QuestCategory.Search)]
 public sealed class SearchFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)

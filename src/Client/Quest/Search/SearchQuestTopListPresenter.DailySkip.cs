@@ -1,6 +1,7 @@
 namespace VEM.Quest;
 
-// The daily skip, which skips a stage of every quest together: its settings, the sisters who help with it, the confirmation and the result.
+// The daily skip, which skips a stage of every quest in one go: its settings, the sisters who help with it, the confirmation and the
+// result.
 public sealed partial class SearchQuestTopListPresenter
 {
     const int PatrolCategory = 2;

@@ -44,7 +44,7 @@ public sealed class SkipAnimation : TimelinePlayer
 [FromTemplate]
 public sealed class SkipRunner : Component
 {
-    /// <summary>The same figure once for each of its actions.</summary>
+    /// <summary>One object for each action of the figure. All of them show the same figure.</summary>
     SkeletonGraphic[] figures = [];
 
     /// <param name="figure">The figure to show; null hides the runner.</param>

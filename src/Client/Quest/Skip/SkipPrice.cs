@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>The price of skipping runs, and how many runs the player can pay for.</summary>
-/// <param name="Limit">The most runs in one skip.</param>
+/// <param name="Limit">The largest number of runs in one skip.</param>
 public sealed record SkipPrice(string Name, int Held, int PerRun, int Limit)
 {
     public string Question { get; private init; } = $"{Name}を消費してクエストをスキップします ";
@@ -31,11 +31,11 @@ public sealed record SkipPrice(string Name, int Held, int PerRun, int Limit)
         return new("挑戦回数", challengesLeft, PerRun: 1, skip.SkipLimit);
     }
 
-    /// <summary>Returns the price in a solo raid: the clears that are left today.</summary>
+    /// <summary>Returns the price in a solo raid, where each run uses up one of the clears that are left today.</summary>
     public static SkipPrice OfDailyClears(int left, int most) =>
         new("残りクリア可能回数", left, PerRun: 1, most) { Question = "選択したステージをスキップします" };
 
-    /// <summary>Returns the price in a camp: one of its item for each run.</summary>
+    /// <summary>Returns the price in a camp, where each run costs one item.</summary>
     public static SkipPrice OfCampItem(int held, string illustId) =>
         new("残り挑戦可能回数", held, PerRun: 1, held) { Question = "本日クリア済みのためスキップしますか？", ItemPath = PathOf(illustId) };
 

@@ -29,7 +29,7 @@ public sealed class PopupStaminaStoneConfirmModel(PopupLayer layer, bool autoHid
         SetSelectCountValue(1);
     }
 
-    /// <summary>Returns the price of the last refill, if the player makes as many as are chosen.</summary>
+    /// <summary>Returns what the last of the chosen refills costs. Each can cost more than the one before.</summary>
     public int GetSelectCost() => StaminaStoneCostData.PriceOf(Material.RecoveryCount + GetSelectCount())?.CostCount ?? 0;
 
     protected override int Calculate(int count)
@@ -48,7 +48,7 @@ public sealed class PopupStaminaStoneConfirmModel(PopupLayer layer, bool autoHid
 [FromTemplate]
 public sealed class PopupStaminaStoneConfirmView : StaminaConfirmView
 {
-    /// <summary>The price of the last refill, if the player makes as many as are chosen.</summary>
+    /// <summary>Shows what the last of the chosen refills costs.</summary>
     VEMTextLabel costCountText = null!;
 
     VEMTextLabel beforePaidStone = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>The choice of how often to refill stamina, with an item or with stones, and the values after that.</summary>
+/// <summary>The choice of how often to refill stamina, with an item or with stones, and the resulting values.</summary>
 public abstract class StaminaConfirmModel(PopupLayer layer, bool autoHide) : PopupModel(layer, PopupButtons.CrossNoYes, autoHide)
 {
     public enum ButtonType

@@ -36,7 +36,7 @@ public sealed class PopupTeamAutoModel(IEnumerable<TeamAutoButtonType> buttonTyp
     /// <summary>Whether this is the tutorial, in which only the confirm button works.</summary>
     public bool IsTutorial { get; init; }
 
-    /// <summary>Called when the popup is open.</summary>
+    /// <summary>Called when the popup has opened.</summary>
     public Action? Opened { get; init; }
 
     /// <summary>The buttons that are shown as selected.</summary>

@@ -25,8 +25,8 @@ public abstract partial class QuestFamily
     protected virtual ApiName StageEndpoint => ApiName.MainStageDetail;
 
     /// <summary>
-    /// Fetches a stage's details. Override this only if the server sends them as another type; otherwise override <see
-    /// cref="StageEndpoint"/>.
+    /// Fetches a stage's details. Override this only if the server sends them as another type; otherwise override
+    /// <see cref="StageEndpoint"/>.
     /// </summary>
     protected virtual async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {

@@ -17,7 +17,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
     {
         if (TutorialFamily.IsDue)
             return new TutorialFamily(owner, root);
-        // An event's family is in the same assembly as the event's data.
+        // The class for an event is in the same assembly as the event's data.
         Type? own = root.EventDataModel is { } data ? Find(data.GetType().Assembly, root.QuestCategory) : null;
         Type family = own ?? Find(typeof(QuestFamily).Assembly, root.QuestCategory) ?? typeof(StagelessFamily);
         return Construct.New<QuestFamily>(family, owner, root);
@@ -59,7 +59,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
     /// <returns>Null if the button is one that all kinds of quests share.</returns>
     public virtual Task? Press(TeamTopButtonType button, ISortie sortie) => null;
 
-    /// <summary>Subscribes to touches in the panel of this kind of quest that aren't presses of buttons. Use <c>On</c> for it.</summary>
+    /// <summary>Subscribes to touches in the panel of this kind of quest, except presses of its buttons. Use <c>On</c> for this.</summary>
     public virtual void SubscribeTriggers(ISortie sortie) { }
 
     /// <summary>Called when the screen is open, and the player has read its tutorial pages.</summary>

@@ -29,7 +29,7 @@ public sealed record SortieCost(eStageCostType Type, int Held, int Need)
     public bool IsEnough => Held >= Need;
 
     /// <summary>
-    /// What remains after the run. It is negative if the player has too little, except for a number of challenges, which stops at 0.
+    /// What remains after the run. A number of challenges stops at 0; other costs become negative if the player can't pay.
     /// </summary>
     public int Left => Type == eStageCostType.ChallengeNum ? Math.Max(0, Held - Need) : Held - Need;
 

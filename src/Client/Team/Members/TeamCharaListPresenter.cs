@@ -133,8 +133,8 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     }
 
     /// <summary>
-    /// Handles the dragging of a member. Dropped on another member, the two swap places. Dropped on a row, the member is replaced by the
-    /// row's character.
+    /// Handles the dragging of a member. If the member is dropped on another one, the two swap places. If the member is dropped on a row,
+    /// the row's character takes the place.
     /// </summary>
     async Task Drag(int place)
     {

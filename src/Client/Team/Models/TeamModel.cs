@@ -19,7 +19,7 @@ public sealed class TeamModel : ModelBase
     public bool HasBorrowedSister => Sisters.Any(sister => sister.IsRental);
 
     /// <param name="dropsBorrowed">Whether borrowed sisters are left out. The player's own then move up.</param>
-    /// <param name="isBonusOff">Whether event bonuses don't count.</param>
+    /// <param name="isBonusOff">Whether event bonuses are ignored.</param>
     public static TeamModel Of(TeamListItemEntity entity, bool dropsBorrowed = false, bool isBonusOff = false)
     {
         SisterEntity[] all = entity.sister_unit_list ?? [];

@@ -71,7 +71,7 @@ public sealed class BoxPrizeGridView : Component
 
     public void OnSkip() => isSkip = true;
 
-    /// <summary>Shows the prizes one after the other. If the player skips it, the rest appear together, with a single sound.</summary>
+    /// <summary>Shows the prizes one after the other. If the player skips this, the rest appear together, with a single sound.</summary>
     public async Task Reveal(CancellationToken stop)
     {
         isFast = isSkip = false;

@@ -6,7 +6,7 @@ public enum StoryEventTopSelectButtonType
     BossBattle = 1,
 }
 
-/// <summary>A panel that offers a story event's battles or its bosses.</summary>
+/// <summary>A panel in which the player chooses between a story event's battles and its bosses.</summary>
 [FromTemplate]
 public sealed class StoryEventSelectBattleView : Component
 {

@@ -9,7 +9,7 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
     ButtonWrapper clickTrigger = null!;
     SceneObject plusIcon = null!;
 
-    /// <summary>The note about what a character would earn in an empty place.</summary>
+    /// <summary>Shows what a character would earn if she were lent in this empty place.</summary>
     SceneObject offer = null!;
 
     /// <summary>The character that is suggested for an empty place.</summary>

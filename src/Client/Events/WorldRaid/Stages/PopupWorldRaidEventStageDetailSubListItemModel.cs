@@ -10,7 +10,8 @@ public sealed class PopupWorldRaidEventStageDetailSubListItemModel(
     public WorldRaidEventStageListDetailEntity Stage => stage;
 
     /// <summary>
-    /// The index of the stage's difficulty among all difficulties, counted from the end: the last stage always has the last difficulty.
+    /// The index of the stage's difficulty in the list of difficulties, counted from the end, so that the last stage always has the last
+    /// difficulty.
     /// </summary>
     public Index Plate => ^(totalStageCount - GetIdValue());
 

@@ -3,7 +3,10 @@ namespace VEM.Events;
 /// <summary>The data that the main screen of a world raid shows.</summary>
 public sealed class WorldRaidEventDataModel : EventDataModel
 {
-    /// <summary>The progress while the first bosses are unlocked, one after the other. The gate then shows the latest of them.</summary>
+    /// <summary>
+    /// The value of the raid's progress while the first bosses are being unlocked, one after the other. During that time, the gate shows
+    /// the latest of them.
+    /// </summary>
     const int FirstProgress = 10;
 
     public WorldRaidEventItemData CostItemData { get; private set; } = new(new());

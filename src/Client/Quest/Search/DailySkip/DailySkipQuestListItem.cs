@@ -29,7 +29,7 @@ public sealed class DailySkipQuestListItemView : Component
 
     DailySkipQuestListItemModel row = null!;
 
-    /// <summary>Raised when the card is tapped. This is only possible for an attribute's quest with a cleared stage.</summary>
+    /// <summary>Raised when the card is tapped. Only the cards of single attributes in which a stage is cleared can be tapped.</summary>
     public Observable<DailySkipQuestListItemModel> OnClickIcon => customEvent.OnClick.Select(_ => row);
 
     public void UpdateView(DailySkipQuestListItemModel model)

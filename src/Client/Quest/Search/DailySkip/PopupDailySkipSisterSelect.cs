@@ -11,7 +11,9 @@ public sealed class PopupDailySkipSisterSelectModel(DailySkipSisterListEntity[] 
 
     public IReadOnlyList<DailySkipSisterListEntity> ApplySisterList => [.. Rows.Where(row => row.IsApply).Select(row => row.Sister)];
 
-    /// <summary>The sister whose details or exchange the player wants to open; null for none.</summary>
+    /// <summary>
+    /// The sister whose details the player wants to open, or whom the player wants to get at the exchange; null for none.
+    /// </summary>
     public PopupDailySkipSisterSelectListItemModel? Visited { get; set; }
 
     /// <returns>False if the player has already chosen as many sisters as can help.</returns>

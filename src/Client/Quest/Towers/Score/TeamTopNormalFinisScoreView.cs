@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>A floor's best score and its three targets, beside the tower and on the sortie screen.</summary>
+/// <summary>A floor's best score and its three target scores, shown beside the tower and on the sortie screen.</summary>
 [FromTemplate]
 public sealed class TeamTopNormalFinisScoreView : Component
 {

@@ -85,7 +85,7 @@ public sealed class TeamPanelView : Component
         UpdateRecommendedPower(recommendedPower);
     }
 
-    /// <param name="model">The numbers of rentals; null if no sister can be borrowed here.</param>
+    /// <param name="model">Contains the numbers of rentals; null if no sister can be borrowed here.</param>
     public void UpdateRentals(TeamTopModel? model)
     {
         sisterRentalRoot.SetActive(model is { SisterRentalMaxCount: > 0 } or { IsUnlimitedSisterRental: true });

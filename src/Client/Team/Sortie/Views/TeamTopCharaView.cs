@@ -28,7 +28,7 @@ public sealed class TeamTopCharaView : Component
 
     public void Initialize() => card.Initialize(CustomeEventType.Click, CustomeEventType.Hold);
 
-    /// <returns>Completes when the portrait is loaded, or can't be.</returns>
+    /// <returns>Completes when the portrait is loaded, or has failed to load.</returns>
     public Task Show(UnitModel unit)
     {
         isEmpty = unit.GetIdValue() == 0;
