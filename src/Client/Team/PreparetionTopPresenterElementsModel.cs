@@ -17,7 +17,7 @@ public record PreparetionTopPresenterElementsModel(int Type, int CharaId, IReadO
     public int SelectTeamId { get; init; }
     public BackGroundType BackGroundType { get; init; } = BackGroundType.Preparation;
 
-    /// <summary>The sub-screen to which the back button leads from the opened one.</summary>
+    /// <summary>The sub-screen that opens when the player goes back.</summary>
     public TeamSubPresenterType BeforeSubPresenterType { get; init; } = TeamSubPresenterType.None;
 
     /// <summary>Which of the team's two places for sisters is edited. <see cref="SelectSisterId"/> is the sister who was in it.</summary>

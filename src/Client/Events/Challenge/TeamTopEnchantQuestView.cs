@@ -13,7 +13,7 @@ public sealed class TeamTopEnchantQuestView : Component
     Shape tabImage = null!;
     VEMTextLabel tabText = null!;
 
-    /// <summary>The colours of the tab, by the stage's class. Classes begin with 1.</summary>
+    /// <summary>The colours of the tab, by difficulty. The first one is for the easiest stage.</summary>
     [FromTemplate]
     SKColor[] tabColors = [];
 

@@ -8,7 +8,7 @@ namespace VEM.Team;
 /// </summary>
 public sealed class TeamRootModel : TeamSelection, IDetailHost
 {
-    /// <summary>The sub-screen that is shown. Setting it opens another one.</summary>
+    /// <summary>The sub-screen that is shown. Set the value to open another one.</summary>
     public ReactiveProperty<TeamSubPresenterType> Type { get; } = new(Top);
 
     /// <summary>The sub-screen to which the player returns. Not every sub-screen sets it.</summary>

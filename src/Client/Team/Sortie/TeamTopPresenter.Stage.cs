@@ -36,7 +36,7 @@ public sealed partial class TeamTopPresenter
     Task PressForStage(TeamTopButtonType button, QuestFamily family) =>
         button switch
         {
-            // Lists begin with the highest stage, so the stage to the left, which is the earlier one, comes next in the list.
+            // The left arrow leads to the earlier stage. It comes later in the list, because lists begin with the highest stage.
             TeamTopButtonType.StageLeft => StageMove(family, +1),
             TeamTopButtonType.StageRight => StageMove(family, -1),
             TeamTopButtonType.Start => BattleStart(family),

@@ -15,7 +15,7 @@ public sealed class FinisQuestSubListItemModel(FinisQuestStageListEntity floor, 
     public bool IsUpperFloor => IsUpper(floor);
     public FinisQuestStageEnemyListEntity? EnemyEntity => floor.enemy_list?.FirstOrDefault(enemy => enemy.is_first_view.IsSet());
 
-    /// <summary>The number of the tower's mark for the best result on this floor; 0 for none.</summary>
+    /// <summary>The index of the mark that shows the best result on this floor; 0 for none.</summary>
     public int Stamp =>
         look.Tower.HasRanks() ? Math.Max(0, floor.highest_rank - Unranked)
         : floor.is_clear.IsSet() ? ClearStamp
