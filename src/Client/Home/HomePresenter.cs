@@ -9,15 +9,17 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
     readonly HomeJukebox jukebox;
     readonly HomeMenu menu;
 
-    /// <summary>The popup to open again, if the player has left the home screen from it and now returns.</summary>
+    /// <summary>
+    /// The popup that was open when the player left the home screen for another one. It is opened again when the player returns.
+    /// </summary>
     readonly IHomePresenterElementsModel? handOver =
         SceneController.CurrentPresenter?.PresenterElementsModel as IHomePresenterElementsModel;
 
     HomeDataResultEntity data = null!;
 
     /// <summary>
-    /// Whether a story was played when the screen opened. The start-up popups then show its rewards, so the popup from which the player had
-    /// left isn't opened again.
+    /// Whether a story was played when the screen opened. If so, the popups that follow show its rewards, and the popup that was open when
+    /// the player left isn't opened again.
     /// </summary>
     bool hasToldStory;
 

@@ -1,6 +1,6 @@
 namespace VEM.Network;
 
-/// <summary>Sends calls and interprets their answers.</summary>
+/// <summary>Sends calls to the server, and interprets its answers.</summary>
 public static partial class HttpClient
 {
     /// <summary>
@@ -30,7 +30,7 @@ public static partial class HttpClient
         bool isNotice = result.Code == AnswerCode.Notice;
         // Use the result of a battle even if the envelope reports an error.
         bool isAnswered = result.Type == ResultType.Success || (apiName == ApiName.BattleEnd && call.Answer is { HasResult: true });
-        // A notice without a result must not replace the remembered answer.
+        // A notice without a result must not replace the answer that is remembered for this endpoint.
         if (isAnswered || (isNotice && call.Answer is { HasResult: true }))
             RepositoryClient.Add(apiName, call.Answer!.Result);
         Log(result, call.Request);
@@ -97,8 +97,8 @@ public static partial class HttpClient
 
     /// <summary>Sends a call. If there is no connection, the player can try again.</summary>
     /// <returns>
-    /// The request with its answer, which is null if there is none or if it is unreadable. The whole result is null if the client has
-    /// restarted meanwhile, or if the player doesn't try again.
+    /// The request with the server's answer, which is null if there is none or if it is unreadable. The whole result is null if the client
+    /// has restarted meanwhile, or if the player doesn't try again.
     /// </returns>
     static async Task<(WebRequest Request, ServerAnswer? Answer)?> Call<TRequest>(
         ApiName apiName,
@@ -135,7 +135,7 @@ public static partial class HttpClient
     /// Reads the answer of a request that has failed with an HTTP error status. During maintenance, for example, a server may answer in
     /// this way.
     /// </summary>
-    /// <returns>Null if the answer contains nothing to tell the player.</returns>
+    /// <returns>Null if the server's answer contains nothing to tell the player.</returns>
     static ServerAnswer? ReadRefusal(WebRequest request, Type result)
     {
         if (request.Outcome != WebOutcome.ProtocolError || ResponseToJson(request.Data, result, isExpected: false) is not { } answer)
@@ -148,7 +148,7 @@ public static partial class HttpClient
     static NetworkResult NoAnswer(WebRequest request) =>
         new(ResultType.Error, -1, request.Outcome == WebOutcome.ConnectionError ? ConnectionLost : null);
 
-    /// <summary>Stores an answer's tokens and envelope, and classifies the answer.</summary>
+    /// <summary>Stores the tokens and the envelope of the server's answer, and classifies the answer.</summary>
     static NetworkResult ProcessCommon((WebRequest Request, ServerAnswer? Answer) call)
     {
         if (call.Answer is not { } answer)

@@ -23,7 +23,7 @@ public static partial class HttpClient
     public static string GetApiURL(ApiName apiName) => Service.GetApiURL(apiName);
 
     /// <summary>Sends a request. The result is the same request, completed or failed.</summary>
-    /// <param name="evaluate">Reads a successful answer on a background thread.</param>
+    /// <param name="evaluate">Reads the server's answer on a background thread, if the request was successful.</param>
     public static Task<WebRequest> SendRequest<T>(ApiName apiName, T requestBody, Action<WebRequest>? evaluate = null)
         where T : IRequest
     {
@@ -36,7 +36,7 @@ public static partial class HttpClient
         return Service.Send(request);
     }
 
-    /// <summary>Reads an answer. It can be masked with one of two keys, or not at all.</summary>
+    /// <summary>Reads an answer of the server. It can be masked with one of two keys, or not at all.</summary>
     /// <param name="isExpected">Whether to log an error if the answer can't be read.</param>
     /// <returns>Null if the answer can't be read.</returns>
     static ServerAnswer? ResponseToJson(byte[] response, Type result, bool isExpected = true)

@@ -11,10 +11,12 @@ public static class RepositoryClient
         set => service = value;
     }
 
-    /// <summary>The envelope of the latest answer, with the player's values. Null before the screen's first call.</summary>
+    /// <summary>
+    /// The envelope of the server's latest answer, with the player's values. Null before the screen's first call to the server.
+    /// </summary>
     public static CommonRepository? Envelope => Get(ApiName.Common) as CommonRepository;
 
-    /// <summary>Raised after each successful call, with the envelope of its answer.</summary>
+    /// <summary>Raised after each successful call, with the envelope of the server's answer.</summary>
     public static event Action<CommonRepository>? Answered;
 
     /// <summary>Calls an endpoint. Presenters use their <c>Fetch</c> instead.</summary>
@@ -46,7 +48,7 @@ public static class RepositoryClient
             );
             return isAnswered ? Get(apiName) as TResult : null;
         }
-        // `Post` returns null if the answer can't be used.
+        // `Post` returns null if the server's answer can't be used.
         if (await HttpClient.Post<TRequest, TResult>(apiName, requestBody, useErrorHandling: true, onSuccess, onError) is null)
             return null;
         if (Envelope is { } envelope)

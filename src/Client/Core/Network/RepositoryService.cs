@@ -1,6 +1,6 @@
 namespace VEM.Network;
 
-/// <summary>Remembers the latest answer of each endpoint.</summary>
+/// <summary>Remembers the server's latest answer for each endpoint.</summary>
 public interface IRepositoryService
 {
     void Add(ApiName apiName, IResult? result);

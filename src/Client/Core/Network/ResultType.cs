@@ -8,7 +8,7 @@ public enum ResultType
     Invalid = 1,
     Maintenacce = 2,
 
-    /// <summary>There is no answer, or an unreadable one.</summary>
+    /// <summary>There is no answer from the server, or it is unreadable.</summary>
     Error = 3,
 
     /// <summary>The server requires a newer version of the game.</summary>

@@ -7,7 +7,7 @@ namespace VEM.Network;
 sealed record ServerAnswer(CommonRepository Envelope, IResult? Result, bool HasResult)
 {
     /// <param name="result">The type of the endpoint's result.</param>
-    /// <exception cref="JsonException">Even the envelope can't be read.</exception>
+    /// <exception cref="JsonException">Not even the envelope of the answer can be read.</exception>
     public static ServerAnswer Read(ReadOnlySpan<byte> json, Type result)
     {
         try

@@ -12,7 +12,7 @@ public sealed class WebService : IWebService
     public string AccessTokenName => TokenHeader.Access;
     public string GameTokenName => TokenHeader.Game;
 
-    /// <summary>The longest time to wait for an answer.</summary>
+    /// <summary>The longest time to wait for the server's answer.</summary>
     public TimeSpan Timeout { get; init; } = TimeSpan.FromSeconds(180);
 
     public void Initialize(string baseUrl, string xAccessToken, string xGameToken)

@@ -37,7 +37,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     /// <summary>Always true: a screen opens while the previous screen's overlay or fade still covers it.</summary>
     private protected override bool OwnsCover => true;
 
-    /// <summary>Returns whether the footer leads directly to this screen. Then it has no back button.</summary>
+    /// <summary>Returns whether the footer leads directly to this screen. Such a screen has no back button.</summary>
     public virtual bool IsTopPresenter() => false;
 
     // Opening a screen ---------------------------------------------------------------------------------------------

@@ -23,10 +23,10 @@ public sealed record ClientSettings
     public string BaseUrl { get; init; } = "";
     public string ServerAddress => BaseUrl.Replace("{0}", RatingLetter);
 
-    /// <summary>The key that masks requests, and usually also answers.</summary>
+    /// <summary>The key that masks requests, and usually also the server's answers.</summary>
     public string RequestMask { get; init; } = "";
 
-    /// <summary>The key that masks the other answers.</summary>
+    /// <summary>The key that masks the server's other answers.</summary>
     public string AnswerMask { get; init; } = "";
     public string ContentAddress { get; init; } = "";
     public string ContentPassword { get; init; } = "";

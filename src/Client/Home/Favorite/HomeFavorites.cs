@@ -62,7 +62,7 @@ sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, H
         model.InjectData(answer.result.home_unit_list);
     }
 
-    /// <summary>Returns whether a slot now gets another character, or the same one in other clothing.</summary>
+    /// <summary>Returns whether the slot now gets another character, or the same one in other clothing.</summary>
     bool IsNew(HomeUnitEntity unit)
     {
         HomeCharaPictureModel slot = model.CharaPictures[unit.position - 1];

@@ -4,7 +4,7 @@ namespace VEM.Home;
 [FromTemplate]
 public sealed class JukeboxListItemView : ListItemViewBase<JukeboxSubListItemModel>
 {
-    /// <summary>The marks for the type of music, by <see cref="JukeboxMusicType"/>.</summary>
+    /// <summary>The icons for the type of music, by <see cref="JukeboxMusicType"/>.</summary>
     SceneObject[] musicTypeObject = null!;
 
     /// <summary>Two icons: one for a piece that is playing, one for all others.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-// The characters, the positions, the reports and the jukebox. An index is that of a character's slot, a HomePictureTypes.
+// The characters, the positions, the reports and the jukebox. Each `index` is a character's slot, a HomePictureTypes.
 public sealed partial class HomeView
 {
     const float Distance = 700;

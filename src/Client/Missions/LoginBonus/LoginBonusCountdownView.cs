@@ -21,7 +21,7 @@ public sealed class LoginBonusCountdownView : LoginBonusEventView
         return Task.WhenAll(base.UpdateView(data), Show(chara, data.Chara), UpdateWindow($"{Pictures}{data.BgId}.png"));
     }
 
-    /// <summary>Shows the window picture that belongs to the background, if there is one.</summary>
+    /// <summary>Shows the picture of the window that matches the background, or none if there is no such picture.</summary>
     Task UpdateWindow(string background)
     {
         string window = background.Replace("login_bg", "login_window");

@@ -22,7 +22,7 @@ public sealed class MissionBoardView : Component
     /// <summary>Returns the height that remains empty with this number of missions.</summary>
     public float SpareWith(int missions) => Math.Max(0, listView.Place.Size.Y - listView.GetContentSize(missions).Y);
 
-    /// <param name="isAllReceive">Whether anything can be received.</param>
+    /// <param name="isAllReceive">Whether there are rewards to receive.</param>
     public void UpdateTab(TabModel tabs, bool isAllReceive)
     {
         tabView.Show(tabs);

@@ -1,7 +1,7 @@
 namespace VEM.BackGround;
 
 /// <summary>
-/// The background of the screens outside battle. A screen chooses it by the kind of the screen, or by a path. The old picture stays until
+/// The background of the screens outside battle. A screen chooses it by its kind, or by the path of a picture. The old picture stays until
 /// the new one has loaded.
 /// </summary>
 public static class BackGroundController

@@ -51,7 +51,7 @@ public partial class HeaderPresenter
             .SetAllRecoveryTime(userEntity.stamina_max_time)
             .SetNextRecoveryTime(userEntity.stamina_rcvry_rest_time)
             .SetRecoveryInterval(userEntity.stamina_rcvry_interval);
-        // Restart the countdown directly: the model raises no event if a new answer has the same numbers.
+        // Restart the countdown directly: the model raises no event if the server's new data has the same numbers.
         view?.UpdateAllRecoveryTime(userEntity.stamina_max_time);
         view?.UpdateNextRecoveryTime(userEntity.stamina_rcvry_rest_time);
     }

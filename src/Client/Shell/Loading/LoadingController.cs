@@ -47,7 +47,8 @@ public static class LoadingController
 
     /// <summary>Hides the overlay, so that the player can answer a question. The task ends when it has disappeared.</summary>
     /// <returns>
-    /// A function that shows the overlay again, unless it was shown or hidden meanwhile, or was only there for <see cref="Cover"/>.
+    /// A function that shows the overlay again. It does nothing if the overlay was shown or hidden meanwhile, or if only
+    /// <see cref="Cover"/> had shown it.
     /// </returns>
     public static Task<Func<Task>> Interrupt() => presenter.Interrupt();
 

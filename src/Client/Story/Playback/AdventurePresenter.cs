@@ -12,7 +12,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
 
     ScenarioEngine Engine => view.AdvEngine;
 
-    /// <summary>The caller removes the covers that this presenter shows.</summary>
+    /// <summary>False, because the caller removes the overlay and the fade.</summary>
     private protected override bool OwnsCover => false;
 
     public async Task<ScenarioEnd> Play(string chapterKey, string label, bool loadVoice)

@@ -25,7 +25,7 @@ public sealed class StoryDetailModel(ScenarioDetailEntity episode, int index, st
     public static StoryDetailModel[] Rows(ScenarioDetailEntity[] episodes, string unitIconPath = "") =>
         [.. episodes.Select((episode, index) => new StoryDetailModel(episode, index, unitIconPath))];
 
-    /// <summary>Creates the row with which the next episode is offered. It has no marks and no reward.</summary>
+    /// <summary>Creates the row that offers the next episode. It isn't marked as new, and shows no reward.</summary>
     public static StoryDetailModel Offered(StoryContinuousScenarioEntity next, string unitIconPath) =>
         new(
             new ScenarioDetailEntity
