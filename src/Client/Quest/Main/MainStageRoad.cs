@@ -18,7 +18,7 @@ public sealed class MainStageRoad(QuestListChapterListEntity[] chapters)
         && ChapterOf(stageId)?.stage_list.First(stage => stage.stage_id == stageId) is { is_challenge: < 1 };
 
     /// <summary>
-    /// Returns the stage after (1) or before (-1) another one in the list. A chapter's end leads into the next chapter, and the last
+    /// Returns the stage after (1) or before (-1) the given one in the list. A chapter's end leads into the next chapter, and the last
     /// chapter into the first.
     /// </summary>
     public StageListEntity? Beside(int stageId, int step)

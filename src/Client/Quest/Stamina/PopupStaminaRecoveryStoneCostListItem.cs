@@ -2,7 +2,7 @@ namespace VEM.Quest;
 
 /// <summary>A row with one price.</summary>
 /// <param name="stoneCost">The price.</param>
-/// <param name="costCount">The numbers of the purchases to which the price applies.</param>
+/// <param name="costCount">The purchases to which the price applies, such as "1～3".</param>
 /// <param name="isLine">Whether there is a line between this row and the next one.</param>
 public sealed class PopupStaminaRecoveryStoneCostListItemModel(string stoneCost, string costCount, bool isLine) : PlainListItemModel(0)
 {

@@ -3,7 +3,9 @@ namespace VEM.Team;
 // Editing a team without leaving the screen: its name, copies, automatic formation, and the tutorial's lesson about it.
 public sealed partial class TeamTopPresenter
 {
-    /// <summary>The delay before the guide speaks after a formation. Her balloon would cover the team's power while it counts up.</summary>
+    /// <summary>
+    /// The delay before the guide praises a newly formed team. Her speech balloon would cover the team's power while it counts up.
+    /// </summary>
     static readonly TimeSpan beforePraise = TimeSpan.FromSeconds(1.2);
 
     /// <summary>The only button that works in a lesson; null outside lessons.</summary>
