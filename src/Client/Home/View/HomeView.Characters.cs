@@ -38,7 +38,7 @@ public sealed partial class HomeView
 
     /// <summary>Moves a character into the screen, or out of it.</summary>
     /// <param name="posType">The position to which the character belongs.</param>
-    /// <param name="direction">1 moves it to the right, -1 to the left, and 0 switches it without animation.</param>
+    /// <param name="direction">1 moves the character to the right, -1 to the left, and 0 switches without animation.</param>
     public async Task UpdateActivationCharas(int index, HomeScreenPosition posType, int direction, bool active)
     {
         HomeCharaView view = charas[index];

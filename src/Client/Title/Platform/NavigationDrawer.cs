@@ -86,7 +86,7 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
             button.OnClick.Subscribe(_ => sdk.OpenMenu(menu, result => VEMDebug.Log($"isSuccess : {result.IsSuccess}")));
     }
 
-    /// <summary>Moves the menu button to the given place, until the object there is deactivated.</summary>
+    /// <summary>Moves the menu button to the given place for as long as this place is active.</summary>
     public void StandAside(DrawerButtonPlace place) => aside = place;
 
     protected override void LateUpdate()
