@@ -11,7 +11,16 @@ public sealed record EnchantTarget(bool IsRare, int? SelectIndex = null, bool Is
     public bool IsOneFrame => IsRare || SelectIndex is not null;
 
     /// <summary>The <c>cost_type</c> with which the server marks the price for this target.</summary>
-    public int CostKey => (IsOneFrame ? 3 : 1) + (IsValueOnly ? 1 : 0);
+    public int CostKey =>
+        (int)(
+            (IsOneFrame, IsValueOnly) switch
+            {
+                (false, false) => EnchantPrice.NormalFrames,
+                (false, true) => EnchantPrice.NormalFramesValues,
+                (true, false) => EnchantPrice.OneFrame,
+                (true, true) => EnchantPrice.OneFrameValue,
+            }
+        );
 
     public bool Covers(int row) => SelectIndex is null || SelectIndex == row;
 
