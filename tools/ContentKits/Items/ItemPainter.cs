@@ -13,7 +13,7 @@ static class ItemPainter
         surface.Canvas.Scale(side / Pencil.Sheet);
         var pencil = new Pencil(surface.Canvas);
         if (recipe.Rarity > 4)
-            pencil.Glow(32, 32, 32, Tone.Gold.Light, 0.65f);
+            pencil.Glow(32, 32, 32, ItemTone.Gold.Light, 0.65f);
         pencil.At(Margin, Margin, () => recipe.Draw(pencil), scale: 1 - Margin * 2 / Pencil.Sheet);
         return surface.Snapshot();
     }

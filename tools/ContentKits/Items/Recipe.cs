@@ -21,13 +21,13 @@ sealed record Recipe
 
     public Look Look =>
         new(
-            Tone.Of(Colors[0]),
-            Tone.Of(Colors[^1]),
+            ItemTone.Of(Colors[0]),
+            ItemTone.Of(Colors[^1]),
             Metal switch
             {
-                Metal.Silver => Tone.Silver,
-                Metal.Bronze => Tone.Bronze,
-                _ => Tone.Gold,
+                Metal.Silver => ItemTone.Silver,
+                Metal.Bronze => ItemTone.Bronze,
+                _ => ItemTone.Gold,
             },
             Style,
             Rarity,

@@ -14,7 +14,7 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner, float scale)
 
     static readonly SKColor night = SKColor.Parse("#14183f");
 
-    static readonly Tone titleTone = new("#ffffff", "#ffdf8e", "#e8a83c");
+    static readonly ItemTone titleTone = new("#ffffff", "#ffdf8e", "#e8a83c");
 
     readonly SKColor deep = SKColor.Parse(banner.Colors[0]);
     readonly SKColor bright = SKColor.Parse(banner.Colors[^1]);
@@ -52,7 +52,7 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner, float scale)
             using var shader = SKShader.CreateLinearGradient(
                 new SKPoint(0, Height),
                 new SKPoint(FieldWidth, 0),
-                [deep, Tone.Mix(deep, bright, 0.55f), bright],
+                [deep, ItemTone.Mix(deep, bright, 0.55f), bright],
                 SKShaderTileMode.Clamp
             );
             using var paint = new SKPaint { IsAntialias = true, Shader = shader };
@@ -91,7 +91,7 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner, float scale)
         float y = single ? 100 : 78;
         foreach (string line in banner.Title)
         {
-            canvas.Write(line, new SKPoint(x, y), size, room, titleTone, Tone.Mix(deep, night, 0.6f));
+            canvas.Write(line, new SKPoint(x, y), size, room, titleTone, ItemTone.Mix(deep, night, 0.6f));
             y += 40;
         }
     }
@@ -103,13 +103,13 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner, float scale)
         using var shape = new SKRoundRect(SKRect.Create(x - 4, y - size * 1.13f, width, size * 1.52f), size * 0.76f);
         using var paint = new SKPaint { IsAntialias = true, Color = night.WithAlpha(170) };
         canvas.DrawRoundRect(shape, paint);
-        canvas.Write(banner.Tag, new SKPoint(x + 6, y), size, room - 20, Tone.White, SKColors.Transparent);
+        canvas.Write(banner.Tag, new SKPoint(x + 6, y), size, room - 20, ItemTone.White, SKColors.Transparent);
     }
 
     void Frame()
     {
         Edge(1.5f, 3, [night, night]);
-        Edge(4, 2.6f, [Tone.Gold.Light, Tone.Gold.Dark]);
+        Edge(4, 2.6f, [ItemTone.Gold.Light, ItemTone.Gold.Dark]);
     }
 
     void Edge(float inset, float width, SKColor[] colors)

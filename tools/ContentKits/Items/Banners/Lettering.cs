@@ -22,7 +22,7 @@ static class Lettering
         SKPoint place,
         float size,
         float widest,
-        Tone tone,
+        ItemTone tone,
         SKColor edge,
         float edgeWidth = 0.24f
     )

@@ -45,7 +45,7 @@ static class Emblems
 
     /// <param name="width">The sign's width on the sheet.</param>
     /// <param name="edge">The colour of its outline; null derives it from the tone.</param>
-    public static void Emblem(this Pencil pencil, string? name, float x, float y, float width, Tone tone, SKColor? edge = null)
+    public static void Emblem(this Pencil pencil, string? name, float x, float y, float width, ItemTone tone, SKColor? edge = null)
     {
         if (name is null)
             return;
@@ -55,7 +55,7 @@ static class Emblems
             y,
             () =>
             {
-                pencil.Line(outline, edge ?? Tone.Mix(tone.Dark, Tone.Ink, 0.45f), 3.6f);
+                pencil.Line(outline, edge ?? ItemTone.Mix(tone.Dark, ItemTone.Ink, 0.45f), 3.6f);
                 pencil.Face(outline, tone);
             },
             scale: width / 20
@@ -63,5 +63,5 @@ static class Emblems
     }
 
     public static void Emblem(this Pencil pencil, Look look, float x, float y, float width) =>
-        pencil.Emblem(look.Emblem, x, y, width, new Tone(SKColors.White, SKColors.White, look.Metal.Light));
+        pencil.Emblem(look.Emblem, x, y, width, new ItemTone(SKColors.White, SKColors.White, look.Metal.Light));
 }

@@ -8,16 +8,16 @@ sealed class Pencil(SKCanvas canvas)
     const float EdgeWidth = 2.4f;
 
     /// <summary>Draws a solid shape with its outline.</summary>
-    public void Form(string outline, Tone tone)
+    public void Form(string outline, ItemTone tone)
     {
         using SKPath path = Parse(outline);
-        using var ink = Stroke(Tone.Ink, EdgeWidth * 2);
+        using var ink = Stroke(ItemTone.Ink, EdgeWidth * 2);
         canvas.DrawPath(path, ink);
         Fill(path, tone);
     }
 
     /// <summary>Draws a shape on top of another, without an outline.</summary>
-    public void Face(string outline, Tone tone)
+    public void Face(string outline, ItemTone tone)
     {
         using SKPath path = Parse(outline);
         Fill(path, tone);
@@ -31,9 +31,9 @@ sealed class Pencil(SKCanvas canvas)
     }
 
     /// <summary>Draws a thick line with an outline, such as a shaft, a cord or a handle.</summary>
-    public void Rod(string line, Tone tone, float width)
+    public void Rod(string line, ItemTone tone, float width)
     {
-        Line(line, Tone.Ink, width + EdgeWidth * 2);
+        Line(line, ItemTone.Ink, width + EdgeWidth * 2);
         using SKPath path = Parse(line);
         using var paint = Stroke(tone.Mid, width);
         using var shader = Slope(path.Bounds, tone);
@@ -62,7 +62,7 @@ sealed class Pencil(SKCanvas canvas)
     public void Sparkle(float x, float y, float size)
     {
         string star = Outline.Sparkle(x, y, size);
-        Line(star, Tone.Ink, 2.2f);
+        Line(star, ItemTone.Ink, 2.2f);
         Face(star, SKColors.White);
     }
 
@@ -84,14 +84,14 @@ sealed class Pencil(SKCanvas canvas)
         At(Sheet, 0, draw, scale: -1, tall: 1);
     }
 
-    void Fill(SKPath path, Tone tone)
+    void Fill(SKPath path, ItemTone tone)
     {
         using var shader = Slope(path.Bounds, tone);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawPath(path, paint);
     }
 
-    static SKShader Slope(SKRect area, Tone tone)
+    static SKShader Slope(SKRect area, ItemTone tone)
     {
         // On a wide area, even a small angle would make the light run from side to side.
         float height = area.Height / Math.Max(area.Width, 1);

@@ -3,10 +3,10 @@ namespace VEM.ContentBuilding.Items;
 /// <summary>Paints one picture of an event, of the given size in units.</summary>
 sealed class EventPainter(SKCanvas canvas, BannerRecipe banner, float width, float height)
 {
-    static readonly Tone face = new("#ffffff", "#ffe9a8", "#f0b84c");
+    static readonly ItemTone face = new("#ffffff", "#ffe9a8", "#f0b84c");
 
     readonly Pencil pencil = new(canvas);
-    readonly SKColor deep = Tone.Mix(SKColor.Parse(banner.Colors[0]), Tone.Ink, 0.35f);
+    readonly SKColor deep = ItemTone.Mix(SKColor.Parse(banner.Colors[0]), ItemTone.Ink, 0.35f);
     readonly SKColor bright = SKColor.Parse(banner.Colors[^1]);
 
     /// <summary>The title in large letters, in front of the event's main item.</summary>
@@ -44,7 +44,7 @@ sealed class EventPainter(SKCanvas canvas, BannerRecipe banner, float width, flo
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(0, 4, width, height - 8, paint);
         float length = Math.Min(Lettering.Measure(text, 28), width - 80);
-        canvas.Write(text, new SKPoint((width - length) / 2, height / 2 + 10), 28, length, Tone.White, deep);
+        canvas.Write(text, new SKPoint((width - length) / 2, height / 2 + 10), 28, length, ItemTone.White, deep);
     }
 
     void Centred(string line, float y, float size)
@@ -52,7 +52,7 @@ sealed class EventPainter(SKCanvas canvas, BannerRecipe banner, float width, flo
         const float margin = 30;
         float length = Math.Min(Lettering.Measure(line, size), width - margin * 2);
         var place = new SKPoint((width - length) / 2, y);
-        canvas.Write(line, place, size, length, new Tone(SKColors.White, SKColors.White, SKColors.White), SKColors.White, 0.4f);
+        canvas.Write(line, place, size, length, new ItemTone(SKColors.White, SKColors.White, SKColors.White), SKColors.White, 0.4f);
         canvas.Write(line, place, size, length, face, deep);
     }
 }

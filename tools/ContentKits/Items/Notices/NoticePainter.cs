@@ -10,16 +10,16 @@ sealed class NoticePainter(SKCanvas canvas, NoticeRecipe notice, BannerRecipe ba
     const float LineHeight = 42;
     const float Round = 22;
 
-    static readonly Tone titleTone = new("#ffffff", "#ffdf8e", "#e8a83c");
+    static readonly ItemTone titleTone = new("#ffffff", "#ffdf8e", "#e8a83c");
 
-    readonly SKColor deep = Tone.Mix(SKColor.Parse(banner.Colors[0]), Tone.Ink, 0.35f);
+    readonly SKColor deep = ItemTone.Mix(SKColor.Parse(banner.Colors[0]), ItemTone.Ink, 0.35f);
     readonly SKColor bright = SKColor.Parse(banner.Colors[^1]);
     readonly Pencil pencil = new(canvas);
 
     /// <param name="things">The things that the notice is about.</param>
     public void Paint(SKImage scene, IReadOnlyList<Recipe> things)
     {
-        pencil.Face(Outline.Box(0, 0, Width, Height, Round), Tone.Gold);
+        pencil.Face(Outline.Box(0, 0, Width, Height, Round), ItemTone.Gold);
         using var inside = new SKRoundRect(new SKRect(5, 5, Width - 5, Height - 5), Round - 4);
         canvas.Save();
         canvas.ClipRoundRect(inside, antialias: true);
@@ -61,8 +61,8 @@ sealed class NoticePainter(SKCanvas canvas, NoticeRecipe notice, BannerRecipe ba
     {
         const float tagSize = 26;
         float length = Lettering.Measure(banner.Tag, tagSize);
-        pencil.Form(Outline.Box(Margin - 4, 46, length + 44, 44, 22), Tone.Of(bright));
-        canvas.Write(banner.Tag, new SKPoint(Margin + 18, 78), tagSize, length, Tone.White, deep);
+        pencil.Form(Outline.Box(Margin - 4, 46, length + 44, 44, 22), ItemTone.Of(bright));
+        canvas.Write(banner.Tag, new SKPoint(Margin + 18, 78), tagSize, length, ItemTone.White, deep);
         float y = banner.Title.Length == 1 ? 210 : 176;
         foreach (string line in banner.Title)
         {
@@ -74,11 +74,11 @@ sealed class NoticePainter(SKCanvas canvas, NoticeRecipe notice, BannerRecipe ba
     void Words()
     {
         float y = Height - 42 - (notice.Lines.Length - 1) * LineHeight;
-        pencil.Face(Outline.Box(Margin, y - 54, Width - Margin * 2, 3, 1.5f), Tone.Gold);
+        pencil.Face(Outline.Box(Margin, y - 54, Width - Margin * 2, 3, 1.5f), ItemTone.Gold);
         foreach (string line in notice.Lines)
         {
-            pencil.Face(Outline.Sparkle(Margin + 12, y - 10, 11), Tone.Gold);
-            canvas.Write(line, new SKPoint(Margin + 36, y), 28, Width - Margin * 2 - 40, Tone.White, deep);
+            pencil.Face(Outline.Sparkle(Margin + 12, y - 10, 11), ItemTone.Gold);
+            canvas.Write(line, new SKPoint(Margin + 36, y), 28, Width - Margin * 2 - 40, ItemTone.White, deep);
             y += LineHeight;
         }
     }

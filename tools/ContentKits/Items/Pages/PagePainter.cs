@@ -13,16 +13,16 @@ sealed class PagePainter(SKCanvas canvas, PageRecipe page, Shelf shelf)
     const float CardHeight = 292;
     const float CardTop = 104;
 
-    static readonly Tone deep = new("#44549c", "#2b3874", "#1a2350");
-    static readonly Tone sheet = new("#ffffff", "#f2f5ff", "#dbe2f8");
-    static readonly Tone inkText = new("#2b3566", "#2b3566", "#2b3566");
+    static readonly ItemTone deep = new("#44549c", "#2b3874", "#1a2350");
+    static readonly ItemTone sheet = new("#ffffff", "#f2f5ff", "#dbe2f8");
+    static readonly ItemTone inkText = new("#2b3566", "#2b3566", "#2b3566");
     static readonly SKColor tint = SKColor.Parse("#c4d2f8");
 
     readonly Pencil pencil = new(canvas);
 
     public void Paint()
     {
-        pencil.Face(Outline.Box(0, 0, Width, Height, 22), Tone.Gold);
+        pencil.Face(Outline.Box(0, 0, Width, Height, 22), ItemTone.Gold);
         pencil.Face(Outline.Box(4, 4, Width - 8, Height - 8, 19), sheet);
         Head();
         float pitch = (Width - 48) / page.Steps.Length;
@@ -34,11 +34,11 @@ sealed class PagePainter(SKCanvas canvas, PageRecipe page, Shelf shelf)
     void Head()
     {
         pencil.Face($"M4 23Q4 4 23 4H{Width - 23}Q{Width - 4} 4 {Width - 4} 23V{HeadHeight}H4Z", deep);
-        pencil.Face(Outline.Box(4, HeadHeight, Width - 8, 4), Tone.Gold);
+        pencil.Face(Outline.Box(4, HeadHeight, Width - 8, 4), ItemTone.Gold);
         Picture(page.Icon, 56, 44, 58);
-        canvas.Write(page.Title, new SKPoint(100, 57), 36, 620, Tone.White, Tone.Ink);
+        canvas.Write(page.Title, new SKPoint(100, 57), 36, 620, ItemTone.White, ItemTone.Ink);
         for (int i = 0; i < 4; i++)
-            pencil.Face(Outline.Sparkle(Width - 50 - i * 38, 44 + i % 2 * 10 - 5, 13 - i * 2.4f), Tone.Gold.Mid, 0.8f - i * 0.15f);
+            pencil.Face(Outline.Sparkle(Width - 50 - i * 38, 44 + i % 2 * 10 - 5, 13 - i * 2.4f), ItemTone.Gold.Mid, 0.8f - i * 0.15f);
     }
 
     void Step(PageStep step, int index, float left, float pitch)
@@ -48,7 +48,7 @@ sealed class PagePainter(SKCanvas canvas, PageRecipe page, Shelf shelf)
         float middle = left + pitch / 2;
         pencil.Face(Outline.Box(left + gap, CardTop + 5, width, CardHeight, 18), deep.Mid, 0.3f);
         pencil.Face(Outline.Box(left + gap, CardTop, width, CardHeight, 18), deep.Light);
-        pencil.Face(Outline.Box(left + gap + 2.5f, CardTop + 2.5f, width - 5, CardHeight - 5, 16), Tone.White);
+        pencil.Face(Outline.Box(left + gap + 2.5f, CardTop + 2.5f, width - 5, CardHeight - 5, 16), ItemTone.White);
         pencil.Glow(middle, CardTop + 104, 100, tint, 0.9f);
         Picture(step.Picture, middle, CardTop + 106, 140);
         float y = CardTop + (step.Text.Length == 1 ? 246 : 228);
@@ -57,10 +57,10 @@ sealed class PagePainter(SKCanvas canvas, PageRecipe page, Shelf shelf)
             Centred(line, middle, y, 25, width - 18);
             y += 36;
         }
-        pencil.Form(Outline.Disc(left + gap + 16, CardTop + 14, 20), Tone.Gold);
+        pencil.Form(Outline.Disc(left + gap + 16, CardTop + 14, 20), ItemTone.Gold);
         Centred($"{index + 1}", left + gap + 16, CardTop + 23.5f, 26, 30);
         if (index > 0)
-            pencil.Form($"M{left - 10} {CardTop + 124}L{left + 13} {CardTop + 142}L{left - 10} {CardTop + 160}Z", Tone.Gold);
+            pencil.Form($"M{left - 10} {CardTop + 124}L{left + 13} {CardTop + 142}L{left - 10} {CardTop + 160}Z", ItemTone.Gold);
     }
 
     void Hint()
@@ -70,9 +70,9 @@ sealed class PagePainter(SKCanvas canvas, PageRecipe page, Shelf shelf)
         const float left = 134;
         string balloon = Outline.Box(left, top, Width - 28 - left, height, 18);
         string tail = $"M{left + 2} {top + 34}L{left - 22} {top + 50}L{left + 2} {top + 60}Z";
-        pencil.Form(balloon, Tone.White);
-        pencil.Form(tail, Tone.White);
-        pencil.Face(balloon, Tone.White);
+        pencil.Form(balloon, ItemTone.White);
+        pencil.Form(tail, ItemTone.White);
+        pencil.Face(balloon, ItemTone.White);
         Picture(Guide, 66, 468, 116);
         float y = top + (page.Hint.Length == 1 ? 54 : 38);
         foreach (string line in page.Hint)

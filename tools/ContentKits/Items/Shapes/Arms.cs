@@ -9,7 +9,7 @@ static class Arms
             34,
             () =>
             {
-                pencil.Line("M-9 -31L-9 31", Tone.Ink, 3);
+                pencil.Line("M-9 -31L-9 31", ItemTone.Ink, 3);
                 pencil.Line("M-9 -31L-9 31", SKColors.White, 1.2f);
                 string limbs = look.Pick(
                     "M-9 -31C12 -24 14 -10 12 0C14 10 12 24 -9 31",
@@ -22,7 +22,7 @@ static class Arms
                     pencil.Form("M12 14L27 21L20 8L13 4Z", look.Main);
                 }
                 pencil.Rod("M11 -5V5", look.Second, 7);
-                pencil.Rod("M-20 0H24", Tone.Wood, 2.2f);
+                pencil.Rod("M-20 0H24", ItemTone.Wood, 2.2f);
                 pencil.Form("M22 -6L34 0L22 6L25 0Z", look.Metal);
                 pencil.Form("M-22 0L-28 -6H-20L-15 0L-20 6H-28Z", look.Main);
             },
@@ -71,9 +71,9 @@ static class Arms
         if (look.Style > 0)
             pencil.Glow(32, 30, 32, look.Main.Light);
         pencil.Form("M4 19H60V53Q46 50 32 57Q18 50 4 53Z", look.Main);
-        pencil.Form("M32 20C25 11 14 10 7 13V47C16 45 26 46 32 52C38 46 48 45 57 47V13C50 10 39 11 32 20Z", Tone.Paper);
-        pencil.Line("M32 20V51", Tone.Paper.Dark, 2);
-        pencil.Line("M12 20Q19 19 26 23M12 26Q19 25 26 29M12 32Q19 31 26 35M12 38Q19 37 26 41", Tone.Paper.Dark, 1.6f);
+        pencil.Form("M32 20C25 11 14 10 7 13V47C16 45 26 46 32 52C38 46 48 45 57 47V13C50 10 39 11 32 20Z", ItemTone.Paper);
+        pencil.Line("M32 20V51", ItemTone.Paper.Dark, 2);
+        pencil.Line("M12 20Q19 19 26 23M12 26Q19 25 26 29M12 32Q19 31 26 35M12 38Q19 37 26 41", ItemTone.Paper.Dark, 1.6f);
         pencil.Emblem(look.Emblem, 44.5f, 30, 19, look.Main);
         pencil.Form("M29 50H35V62L32 59L29 62Z", look.Second);
         if (look.Style > 1)
@@ -96,7 +96,7 @@ static class Arms
                     "M-22 -31L-12 -27H12L22 -31V-6L12 -10H-12L-22 -6Z",
                     "M-14 -30H14L24 -19L14 -7H-14L-24 -19Z"
                 );
-                pencil.Form(head, look.Style == 0 ? Tone.Silver : look.Main);
+                pencil.Form(head, look.Style == 0 ? ItemTone.Silver : look.Main);
                 pencil.Form(Outline.Box(-7, -32, 14, 27, 2), look.Metal);
                 pencil.Emblem(look, 0, -18.5f, 12);
                 pencil.Shine("M-17 -24H-11");
@@ -111,7 +111,7 @@ static class Arms
             32,
             () =>
             {
-                pencil.Form("M-24 -2L-10 -4L-12 8L-17 22H-30L-26 8Z", Tone.Wood);
+                pencil.Form("M-24 -2L-10 -4L-12 8L-17 22H-30L-26 8Z", ItemTone.Wood);
                 pencil.Rod("M-10 5C-8 14 2 14 3 4", look.Metal, 2.4f);
                 pencil.Form("M-25 -11H30V-2H8L4 4H-14L-24 1Z", look.Main);
                 pencil.Form(look.Pick("M22 -14H31V1H22Z", "M18 -13L32 -17V4L18 0Z"), look.Metal);

@@ -5,7 +5,7 @@ static class Blades
 {
     const float Lean = 42;
 
-    static readonly Tone steel = new("#ffffff", "#d6def4", "#8f9cc6");
+    static readonly ItemTone steel = new("#ffffff", "#d6def4", "#8f9cc6");
 
     public static void Sword(Pencil pencil, Look look) =>
         pencil.At(32, 32, () => look.Pick<Action<Pencil, Look>>(Straight, Winged, Sabre, Crystal)(pencil, look), Lean, 1.04f);
@@ -86,7 +86,7 @@ static class Blades
             Lean
         );
 
-    static void Blade(Pencil pencil, string outline, string shaded, Tone tone)
+    static void Blade(Pencil pencil, string outline, string shaded, ItemTone tone)
     {
         pencil.Form(outline, tone);
         pencil.Face(shaded, tone.Dark, 0.5f);

@@ -9,14 +9,14 @@ static class Clothes
         pencil.Form("M26 43H38L37 61H27Z", look.Main);
         pencil.Form("M17 13L25 7Q32 14 39 7L47 13C51 22 51 30 47 38L49 45Q32 51 15 45L17 38C13 30 13 22 17 13Z", look.Main);
         pencil.Face("M32 11Q36 10 39 7L47 13C51 22 51 30 47 38L49 45Q40 48 32 48Z", look.Main.Dark, 0.4f);
-        pencil.Line("M20 33Q32 41 44 33M32 37V46", Tone.Ink, 1.6f);
+        pencil.Line("M20 33Q32 41 44 33M32 37V46", ItemTone.Ink, 1.6f);
         pencil.Face("M16 41Q32 47 48 41L49 45Q32 51 15 45Z", look.Metal);
         if (look.Style > 1)
             pencil.BothSides(() => pencil.Form("M13 10C7 9 3 5 2 1C9 1 15 3 19 8Z", look.Second));
         pencil.BothSides(() =>
         {
             pencil.Form("M4 27C2 15 8 8 19 9L18 24Z", look.Metal);
-            pencil.Line("M5 21L17 17", Tone.Ink, 1.4f);
+            pencil.Line("M5 21L17 17", ItemTone.Ink, 1.4f);
         });
         pencil.Emblem(look, 32, 24, 15);
         pencil.Shine("M20 25C20 28 20 30 21 32");
@@ -97,7 +97,7 @@ static class Clothes
         pencil.Form("M15 7H40L39 16H16Z", look.Metal);
         pencil.Line("M19 28H36M19 36H37", look.Metal.Mid, 3);
         if (look.Style > 0)
-            pencil.Form("M19 30C10 30 5 22 5 13C10 14 12 17 13 19C15 17 18 20 20 22Z", look.Style > 1 ? look.Metal : Tone.White);
+            pencil.Form("M19 30C10 30 5 22 5 13C10 14 12 17 13 19C15 17 18 20 20 22Z", look.Style > 1 ? look.Metal : ItemTone.White);
         pencil.Emblem(look, 28, 24, 10);
         pencil.Shine("M41 43C46 43 50 45 51 48");
     }

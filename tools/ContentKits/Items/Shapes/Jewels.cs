@@ -19,11 +19,11 @@ static class Jewels
 
     public static void Necklace(Pencil pencil, Look look)
     {
-        pencil.Line("M8 6C8 28 20 38 32 39C44 38 56 28 56 6", Tone.Ink, 6.6f);
+        pencil.Line("M8 6C8 28 20 38 32 39C44 38 56 28 56 6", ItemTone.Ink, 6.6f);
         for (int bead = 0; bead <= 14; bead++)
         {
             var (x, y) = OnChain(bead / 14f);
-            pencil.Face(Outline.Disc(x, y, bead % 2 == 0 ? 2.9f : 2.3f), bead % 2 == 0 ? look.Metal : Tone.White);
+            pencil.Face(Outline.Disc(x, y, bead % 2 == 0 ? 2.9f : 2.3f), bead % 2 == 0 ? look.Metal : ItemTone.White);
         }
         if (look.Style > 0)
             pencil.BothSides(() => pencil.Form(Outline.Disc(17, 33, 4.6f), look.Second));

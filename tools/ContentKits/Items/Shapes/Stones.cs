@@ -21,7 +21,7 @@ static class Stones
     }
 
     /// <summary>One pointed crystal around (0, 0), 54 units tall.</summary>
-    static void Spire(Pencil pencil, Tone tone)
+    static void Spire(Pencil pencil, ItemTone tone)
     {
         pencil.Form("M0 -27L17 -14L14 13L0 27L-14 13L-17 -14Z", tone);
         pencil.Face("M0 -27L-17 -14L-6 -10Z", SKColors.White, 0.55f);

@@ -73,7 +73,7 @@ static class Treasures
         pencil.Form("M6 29C6 15 13 9 20 9H44C51 9 58 15 58 29Z", look.Main);
         pencil.Form(Outline.Box(6, 28, 52, 30, 3), look.Main);
         pencil.Face("M13 11H20V57H13ZM44 11H51V57H44Z", look.Metal);
-        pencil.Line("M6 28H58M13 12V57M20 10V57M44 10V57M51 12V57", Tone.Ink, 1.8f);
+        pencil.Line("M6 28H58M13 12V57M20 10V57M44 10V57M51 12V57", ItemTone.Ink, 1.8f);
         pencil.Form(Outline.Box(24, 22, 16, 18, 4), look.Metal);
         pencil.Emblem(look.Emblem, 32, 31, 10, look.Second);
         pencil.Shine("M24 13H38", 2, 0.6f);
@@ -128,7 +128,7 @@ static class Treasures
 
     public static void Hourglass(Pencil pencil, Look look)
     {
-        pencil.Form("M16 10H48C48 22 40 26 36 32C40 38 48 42 48 54H16C16 42 24 38 28 32C24 26 16 22 16 10Z", Tone.White);
+        pencil.Form("M16 10H48C48 22 40 26 36 32C40 38 48 42 48 54H16C16 42 24 38 28 32C24 26 16 22 16 10Z", ItemTone.White);
         pencil.Face("M21 18Q32 15 43 18C41 24 36 26 32 32C28 26 23 24 21 18ZM19 52C20 45 27 43 32 40C37 43 44 45 45 52Z", look.Main);
         pencil.Line("M32 32V42", look.Main.Mid, 2);
         pencil.Form(Outline.Box(10, 4, 44, 8, 3), look.Metal);

@@ -5,15 +5,15 @@ static class Treats
 {
     public static void Cake(Pencil pencil, Look look)
     {
-        pencil.Form(Outline.Oval(32, 54, 28, 6), Tone.White);
+        pencil.Form(Outline.Oval(32, 54, 28, 6), ItemTone.White);
         pencil.Form("M6 30L42 18L58 32V52L6 50Z", look.Main);
         pencil.Face("M6 37L58 39V43L6 42Z", look.Second);
         pencil.Form(
             "M6 30C12 18 30 12 42 18L58 32C57 37 52 37 50 34C48 40 42 40 40 34C37 40 31 39 29 34C26 38 20 38 18 33C14 37 8 36 6 30Z",
-            Tone.White
+            ItemTone.White
         );
         pencil.Form("M32 8C38 4 45 9 43 16C41 22 32 25 27 20C25 14 28 10 32 8Z", look.Second);
-        pencil.Form("M33 9C35 3 40 3 43 5C42 9 37 11 33 9Z", Tone.Leaf);
+        pencil.Form("M33 9C35 3 40 3 43 5C42 9 37 11 33 9Z", ItemTone.Leaf);
         pencil.Shine("M31 14L34 11.5");
     }
 
@@ -26,8 +26,8 @@ static class Treats
 
     public static void Fruit(Pencil pencil, Look look)
     {
-        pencil.Rod("M32 19C32 13 34 9 38 6", Tone.Wood, 2.6f);
-        pencil.Form("M36 14C41 5 51 5 56 9C53 18 43 20 36 14Z", Tone.Leaf);
+        pencil.Rod("M32 19C32 13 34 9 38 6", ItemTone.Wood, 2.6f);
+        pencil.Form("M36 14C41 5 51 5 56 9C53 18 43 20 36 14Z", ItemTone.Leaf);
         pencil.Form("M32 20C40 13 55 16 56 32C57 47 45 60 38 59C34 58 30 58 26 59C19 60 7 47 8 32C9 16 24 13 32 20Z", look.Main);
         pencil.Emblem(look, 33, 39, 15);
         pencil.Shine("M14 34C14 27 17 23 22 22", 3.4f);
@@ -51,9 +51,9 @@ static class Treats
     /// <summary>Dumplings on a stick.</summary>
     public static void Dango(Pencil pencil, Look look)
     {
-        pencil.Rod("M10 58L54 8", Tone.Wood, 2.6f);
+        pencil.Rod("M10 58L54 8", ItemTone.Wood, 2.6f);
         pencil.Form(Outline.Disc(21, 45, 11), look.Main);
-        pencil.Form(Outline.Disc(33, 32, 11), Tone.White);
+        pencil.Form(Outline.Disc(33, 32, 11), ItemTone.White);
         pencil.Form(Outline.Disc(45, 19, 11), look.Second);
         pencil.Shine("M14 43C15 40 17 38 19 38M26 30C27 27 29 25 31 25M38 17C39 14 41 12 43 12", 2.4f);
     }

@@ -3,7 +3,7 @@ namespace VEM.ContentBuilding.Items;
 /// <summary>Bottles, cups and jars.</summary>
 static class Vessels
 {
-    static readonly Tone glass = new("#ffffff", "#e4f2ff", "#b4cdec");
+    static readonly ItemTone glass = new("#ffffff", "#e4f2ff", "#b4cdec");
 
     public static void Potion(Pencil pencil, Look look)
     {
@@ -38,7 +38,7 @@ static class Vessels
     {
         pencil.Form("M24 8H40V15L46 22V54Q46 60 40 60H24Q18 60 18 54V22L24 15Z", look.Main);
         pencil.Face("M18 30H46V50H18Z", look.Second);
-        pencil.Line("M18 30H46M18 50H46", Tone.Ink, 1.6f);
+        pencil.Line("M18 30H46M18 50H46", ItemTone.Ink, 1.6f);
         pencil.Form(Outline.Box(22, 4, 20, 8, 3), look.Metal);
         pencil.Emblem(look, 32, 40, 17);
         pencil.Shine("M23 22L27 17");
@@ -47,13 +47,13 @@ static class Vessels
     static void Tankard(Pencil pencil, Look look)
     {
         pencil.Rod("M44 26C58 24 58 48 44 46", look.Metal, 4);
-        pencil.Form("M13 18H45L43 55Q42 59 38 59H20Q16 59 15 55Z", Tone.Wood);
-        pencil.Line("M23 22L24 56M35 22L34 56", Tone.Wood.Dark, 1.6f);
+        pencil.Form("M13 18H45L43 55Q42 59 38 59H20Q16 59 15 55Z", ItemTone.Wood);
+        pencil.Line("M23 22L24 56M35 22L34 56", ItemTone.Wood.Dark, 1.6f);
         pencil.Face("M14 27H44.5L44.2 32H14.3ZM15 46H43.5L43.2 51H15.3Z", look.Metal);
         pencil.Form(
             "M11 20C6 14 12 8 17 10C19 4 29 4 31 9C36 4 46 8 44 14C50 16 47 22 43 21"
                 + "C41 25 37 22 35 21C32 25 27 24 25 21C22 24 14 25 11 20Z",
-            Tone.White
+            ItemTone.White
         );
         pencil.Emblem(look, 29, 39, 13);
     }
