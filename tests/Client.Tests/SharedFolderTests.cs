@@ -3,7 +3,7 @@ namespace VEM.Tests;
 /// <summary>Tests that the folders which all features share don't use any feature.</summary>
 public sealed class SharedFolderTests
 {
-    static readonly string[] shared = ["Assets", "Core", "Popup", "Shell", "Sound", "Things", "Widgets"];
+    static readonly string[] shared = ["Assets", "Core", "Popup", "Rewards", "Shell", "Sound", "Widgets"];
 
     [Fact]
     public void Shared_folders_refer_to_no_feature()

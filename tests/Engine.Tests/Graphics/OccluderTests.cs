@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class HidesBehindTests : GameTestBase
+public sealed class OccluderTests : GameTestBase
 {
     [Theory]
     [InlineData("""<Group>{0}</Group>""")]
