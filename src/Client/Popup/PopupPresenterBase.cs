@@ -42,8 +42,8 @@ public abstract partial class PopupPresenterBase : ActionPresenter
     }
 
     /// <summary>
-    /// Gives an answer that doesn't come from one of the view's buttons, such as a chosen row. The popup then ignores all events until <see
-    /// cref="Bind"/> is called again.
+    /// Gives an answer that doesn't come from one of the view's buttons, such as a chosen row. The popup then ignores all events until
+    /// <see cref="Bind"/> is called again.
     /// </summary>
     protected void Answer(int buttonId, int param = 0, int type = 0) => Answer(new PopupData(popupIndex, param, buttonId, type));
 

@@ -3,8 +3,8 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// Shows one fight on the screen. It advances the battle's rules, and lets its views show each step for which the rules wait. The <see
-/// cref="BattleView"/>s access each other through the stage.
+/// Shows one fight on the screen. It advances the battle's rules, and lets its views show each step for which the rules wait. The
+/// <see cref="BattleView"/>s access each other through the stage.
 /// </summary>
 [FromTemplate]
 public sealed partial class BattleStage : Component

@@ -11,8 +11,8 @@ public sealed class PopupConfigEquipAutoSellContentView : PopupConfigContentView
     SceneObject GrayPanel = null!;
 
     /// <summary>
-    /// Raised when the player has changed the flags of a row. The row's number is the index in <see
-    /// cref="PopupConfigModel.EquipConfigValues"/>.
+    /// Raised when the player has changed the flags of a row. The row's number is the index in
+    /// <see cref="PopupConfigModel.EquipConfigValues"/>.
     /// </summary>
     public Observable<(int Row, int[] Flags)> OnSelectChange_toggle =>
         Observable.Merge(toggleList.Select((row, i) => row.OnSelectChanged.Select(flags => (i + 1, flags))));

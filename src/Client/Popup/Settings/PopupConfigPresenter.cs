@@ -1,8 +1,8 @@
 namespace VEM.Popup;
 
 /// <summary>
-/// The settings popup. The player hears the volumes while changing them. The opener must store the settings if the answer is <see
-/// cref="PopupConfigModelButtons.Accept"/>.
+/// The settings popup. The player hears the volumes while changing them. The opener must store the settings if the answer is
+/// <see cref="PopupConfigModelButtons.Accept"/>.
 /// </summary>
 public sealed partial class PopupConfigPresenter()
     : PopupPresenterBase<PopupConfigModel, PopupConfigView>("Assets/Prefabs/Popup/Common/Config/PopupConfigView.prefab")

@@ -7,8 +7,8 @@ public enum ModeChangeType
 }
 
 /// <summary>
-/// The button that switches a mode on or off. It only reports the wanted mode: its owner changes the mode and then calls <see
-/// cref="ChangeButton"/>.
+/// The button that switches a mode on or off. It only reports the wanted mode: its owner changes the mode and then calls
+/// <see cref="ChangeButton"/>.
 /// </summary>
 [FromTemplate]
 public sealed class ModeChangeButtonView : Component
