@@ -121,6 +121,21 @@ public sealed class SkillTests
         );
     }
 
+    [Theory]
+    [InlineData(OverWrite, 1)]
+    [InlineData(IndividualOverWrite, 1)]
+    [InlineData(OverWriteInApply, 2)]
+    [InlineData(IndividualOverWriteInApply, 2)]
+    public void Only_two_kinds_of_overwrite_also_change_the_condition(SkillType type, int reached)
+    {
+        var bout = new Bout(SetUp([Fighter()], [Fighter().At(10), Fighter().At(30)]));
+        bout.Use(
+            EffectOf(AtkDown, 1).On(Aim.EnemyAll).If(ApplyType.TargetCtOver, 20),
+            EffectOf(type, 7, v4: 1).If(ApplyType.TargetCtOver, 0)
+        );
+        Assert.Equal(reached, bout.Enemy.Units.Count(note => note.Effects.Has(AtkDown)));
+    }
+
     [Fact]
     public void A_passive_boosts_one_figure_of_one_effect()
     {

@@ -80,9 +80,11 @@ public class Emitter : PictureSwarm
     public void Play()
     {
         if (!IsPaused || !IsAlive)
+        {
             Time = 0;
-        lastBirth = Loop ? double.MaxValue : Delay + Over;
-        IsAlive = true;
+            lastBirth = Loop ? double.MaxValue : Delay + Over;
+            IsAlive = true;
+        }
         Resume();
     }
 

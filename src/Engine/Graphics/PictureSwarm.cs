@@ -77,9 +77,11 @@ public abstract class PictureSwarm : Graphic, IPausable
         if (Sprite is not { } sprite || Count <= 0)
             return;
         if (places.Length != Count)
+        {
             regions = new SKRect[Count];
-        places = new SKRotationScaleMatrix[Count];
-        colors = new SKColor[Count];
+            places = new SKRotationScaleMatrix[Count];
+            colors = new SKColor[Count];
+        }
         Array.Fill(regions, sprite.Region);
         SKPoint middle = new(sprite.Region.Width / 2f, sprite.Region.Height / 2f);
         for (int i = 0; i < Count; i++)

@@ -87,8 +87,10 @@ public sealed class GraphicObject : Component
         float depth = shade.Advance();
         var now = new SKColor(Lit(Ambient.Red, shadow.Red), Lit(Ambient.Green, shadow.Green), Lit(Ambient.Blue, shadow.Blue));
         if (now != color)
+        {
+            color = now;
             Body.SetEffectColor(now);
-        color = now;
+        }
         remaining -= Clock.Delta;
         if (remaining <= 0)
             Object.Destroy();

@@ -87,4 +87,18 @@ public sealed class LifeTimeTests : GameTestBase
         Host.Run(2);
         Assert.Equal(1 + end, Assert.Single(reports), 0.02);
     }
+
+    [Fact]
+    public void Stopped_particles_stay_stopped_after_a_pause()
+    {
+        var emitter = Build<Emitter>("""<Emitter seconds="0.5" loop="true"/>""");
+        Host.Run(1);
+        emitter.Stop();
+        emitter.Pause();
+        Host.Run(1);
+        Assert.True(emitter.IsAlive);
+        emitter.Play();
+        Host.Run(1);
+        Assert.False(emitter.IsAlive);
+    }
 }

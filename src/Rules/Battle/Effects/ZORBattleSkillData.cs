@@ -118,8 +118,10 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
         SkillValue5 = with.SkillValue5;
         (Time, TimeMax) = (with.Time, with.TimeMax);
         if (with.Type is SkillType.OverWriteInApply or SkillType.IndividualOverWriteInApply)
+        {
             Apply = with.Apply;
-        ApplyRate = with.ApplyRate;
-        ApplyValues = with.ApplyValues;
+            ApplyRate = with.ApplyRate;
+            ApplyValues = with.ApplyValues;
+        }
     }
 }
