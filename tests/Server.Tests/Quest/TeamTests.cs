@@ -121,9 +121,9 @@ public sealed class TeamTests : ServerTestBase
             OwnedCharacter member = call.Player.Get<CharacterBook>().Characters[0];
             OwnedEquipment worn = call.Player.Get<EquipmentBook>().WornBy(member.Id).First();
             OwnedSister sister = call.Player.Get<SisterBook>().Sisters[1];
-            member.FirstSkillLevel = member.FirstSkillLevel + 1;
-            member.CoreLevel = member.CoreLevel + 1;
-            worn.LimitBreaks = worn.LimitBreaks + 1;
+            member.FirstSkillLevel++;
+            member.CoreLevel++;
+            worn.LimitBreaks++;
             (sister.SupportLevel, sister.ActiveLevel) = (sister.SupportLevel + 1, sister.ActiveLevel + 1);
             call.Grant(Reward.Coins(1));
         });

@@ -78,7 +78,7 @@ sealed class CampVisit
             new EventVisit(call, stage.Event).Progress.Wounds.Heal(stage.Id);
         book.Released = 0;
         book.Tries = 0;
-        book.Insurance = book.Insurance + isInsured.AsFlag();
+        book.Insurance += isInsured.AsFlag();
     }
 
     /// <returns>The name of the boss who has escaped; "" if there is none, or the player has been told.</returns>
