@@ -1,3 +1,6 @@
+using Drop = VEM.Network.Domain.BattleEndDropEntity;
+using Present = VEM.Network.Domain.PresentBoxRecivePresentListEntity;
+
 namespace VEM.Rewards;
 
 /// <summary>
@@ -34,23 +37,30 @@ static class RewardRecord
     public static RewardDetail Read(object record)
     {
         RewardType kind =
-            Field("reward_type") is int type ? KindOfReward(type)
-            : Field("present_type") is int present ? presentKinds.ElementAtOrDefault(present)
+            Field(nameof(Drop.reward_type)) is int type ? KindOfReward(type)
+            : Field(nameof(Present.present_type)) is int present ? presentKinds.ElementAtOrDefault(present)
             : throw new ArgumentException($"{record.GetType().Name} is no reward.", nameof(record));
-        return new RewardDetail(kind, Number("reward_id", "present_id"))
+        return new RewardDetail(kind, Number(nameof(Drop.reward_id), nameof(Present.present_id)))
         {
-            Count = Number("reward_count", "present_count"),
-            Name = Text("reward_name", "present_name", "item_name", "name"),
+            Count = Number(nameof(Drop.reward_count), nameof(Present.present_count)),
+            Name = Text(
+                nameof(RewardDetailEntity.reward_name),
+                nameof(Present.present_name),
+                nameof(CampCostItemDataEntity.item_name),
+                nameof(Drop.name)
+            ),
             // Prefer `item_detail`: the `detail` of a present says why it was sent.
-            Detail = Text("item_detail", "detail"),
-            IllustId = Text("reward_illust_id", "present_illust_id", "illust_id"),
-            Rarity = Number("rarity"),
-            HaveCount = Number("have_count"),
-            AttrType = Number("attr_type"),
-            Role = Number("role"),
-            IsGroupItem = Number("is_group_item") > 0 || Number("item_type", "reward_type") == GroupItem,
-            UsingPeriod = Text("end_date"),
-            EquipData = kind == RewardType.Equip ? Field("equip_data") as DetailEquipDataEntity : null,
+            Detail = Text(nameof(PresentBoxItemEntity.item_detail), nameof(Drop.detail)),
+            IllustId = Text(nameof(RewardItemEntity.reward_illust_id), nameof(Present.present_illust_id), nameof(Drop.illust_id)),
+            Rarity = Number(nameof(Drop.rarity)),
+            HaveCount = Number(nameof(Drop.have_count)),
+            AttrType = Number(nameof(Drop.attr_type)),
+            Role = Number(nameof(Drop.role)),
+            IsGroupItem =
+                Number(nameof(Drop.is_group_item)) > 0
+                || Number(nameof(BoxGachaCostItemEntity.item_type), nameof(Drop.reward_type)) == GroupItem,
+            UsingPeriod = Text(nameof(BoxGachaEventResultItemEntity.end_date)),
+            EquipData = kind == RewardType.Equip ? Field(nameof(RewardDetailEntity.equip_data)) as DetailEquipDataEntity : null,
         };
 
         object? Field(params string[] names) =>
