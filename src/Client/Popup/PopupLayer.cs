@@ -6,7 +6,7 @@ public enum PopupLayer
     /// <summary>Ordinary popups and dialogs.</summary>
     First = 0,
 
-    /// <summary>Popups that cover other popups, errors, and notices that close by themselves.</summary>
+    /// <summary>Errors, notices that close by themselves, and popups that cover other popups.</summary>
     Second = 1,
 
     /// <summary>The popup with recommended products.</summary>

@@ -62,7 +62,7 @@ public abstract partial class PopupPresenterBase : ActionPresenter
     }
 
     /// <summary>Creates the view with <see cref="CreateView{T}"/> and fills it, before the popup opens for the first time.</summary>
-    /// <returns>Whether it can be shown.</returns>
+    /// <returns>Whether the popup can be shown.</returns>
     protected abstract Task<bool> Build(int idx, SceneObject parent);
 
     /// <summary>Opens the popup for the first time.</summary>

@@ -110,7 +110,7 @@ public sealed partial class PopupService : PopupController.IService
         }
         catch (Exception error)
         {
-            // Only log the error: without an answer, the caller's screen would stay blocked.
+            // Log the error and continue: the caller's screen stays blocked until the caller gets an answer.
             Task.FromException(error).Forget();
         }
         if (opening == call)

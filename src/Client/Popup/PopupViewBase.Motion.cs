@@ -15,7 +15,9 @@ public partial class PopupViewBase
         return Task.CompletedTask;
     }
 
-    /// <summary>Shrinks the window by the space that short lists leave empty. Of lists side by side, the longest counts.</summary>
+    /// <summary>
+    /// Shrinks the window by the space that short lists leave empty. If the lists are side by side, the longest one counts.
+    /// </summary>
     protected void FitWindow(params ListView[] lists)
     {
         float spare = lists.Min(list => list.Place.Size.Y - list.GetContentSize(0).Y);

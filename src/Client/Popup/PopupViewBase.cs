@@ -148,7 +148,7 @@ public partial class PopupViewBase : Component, IPopupView, IView
     }
 
     /// <summary>Called for the back key before it closes the popup, for example to return to the previous page.</summary>
-    /// <returns>Whether there was a step back. If not, the popup closes.</returns>
+    /// <returns>Whether the popup has gone back by one step. If not, it closes.</returns>
     protected virtual bool TryGoBack() => false;
 
     void EnterBackKeys()

@@ -3,10 +3,10 @@ namespace VEM.Sound;
 /// <summary>The music that continues from screen to screen.</summary>
 public static class ScreenMusic
 {
-    /// <summary>Starts a piece with an intro, unless it is already playing.</summary>
+    /// <summary>Plays a piece that consists of an intro and a loop. Does nothing if it is already playing.</summary>
     public static Task Play(string id) => Play(id, $"{id}_intro", $"{id}_loop");
 
-    /// <summary>Repeats a piece that consists of one file, unless it is already playing.</summary>
+    /// <summary>Plays a piece that consists of one file in a loop. Does nothing if it is already playing.</summary>
     public static Task PlayFile(string name) => Play(name, name, loop: "");
 
     static async Task Play(string id, string intro, string loop)
@@ -18,7 +18,7 @@ public static class ScreenMusic
         await SoundManager.Instance.PlayBgm(intro, loop, channel: -1, fade: 0);
     }
 
-    /// <summary>Starts the home screen's music, unless it is already playing.</summary>
+    /// <summary>Plays the home screen's music. Does nothing if it is already playing.</summary>
     public static Task PlayHome()
     {
         SoundManager sound = SoundManager.Instance;

@@ -43,7 +43,10 @@ public static partial class SoundData
         Select = 2113,
     }
 
-    /// <summary>The music of battles, by the names of the files. Each intro is followed by its loop, except for the three ranks.</summary>
+    /// <summary>
+    /// The music of battles, by the names of the files. The loop of an intro has the next number, except that the three rank intros share
+    /// loop 0.
+    /// </summary>
     public enum Bgm
     {
         BGM_B002_loop = 0,

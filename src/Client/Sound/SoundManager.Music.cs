@@ -60,14 +60,14 @@ public sealed partial class SoundManager
     public void PlayBgm(int introId, int loopId, int channel, float fade) =>
         Play(new Music(NameOf(introId), loopId == -1 ? "" : NameOf(loopId)), channel, fade).Forget();
 
-    /// <param name="intro">Whether this is an intro. Its loop has the next number.</param>
+    /// <param name="intro">Whether this is an intro. If so, the next number is that of its loop.</param>
     public void PlayBgm(int id, bool intro, int channel, float fade) => PlayBgm(id, intro ? id + 1 : -1, channel, fade);
 
-    /// <param name="intro">Whether this is an intro. Its loop has the same name with a 1 at the end.</param>
+    /// <param name="intro">Whether this is an intro. If so, its loop has the same name with a 1 at the end.</param>
     public void PlayBgm(string id, bool loop, bool intro, int channel, float fade) =>
         Play(new Music(id, intro ? id + "1" : "", loop), channel, fade).Forget();
 
-    /// <summary>Repeats a piece without fading out the home screen's music.</summary>
+    /// <summary>Plays a piece in a loop, without fading out the home screen's music.</summary>
     public void PlayBgm(string id, int channel, float fade) => Play(new Music(id), channel, fade, besideHome: true).Forget();
 
     static string NameOf(int id) => ((SoundData.Bgm)id).ToString();
@@ -140,7 +140,7 @@ public sealed partial class SoundManager
             Home.SetLevel(MusicLevel);
             Home.Fade(Home.Share, 1, fade);
         }
-        // Stop the other music after its fade, because it would cost time to decode it. Its clips stay loaded.
+        // Stop the other music after its fade, because decoding it costs time. Its clips stay loaded.
         MusicPair left = Current;
         left.Fade(left.Share, 0, fade, left.Stop);
         SetPlayingHomeBgm(true);
@@ -207,9 +207,7 @@ public sealed partial class SoundManager
         SetPlayingHomeBgm(false);
     }
 
-    /// <summary>
-    /// Fades out all music slowly. The next piece ends the fade. Loading it can take a while, and would otherwise cause a silence.
-    /// </summary>
+    /// <summary>Fades out all music slowly, so that there is no silence while the next piece loads. The next piece ends the fade.</summary>
     public void FadeAllBgm()
     {
         CancelLoads();

@@ -54,7 +54,7 @@ public sealed class BattleBanners : BattleView, IBattleListener
     public void EffectsGranted(ZORBattleTeam team, IReadOnlyList<SkillType> types) =>
         (team.IsPlayer ? playerTitles : enemyTitles).Initialize(Screen.IsWon ? [] : types);
 
-    /// <summary>Removes the names of effects, because effects on the winners no longer matter.</summary>
+    /// <summary>Hides the names of effects at the final blow, because they no longer matter.</summary>
     public void FinishingBlow(DamageAttackType kind)
     {
         playerTitles.Initialize([]);

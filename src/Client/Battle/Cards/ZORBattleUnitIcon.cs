@@ -114,7 +114,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
         if (!IsBound || Note is not { HasUnit: true } note)
             return;
         tintRemaining -= Clock.Delta;
-        // If a stun ends before its last count tick, a skill has ended it.
+        // A stun that ends early was cured by a skill, so flash in the colour of a cure.
         if (stunRemaining > 1 && !note.IsStun && UnitLooks.TintOf(SkillType.StunRecovery) is { } cured)
             (tint, tintRemaining) = (cured, TintSeconds);
         stunRemaining = note.StunWT;

@@ -17,7 +17,7 @@ public sealed class ExSkillButton : BattleView
     SceneObject sealedImage = null!;
     SceneObject lockObject = null!;
 
-    /// <summary>Whether the button has the frame of a skill that can be picked now.</summary>
+    /// <summary>Whether the button has the frame for a skill that the player can pick now.</summary>
     public bool IsOffer { get; set; }
 
     protected internal override Task Prepare() =>
@@ -36,8 +36,8 @@ public sealed class ExSkillButton : BattleView
     }
 
     /// <param name="canPick">
-    /// Whether the skill can be picked; null to check this now. For a <see cref="SkillOffer"/> pass its own value, which was determined
-    /// before the attack, because the attack may have filled the gauge.
+    /// Whether the skill can be picked; null to find out from the unit's current state. For a <see cref="SkillOffer"/> pass the offer's own
+    /// value: the attack may have filled the gauge since.
     /// </param>
     public void Show(ZORBattleNote note, int slot, bool? canPick = null)
     {

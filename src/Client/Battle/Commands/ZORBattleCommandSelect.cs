@@ -3,8 +3,8 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// Lets the player choose a command when notes arrive: attack, unison or charge, and for an attack its leader and its target. Pointing at
-/// an option selects it and shows a preview. A tap on the selected option confirms it.
+/// Lets the player choose a command when units reach the action line: attack, unison or charge, and for an attack its leader and its
+/// target. Pointing at an option selects it and shows a preview. A tap on the selected option confirms it.
 /// </summary>
 [FromTemplate]
 public sealed partial class ZORBattleCommandSelect : BattleView
@@ -52,7 +52,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     public bool IsFree => allowed is null;
 
     /// <summary>
-    /// The leader against whose attack the enemies are marked as weak or resistant. Null if there are no such marks, or if the target panel
+    /// The leader for whose attack the enemies are marked as weak or resistant. Null if there are no such marks, or if the target panel
     /// shows them itself.
     /// </summary>
     public ZORBattleNote? PreviewedLeader => Step is CommandType.Command or CommandType.Leader ? request!.Leader : null;

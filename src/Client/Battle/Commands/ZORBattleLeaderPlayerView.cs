@@ -3,9 +3,8 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// The portraits of the characters that have arrived together. The leader is in front. The second character is darker and behind her
-/// shoulder, and the third is faint and behind the second. Both are on the leader's left, because on her right they would be almost
-/// completely outside of the window.
+/// The portraits of the characters that act together. The leader is in front. The second character is darker and behind her shoulder, and
+/// the third is faint and behind the second. Both are on the leader's left, because there is no room on her right.
 /// </summary>
 [FromTemplate]
 public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
@@ -19,7 +18,7 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     static readonly Vector2 beside = new(-104, -26);
     static readonly Vector2 behind = new(-150, -10);
 
-    /// <summary>The portraits, indexed by lane. The face of each is at the position of its parent. Only the parents move.</summary>
+    /// <summary>The portraits, indexed by lane. To move a portrait, move its parent: the face is always at the parent's position.</summary>
     CharacterSkeletonObject[] renderCharacterList = [];
 
     /// <summary>The opacity of the portraits on the left. It is 0 if they would hide an enemy or its marks.</summary>
@@ -72,7 +71,7 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
         GameLoop.Current.Motion.Play(holder, from, to, new TweenSettings(0.18f, RealTime: true), Put);
         Put(from);
 
-        // The Z of a pose is its scale.
+        // The Z of a pose contains its scale.
         void Put(Vector3 pose) => (holder.Place.AnchoredPosition, holder.Place.LocalScale) = (new(pose.X, pose.Y), new(pose.Z, pose.Z, 1));
     }
 }

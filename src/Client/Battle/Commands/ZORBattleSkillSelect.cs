@@ -71,7 +71,7 @@ public sealed class ZORBattleSkillSelect : BattleView
             skillRoot[slot].Object.SetActive(chance.Note.IsUnlocked(slot));
             skills[slot].Show(chance.Note, slot, chance.CanSelect(slot));
             BattleStartSkillDatumEntity? skill = chance.Note.IsUnlocked(slot) ? chance.Note.GetSkill(slot) : null;
-            // Only the skills of an awakening have ids.
+            // A skill with an id belongs to an awakening.
             captions[slot].Text = $"{(skill?.skill_id > 0 ? "覚醒" : "EX")}スキル {slot + 1}";
             skillName[slot].Text = skill?.skill_name ?? "";
             skillName[slot].Alpha = chance.CanSelect(slot) ? 1 : 0.45f;
@@ -117,7 +117,7 @@ public sealed class ZORBattleSkillSelect : BattleView
         else if (IsOpen)
         {
             timerGauge.FillAmount = left / OpenSeconds;
-            // Pick the skill when it is shown, so that it is also used if auto battle is switched off before the offer closes.
+            // Pick the skill now, and not when the offer closes: auto battle could be switched off before.
             if (Fight.IsAuto && timerGauge.FillAmount < 1 - AutoDelay && offer.Note.SelectSkillID is { } slot && offer.SelectSkill(slot))
                 ShowChoice(slot);
         }

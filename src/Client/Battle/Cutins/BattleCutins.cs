@@ -19,7 +19,7 @@ public sealed class BattleCutins : BattleView, IBattleListener
 
     public static bool IsTransformed(ZORBattleNote note) => note.Effects.Has(SkillType.PassiveTransform);
 
-    /// <summary>Returns the skeleton that the enemy has on the battlefield, because enemies have no drawings for cut-ins.</summary>
+    /// <summary>Returns an enemy's skeleton from the battlefield. Enemies have no drawings of their own for cut-ins.</summary>
     public SkeletonData? BodyOf(ZORBattleNote enemy) => Assets.Get<SkeletonData>(BodyPath(enemy.UnitData.IllustId));
 
     static string BodyPath(int id) => LoadCharacterSkeleton.GetCharacterSkeletonPath(id, "_m1");

@@ -1,8 +1,7 @@
 namespace VEM.Battle;
 
 /// <summary>
-/// A cut-in, which is only visible while it plays. Its timeline determines when the battle continues, and not the animation of its figure,
-/// because the figure can be missing.
+/// A cut-in. It is only visible while it plays. The battle continues at a moment of its timeline, even if its figure is missing.
 /// </summary>
 public class Cutin : TimelinePlayer
 {

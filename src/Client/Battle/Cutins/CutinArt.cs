@@ -7,7 +7,9 @@ public sealed record CutinArt(SkeletonData? Normal, SkeletonData? Ex, Sprite? Ba
 
     public static string CUTIN_SKELETON_PATH => $"Assets/AssetBundles/Cutin/Characters{LoadCharacterSkeleton.Quality}/general/";
 
-    /// <summary>Returns the path of the skeleton for normal cut-ins. It also contains the loop for a victory, "wait_45F".</summary>
+    /// <summary>
+    /// Returns the path of the skeleton for normal cut-ins. It also contains the animation that is repeated after a victory, "wait_45F".
+    /// </summary>
     public static string NormalPath(int id) => PathOf(id, "bc", "_SkeletonData.asset");
 
     public static string ExPath(int id) => PathOf(id, "ex", "_SkeletonData.asset");

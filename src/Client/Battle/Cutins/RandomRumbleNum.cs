@@ -19,7 +19,7 @@ public sealed class RandomRumbleNum : Component
 
     protected override void Update()
     {
-        // This must not use the fight's random numbers, because the display must not change the outcome.
+        // Don't use the fight's random numbers here: the display must not change the outcome.
         if (!isStop && Clock.Delta > 0)
             countText.Text = $"{Random.Shared.Next(12345, 67890)}";
     }

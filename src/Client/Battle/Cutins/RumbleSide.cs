@@ -35,7 +35,7 @@ public sealed class RumbleSide : Component
         }
     }
 
-    /// <summary>Greys out the losers. Enemies wince, and characters return to their guard.</summary>
+    /// <summary>Greys out the losers. Enemies wince, and characters return to their guard pose.</summary>
     public void Lose()
     {
         foreach (CutinPanel panel in panels)

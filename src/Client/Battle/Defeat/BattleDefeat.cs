@@ -30,7 +30,8 @@ sealed class BattleDefeat(BattleEnding ending, DefeatView view) : BattleAftermat
     }
 
     /// <summary>
-    /// Whether a rematch can be offered. Bosses that are summoned, released or fought in rounds can only be started from the sortie screen.
+    /// Whether a rematch can be offered. Fights against bosses that are summoned, released or fought in rounds can only be started from the
+    /// sortie screen.
     /// </summary>
     bool CanRetry =>
         !Ending.Battle.IsStory

@@ -12,15 +12,14 @@ public sealed class EnemyFigure : BattleView
     const float FallSeconds = 0.55f;
     const float Dimmed = 0.5f;
 
-    /// <summary>
-    /// How a beaten enemy moves while it can still be hit: how far it sinks and how far it sways, as fractions of its fall, and how fast it
-    /// sways.
-    /// </summary>
+    /// <summary>How far a beaten enemy sinks while it can still be hit, as a fraction of its fall.</summary>
     const float ReelDepth = 0.42f;
+
+    /// <summary>How far a beaten enemy sways up and down while it can still be hit, as a fraction of its fall.</summary>
     const float ReelSway = 0.05f;
     const float ReelSpeed = 3.2f;
 
-    /// <summary>How far a further blow throws a beaten enemy up, and how fast it sinks back.</summary>
+    /// <summary>How far a further blow throws a beaten enemy up, as a fraction of its fall.</summary>
     const float Jolt = 0.24f;
     const float JoltSeconds = 0.35f;
 

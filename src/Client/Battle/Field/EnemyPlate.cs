@@ -12,12 +12,16 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     /// <summary>The scale of a boss's plate. Its name is long, and would otherwise be too small.</summary>
     const float BossScale = 1.3f;
 
-    /// <summary>The width of the band behind the name if there are several enemies, and how much of it the name can use.</summary>
+    /// <summary>The width of the band behind the name if there are several enemies.</summary>
     const float BandWidth = 170;
+
+    /// <summary>The width of the part of the band that the name can use.</summary>
     const float NameWidth = 108;
 
-    /// <summary>The vertical position of the status icons. It is lower if there is a gauge between them and the name.</summary>
+    /// <summary>The vertical position of the status icons if they are directly below the name.</summary>
     const float BelowName = -30;
+
+    /// <summary>The vertical position of the status icons if there is a gauge between them and the name.</summary>
     const float BelowGauge = -44;
 
     /// <summary>The vertical position of the status icons while the portraits of the targets are shown below.</summary>

@@ -16,7 +16,7 @@ public sealed class ZORBattleTeamBarrier : Component
 
     BarrierSkillData? barrier;
 
-    /// <summary>The highest number of hits for which separating lines are drawn.</summary>
+    /// <summary>A barrier that withstands more hits than this is drawn without lines between the hits.</summary>
     const int MostParts = 20;
 
     public void Show(BarrierSkillData? now)

@@ -27,7 +27,7 @@ public sealed class ZORBattleTeamHp : Component
         team = side;
         gauge.OverRoom = side.OverHealRate / 10_000f;
         gauge.Rise(Share);
-        // In damage challenges only the damage counts, so the bar would never change.
+        // Hide the bar in damage challenges: only the damage counts there, so the bar would never change.
         gauge.Object.SetActive(!side.IsDamageChallenge);
     }
 

@@ -21,7 +21,7 @@ public sealed class ZORBattleSystemView : BattleView
 
     /// <summary>
     /// Raised when the player opens the menu. The menu can't be opened after the last enemy is beaten, so that the player can't give up a
-    /// win. If the fight doesn't end for a long time, it can be opened again.
+    /// win. If the fight then doesn't end for a long time, the menu works again.
     /// </summary>
     public Observable<Unit> OnMenu =>
         menuButton.OnClick.Where(_ => Screen.IsFighting && secondsSinceWin is 0 or > LongestEnd).TakeUntil(Gone);

@@ -36,7 +36,7 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
     // Previews -----------------------------------------------------------------------------------------------------
 
     /// <summary>Shows where the attackers would be placed, and how far the leader's attack would push back each enemy.</summary>
-    /// <param name="target">If it is set, only this enemy is pushed back.</param>
+    /// <param name="target">The only enemy that is pushed back; null for all enemies.</param>
     public void PreviewAttack(IEnumerable<ZORBattleNote> attackers, ZORBattleNote leader, ZORBattleNote? target = null)
     {
         HidePreviews();

@@ -116,7 +116,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
     }
 
     /// <param name="menu">
-    /// The pressed button of the menu. If the player confirms the question, the menu closes with it. Otherwise the menu would be visible
+    /// The pressed button of the menu. If the player confirms the question, the menu closes at the same time, so that it doesn't appear
     /// again for a moment.
     /// </param>
     async Task<bool> Confirm(string deed, string body, IPopupData menu)
@@ -149,8 +149,8 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             "確認",
             "シナリオバトルに再挑戦しますか？",
             [
-                // These two buttons give up the battle, so they must ignore taps that come too early. With the sound for closing they would
-                // accept them.
+                // These two buttons give up the battle, so don't give them the sound for closing: buttons with that sound accept taps
+                // immediately.
                 new(DialogButton.Close),
                 new(DialogButton.No),
                 new(DialogButton.Yes, MenuSe.Open),
@@ -188,7 +188,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
 
     static void Pause(bool isPaused)
     {
-        // If the client was restarted, the pause and the battle's speed have already been reset.
+        // If the client was restarted, it has already reset the pause and the battle's speed.
         if (GameManager.Existing is not { } game || game.IsPauseGame == isPaused)
             return;
         game.IsPauseGame = isPaused;

@@ -6,7 +6,9 @@ public sealed class CustomNubers : Component
     const long Cap = 9_999_999_999;
     const float DigitDelay = 1 / 32f;
 
-    /// <summary>The scale of a digit while it pops up. It starts above 1, so that the number can be read from the first frame on.</summary>
+    /// <summary>
+    /// The scale of a digit while it pops up. It doesn't start at 0, so that the number can be read from the first frame on.
+    /// </summary>
     static readonly Curve spring = Curve.Parse("0:1.15 0.05:1.55:OutQuad 0.2:1:OutBack");
 
     [FromTemplate]

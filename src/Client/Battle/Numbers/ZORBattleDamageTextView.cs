@@ -21,8 +21,8 @@ public sealed class ZORBattleDamageTextView : Component
     SKColor textColor = default;
 
     /// <summary>
-    /// The damage that was shown in this frame, and how effective the attack's attribute is. The rules can report either of them first, but
-    /// always report both in the same frame.
+    /// The damage that was shown in this frame, and how effective the attack's attribute is. The rules report both in the same frame, in
+    /// any order.
     /// </summary>
     (DamageText? Text, AbilityCompatibility? Compatibility) ofThisFrame;
     double lastBlow = double.NegativeInfinity;

@@ -25,7 +25,7 @@ abstract class BattleAftermath(BattleEnding ending) : ActionPresenter
                 return;
             }
             await PopupStaminaView(GoToShop);
-            // The battle doesn't start yet: the player first sees the new stamina, and must press again.
+            // Don't start the battle yet: the player first sees the new stamina, and must press the button again.
             retry = retry with { Held = RepositoryClient.Envelope!.user_data.stamina };
             end.Show(retry);
         }

@@ -20,7 +20,7 @@ public sealed record BattleEnding(
     public BattleStartResultEntity Start => Battle.BattleStartResult;
     public BattleMode Mode => (BattleMode)Start.battle_mode;
 
-    /// <summary>Whether only the damage counts. Then there is no rank and no score.</summary>
+    /// <summary>Whether only the damage counts. If so, there is no rank and no score.</summary>
     public bool IsDamageChallenge => Mode is BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge;
     public bool HasRewards => Result.get_reward_list.first_only.Length + Result.get_reward_list.drop.Length > 0;
     public bool IsRankUp => Result.user_data.before.rank != Result.user_data.after.rank;

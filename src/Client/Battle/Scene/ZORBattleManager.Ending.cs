@@ -24,7 +24,7 @@ public sealed partial class ZORBattleManager
         ScenarioChoice? choice = await AskReader(status);
         if (choice == ScenarioChoice.Retry)
             return true;
-        // If the tutorial's progress can't be saved, the client has been restarted, so don't go on here.
+        // If the tutorial's progress can't be saved, the client restarts, so don't go on here.
         if (lesson is { } taught && elements.LessonReplay is null && !await ZORBattleTutorial.Complete(taught))
             Abandon();
         BattleEndResultEntity? end = await EndConnect(status);
@@ -37,7 +37,7 @@ public sealed partial class ZORBattleManager
 
     static bool IsLost(BattleEndStatus status) => status is BattleEndStatus.Lose or BattleEndStatus.TimeOver;
 
-    /// <summary>Asks the player of a lost story battle how to go on.</summary>
+    /// <summary>Asks the player how to go on after a lost story battle.</summary>
     /// <returns>Null after any other battle: only a story can go on after a defeat.</returns>
     async Task<ScenarioChoice?> AskReader(BattleEndStatus status)
     {

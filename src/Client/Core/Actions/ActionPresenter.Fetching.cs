@@ -11,7 +11,7 @@ public abstract partial class ActionPresenter
     protected async Task<TAnswer> Fetch<TAnswer>(ApiName name)
         where TAnswer : class, IResult => await TryFetch<TAnswer>(name) ?? throw new OperationCanceledException();
 
-    /// <summary>Like <c>Fetch</c>, for an action that continues after a refusal.</summary>
+    /// <summary>Calls the server. If it refuses, the player is told why, but the action continues.</summary>
     /// <returns>Null when the server has refused. The player has been told why.</returns>
     protected Task<TAnswer?> TryFetch<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult => Send<TAnswer>(name, request);
@@ -33,8 +33,8 @@ public abstract partial class ActionPresenter
         where TAnswer : class, IResult => NotifyServer<TAnswer>(name, new RequestBase());
 
     /// <summary>
-    /// Like <c>NotifyServer</c>, but waits for the server's answer, and shows the loading overlay if that takes long. Use it if the next
-    /// screen depends on the answer.
+    /// Does the same as <c>NotifyServer</c>, but shows the loading overlay if the server's answer takes long. Use it if the next screen
+    /// depends on the answer.
     /// </summary>
     protected Task<TAnswer?> NotifyServerFirst<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult => WaitFor(_ => RepositoryClient.Tell<TAnswer>(name, request));

@@ -29,7 +29,7 @@ public abstract partial class ActionPresenter
         StopIfOver(gone);
         if (popup is IReceipt receipt)
             await PlayEntrances(receipt.Received);
-        // Close the popup even if it is still loading.
+        // When the presenter ends, close the popup, even if it is still loading.
         using CancellationTokenRegistration closing = gone.Register(() => PopupController.Remove(popup));
         try
         {

@@ -95,7 +95,7 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
     /// <summary>Pauses the game's time, or resumes it at the speed that it had.</summary>
     public void Pause(bool pause)
     {
-        // A second pause would otherwise remember 0 as the speed to return to.
+        // Ignore a second pause: it would remember 0 as the speed to return to.
         if (pause && Clock.Scale == 0)
             return;
         if (pause)

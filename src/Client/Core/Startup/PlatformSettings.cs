@@ -25,7 +25,7 @@ public sealed record PlatformSettings
     /// <summary>The address of the legal notice to which products link.</summary>
     public string LawPage { get; init; } = "";
 
-    // Without this, the record would write out the secret.
+    // The record's own `ToString` would include the secret.
     public override string ToString() => $"{nameof(PlatformSettings)} of {GameName}";
 }
 

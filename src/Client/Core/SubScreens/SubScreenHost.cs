@@ -137,7 +137,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         return (Component)view;
     }
 
-    /// <summary>Replaces the previous view. It is hidden only now, so that the player never sees an empty screen.</summary>
+    /// <summary>Replaces the previous view. Call it when the new view is ready, so that the player never sees an empty screen.</summary>
     async Task Show(Component view)
     {
         if (frontView is { } old && old != view)

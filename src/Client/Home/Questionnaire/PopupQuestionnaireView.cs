@@ -23,7 +23,7 @@ public sealed class PopupQuestionnaireView : PopupViewBase
             view.OnEvent.Subscribe(onEvent.OnNext);
         }
         await base.UpdateView(model);
-        // The heights of the rows are known only in the next frame.
+        // Scroll to the top only in the next frame, when the heights of the rows are known.
         await Clock.NextFrame(Gone);
         scroll.VerticalPosition = 1;
     }

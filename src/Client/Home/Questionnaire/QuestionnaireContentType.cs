@@ -6,10 +6,10 @@ public enum QuestionnaireContentType
     /// <summary>The button that sends the answers.</summary>
     Btn = 0,
 
-    /// <summary>A question with exactly one answer.</summary>
+    /// <summary>A question for which the player chooses one answer.</summary>
     RadioBtn = 1,
 
-    /// <summary>A question with any number of answers.</summary>
+    /// <summary>A question for which the player can choose several answers.</summary>
     Toggle = 2,
 
     /// <summary>A question with a text field.</summary>

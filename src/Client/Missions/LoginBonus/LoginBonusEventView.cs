@@ -4,7 +4,7 @@ namespace VEM.Missions;
 [FromTemplate]
 public class LoginBonusEventView : LoginBonusBoardView
 {
-    /// <summary>The board has two rows of four icons. With seven days, the first icon of the second row stays empty.</summary>
+    /// <summary>The number of days for which the first icon of the second row stays empty. The board has two rows of four icons.</summary>
     const int Week = 7;
     const int FirstRow = 4;
 

@@ -37,7 +37,7 @@ public abstract class PopupPageView : PopupViewBase
 
     public override void Dispose()
     {
-        // If the popup is removed without closing first, the page still exists.
+        // End the page here too, because a popup can be removed without being closed first.
         EndPage();
         base.Dispose();
     }

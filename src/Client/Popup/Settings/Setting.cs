@@ -89,7 +89,9 @@ public sealed record Setting(SaveManager.Key Key, PopupConfigType Tab, string Na
     /// <summary>The explanation that the button with the question mark opens. If it is empty, there is no button.</summary>
     public string Help { get; init; } = "";
 
-    /// <summary>Called after the settings have been stored. Set it for a value that isn't read each time it is needed.</summary>
+    /// <summary>
+    /// Called after the settings have been stored, to apply the new value. Not needed for values that are read each time they are used.
+    /// </summary>
     public Action? Apply { get; init; }
 
     public static IEnumerable<Setting> Of(PopupConfigType tab) => All.Where(setting => setting.Tab == tab);

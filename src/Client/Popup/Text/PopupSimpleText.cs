@@ -91,7 +91,7 @@ public class PopupSimpleTextPresenter : IDisposable
         {
             view = template.Instantiate<PopupSimpleTextView>(parent);
             view.Place.LocalScale = new Vector3(1.25f);
-            // Callers that wait for the text also continue when its layer is destroyed first.
+            // Don't throw an exception if the layer is destroyed meanwhile: the callers must continue.
             await view.Show(lines).IsCanceled();
         }
         onCompleted();

@@ -41,7 +41,7 @@ public sealed record KavGamesStoreSdkSettings
     public int WebViewTimeoutMillis { get; init; }
     public MarketingEventIds MarketingEventIds { get; init; } = new();
 
-    // Without this, the record would write out the secret.
+    // The record's own `ToString` would include the secret.
     public override string ToString() => $"{nameof(KavGamesStoreSdkSettings)} of {GameName}";
 }
 

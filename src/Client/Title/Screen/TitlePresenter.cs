@@ -93,7 +93,7 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
     {
         On(view.OnClickStart, OnStart, Se.Start);
         On(view.OnClickBtn, type => type == TitleButtonType.Menu ? OnClickMenuBtn() : OpenDataLinkAttentionPopup(), Se.Select);
-        // Not `On`, because the player turns the pages while the start's action is still downloading.
+        // Use `Bind`, because `On` would ignore the arrows during the download.
         Bind(view.OnClickArrow, TurnPage);
     }
 

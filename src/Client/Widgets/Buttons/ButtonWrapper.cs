@@ -59,7 +59,7 @@ public class ButtonWrapper : Component
 
     public Observable<Unit> OnClick => onClickSubject;
 
-    /// <summary>Raised while the button is held, with the number of the hold within the press, from 0.</summary>
+    /// <summary>Raised again and again while the button is held. The value counts these events, from 0 for each press.</summary>
     public Observable<long> OnHold => onHoldSubject;
     public Observable<PointerEvent> OnEnter => onEnterSubject;
     public Observable<PointerEvent> OnExit => onExitSubject;

@@ -9,12 +9,14 @@ public class SpriteView : Component
     [FromTemplate(Optional = true)]
     Image? renderComp;
 
-    /// <summary>The longest time for which a screen waits for its pictures, because they may have to be downloaded.</summary>
+    /// <summary>
+    /// The longest time for which a screen waits for its pictures. If they must be downloaded first, the screen appears without them.
+    /// </summary>
     static readonly TimeSpan arrivalTimeout = TimeSpan.FromSeconds(0.5);
 
     /// <summary>
-    /// The longest time for which a screen waits for its pictures while a loading cover hides it. It is longer, so that a slow machine
-    /// doesn't uncover empty frames.
+    /// The longest time for which a screen waits for its pictures while a loading cover hides it. Here the player doesn't see the empty
+    /// frames, so it can be longer.
     /// </summary>
     static readonly TimeSpan coveredArrivalTimeout = TimeSpan.FromSeconds(2);
 

@@ -14,6 +14,6 @@ public sealed class HalfWidthInput : Component
 
     public static string Clean(string text) => string.Concat(text.Select(ToHalfWidth).Where(char.IsAsciiLetterOrDigit));
 
-    /// <summary>Converts a full-width character to ASCII. The characters from '！' to '～' have the same order there.</summary>
+    /// <summary>Converts a full-width character to ASCII. The characters from '！' to '～' are in the same order in ASCII.</summary>
     static char ToHalfWidth(char sign) => sign is >= '！' and <= '～' ? (char)(sign - '！' + '!') : sign;
 }

@@ -5,7 +5,7 @@ public struct Countdown(VEMTextLabel label)
 {
     int shown = -1;
 
-    /// <summary>The remaining seconds. Not a float, because with many hours left it would be too inexact for the time of a frame.</summary>
+    /// <summary>The remaining seconds. A float would be too inexact to subtract the time of one frame from many hours.</summary>
     public double Left { get; set; }
 
     /// <summary>Subtracts the seconds that have passed, down to 0. The label is only changed when its text changes.</summary>

@@ -17,7 +17,7 @@ public static class LabelExtensions
             label.SetText(text);
     }
 
-    /// <summary>Shows a text. If it is empty, the plate behind the label is hidden, which is the label's parent.</summary>
+    /// <summary>Shows a text. If it is empty, the label's parent is hidden, which is the plate behind the text.</summary>
     public static void SetTextWithPlate(this VEMTextLabel label, string? text)
     {
         label.Object.Parent!.SetActive(!string.IsNullOrEmpty(text));

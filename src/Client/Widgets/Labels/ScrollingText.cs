@@ -15,9 +15,9 @@ public sealed class ScrollingText : Component
         LayOut();
     }
 
-    /// <summary>Takes the height that the text doesn't need from an object.</summary>
-    /// <param name="frame">The object on which the height of this one depends. It can be this one itself.</param>
-    /// <returns>The height that was taken.</returns>
+    /// <summary>Makes an object lower by the height that the text doesn't need.</summary>
+    /// <param name="frame">The object to shrink: this one, or one on whose height this one's height depends.</param>
+    /// <returns>By how much the object was shrunk.</returns>
     public float ShrinkToText(Place frame)
     {
         float spare = Spare;

@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// Compares Japanese readings in the order of a dictionary, because the program is built without culture data. First the plain syllables
-/// are compared: katakana counts as hiragana, a voiced or small kana as its base, and a long mark as the vowel before it. If they are
-/// equal, plain comes before voiced, and small before large.
+/// Compares Japanese readings in the order of a dictionary. .NET can't do this here, because the program is built without culture data.
+/// First the plain syllables are compared: katakana counts as hiragana, a voiced or small kana as its base, and a long mark as the vowel
+/// before it. If they are equal, plain comes before voiced, and small before large.
 /// </summary>
 public sealed class Syllabary : IComparer<string?>
 {

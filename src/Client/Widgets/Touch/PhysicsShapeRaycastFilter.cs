@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>Restricts touches of its image to the outlines of the picture.</summary>
+/// <summary>Lets its image receive touches only within the outlines of the picture.</summary>
 public sealed class PhysicsShapeRaycastFilter : Component, IHitFilter
 {
     [FromTemplate(Optional = true)]

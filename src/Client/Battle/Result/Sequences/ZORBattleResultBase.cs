@@ -5,7 +5,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
 {
     const int TopRank = 5;
 
-    /// <summary>The stage rank for three stars. In towers with stars, the ranks count from 100.</summary>
+    /// <summary>The stage rank that stands for three stars in a tower. The ranks of towers are the number of stars plus 100.</summary>
     const int ThreeStars = 103;
     const int WinnerCueMilliseconds = 800;
     const int RankCueMilliseconds = 2500;
@@ -155,7 +155,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         }
     }
 
-    /// <summary>Opens the details of the score. If it has several rounds, it is compared with the best score.</summary>
+    /// <summary>Opens the details of the score. If the score consists of rounds, it is compared with the best score.</summary>
     protected Task ShowDetail() =>
         Result.wave_score_list.Length > 0
             ? ShowDetailSoloRaidPopup()

@@ -6,7 +6,7 @@ namespace VEM.Battle;
 [FromTemplate]
 public sealed class ResultScore : Component
 {
-    /// <summary>Ranks above this number are those of a tower, which depend on the score.</summary>
+    /// <summary>Ranks above this number are those of towers: the rank minus this number is the number of stars.</summary>
     const int LastOrdinaryRank = 100;
 
     public TimelinePlayer Timeline = null!;
@@ -31,7 +31,7 @@ public sealed class ResultScore : Component
     /// <summary>The pictures of the stage's ranks, from rank 1.</summary>
     public Sprite[] RankMarks { get; set; } = [];
 
-    /// <summary>The pictures of a tower's ranks, from rank 101: the stars for the score.</summary>
+    /// <summary>The pictures of a tower's ranks, from rank 101: one star, two stars, and so on.</summary>
     public Sprite[] StarMarks { get; set; } = [];
 
     /// <summary>How much of the total has been counted up by the timeline, from 0 to 1.</summary>

@@ -14,7 +14,7 @@ public sealed class ResultWinners : Component
     SceneObject confetti = null!;
 
     /// <summary>Prepares the winners, whom the timeline then shows. The task ends when their pictures are loaded.</summary>
-    /// <param name="growth">The experience that the winners have gained. Winners without a row have no gauges.</param>
+    /// <param name="growth">The experience that the winners have gained. Winners who aren't in this list have no gauges.</param>
     public async Task Show((int Lane, BattleStartUnitListEntity Unit)[] team, BattleEndUnitDatumListEntity[] growth)
     {
         foreach (var (i, winner) in winners.Index())
