@@ -39,7 +39,7 @@ public sealed partial class UnitListView : Component
     {
         ForgetCursor();
         list.GetScrollRect().StopMovement();
-        // Cells are created for certain kinds of touches. They can be reused if the new rows report the same ones.
+        // Reuse the cells if the new rows report the same kinds of touches: cells are created for certain kinds.
         if (rows?.EventTypes.SequenceEqual(model.EventTypes) == true)
             list.UpdateView(model, vNSave: true, verPos: verpos);
         else

@@ -1,8 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>A sister's extra ability, which is released once.</summary>
-/// <param name="IsReleased">Whether the ability has been released.</param>
-/// <param name="IsRelease">Whether the player can pay for the release.</param>
+/// <summary>A sister's extra ability, which the player can unlock.</summary>
+/// <param name="IsReleased">Whether the ability is unlocked.</param>
+/// <param name="IsRelease">Whether the player can pay to unlock the ability.</param>
 public sealed record SisterExSupportSkillModel(
     int ExSupportSkillId,
     bool IsReleased,

@@ -8,7 +8,7 @@ public enum SkillKind
     Unison = 2,
     Sister = 3,
 
-    /// <summary>A characteristic of an enemy, which is only a text.</summary>
+    /// <summary>A characteristic of an enemy, which is only shown as a text.</summary>
     Characteristic = 5,
 
     /// <summary>A special skill of a boss, which belongs to the boss's weak gauge.</summary>

@@ -32,7 +32,7 @@ public partial class UnitModel : RosterEntry
     public int TeamHp { get; set; }
 
     /// <summary>
-    /// The status values at the character's level, including the enchants of her equipment. <see cref="GetTotalStatus"/> adds the love
+    /// The status values at the character's level, including the enchantments of her equipment. <see cref="GetTotalStatus"/> adds the love
     /// bonus and the equipment's own parameters.
     /// </summary>
     public StatusModel Status { get; set; } = new();

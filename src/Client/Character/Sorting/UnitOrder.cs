@@ -26,7 +26,7 @@ public enum UnitSortType
 sealed record UnitOrder(UnitSortType Type, string Label, Func<UnitModel, long>? Figure, string? Caption = null)
     : ListSort<UnitModel>((int)Type, Label, (units, order) => Figure is null ? units.ByReading(order) : units.ByFigure(Figure, order))
 {
-    /// <summary>All orders, in the sequence of their buttons.</summary>
+    /// <summary>All ways to sort characters, in the order of their buttons.</summary>
     public static UnitOrder[] All { get; } =
     [
         new(UnitSortType.Lv, "LV", unit => unit.Growth.Lv),

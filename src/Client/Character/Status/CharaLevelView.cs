@@ -67,7 +67,7 @@ public sealed class CharaLevelView : Component
     public async Task GageAnim(int upLevel, int current, int next, IReadOnlyList<int> maxLvs, int currentLv, int maxLv)
     {
         float seconds = RunSeconds / Math.Max(1, upLevel + (next > 0 ? 1 : 0));
-        // Carry the rest of a frame over to the next level, so that many levels take no longer than a few.
+        // Use the rest of a frame's time for the next level, so that many levels take no longer than a few.
         float passed = 0;
         max.SetActive(false);
         UpdateLevel(currentLv, maxLv);

@@ -73,7 +73,7 @@ partial class EquipDataModel
         return this;
     }
 
-    /// <summary>Returns a copy that has grown up to one of the <see cref="PhaseStatusDatas"/>.</summary>
+    /// <summary>Returns a copy of the piece with the values of one phase of its growth.</summary>
     public EquipDataModel AtPhase(EquipPhaseStatusData phase)
     {
         var grown = Copy();

@@ -32,7 +32,8 @@ public sealed record EnchantTarget(bool IsRare, int? SelectIndex = null, bool Is
         [.. Among(frames).Where((_, row) => Covers(row)).Select(pair => pair.FrameModel.FrameNo)];
 
     /// <summary>
-    /// Returns the target of an earlier draw. The server doesn't send it, so it is derived from the enchantments that have changed.
+    /// Returns the target of an earlier draw of enchantments. The server doesn't send it, so it is derived from the enchantments that have
+    /// changed.
     /// </summary>
     public static EnchantTarget Guess(EquipEnchantFrameSkillPairModel[] before, EquipEnchantFrameSkillPairModel[] after)
     {

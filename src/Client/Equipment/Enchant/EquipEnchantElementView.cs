@@ -18,7 +18,7 @@ public sealed class EquipEnchantElementView : Component
     SceneObject godIconEffectRoot = null!;
     Image tireIconImage = null!;
 
-    /// <summary>The icons of the tiers, starting with the second best. Tiers below the last icon use that one.</summary>
+    /// <summary>The icons of the tiers, starting with the second best. Tiers without an icon of their own use the last one.</summary>
     [FromTemplate]
     Sprite[] tireIconSprites = [];
 

@@ -20,6 +20,6 @@ public sealed record EquipPresenterElementsModel(
     bool IsDirectStrengthen = false
 ) : IPresenterElementsModel
 {
-    /// <summary>A copy, so that later changes to the piece don't affect it.</summary>
+    /// <summary>A copy of the piece, because the original may change later.</summary>
     public EquipDataModel? EquipData { get; } = EquipData?.Copy();
 }

@@ -42,7 +42,9 @@ public sealed class EquipTopModel : ModelBase
         partDataList = [.. list.equip_part_list.Select(part => new EquipPartDataModel().InjectData(part))];
     }
 
-    /// <summary>Updates the limits after an expansion. The server's answer doesn't contain the number of steps that are left.</summary>
+    /// <summary>
+    /// Updates the limits after an expansion. Calculates the number of steps that are left, because the server's answer doesn't contain it.
+    /// </summary>
     public void Expand(int steps, int maxEquipCount) =>
         (MaxEquipCount, ExpandedCountLimit) = (maxEquipCount, Math.Max(0, ExpandedCountLimit - steps));
 
@@ -75,7 +77,7 @@ public sealed class EquipTopModel : ModelBase
     /// <summary>Returns whether the list for a part of the body is empty only because of the filter.</summary>
     public bool IsFilteredOut(EquipPartType part) => GetNotHaveText(part) == FilteredOutText;
 
-    /// <summary>Makes the rows of equipment that this character can't wear grey.</summary>
+    /// <summary>Greys out the rows of equipment that this character can't wear.</summary>
     public void UpdateExclusiveList(int unitId)
     {
         foreach (EquipSubListItemModel row in SubListModel.Rows)

@@ -18,7 +18,7 @@ sealed record EquipOrder(EquipSortType Type, string Label, SortKey[] Keys, Equip
     static readonly SortKey gained = piece => piece.U_Id;
     static readonly SortKey[] plus = [piece => piece.ResonanceCount, piece => piece.IsEquipAwake ? 1 : 0, piece => piece.LimitBreakCount];
 
-    /// <summary>All orders, in the sequence of their buttons.</summary>
+    /// <summary>All ways to sort equipment, in the order of their buttons.</summary>
     public static EquipOrder[] All { get; } =
     [
         new(EquipSortType.Level, "LV", [level, rarity, kind, .. plus, gained]),

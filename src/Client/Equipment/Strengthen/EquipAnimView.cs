@@ -26,7 +26,7 @@ public sealed class EquipAnimView : Component
     [FromTemplate(Optional = true)]
     VEMTextLabel? levelText;
 
-    /// <summary>Whether <see cref="Play"/> shows all stars up to its count. If not, it shows only the star with this number.</summary>
+    /// <summary>Whether <see cref="Play"/> shows all stars up to its count, and not only the last of them.</summary>
     public bool LightsAll { get; set; }
 
     public Task Play(string iconPath, int count)

@@ -31,8 +31,8 @@ abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(scree
         ];
 
     /// <summary>
-    /// Asks whether the materials can be used up, and returns the answer. If one of them is locked, tells the player so instead, and
-    /// returns false.
+    /// Asks whether to use up the materials, and returns the answer. If one of them is locked, tells the player so instead, and returns
+    /// false.
     /// </summary>
     protected async Task<bool> Confirm(string work, IReadOnlyList<EquipDataModel> materials) =>
         !materials.Any(IsLocked)

@@ -14,7 +14,7 @@ public sealed class PopupEventEffectCharaListModel(
 
     public ListModel Rows => PopupEventEffectCharaSubListItemModel.ListOf(Shown == UnitType.Sister ? sisters : characters, Shown);
 
-    /// <summary>An exception that is added to the sentence, such as "except for bosses".</summary>
+    /// <summary>An exception that is added to the explanation in <see cref="Attention"/>, such as "except for bosses".</summary>
     public string Exception { get; init; } = "";
 
     /// <summary>The sentence that explains how the bonus works.</summary>

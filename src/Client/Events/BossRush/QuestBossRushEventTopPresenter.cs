@@ -31,7 +31,7 @@ public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel mo
     protected override Task Draw()
     {
         view.UpdateButtons(Data, hasRewards: model.RewardListItemModels.Length > 0);
-        // Open the first tab if the last open one is locked again, because the event has begun anew.
+        // The event may have started again, so that the tab that was open last is locked. Then open the first one.
         ShowTab(model.IsOpen(Data.CurrentTab) ? Data.CurrentTab : 0);
         return Task.CompletedTask;
     }

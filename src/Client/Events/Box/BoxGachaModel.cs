@@ -12,7 +12,9 @@ public sealed class BoxGachaModel : IModel
     public BoxGachaListItemModel[] Prizes { get; private set; } = [];
     public BoxPulls Pulls { get; private set; } = null!;
 
-    /// <summary>The position of the current box. The last box is refilled again and again.</summary>
+    /// <summary>
+    /// The position of the current box. Once the last box is reached, it stays the current one, and is refilled when it is empty.
+    /// </summary>
     public int CurrentPage => Math.Clamp(top.current_lap_count - 1, 0, MaxPage - 1);
     public bool ShowsCurrent => BoxPage == CurrentPage;
     public bool IsUpdateOk => top.is_gacha_update.IsSet();

@@ -10,8 +10,8 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
         "次のボックスへ更新しますがよろしいですか？\n<color=#ff0000>更新した場合、現在のボックスは引くことが出来なくなります。</color>";
 
     /// <summary>
-    /// Holds back the banners of achieved missions from a pull until the player returns to this screen. They would reveal a prize too
-    /// early, and cover others.
+    /// Holds back the banners of achieved missions, from a pull until the player returns to this screen. A banner could reveal a prize too
+    /// early, or cover others.
     /// </summary>
     readonly SerialDisposable quiet = new();
 

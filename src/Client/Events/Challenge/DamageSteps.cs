@@ -15,7 +15,7 @@ public sealed class DamageSteps
     public IReadOnlyList<EnchantQuestStepListItemModel> Marks { get; }
     public int MyStep { get; }
 
-    /// <summary>The position of the player's step; 0 if there is none.</summary>
+    /// <summary>The position of the step that the player has reached; 0 if there is none.</summary>
     public int CenterIndex { get; }
 
     /// <summary>Returns the steps. The player's step is the last one that the server marks as reached, or else the first.</summary>

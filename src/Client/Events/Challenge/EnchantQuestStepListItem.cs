@@ -25,7 +25,7 @@ public sealed class EnchantQuestStepListItemView : Component
     VEMTextLabel reachNum = null!;
     TimelinePlayer arrival = null!;
 
-    /// <summary>The scale of the mark of the player's own step.</summary>
+    /// <summary>The scale of the mark if the player has reached this step, and no higher one.</summary>
     public float ReachScale { get; set; } = 1;
 
     /// <param name="mark">The step to show; null hides the mark.</param>

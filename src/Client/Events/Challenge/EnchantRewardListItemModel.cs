@@ -16,7 +16,9 @@ public sealed class EnchantRewardListItemModel
     public string StageName { get; }
     public int ClassType { get; }
 
-    /// <summary>The position of the step to which the list scrolls: the player's own, or else the lowest.</summary>
+    /// <summary>
+    /// The position of the step to which the list scrolls: the highest one that the player has reached, or else the lowest.
+    /// </summary>
     public int MyStepIndex => DropList.FindLastIndex(drop => drop.IsMyStep) is >= 0 and int mine ? mine : DropList.Count - 1;
 
     /// <summary>

@@ -17,7 +17,9 @@ public sealed class PopupEnchantQuestRewardListView : PopupViewBase
     ListView rewardList = null!;
     TabView tabView = null!;
 
-    /// <summary>How many rows the list scrolls beyond the player's step, so that the steps around it are visible.</summary>
+    /// <summary>
+    /// How many rows the list scrolls beyond the step that the player has reached, so that the steps around it are visible.
+    /// </summary>
     public int SetPositionOffset { get; set; }
 
     public Observable<CustomEventData> OnClickList => rewardList.OnClick;

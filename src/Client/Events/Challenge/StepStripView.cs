@@ -1,6 +1,8 @@
 namespace VEM.Events;
 
-/// <summary>The steps of a stage in a line. If there isn't enough room for all, those around the player's step are shown.</summary>
+/// <summary>
+/// The steps of a stage in a line. If there isn't enough room for all, those around the step that the player has reached are shown.
+/// </summary>
 [FromTemplate]
 public sealed class StepStripView : Component
 {
@@ -20,7 +22,7 @@ public sealed class StepStripView : Component
             mark.UpdateView(shown.ElementAtOrDefault(place));
     }
 
-    /// <summary>Plays an animation along the reached steps, up to the player's own. Call it for a stage that was just fought.</summary>
+    /// <summary>Plays an animation along the steps that the player has reached. Call it for a stage that was just fought.</summary>
     public void PlayAdvance()
     {
         if (!Object.IsActive)

@@ -1,6 +1,9 @@
 namespace VEM.Events;
 
-/// <summary>The sortie screen's panel for a damage challenge: the best total damage, and the steps around the player's own.</summary>
+/// <summary>
+/// The sortie screen's panel for a damage challenge: the best total damage, and the reward step that the player has reached, with its
+/// neighbours.
+/// </summary>
 [FromTemplate]
 public sealed class TeamTopEnchantQuestView : Component
 {

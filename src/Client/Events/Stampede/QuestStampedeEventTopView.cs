@@ -25,7 +25,7 @@ public sealed class QuestStampedeEventTopView : EventTopView
         stageWindow!.ShowTabs(model.BattleTabModel, hearsLocked: true);
     }
 
-    /// <summary>Announces a boss; the warning stays until <see cref="OffWarning"/>.</summary>
+    /// <summary>Plays the warning that announces a boss. The warning stays until <see cref="OffWarning"/> is called.</summary>
     public Task PlayWarning()
     {
         BattleSe.Play(SoundData.BattleSe.Warning);

@@ -26,7 +26,7 @@ public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, Q
     protected override Task Draw()
     {
         view.UpdateItems(Data);
-        // Open the first tab if the last open one is locked again, because the event has begun anew.
+        // The event may have started again, so that the tab that was open last is locked. Then open the first one.
         ShowTab(model.IsOpen(Data.Tab) ? Data.CurrentTab : (int)StoryEventTab.Normal);
         return Task.CompletedTask;
     }

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The main screen of a subdue event. It shows one boss of the event's ladder at a time, or the boss of its damage challenge.
+/// The main screen of a subdue event. It shows the boss of one normal stage at a time, or the boss of the damage challenge.
 /// </summary>
 [SubScreen(QuestSubPresenterType.SubdueEventTop, "Assets/Prefabs/View/Quest/Event/Subdue/QuestSubdueEventView.prefab")]
 public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel model, QuestSubdueEventView view, QuestRootModel root)

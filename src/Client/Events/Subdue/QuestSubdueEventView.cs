@@ -40,7 +40,7 @@ public sealed class QuestSubdueEventView : EventTopView
         return isMini ? miniSubdueEventView.Show(data) : Task.CompletedTask;
     }
 
-    /// <summary>Shows everything but the boss, for the stage of the ladder at this position or for the damage challenge.</summary>
+    /// <summary>Shows everything but the boss, for the normal stage at this position or for the damage challenge.</summary>
     public void ShowFigures(SubdueEventDataModel data, int index)
     {
         common!.UpdateEventItems([data.CoinData]);

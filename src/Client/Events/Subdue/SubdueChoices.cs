@@ -29,7 +29,7 @@ static class SubdueChoices
     }
 
     /// <summary>
-    /// Returns the position of the stage that the player fought last in the ladder; null if the number of stages has changed since.
+    /// Returns the position of the normal stage that the player fought last; null if the number of stages has changed since.
     /// </summary>
     public static int? StageOfLadder(int count) =>
         Store.GetValue(Key.SubdueStageCount) == count ? Math.Clamp(Store.GetValue(Key.SubdueStageIndex), 0, count - 1) : null;

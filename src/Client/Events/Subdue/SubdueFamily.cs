@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 namespace VEM.Events;
 
 /// <summary>
-/// A subdue event on the sortie screen: a boss of the ladder, which costs tickets and can be boosted, or the free damage challenge.
+/// A subdue event on the sortie screen: a normal stage, which costs tickets and can be boosted, or the free damage challenge.
 /// </summary>
 [QuestFamily(QuestCategory.SubdueEvent)]
 public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<SubdueEventDataModel>(owner, root)

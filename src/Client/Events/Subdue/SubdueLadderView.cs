@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>Shows a stage of the ladder: the level and the HP of its boss, its cost, and the buttons that lead to other stages.</summary>
+/// <summary>Shows a normal stage: the level and the HP of its boss, its cost, and the buttons that lead to other stages.</summary>
 [FromTemplate]
 public sealed class SubdueLadderView : Component
 {

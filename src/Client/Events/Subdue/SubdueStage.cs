@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>A stage of a subdue event's ladder.</summary>
+/// <summary>A normal stage of a subdue event.</summary>
 public sealed class SubdueStage(SubdueEventStageListEntity entity, EventItemData ticket)
 {
     public EventEnemyDataEntity EnemyData => entity.enemy_data;

@@ -44,7 +44,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
             challenges.Select(stage => (stage.highest_total_damage, stage.stage_name))
         );
         TabModel.SetTabsValue([.. Tabs(challenges.FirstOrDefault())]);
-        // Select the first tab if the last open one is locked again, because the event has begun anew.
+        // The event may have started again, so that the tab that was open last is locked. Then select the first one.
         List<ITabItemModel> tabs = TabModel.GetTabsValue();
         TabModel.SetSelectedTabValue((tabs.Find(tab => tab.Id == selectTab && !tab.IsLocked) ?? tabs[0]).Id);
     }

@@ -9,8 +9,8 @@ public sealed class EventStageWindowView : Component
     SceneObject endRibbon = null!;
 
     /// <summary>
-    /// How high the ribbon of an ended event is. If there are no tabs, the ribbon takes their place; otherwise it is above them, and
-    /// smaller.
+    /// The vertical position of the ribbon that marks an ended event. If there are no tabs, the ribbon takes their place; otherwise it is
+    /// above them, and smaller.
     /// </summary>
     const float RibbonHeight = 14;
     const float RibbonHeightOverTabs = 40;

@@ -25,7 +25,8 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
             ReceiveAction = hasMore => view.Common?.MissionBtn?.UpdateBadge(Data.MissionBatch = hasMore),
             GetRewardAction = OnReceived,
         };
-        // If the popup leads to another screen, this action ends here. The value stays true, so that the popup opens again later.
+        // If the popup leads to another screen, this action ends here, and the value stays true. The popup then opens again when the player
+        // returns.
         Data.IsOpenMission = Kind.MissionReturn != MissionReturn.Never;
         IPopupData answer = await Ask<PopupEventMissionPresenter>(popup);
         Data.IsOpenMission = false;

@@ -27,9 +27,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     /// </summary>
     protected TData Data { get; private set; } = new();
 
-    /// <summary>
-    /// The id of the stage that the player has just fought; 0 for none. After a battle, the scene has a stage but no event data.
-    /// </summary>
+    /// <summary>The id of the stage that the player has just fought; 0 for none.</summary>
     protected int FoughtStageId { get; private set; }
 
     /// <summary>

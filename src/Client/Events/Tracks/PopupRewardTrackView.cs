@@ -11,7 +11,7 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
     PopupStageListView steps = null!;
     SceneObject attentionTextRoot = null!;
 
-    /// <summary>The note that rewards without room go to the present box.</summary>
+    /// <summary>The note which says that rewards go to the present box if there is no room for them.</summary>
     SceneObject boxNote = null!;
 
     SceneObject celebration = null!;
@@ -20,7 +20,9 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
     TabView tabView = null!;
     ListView damageChallengeRewardList = null!;
 
-    /// <summary>How many rows the challenge's list scrolls beyond the player's step, so that the steps around it are visible.</summary>
+    /// <summary>
+    /// How many rows the challenge's list scrolls beyond the step that the player has reached, so that the steps around it are visible.
+    /// </summary>
     public int ListPositionOffset { get; set; }
 
     public Observable<CustomEventData> OnClickIcon => steps.OnClickList;

@@ -13,7 +13,7 @@ public sealed class WeeklyFamily(ActionPresenter owner, QuestRootModel root) : E
     protected override Teams CreateTeams() => new WeeklyTeams(this);
 
     /// <summary>
-    /// Returns the history entry with the ordinary parameters. The parameters for events don't contain that this is the weekly quest.
+    /// Returns the history entry with the ordinary parameters, because those for events can't say that this is the weekly quest.
     /// </summary>
     public override HistoryModel History() => new(Presenter.Quest, Root.WayBack() with { SelectTeamId = Root.TeamId.Value });
 

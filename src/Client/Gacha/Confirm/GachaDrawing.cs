@@ -24,8 +24,8 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
         };
         if (check.IsLack && !trade.CostsStones)
         {
-            // The shop doesn't sell this item. If other draws of the gacha cost stones, it is the gacha of an event, whose quests give the
-            // item.
+            // The shop doesn't sell this item. If other draws of the gacha cost stones, the gacha belongs to an event, whose quests give
+            // the item.
             OpenSimplePopup(
                 $"{check.ItemName}が不足しています（所持数 {check.Item.Current}）。{(gacha.CostsStones ? "\nクエストで手に入ります。" : "")}"
             );

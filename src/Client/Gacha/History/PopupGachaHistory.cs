@@ -30,7 +30,7 @@ public sealed class PopupGachaHistoryView : ScrollingPopupView
     {
         row.Toggle();
         column.Arrange();
-        // The list may now be shorter than its scroll position.
+        // Scroll back if the list has become too short for its scroll position.
         if (scrollRect.VerticalPosition < 0)
             scrollRect.VerticalPosition = 0;
     }

@@ -114,7 +114,7 @@ public sealed class GachaPickupAnimView : Component
         return Wait(MoveTime + IntervalTime, stop);
     }
 
-    /// <summary>Plays the zoom. The task ends when half of it is over, because the character starts to move then.</summary>
+    /// <summary>Plays the zoom. The task ends when half of the zoom is over, because the character starts to move then.</summary>
     Task Zoom(GachaTopSkeletonData place, CancellationToken stop)
     {
         Put(place.cut3_pos, place.cut3_scale[0]);

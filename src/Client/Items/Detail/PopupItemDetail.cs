@@ -12,7 +12,7 @@ public sealed class PopupItemDetailModel(ProductModel.DetailModel detailModel, b
 
     public ProductModel.DetailModel DetailModel => detailModel;
 
-    /// <summary>Whether the player can open a pack from this popup.</summary>
+    /// <summary>Whether a pack can be opened from this popup.</summary>
     public bool IsUseGroupItem { get; init; }
 
     /// <summary>The gacha for which the item is a ticket; 0 for none.</summary>
@@ -21,7 +21,7 @@ public sealed class PopupItemDetailModel(ProductModel.DetailModel detailModel, b
     /// <summary>Whether the item refills stamina, and can be used from this popup.</summary>
     public bool RefillsStamina { get; init; }
 
-    /// <summary>Whether the player has enough packs for one use.</summary>
+    /// <summary>Whether the player has enough of this item to use it once.</summary>
     public bool IsCost { get; init; }
 
     /// <summary>The contents of a pack; null until they are fetched.</summary>

@@ -5,7 +5,7 @@ namespace VEM.Items;
 public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<PresentBoxListType, HistoryModel> wayBack)
     : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
 {
-    // The values that the server uses for these conditions.
+    // The server's values for the expiry and the order of the listed presents.
     const int Limited = 1;
     const int Unlimited = 2;
     const int NewestFirst = 1;

@@ -34,6 +34,6 @@ public enum PresentBoxSortType
 {
     Id = 0,
 
-    /// <summary>Sorts by the date that the row shows.</summary>
+    /// <summary>Sorts by the date on which the present was sent or, in the history, received.</summary>
     Limit = 1,
 }

@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>The two lists of a profile: the voices, and the animations. For the server, the first one is 1.</summary>
+/// <summary>The two lists of a profile: the voices, and the animations. The server's values are higher by 1.</summary>
 public enum PictureBookProfileTab
 {
     Voice = 0,

@@ -11,7 +11,8 @@ public sealed class FriendSubListModel(FriendListTabType tab, FriendListEntity e
     public int MaxFollowerCount => entity.max_follower_count;
 
     /// <summary>
-    /// Updates the list after the player has followed or unfollowed somebody. Fetching recommendations again would return other players.
+    /// Updates the list after the player has followed or unfollowed somebody. The list isn't fetched again, because the server would return
+    /// other recommendations.
     /// </summary>
     /// <param name="change">1 if the player now follows this person, -1 if the player has stopped.</param>
     public void NoteFollow(string openId, int change)

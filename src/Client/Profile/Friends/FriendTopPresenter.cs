@@ -82,7 +82,7 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
                 await Refresh();
             return;
         }
-        // Following needs no confirmation, and the next player moves up into this row. The overlay keeps a double tap from following that
+        // Block the screen during the request: the next player moves up into this row, and the second tap of a double tap would follow that
         // player too.
         await ShowLoading(isSimple: true);
         if (await following.Follow(player.OpenId, player.IsFollow, isOwnListFull: List.FollowCount >= List.MaxFollowCount))

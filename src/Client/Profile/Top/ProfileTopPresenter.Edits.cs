@@ -111,7 +111,8 @@ public sealed partial class ProfileTopPresenter
         await Fetch(ApiName.ProfileCharaChange, chara);
         if (choice.Frame is { } frame)
             await TryFetch(ApiName.ChangeIconFrame, new ProfileChangeIconFrameRequest { icon_frame_id = frame.GetIdValue() });
-        // Reload the profile: the lent character is always the favourite one, and only the profile contains her level.
+        // Reload the profile: the favourite character is also the one that the player lends, and only the server knows the level that the
+        // profile shows.
         await Reload();
     }
 }

@@ -24,7 +24,7 @@ public sealed class PopupEnemyDetailView : PopupViewBase
     /// <summary>The share of the free height that the enemy's body fills. Wings and shadows reach beyond the body.</summary>
     const float FigureShare = 0.82f;
 
-    /// <summary>How far the low camera point of a monster is below the middle one, as a share of the monster's height.</summary>
+    /// <summary>The distance between the bones "camera2" and "camera3" of a monster, as a share of the monster's height.</summary>
     const float FromMiddleToLow = 0.3f;
 
     CommonIconView icon = null!;

@@ -16,7 +16,7 @@ public sealed class QuestListView : SubViewBase
     QuestCountPanelView countPanel = null!;
     CaptionTicker campaigns = null!;
 
-    // Two objects each: the first for the main quest, the second for patrols and practices.
+    // The next three arrays have two objects each: the first for the main quest, the second for patrols and practices.
 
     SceneObject[] grounds = [];
     SceneObject[] tabPlaces = [];

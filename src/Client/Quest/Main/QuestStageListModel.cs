@@ -12,8 +12,8 @@ public sealed class QuestStageListModel : QuestListModel
     public int Difficulty => Tab.GetSelectedTabValue();
 
     /// <summary>
-    /// The leader of the team that the player chose last; of the first team if the server's answer doesn't contain that one. It is 0 if
-    /// there is no leader.
+    /// The id of the leader of the team that the player chose last, or of the first team if the server's answer doesn't contain that one; 0
+    /// if there is no leader.
     /// </summary>
     public int Leader
     {

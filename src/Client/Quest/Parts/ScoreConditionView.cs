@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>One condition of a rank.</summary>
+/// <summary>A condition for a clear rank.</summary>
 public sealed record QuestScoreConditionModel(int Rank, int Type, int Score, string Detail);
 
 /// <summary>A line that shows a <see cref="QuestScoreConditionModel"/>. It is hidden for types without a picture.</summary>

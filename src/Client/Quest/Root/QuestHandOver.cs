@@ -85,7 +85,7 @@ public sealed class QuestHandOver(QuestRootModel model)
         model.StageCondition = model.EventDataModel?.CurrentTab ?? 0;
         if (model.EventDataModel?.EventType == QuestEventType.ExtraFinis)
             model.FinisTowerType = eFinisGateType.Extra;
-        // The sortie screen of an event determines the team itself.
+        // Set the team only for the lists and the detail pages: the sortie screen of an event determines the team itself.
         if (way.IsForTeam && way.QuestType != TeamTop)
             TakeTeam(way);
         return QuestScenery.Of(model.EventDataModel);

@@ -60,12 +60,13 @@ public abstract partial class ActionPresenter
         while (await view.NextTouch(Gone) is { } reward)
         {
             PlaySe(Se.Select);
-            // The details of characters and sisters are separate screens, so the player would miss the rest of the result.
+            // Don't open the details of characters and sisters: they are separate screens, and the player would miss the rest of the
+            // result.
             if (reward.Type is not (RewardType.Chara or RewardType.Sister))
                 await Attempt(() => OpenRewardDetail(reward));
         }
         PlaySe(Se.Decide);
-        // The second click of a double click must not reach the buttons that lie below.
+        // Wait a moment, so that the second click of a double click doesn't reach the buttons below.
         await Clock.Delay(300, Gone);
     }
 

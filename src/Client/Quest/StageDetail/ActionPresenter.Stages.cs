@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-// Requests and popups about stages that all kinds of quests use.
+// Requests and popups about stages, for all kinds of quests.
 public abstract partial class ActionPresenter
 {
     /// <summary>Fetches the kinds of quests with their campaigns, and saves which kinds were newly unlocked.</summary>

@@ -67,7 +67,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         var purchase = new PopupSeasonPassPointPurchaseModel(model.PointData, model.Rows);
         if ((await Ask<PopupSeasonPassPointPurchasePresenter>(purchase)).BtnId != DialogButton.Yes)
             return;
-        // A refusal means that the price, the stones or the season pass itself are out of date.
+        // After a refusal, load the season pass again: the price, the stones or the season pass itself may be out of date.
         if (await TryFetch(ApiName.ShopGetProduct, purchase.Request()) is not { } bought)
         {
             await Reload();

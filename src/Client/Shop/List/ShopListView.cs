@@ -63,7 +63,7 @@ public sealed class ShopListView : SubViewBase
             model.IsPurchase ? ListView.eItemType.SearchQuestItem : ListView.eItemType.NormalQuestItem
         );
         UpdateView(model, fromTop: true);
-        // The shop may have been opened with a later tab, so scroll to it.
+        // The list may open with a tab that is further down, so scroll to it.
         shopList.ScrollTo(model.Shops.ToList().IndexOf(model.Selected));
     }
 

@@ -57,7 +57,7 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
             stones.InjectData(new CostEntity { illust_id = "item_0001001", item_count = totalStones });
             yield return stones;
         }
-        // Use the order of the server's record. That of the products changes when one is sold out, and the header must not change with it.
+        // Use the server's order. In `BaseProducts`, the order changes when a product is sold out, and the header must not change with it.
         IEnumerable<ProductModel> products = (record.product_list ?? []).Select(product => Find(product.product_id)!);
         foreach (ProductModel product in products.DistinctBy(product => product.CostId))
         {

@@ -17,7 +17,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
     {
         if (TutorialFamily.IsDue)
             return new TutorialFamily(owner, root);
-        // The class for an event is in the same assembly as the event's data.
+        // Search the assembly that contains the event's data, because the class for the event is there too.
         Type? own = root.EventDataModel is { } data ? Find(data.GetType().Assembly, root.QuestCategory) : null;
         Type family = own ?? Find(typeof(QuestFamily).Assembly, root.QuestCategory) ?? typeof(StagelessFamily);
         return Construct.New<QuestFamily>(family, owner, root);

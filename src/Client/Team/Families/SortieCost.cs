@@ -5,7 +5,7 @@ public enum eStageCostType
     Stamina = 0,
     ChallengeNum = 1,
 
-    /// <summary>An item, or nothing.</summary>
+    /// <summary>The cost is an item, or there is none.</summary>
     Non = 2,
 }
 

@@ -76,7 +76,8 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     }
 
     /// <summary>
-    /// Returns the row that was touched. It is found by its position, because several friends can lend the same character.
+    /// Returns the row that was touched. The event's type is the row's index. An id wouldn't be enough, because several friends can lend
+    /// the same character.
     /// </summary>
     public RosterEntry? RowOf(CustomEventData touch) => Rows.ElementAtOrDefault(touch.Type);
 

@@ -16,7 +16,7 @@ public sealed class TeamListView : SubViewBase
     const float FadeTime = 0.3f;
 
     /// <summary>
-    /// If a finger leaves the list after scrolling it farther than this, it doesn't drag a row out. A row within this distance of the
+    /// If a finger scrolls the list farther than this and then leaves it, no row is dragged out. Rows that are closer than this to the
     /// list's upper end can always be dragged out.
     /// </summary>
     const float CarryLimit = 175;

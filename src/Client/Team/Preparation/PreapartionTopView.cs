@@ -1,16 +1,16 @@
 namespace VEM.Team;
 
-/// <summary>The view of the preparation hub: the guide, and three doors that are buttons.</summary>
+/// <summary>The view of the preparation hub: the guide, and three buttons that look like doors.</summary>
 [FromTemplate]
 public sealed class PreapartionTopView : Component, IView
 {
     [FromTemplate]
     public GuideView guide { get; private set; } = null!;
 
-    /// <summary>The doors, by <see cref="PreparationBtnType"/>.</summary>
+    /// <summary>The buttons, by <see cref="PreparationBtnType"/>.</summary>
     List<ButtonWrapper> btns = [];
 
-    /// <summary>The animation in which the doors rise, one after the other.</summary>
+    /// <summary>The animation in which the buttons rise, one after the other.</summary>
     TimelinePlayer entrance = null!;
 
     public Observable<PreparationBtnType> OnClickBtn => OfDoors(button => button.OnClick);

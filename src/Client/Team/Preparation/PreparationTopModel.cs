@@ -1,6 +1,6 @@
 namespace VEM.Team;
 
-/// <summary>The hub's doors, in the order of its buttons.</summary>
+/// <summary>The buttons of the preparation hub, in their order on the screen.</summary>
 public enum PreparationBtnType
 {
     Team = 0,
@@ -8,7 +8,7 @@ public enum PreparationBtnType
     Equip = 2,
 }
 
-/// <summary>The hub's guide, and what she says about each door.</summary>
+/// <summary>The guide of the preparation hub, and what she says about each button.</summary>
 public sealed class PreparationTopModel : IModel
 {
     public Guide Chara { get; } = new(1014001, "ゆめ先生", "ここではOrvaneや装備を育成したり、チームの編成が行えるよ！");

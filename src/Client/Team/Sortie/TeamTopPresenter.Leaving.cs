@@ -36,7 +36,8 @@ public sealed partial class TeamTopPresenter
     Task SelectMembers(TeamPage list)
     {
         host.SelectTeamUnitIds.Value = [.. model.Shown.Units.Select(unit => unit.GetIdValue())];
-        // The list of characters saves the whole team, so it also needs the borrowed sister that the team menu hides.
+        // The screen with the list of characters saves the whole team, so it needs all saved sisters, even a borrowed one that the team
+        // menu hides.
         host.SelectTeamSisterIds.Value =
             list == TeamPage.Members
                 ? model.Shown.SavedSisters

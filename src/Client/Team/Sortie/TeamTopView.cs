@@ -17,7 +17,7 @@ public sealed class TeamTopView : SubViewBase
 
     DisplaySettingButtonView autoSellBtn = null!;
 
-    /// <summary>Notes for a team with a member who has already fought, or who isn't allowed to fight.</summary>
+    /// <summary>The note for a team with a member who has already fought.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? usedText;
 
@@ -105,7 +105,7 @@ public sealed class TeamTopView : SubViewBase
         usedText?.SetActive(ready.HasUsed && !ready.HasProhibited);
     }
 
-    /// <summary>Announces a boss; the warning stays until <see cref="OffWarning"/>.</summary>
+    /// <summary>Plays the warning that announces a boss. The warning stays until <see cref="OffWarning"/> is called.</summary>
     public Task PlayWarning()
     {
         BattleSe.Play(SoundData.BattleSe.Warning);

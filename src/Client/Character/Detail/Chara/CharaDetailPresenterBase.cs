@@ -24,7 +24,8 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
     protected override TextType Title => CharaDetailUtility.GetTabName(tab, Unit);
 
     /// <summary>
-    /// Fetches the tab's own data of <see cref="Unit"/>. Called only if the data that was fetched before may be out of date.
+    /// Fetches the data about <see cref="Unit"/> that only this tab needs. Called only if the data that was fetched before may be out of
+    /// date.
     /// </summary>
     protected virtual Task InjectModel() => Task.CompletedTask;
 
@@ -135,9 +136,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         view.MarkFresh(tab);
     }
 
-    /// <summary>
-    /// Shows the portrait of another character, in her second form. If only the tab has changed, the portrait stays as it is.
-    /// </summary>
+    /// <summary>Shows the character's portrait, in her second form. If only the tab has changed, the portrait stays as it is.</summary>
     Task ShowPortrait() => view.PortraitId == ShownId ? Task.CompletedTask : view.UpdateChara(Unit, transformed: true);
 
     protected override Task BackbuttonAction()

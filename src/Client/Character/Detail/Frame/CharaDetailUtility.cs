@@ -19,7 +19,7 @@ public static class CharaDetailUtility
             ? TextType.CORE_LV_STRENGTH
             : TextType.CHARA_STATUS + (int)tab;
 
-    /// <summary>Returns whether a tab has a badge, because the player can pay for the step of growth that it offers.</summary>
+    /// <summary>Returns whether a tab has a badge: this means that the player can pay for the step of growth that the tab offers.</summary>
     public static bool HasBadge(CharaDetailTabType tab, UnitModel unit) =>
         tab switch
         {

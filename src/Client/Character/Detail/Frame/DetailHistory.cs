@@ -34,9 +34,7 @@ static class DetailHistory
             TabId = team.SelectedTabOf(team.UnitType),
         };
 
-    /// <param name="stage">
-    /// The history entry that the quest family has created for the stage. For an event it contains more data than for a main quest.
-    /// </param>
+    /// <param name="stage">The history entry for the stage. For an event, it contains more data than for a main quest.</param>
     static QuestPresenterElementsModel Of(QuestRootModel quest, IPresenterElementsModel? stage)
     {
         QuestPresenterElementsModel way = stage as QuestPresenterElementsModel ?? quest.WayBack();

@@ -22,7 +22,9 @@ public sealed class PopupSisterStrengthenView : PopupViewBase
     SisterDetailStatusSkillView activeSkill = null!;
     SisterDetailStatusSkillView supportSkill = null!;
 
-    /// <summary>The extra ability. It is shown instead of the support skill if the player is about to release it.</summary>
+    /// <summary>
+    /// The sister's extra ability. If the player is about to unlock this ability, it is shown instead of the support skill.
+    /// </summary>
     SisterDetailStatusSkillView ability = null!;
 
     CostListView costs = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The detail screen of an owned sister, on which the player raises her skills, and finally releases her extra ability.</summary>
+/// <summary>The detail screen of an owned sister, on which the player raises her skills, and finally unlocks her extra ability.</summary>
 [SubScreen(CharaSubPresenterType.SisterDetail, SisterDetailView.Template)]
 [SubScreen(TeamSubPresenterType.SisterDetail, SisterDetailView.Template)]
 [SubScreen(QuestSubPresenterType.SisterDetail, SisterDetailView.Template)]

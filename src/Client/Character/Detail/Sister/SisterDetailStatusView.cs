@@ -12,7 +12,7 @@ public sealed class SisterDetailStatusView : Component
     LevelChooserView[] choosers = [];
     SceneObject noneTextBase = null!;
 
-    /// <summary>The extra ability, which replaces the costs once it is released.</summary>
+    /// <summary>The extra ability. Once it is unlocked, it is shown instead of the costs.</summary>
     SisterDetailStatusSkillView ability = null!;
 
     SceneObject costItemTitleBase = null!;

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>Celebrates a sister's new levels, with the raised skills beside her, or the release of her extra ability.</summary>
+/// <summary>Celebrates a sister's new levels, with the raised skills beside her, or the extra ability that she has unlocked.</summary>
 [FromTemplate]
 public sealed class SisterSkillUpAnim : Celebration
 {

@@ -1,6 +1,8 @@
 namespace VEM.Character;
 
-/// <summary>The player's choice of materials that give experience or love, and the character's status values after it.</summary>
+/// <summary>
+/// The materials that the player has chosen for experience or love, and the status values that the character would have with them.
+/// </summary>
 public abstract class ExpTabModel(ExpPreview choice, UnitModel unit)
 {
     public ExpPreview Choice => choice;

@@ -16,7 +16,7 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
     public override void Show()
     {
         View.Show(Exp);
-        // Show the parameters, because these are what a level changes.
+        // Show the parameters, because a higher level changes them.
         Status.UpdateStatusRoot(isDisplayEnchant: false);
         Preview();
     }

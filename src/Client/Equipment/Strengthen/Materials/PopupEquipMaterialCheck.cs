@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <param name="work">What the materials are used for, with the name from the tab.</param>
+/// <param name="work">What the materials are used for. The text is the same as on the smithy's tab.</param>
 public sealed class PopupEquipMaterialCheckModel(string work, IReadOnlyList<EquipDataModel> models) : PopupQuestionModel
 {
     public string Work => work;

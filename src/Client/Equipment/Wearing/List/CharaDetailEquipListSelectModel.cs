@@ -59,7 +59,7 @@ public sealed class CharaDetailEquipListSelectModel
     public int Power()
     {
         UnitBaseStatusEntity bare = Unit.BaseStatus.base_data;
-        // The character's status includes the enchants of the pieces that she wears now, so only the difference is added.
+        // The character's status includes the enchantments of the pieces that she wears now, so only add the difference.
         StatusModel own = Unit.Status.Add(
             new StatusModel
             {

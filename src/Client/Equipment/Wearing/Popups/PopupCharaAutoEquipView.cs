@@ -6,7 +6,7 @@ public sealed class PopupCharaAutoEquipView : PopupViewBase
     /// <summary>One button for each priority, starting with <see cref="eCharaAutoPriority.HP"/>.</summary>
     ButtonWrapper[] priorities = [];
 
-    /// <summary>The highlights of the buttons, in the same order.</summary>
+    /// <summary>The highlights of the buttons, in the order of <see cref="priorities"/>.</summary>
     SceneObject[] chosenLooks = [];
 
     public Observable<eCharaAutoPriority> OnClickPriority =>

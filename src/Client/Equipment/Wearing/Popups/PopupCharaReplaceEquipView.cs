@@ -6,7 +6,7 @@ public sealed class PopupCharaReplaceEquipView : PopupViewBase
     /// <summary>The space between the rows.</summary>
     const float Spacing = 6;
 
-    /// <summary>One row, icon and line for each equipment part.</summary>
+    /// <summary>The rows, one for each part of the body.</summary>
     SceneObject[] rows = [];
 
     EquipCommonIconView[] icons = [];

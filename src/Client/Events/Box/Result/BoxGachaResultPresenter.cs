@@ -7,7 +7,7 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
 {
     const string BgPath = "Assets/AssetBundles/Background/CharaDetail/Sprite/charapage_bg_none.png";
 
-    /// <summary>The part of the opening animation that is played if the player pulls again.</summary>
+    /// <summary>How much of the opening animation is played if the player pulls again.</summary>
     const int OpeningMilliseconds = 1000;
     const float WhiteOutSeconds = 0.5f;
 

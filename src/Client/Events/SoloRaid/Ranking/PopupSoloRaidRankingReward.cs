@@ -39,8 +39,8 @@ public sealed class PopupSoloRaidRankingRewardView : ScrollingPopupView
 }
 
 /// <summary>
-/// Shows the rewards for each range of ranks. The details of characters and sisters, which are separate screens, can't be opened here,
-/// because the popup can also be open over a battle's result, which must not be left.
+/// Shows the rewards for each range of ranks. The details of characters and sisters can't be opened here: they are separate screens, and
+/// the popup can also be open over a battle's result, which must not be left.
 /// </summary>
 public sealed class PopupSoloRaidRankingRewardPresenter()
     : PopupPresenterBase<PopupSoloRaidRankingRewardModel, PopupSoloRaidRankingRewardView>(

@@ -10,8 +10,8 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
     SoloRaidStageDetailResultEntity Detail => (SoloRaidStageDetailResultEntity)Stage;
 
     /// <summary>
-    /// Whether the fight against the phase's boss has begun. In normal phases the boss is unlocked before this screen opens; the challenge
-    /// stage begins with its first battle.
+    /// Whether the fight against the phase's boss has begun. In normal phases it always has, because unlocking the boss begins it, and this
+    /// screen opens only afterwards. In the challenge stage, the first battle begins it.
     /// </summary>
     bool IsBegun => !Phase.IsChallengeStage || Data.IsChallenging(Phase);
     bool HasBonus => Data.EffectUnitListData.Count + Data.EffectSisterListData.Count > 0;
@@ -82,7 +82,8 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
 
     async Task OpenRetirePopup()
     {
-        // In the challenge stage the ranking keeps the best attempt, and no damage is lost, because its bosses recover after each battle.
+        // Retiring from the challenge stage loses no damage, because its bosses recover after each battle. Its ranking keeps the best
+        // attempt.
         string consequences = Phase.IsChallengeStage
             ? "消費した挑戦回数は返却されません\n※ラウンド1に戻りますが、ランキングは変わりません"
             : "消費した挑戦回数は返却されます\n※勝ったラウンドと、ボスに与えたダメージは失われます";

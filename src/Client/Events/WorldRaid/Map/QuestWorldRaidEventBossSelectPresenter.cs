@@ -60,8 +60,8 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
     // The progress of the raid -------------------------------------------------------------------------------------
 
     /// <summary>
-    /// Shows what has happened since the last visit. The server reports one step of the raid at a time, so the next step is fetched when
-    /// one has been shown.
+    /// Shows what has happened since the player last saw the map. The server reports one step of the raid at a time, so the next step is
+    /// fetched when one has been shown.
     /// </summary>
     protected override async Task Arrive()
     {

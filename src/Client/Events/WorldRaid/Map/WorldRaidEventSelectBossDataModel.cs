@@ -3,7 +3,7 @@ namespace VEM.Events;
 /// <summary>The data that the map of a world raid shows.</summary>
 public sealed class WorldRaidEventSelectBossDataModel : EventDataModel
 {
-    // The values of a lap's status. Other values have no animations to show.
+    // The values of a lap's status for which the map has animations.
     const int FirstBosses = 1;
     const int LastBoss = 2;
     const int LastBossFallen = 3;

@@ -28,7 +28,7 @@ public sealed class PopupDailySkipSettingModel : PopupModel
     public QuestDailySkipDataEntity Data { get; }
     public IReadOnlyList<DailySkipQuestListItemModel> Rows { get; }
 
-    /// <summary>Whether an attribute is chosen, or none can be chosen because no stage of them can be run.</summary>
+    /// <summary>Whether an attribute is chosen, or there is none to choose because none has a stage that can be run.</summary>
     public bool IsSelectLimit => Attributes.Any(row => row.IsSelect) || !Attributes.Any(row => row.CanRun);
     public bool CanAccept => IsSelectLimit && Running.Any();
 

@@ -8,7 +8,7 @@ public sealed class PopupDailySkipSettingView : PopupViewBase
     [FromTemplate]
     Template cardTemplate = null!;
 
-    // Two objects each: the first for the quests that always run, the second for those of single attributes.
+    // The next three arrays have two objects each: the first for the quests that always run, the second for those of single attributes.
     SceneObject[] groups = [];
 
     VEMTextLabel[] groupTitles = [];
