@@ -15,7 +15,7 @@ public abstract partial class PopupPresenterBase : ActionPresenter
     IDisposable? disposerViewBind;
 
     /// <summary>
-    /// Whether the popup is still finishing the work of a button, such as a server call. The popup is only removed after it.
+    /// Whether the popup is still finishing the work of a button, such as a server call. The popup is only removed afterwards.
     /// </summary>
     public bool IsWait;
 

@@ -242,7 +242,8 @@ public sealed partial class PopupService : PopupController.IService
     }
 
     /// <summary>
-    /// The answer for a popup that was removed without one. Its slot may already hold another popup, which must not be hidden by mistake.
+    /// The answer for a popup that was removed without one. Hiding such a popup does nothing, because its slot may already hold another
+    /// one.
     /// </summary>
     internal sealed class ClosedPopupData(int slot) : PopupData(slot, -1);
 }

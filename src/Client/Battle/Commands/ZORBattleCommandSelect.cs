@@ -113,7 +113,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
         SkillEffectList effects = request!.Leader.Effects;
         bool canUnison = request.CanUnison && IsAllowed(CommandKind.Unison);
         bool canCharge = request.CanCharge && IsAllowed(CommandKind.Charge);
-        // If a lesson asks for a command that isn't possible, the battle must still go on.
+        // If the command that the lesson asks for isn't possible, offer the attack, so that the battle goes on.
         attackButton.Show(IsAllowed(CommandKind.Attack) || (allowed is [_, ..] && !canUnison && !canCharge));
         unisonButton.Show(canUnison, effects.Has(SkillType.UnisonSealed));
         chargeButton.Show(canCharge, effects.Has(SkillType.ChargeSealed));

@@ -49,7 +49,7 @@ public sealed class RumbleSide : Component
     void Frame(CutinPanel panel, int place, int count)
     {
         (float middle, float height, float seen) = CutinPanel.Share(Height, count - 1 - place, count);
-        // In a high strip the face is near the top, so that the weapon is visible too.
+        // In a tall strip the face is near the top, so that the weapon is visible too.
         var face = new Vector2(FaceX, seen + Math.Max(0.3f * Height / count - 100, 10));
         panel.Frame(new Vector2(0, middle), new Vector2(Width, height), face, zoom: 1.05f - 0.06f * count);
     }

@@ -37,8 +37,8 @@ public static class EffectManager
         PathOf($"BE_{attribute + 10 * (Math.Max(kind, 1) - 1):D5}{(isPlayer ? "" : "_e")}");
 
     /// <summary>
-    /// Returns the path of a unison's effect. In the table, rows 1 to 6 are the player's, and the enemies' rows follow. The sixth row is
-    /// for a player's unit without an attribute.
+    /// Returns the path of a unison's effect. In the table of these effects, rows 1 to 6 are for the player's side, by attribute, and the
+    /// enemies' rows follow. Row 6 is for units without an attribute.
     /// </summary>
     public static string Unison(int attribute, bool isPlayer)
     {

@@ -103,7 +103,7 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     public void TimeUpEffect(EffectSignals signals) => Strike(EffectManager.TimeUp, isPlayer: true, signals)?.Play();
 
     /// <summary>
-    /// Sets whether the current or the next normal attack stops as soon as its cut-in is over. It sends no signals until it is resumed.
+    /// Sets whether the current or the next normal attack stops as soon as its cut-in is over. A stopped attack sends no signals.
     /// </summary>
     public void SetTutorialWait(bool wait)
     {

@@ -14,7 +14,7 @@ public sealed class BossAppearanceController : BattleView
     Label bossName = null!;
     Label bossTitle = null!;
 
-    /// <param name="greeting">The line that the boss speaks; null for none. The name stays visible until it has been spoken.</param>
+    /// <param name="greeting">The line that the boss speaks; null for none. The name stays visible until the line has been spoken.</param>
     public async Task Play(ZORBattleNote boss, BattleVoice? greeting, Action onEnded)
     {
         ZORBattleUnit unit = boss.UnitData;

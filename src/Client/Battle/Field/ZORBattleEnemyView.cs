@@ -46,7 +46,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     protected internal override Task Prepare() =>
         Assets.LoadAll<SkeletonData>(SetUp.enemy_unit_list.Units().SelectMany(UnitLooks.Skeletons));
 
-    /// <summary>Returns the figure that shows an enemy. Two bosses in the same slot share one.</summary>
+    /// <summary>Returns the figure that shows an enemy. Two bosses in the same slot share a figure.</summary>
     public EnemyFigure FigureOf(ZORBattleNote note) => Array.Find(slots, slot => slot.Note == note) ?? slots[note.StageSlot];
 
     public Vector2 PointOf(ZORBattleNote note) => ToStage(FigureOf(note).Body);

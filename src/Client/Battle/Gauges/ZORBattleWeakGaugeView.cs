@@ -47,7 +47,7 @@ public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
             BattleSe.Play(BreakSe);
         weakGaugeValueText.Text = $"{gauge.WeakGaugeValue}";
         cautionText.Text = gauge.TicksLeft is { } left ? $"<size=1.5em>{left}CT</size>経過後にSPスキル発動！" : "";
-        // A highlighted marker means that the enemies' HP can't fall below it. During a warning they can.
+        // Highlight the markers while the enemies' HP can't fall below them. During a warning they can.
         foreach (SceneObject marker in markers.Values)
             marker.Children[0].SetActive(!gauge.IsWarning);
     }

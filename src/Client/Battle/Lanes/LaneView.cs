@@ -3,8 +3,8 @@ using VEM.Rules.Battle;
 namespace VEM.Battle;
 
 /// <summary>
-/// One team's half of a lane. Its marker follows the note only while the lanes are visible. When they are shown again after an attack, the
-/// player sees how far each note was pushed back.
+/// One team's half of a lane. Its marker doesn't move while the lanes are hidden, so that the player sees afterwards how far an attack has
+/// pushed the note back.
 /// </summary>
 [FromTemplate]
 public sealed class LaneView : Component

@@ -10,7 +10,7 @@ public sealed record RetryCost(string Name, int Held, int Price)
 
     public static RetryCost Free { get; } = new("", 0, 0);
 
-    /// <summary>The picture of the item for the price; "" if it isn't an item.</summary>
+    /// <summary>The picture of the item that must be paid; "" if the price isn't an item.</summary>
     public string IllustId { get; init; } = "";
 
     /// <summary>How often the stage can still be fought; null if that isn't limited, or if the tries are the price.</summary>

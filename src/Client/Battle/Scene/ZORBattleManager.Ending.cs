@@ -108,7 +108,8 @@ public sealed partial class ZORBattleManager
             : null;
 
     /// <summary>
-    /// Returns whether a lost battle still has a result, because of the damage. Without rewards, only a camp battle has something to show.
+    /// Returns whether a lost battle still has a result screen. Camp battles have one, and battles of some events if the damage has brought
+    /// rewards.
     /// </summary>
     static bool CountsWhenLost(BattleEndStatus status, BattleEnding ending) =>
         ending.Battle.QuestCategory switch

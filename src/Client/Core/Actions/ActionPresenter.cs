@@ -138,7 +138,7 @@ public abstract partial class ActionPresenter : IDisposable
     static bool IsOver(CancellationToken gone) => gone.IsCancellationRequested || HttpClient.IsRestarting;
 
     /// <summary>
-    /// Creates a new <see cref="Gone"/> when the player opens the screen. It is cancelled together with the token of the host.
+    /// Creates a new <see cref="Gone"/> when the player opens the screen. It is also cancelled when <paramref name="host"/> is cancelled.
     /// </summary>
     private protected void BeginVisit(CancellationToken host)
     {

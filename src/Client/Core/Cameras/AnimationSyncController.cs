@@ -38,7 +38,7 @@ public sealed class AnimationSyncController : Component
     }
 
     /// <summary>
-    /// Starts an animation: at once if no other animation of the group is running, otherwise when the others begin their next round.
+    /// Starts an animation: immediately if no other animation of the group is running, otherwise when the others begin their next round.
     /// </summary>
     public void StartAnimation(Group group, AnimationGroup animationGroup, IAnimationSync member)
     {

@@ -134,7 +134,7 @@ public static partial class HttpClient
 
     /// <summary>Shows a dialog that interrupts whatever the client is doing, and waits until the player has pressed a button.</summary>
     /// <param name="resumes">
-    /// Returns whether the client continues after the pressed button. If it does, the loading overlay appears again, if there was one.
+    /// Returns whether the client continues after this answer. If so, the loading overlay appears again, if there was one.
     /// </param>
     internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null, Func<IPopupData, bool>? resumes = null)
     {

@@ -114,7 +114,7 @@ public static partial class HttpClient
         {
             var waiting = new LatestOperation();
             // Show an overlay for a repeated call: the caller's own was hidden when the player was asked whether to try again. Costly calls
-            // are repeated by calling this method anew, so they always need it.
+            // are repeated by calling this method anew, so they always need an overlay.
             if (isAgain || costly.ContainsKey(apiName))
                 LoadingController.CoverLate(waiting.Begin()).Forget();
             ServerAnswer? answer = null;

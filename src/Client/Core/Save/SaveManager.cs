@@ -1,7 +1,7 @@
 namespace VEM.Core;
 
 /// <summary>
-/// The player's settings and what the client remembers between runs. Changes can be read at once; <see cref="Save"/> writes them to the
+/// The player's settings and what the client remembers between runs. Changes take effect immediately; <see cref="Save"/> writes them to the
 /// disk.
 /// </summary>
 public sealed partial class SaveManager : Component

@@ -34,7 +34,7 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
     public bool IsLoaded { get; private set; }
     public bool IsPauseGame { get; set; }
 
-    // Don't destroy a second instance, as the base does: the screen that creates the manager makes sure that there is only one.
+    // Unlike the base, don't destroy a second instance: the screen that creates the manager makes sure that there is only one.
     protected override void Awake()
     {
         CheckInstance();

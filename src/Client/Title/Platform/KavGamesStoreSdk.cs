@@ -40,8 +40,8 @@ public class KavGamesStoreSdk
         id = RandomNumberGenerator.GetInt32(100_000_000, int.MaxValue);
         store.Set(ViewerKey, id);
         store.Save();
-        // Wait until the id is on the disk, because an account belongs to it from the first call to the server on. This only delays the
-        // very first start.
+        // Wait until the id is on the disk, because the first call to the server creates an account for it. This only delays the very first
+        // start.
         store.FinishSaving();
         return id;
     }

@@ -24,7 +24,7 @@ public sealed class TutorialMessageView : Component
         {
             MessagePosition.Top => (0, 258, 150),
             MessagePosition.Bottom => (0, -230, 150),
-            // Leave the team's name free: the speaker's face hangs down beside it.
+            // Keep the team's name visible: the speaker's face hangs down beside the name.
             _ => (170, 306, 104),
         };
         (Place.LocalPosition, Place.Size) = (new(x, y, 0), Place.Size with { Y = height });

@@ -230,7 +230,7 @@ public class ButtonWrapper : Component
             onUpSubject.OnNext(pointer);
     }
 
-    /// <summary>Raises the holds of a press. While the button is locked, holds are counted but not raised.</summary>
+    /// <summary>Raises <see cref="OnHold"/> during a press. While the button is locked, the events are counted but not raised.</summary>
     async Task Hold(int mine)
     {
         bool once = ButtonHoldType == ButtonHoldType.Hold;

@@ -17,7 +17,7 @@ public sealed class VEMDecideRadioButtonGroup : VEMRadioButtonGroup
 
     public void OnButtonClick(VEMRadioButton button)
     {
-        // This button was selected when the pointer moved over it. A click confirms it only after the pointer has left once.
+        // Ignore the click if the pointer has selected this button by moving over it, and hasn't left it since.
         if (button.IsOver)
             return;
         if (radioButtons.IndexOf(button) == SelectedIndex)

@@ -17,7 +17,7 @@ public sealed class StrengthenCostItemView : Component
     /// <param name="item">The item, with the count that is needed and the count that is held.</param>
     public void UpdateView(ItemModel item)
     {
-        // The server's data of costs doesn't contain the type, because costs are always items.
+        // Set the type, because the server doesn't send it: costs are always items.
         shown = RewardDetail.Of(item) with { Type = RewardType.Item, Count = 0 };
         icon.UpdateReward(shown, shown.Id).Forget();
         haveCountText.SetText($"{item.GetHaveCount()}");

@@ -3,7 +3,7 @@ namespace VEM.Widgets;
 // The layout of the rows, and the scroll position.
 partial class ListView
 {
-    // The changes that these methods make take effect when the list is next drawn.
+    // These methods don't redraw the list: their changes become visible when the list is drawn again.
 
     public void UpdatePadding(float top, float bottom, float left, float right) =>
         (TopPadding, BottomPadding, LeftPadding, RightPadding) = (top, bottom, left, right);

@@ -17,7 +17,7 @@ public class TabItemViewBase : Component
     [FromTemplate(Optional = true)]
     PressTrigger? trigger;
 
-    /// <summary>The lock mark. The tab is locked while it is visible.</summary>
+    /// <summary>The lock mark. While the mark is visible, the tab is locked.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? isLocked;
 

@@ -11,7 +11,7 @@ sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) 
 
     protected override async Task<bool> Sequence()
     {
-        // The battle also damages the boss that all players fight together.
+        // Tell the player about the damage to the boss that all players fight together.
         if (Ending.IsWin && Result.total_damage > 0 && Category == QuestCategory.WorldRaidEvent)
             Later(SharedDamageMilliseconds, () => OpenSimplePopup($"みんなで戦うボスのHPを {Result.total_damage:#,0} けずりました！"));
         if (Ending.IsWin)
