@@ -12,7 +12,7 @@ switch (args)
         Report.Line("a tap to the next screen, content loaded", ScreenChange.Measure(), 150);
         BattleRules.Measure();
         Tour.Take(only: "");
-        // Keep this last: it opens windows in this process, which leave later measurements one processor less.
+        // Keep this last: a window in this process reserves one processor, which later measurements would lack.
         BareSkia.Compare();
         return 0;
     case ["tour"] or ["tour", _]:

@@ -12,7 +12,7 @@ static class Tour
     const string Measure = "measure ";
 
     /// <summary>
-    /// The beginning of the names under which the frames on the way to a place are measured. Of these frames, only the slowest one is
+    /// The frames while a screen opens are measured under the screen's name, with this text before it. Only the slowest of them is
     /// reported.
     /// </summary>
     const string Way = "the way to ";
@@ -27,9 +27,9 @@ static class Tour
     const double MemoryNoise = 10;
 
     /// <summary>
-    /// The steps that measure the memory. Before that, the window is minimised for a minute, so that the game frees what it only keeps for
-    /// later use: this would differ by 20 MB from tour to tour. The home screen isn't open, because its visitors change, and so do the
-    /// sizes of their pictures.
+    /// The steps that measure the memory. Before that, the window is minimised for a minute, so that the game frees its caches, whose sizes
+    /// would differ by 20 MB from tour to tour. The warehouse is open, because the home screen's visitors change, and so do the sizes of
+    /// their pictures.
     /// </summary>
     static readonly string[] settled =
     [
@@ -52,8 +52,8 @@ static class Tour
         string[] first = ["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. Round(Stand)];
         // Play a battle at the end: it takes the most memory, and even more after all other screens.
         var battle = files.Where(file => file.EndsWith("Battle.txt")).SelectMany(file => StepsOf(file, Arrive));
-        // Play a third round before the answers are measured: most requests are sent only once in a round, the first answer is always slow,
-        // and another one can be slow by chance.
+        // Play a third round, because most requests are sent only once in a round: the first answer is always slow, and a second one can be
+        // slow by chance.
         string[] last = [.. Round(Arrive), .. battle, .. settled, "answers"];
         string[] end = [.. settled, $"frames {Way}the end"];
         string said = Game.Play([.. first, .. end, .. Round(Stand), .. end, .. last]);
@@ -115,8 +115,8 @@ static class Tour
     static IEnumerable<FrameTime> FirstVisits(FrameTime[] tour) => tour.DistinctBy(each => each.Place);
 
     /// <summary>
-    /// Only the best visit to each place counts: a virtual machine's processors stop for up to 15 ms at a time, and a frame can meet several
-    /// such stops. What the game itself does is slow at every visit.
+    /// Only the best visit to each place counts: a virtual machine's processors stop for up to 15 ms at a time, and a frame can meet
+    /// several such stops. If the game itself is the cause, the frame is slow at every visit.
     /// </summary>
     static void ReportSlowest(string visit, IEnumerable<FrameTime> visits)
     {

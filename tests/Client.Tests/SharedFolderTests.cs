@@ -25,7 +25,7 @@ public sealed class SharedFolderTests
         bool IsShared(string file) => shared.Contains(FolderOf(file));
     }
 
-    // The code uses each of these types in only one way, such as the type of a field. So the test fails if one way is overlooked.
+    // Each of these types is used in only one way, for example as the type of a field. If the search overlooks this way, the test fails.
     sealed class ByField;
 
     sealed class ByLocal;

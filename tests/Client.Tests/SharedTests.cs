@@ -6,8 +6,8 @@ using Xunit.Sdk;
 namespace VEM.Tests;
 
 /// <summary>
-/// Lets several processes share the tests and end at the same time: each takes the next class that no other process has begun. The begun
-/// classes are noted in a folder, which ./test sets as <c>TEST_SHARES</c>.
+/// Divides the tests among several processes, so that all of them end at about the same time. Each process takes the next test class that
+/// no other one has started. The started classes are noted in a folder, whose path ./test sets as <c>TEST_SHARES</c>.
 /// </summary>
 public sealed class SharedTests(IMessageSink log) : XunitTestFramework(log)
 {
@@ -23,7 +23,7 @@ public sealed class SharedTests(IMessageSink log) : XunitTestFramework(log)
     {
         var here = new DirectoryInfo(AppContext.BaseDirectory);
         string tool = Path.Combine(here.Parent!.Parent!.FullName, "ContentBuild", here.Name, "ContentBuild.dll");
-        // Editors may run a .NET that isn't on the path.
+        // An editor may use a .NET that isn't on the PATH.
         string dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
         using Process making = Process.Start(new ProcessStartInfo(dotnet, [tool]) { WorkingDirectory = here.FullName })!;
         making.WaitForExit();

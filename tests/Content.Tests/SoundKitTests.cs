@@ -98,7 +98,7 @@ public sealed class SoundKitTests
         float[] heard = new float[2 * (intro.SampleCount + loop.SampleCount + StereoBuffer.Rate)];
         mixer.Mix(heard);
 
-        // Where two parts meet, the wave must not jump more than it does shortly before.
+        // Where two parts of the music meet, the wave must not jump more than it does shortly before.
         foreach (int seam in new[] { intro.SampleCount, intro.SampleCount + loop.SampleCount })
             Assert.InRange(Jump(heard, seam - 1, seam + 1), 0, Jump(heard, seam - 4800, seam - 480) * 1.5f);
     }

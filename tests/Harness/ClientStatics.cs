@@ -43,8 +43,8 @@ static class ClientStatics
             field.SetValue(null, first);
         foreach (IDictionary table in filled)
             table.Clear();
-        // The static fields of a generic type can't be listed. The loaders must be replaced too: they would keep the assets of every test,
-        // gigabytes in all.
+        // Replace the loaders too: they would keep the assets of every test, gigabytes in all. They are in static fields of a generic type,
+        // which reflection can't list.
         foreach (Type asset in AssetReaders.Types)
         {
             object? loader = Activator.CreateInstance(typeof(AssetLoader<>).MakeGenericType(asset));

@@ -31,7 +31,7 @@ public sealed partial class PlayHost : IDisposable
         robot = new Robot(Host.Loop)
         {
             Rest = 0.2,
-            // If something can't be touched immediately, this is a fault.
+            // Don't wait: if something can't be touched immediately, this is a fault.
             TouchTimeout = 0,
             RoadTimeout = 30,
         };

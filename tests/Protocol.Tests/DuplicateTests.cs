@@ -12,8 +12,8 @@ public sealed class DuplicateTests
     };
 
     /// <summary>
-    /// Requests and answers are named after their endpoint, so two of them may have the same fields. The records inside them must differ,
-    /// unless they mean different things, or the second one derives from the first and adds nothing.
+    /// Two records with the same fields should be one record, unless they mean different things. Requests and answers are left out, because
+    /// they are named after their endpoints, and so are classes that add no fields to their base class.
     /// </summary>
     [Fact]
     public void No_two_records_say_the_same_without_a_reason()

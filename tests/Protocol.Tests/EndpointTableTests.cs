@@ -32,7 +32,7 @@ public sealed class EndpointTableTests
         ApiName[] named = [.. Enum.GetValues<ApiName>().Where(Exists)];
         Assert.Equal(named.Order(), ApiDictionary.All.Order());
         Assert.Equal(named.Length, named.Select(dictionary.GetApiPath).Distinct().Count());
-        // Builds for players leave out everything below this path, so none of the game's own calls may be there.
+        // Builds for players leave out everything below "/api/debug/", so none of the game's own calls may be there.
         Assert.All(named, name => Assert.Equal(IsForDevelopment(name), dictionary.GetApiPath(name)!.StartsWith("/api/debug/")));
         Assert.Equal("/api/battle/end", dictionary.GetApiPath(ApiName.BattleEnd));
         Assert.Null(dictionary.GetApiPath(ApiName.Common));

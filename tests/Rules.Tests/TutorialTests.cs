@@ -66,8 +66,8 @@ public sealed class TutorialTests
     }
 
     /// <summary>
-    /// A tutorial without pictures. A lesson ends immediately or, if the tutorial is slow, when the test ends it. Lessons that directly
-    /// follow another one count as played with it.
+    /// A tutorial without pictures. A lesson ends immediately or, if <see cref="IsSlow"/> is set, when the test calls <see cref="End"/>.
+    /// Lessons that are played together with the previous one are left out.
     /// </summary>
     sealed class Script(TutorialBattle battle, TutorialPhase first) : IBattleTutorial
     {

@@ -34,8 +34,8 @@ foreach (string name in args[1..])
             {
                 TestLog Run() => TestLog.Read(log => executor.RunTests([test], log, new Options()));
                 TestLog result = Run();
-                // Under Wine, about one in a hundred connections breaks, which says nothing about the test, so try it again. The log shows
-                // other tests that fail only sometimes.
+                // Try a failed test again: under Wine, about one in a hundred connections breaks by itself. The log shows which tests were
+                // tried again.
                 if (result.Failures.Count > 0)
                 {
                     Console.WriteLine($"Tried again: {test.DisplayName}\n{string.Join('\n', result.Failures)}\n");

@@ -56,7 +56,7 @@ public sealed class AssetManagerTests : ClientTestBase
         Assert.Empty(AssetWrapper<string>.GetCache());
     }
 
-    /// <summary>The download only counts as complete if every file has arrived, even if nothing was reported as failed.</summary>
+    /// <summary>The download is complete only if every file has arrived. It isn't enough that nothing was reported as failed.</summary>
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]

@@ -41,7 +41,10 @@ public sealed class ContentFailureTests : SignedInTestBase
         Assert.Equal("b"u8.ToArray(), Host.Await(bytes)!.Value);
     }
 
-    /// <summary>If the overlay was hidden while the dialog was open, it must not return, because nobody would hide it again.</summary>
+    /// <summary>
+    /// When a load fails, a dialog asks whether to try again. If the loading overlay is hidden meanwhile, it must stay hidden, because
+    /// nobody would hide it again.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

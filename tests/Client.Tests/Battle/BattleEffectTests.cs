@@ -117,7 +117,8 @@ public sealed class BattleEffectTests : IDisposable
             SkillType type in (SkillType[])[SkillType.AtkUp, SkillType.Provocation, .. latest, SkillType.AtkUpTransform, SkillType.SubType]
         )
             note.Effects.SetSkillEffect(new(new() { effect_type = (int)type, effect_time = type == SkillType.CrtUp ? 5 : 11 }));
-        // A sister's support gives the same effect for the whole battle, but the shorter effect must still blink before it ends.
+        // Add the critical-hit effect again, this time for the whole battle, as from a sister's support. The icon must still blink before
+        // the shorter effect ends.
         note.Effects.SetSkillEffect(
             new(
                 new()

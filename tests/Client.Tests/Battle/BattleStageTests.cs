@@ -140,7 +140,7 @@ public sealed class BattleStageTests : BattleSceneTestBase
     public void An_enemy_under_the_resting_pointer_needs_one_tap_but_not_the_second_of_a_double_tap()
     {
         ZORBattleCommandSelect commands = AttackTogether();
-        // The middle enemy's icon will appear at this point.
+        // Tap a leader twice. The first tap makes an enemy's icon appear at the same point, and the second tap must not choose this enemy.
         Vector2 pointer = MiddleOf("Leader3");
         play.Host.Tap(pointer);
         play.Host.Tap(pointer);

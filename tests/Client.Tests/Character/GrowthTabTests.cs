@@ -28,7 +28,7 @@ public sealed class GrowthTabTests : DetailSceneTestBase
 
     string[] Figures => [.. play.Find<GrowthStatusView>()!.Object.GetAllInChildren<VEMTextLabel>().Select(label => label.Text)];
 
-    /// <summary>Returns the values that the page shows for the next step, with the gains added.</summary>
+    /// <summary>Returns the values after the next step: the current values on the page, with the gains added.</summary>
     string[] Promised() =>
         [
             .. Figures.Select(text =>

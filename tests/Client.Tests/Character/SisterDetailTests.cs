@@ -16,7 +16,7 @@ public sealed class SisterDetailTests : DetailSceneTestBase
     readonly int support,
         active;
 
-    /// <summary>The price of one step.</summary>
+    /// <summary>The scrolls that it costs to raise a skill by one step.</summary>
     readonly Reward scrolls;
 
     public SisterDetailTests()

@@ -209,8 +209,8 @@ public sealed class ServerFailureTests : SignedInTestBase
     }
 
     /// <summary>
-    /// The server keeps the battle open, so the report can be sent again when the disk has room. If only the answer was lost, the server
-    /// repeats it.
+    /// The server keeps the battle open until it has stored the report, so the report can be sent again. If only the answer was lost, the
+    /// server repeats it.
     /// </summary>
     [Fact]
     public void A_battles_report_that_the_server_could_not_take_or_answer_is_sent_again()

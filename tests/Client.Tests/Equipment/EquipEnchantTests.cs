@@ -30,7 +30,8 @@ public sealed class EquipEnchantTests : SmithyTestBase
     public void Each_kind_of_draw_takes_its_price_and_changes_its_frames(int kind, int[] frames, params string[] road)
     {
         int powder = Prices.Draws[kind].Powder;
-        // If the number of the kind is even, the player has enough powder for a second draw. If it is odd, one piece of powder is missing.
+        // If the kind is even, the player has enough powder for two draws. If it is odd, one piece of powder is missing for the second
+        // draw.
         bool isEnough = kind % 2 == 0;
         Hold(Powder, 2 * powder - (isEnough ? 0 : 1));
         Open(Resonated);
@@ -59,8 +60,8 @@ public sealed class EquipEnchantTests : SmithyTestBase
             asked++;
             Tap("今日はもう表示しない", "決定");
         }
-        // There are two questions, and each was muted after the first time: one before another draw, and one about discarding a result of
-        // the best tier.
+        // Each of two questions was asked once, and then muted: one before another draw, and one before a result of the best tier is
+        // discarded.
         Assert.Equal((2, 300 - 13 * Prices.Draws[0].Powder), (asked, Held(Powder)));
         play.Time.Advance(TimeSpan.FromDays(1));
         Tap("連続エンチャント", "連続エンチャント");

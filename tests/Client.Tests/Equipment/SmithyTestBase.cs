@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests.Equipment;
 
-/// <summary>A test in the smithy. It works on the first of the pieces that the test gives to the player.</summary>
+/// <summary>A test in the smithy. The player gets some pieces of equipment, and the first one is worked on.</summary>
 public abstract class SmithyTestBase : EquipScreenTestBase
 {
     protected const int Coin = ItemTable.Coin;

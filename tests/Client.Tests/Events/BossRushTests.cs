@@ -10,7 +10,9 @@ public sealed class BossRushTests : SortieSceneTestBase
 
     public BossRushTests() => GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EventQuestSelect, true);
 
-    /// <summary>Goes to the first day of the event's next run. The player has visited it before, and has cleared these stages.</summary>
+    /// <summary>
+    /// Goes to the first day of the event's next run. The player has visited the event before, and has cleared these stages.
+    /// </summary>
     void Prepare(int quest, params int[] cleared)
     {
         play.Time.Advance(play.Arrange(call => call.VisitEvent(quest).Run.Next().FirstMinute.AddHours(12) - call.Now.DateTime));
@@ -81,7 +83,7 @@ public sealed class BossRushTests : SortieSceneTestBase
         FightAndReturn();
         long best = play.Arrange(call => call.VisitEvent(Clock).BestDamage(EventTable.Get(Clock).StageAt(201)));
         Assert.True(best > 0);
-        play.ClosePopups(); // They announce a new episode.
+        play.ClosePopups(); // The popups announce a new episode.
         play.WaitFor($"{best:#,0}");
         Press("rewardBtn");
         Press(NameOf(Clock, 201));

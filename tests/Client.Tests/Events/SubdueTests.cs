@@ -19,7 +19,7 @@ public sealed class SubdueTests : SortieSceneTestBase
 
     static RewardTrack.Step[] Steps => EventTable.Get(Starfall).Tracks[0].Steps;
 
-    /// <summary>Replaces the first reward that is only a piece of a character. The new reward is a whole character.</summary>
+    /// <summary>Replaces the first reward that is only a piece of a character by a whole character.</summary>
     static Swap<RewardTrack.Step> Invite(RewardTrack.Step[] steps, int friend, out int place)
     {
         place = Array.FindIndex(steps, step => CharacterTable.OfPiece(step.Reward.Id) is not null);

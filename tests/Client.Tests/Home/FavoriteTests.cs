@@ -24,7 +24,7 @@ public sealed class FavoriteTests : IDisposable
     static bool IsName(Label label) => label.Object.Name == "nameText";
 
     /// <summary>
-    /// The name of the figure in the middle of the home screen. It ends with "m1" if the character wears her battle dress.
+    /// The name of the animated character in the middle of the home screen. It ends with "m1" if she wears her battle dress.
     /// </summary>
     string Standing => play.Find("First")!.GetInChildren<SkeletonGraphic>()!.Data!.Name;
 

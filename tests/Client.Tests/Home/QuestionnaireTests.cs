@@ -69,8 +69,8 @@ public sealed class QuestionnaireTests
         ScrollDown(play);
         play.Tap("input");
         play.Host.Loop.Input.TextTarget!.Type(@"夕日が😀き\れい");
-        // The tap on "キャンセル" ends the text input, and still reaches the button.
         play.Back();
+        // This tap ends the text input, and still reaches the button.
         play.Tap("キャンセル");
         play.Tap("送信する");
         play.WaitFor("アンケート結果送信完了");

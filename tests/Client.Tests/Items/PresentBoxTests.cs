@@ -12,7 +12,7 @@ public sealed class PresentBoxTests : ItemsTestBase
     static string Stones(int count) => $"{stone}×{count}";
 
     /// <summary>Replaces the presents in the box.</summary>
-    /// <param name="days">The number of days on which they can be received, including today.</param>
+    /// <param name="days">The number of days on which the presents can be received, including today.</param>
     void Fill(int days, params Reward[] presents) =>
         play.Arrange(call =>
         {
@@ -20,7 +20,7 @@ public sealed class PresentBoxTests : ItemsTestBase
             Array.ForEach(presents, present => call.SendPresent(present, "おためし", call.AfterDays(days)));
         });
 
-    /// <summary>Opens the box. Presents that are given here replace those of the start, and expire today.</summary>
+    /// <summary>Opens the box. If presents are given, they replace those in the box, and expire today.</summary>
     void Open(params Reward[] presents)
     {
         if (presents.Length > 0)

@@ -68,7 +68,7 @@ public sealed class EventMissionTests
         Assert.Equal(0, PopupController.GetPopupLength());
     }
 
-    /// <returns>A list that gets the popup's report each time the player has received rewards.</returns>
+    /// <returns>A list that grows each time the player receives rewards. The new entry tells whether there are more to receive.</returns>
     static List<bool> Open(PlayHost play, EventMissionType type)
     {
         play.GoTo(Presenter.Warehouse);

@@ -86,7 +86,7 @@ public sealed class PopupServiceTests : PopupTestBase
         Assert.Empty(next.Answers);
         Assert.Equal((1, 1), (PopupController.GetPopupLength(), BackKeys.Count));
 
-        // A caller that hides its own popup too late must not hide the popup that uses its slot now.
+        // If a caller hides its popup too late, a new popup may already use the same slot. The new one must stay open.
         Opened heir = Open(layer: PopupLayer.Third);
         Host.Await(PopupController.Hide(popups[0].Answer));
         Press(1);

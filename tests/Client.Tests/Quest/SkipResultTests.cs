@@ -8,7 +8,7 @@ public sealed class SkipResultTests : StagePopupTestBase
     const string CloseHint = "タップして閉じる";
     static readonly Vector2 beside = new(0, -300);
 
-    /// <summary>A point on the strip of rewards, above its icons.</summary>
+    /// <summary>A point on the strip of rewards, but not on an icon.</summary>
     static readonly Vector2 amongIcons = new(0, 80);
 
     BattleSkipResultEntity Skip() =>

@@ -160,8 +160,8 @@ public sealed class TowerTests : SortieSceneTestBase
     public void The_warning_plays_once_and_ends_on_the_first_upper_floor()
     {
         play.Arrange(call => call.Ascend(call.RunningTower(), 100));
-        // The server reports the new floors only once. Here the sortie screen receives the report, but the tower must still show its
-        // warning.
+        // The server reports new floors only once, and here the sortie screen receives this report. The tower must still show the warning
+        // about them.
         int floor = play.Arrange(call => TowerTable.FloorsOf(call.RunningTower()).First().Stage.Id);
         play.GoTo(Presenter.Quest, ExtraTower() with { QuestType = QuestSubPresenterType.TeamTop, StageId = floor });
         play.GoTo(Presenter.Home);

@@ -80,7 +80,7 @@ public sealed class FooterTests : ClientTestBase
                 gacha_tooltip_file_name = hint,
             }
         );
-        // Wait until the hint's picture has loaded: a load that nothing finishes would keep the test from ending.
+        // Wait until the hint's picture has loaded: an unfinished load would keep the test from ending.
         Host.Run(0.1);
         Assert.Equal(badged, Badged);
     }

@@ -23,8 +23,8 @@ public sealed class LoadingTests : ClientTestBase
         ];
 
     /// <summary>
-    /// In the first text, F and S show a kind of overlay, H hides it, and a digit waits that many tenths of a second. The last call
-    /// decides.
+    /// In <paramref name="wishes"/>, F and S show two kinds of loading overlay, H hides it, and a digit waits for this many tenths of a
+    /// second. The last call decides.
     /// </summary>
     [Theory]
     [InlineData("S", "S")]

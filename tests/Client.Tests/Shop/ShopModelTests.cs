@@ -159,7 +159,7 @@ public sealed class ShopModelTests
         Assert.Equal((2, AutoSelectState.Ready), (BulkExchange.PlanOf(cheap), bulk.AutoSelect));
     }
 
-    /// <summary>Offers with their number, reading and start. The third one contains no equipment.</summary>
+    /// <summary>Offers, each with its number, its name in kana, and its first day. The third one contains no equipment.</summary>
     static readonly ProductModel[] offers =
     [
         Offer(1, "あ", "2027-01-03", offer => (offer.unit_init_rarity, offer.is_piece_unit_have) = (3, 1)),

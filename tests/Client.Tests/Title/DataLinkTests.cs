@@ -71,7 +71,9 @@ public sealed class DataLinkTests : IDisposable
         Assert.False(GameManager.Instance.GetSubTutorialFlgs(SubTutorialSceneType.Warehouse));
     }
 
-    /// <summary>No menu shows this button, but a build could show it, and then it must work.</summary>
+    /// <summary>
+    /// The button that deletes the account is hidden in every menu. It must work nevertheless, in case a later version shows it.
+    /// </summary>
     [Fact]
     public void A_deleted_account_makes_room_for_a_new_one()
     {

@@ -58,8 +58,8 @@ public abstract class TitleTestBase : IDisposable
     }
 
     /// <summary>
-    /// Taps a button that leads to the next screen. <see cref="PlayHost.Tap"/> would wait in vain, because this test's screen never removes
-    /// the cover.
+    /// Taps a button that leads to the next screen. <see cref="PlayHost.Tap"/> would wait in vain for the loading cover to disappear,
+    /// because the next screen is only a stand-in.
     /// </summary>
     protected void TapAndLeave(string name)
     {

@@ -136,7 +136,7 @@ public sealed class TitleTests : TitleTestBase
     }
 
     /// <summary>
-    /// Players who return from the game see the title immediately. Those who only need the download don't even have to tap.
+    /// A player who returns from the game sees the title without the notices. If only the download is missing, not even a tap is needed.
     /// </summary>
     [Theory]
     [InlineData(Presenter.PreStart, false, true)]

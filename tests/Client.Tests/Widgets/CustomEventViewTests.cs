@@ -48,7 +48,9 @@ public sealed class CustomEventViewTests : WidgetTestBase
         Assert.Equal(1, view.Place.LocalScale.X, 3);
     }
 
-    /// <summary>The player may touch a row of a list, and immediately afterwards a tab that shows other rows.</summary>
+    /// <summary>
+    /// A row of a list may already show something else when the click on it is reported. Then the click must not count for the new content.
+    /// </summary>
     [Fact]
     public void A_click_that_is_due_is_not_taken_for_one_on_the_next_subject()
     {

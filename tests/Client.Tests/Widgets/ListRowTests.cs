@@ -29,7 +29,7 @@ public sealed class ListRowTests : IDisposable
         Assert.Equal([8], touched);
         Assert.Equal([second.Reward.GetPath()], HeldItems());
 
-        // The icon reports a click a moment after the touch.
+        // The icon reports a click a moment after the touch. If the row shows something else by then, the click must not count.
         foreach (TouchPhase phase in new[] { TouchPhase.Down, TouchPhase.Up })
         {
             play.Host.Loop.Input.Report(0, phase, Vector2.Zero);

@@ -121,7 +121,7 @@ sealed class ContentServer : IDisposable
             await Results.File(file, enableRangeProcessing: true).ExecuteAsync(context);
     }
 
-    /// <summary>Returns how much of unfinished bundles the game has written to its cache.</summary>
+    /// <summary>Returns the number of bytes of unfinished bundles in the game's cache.</summary>
     long BytesReceived() => Directory.GetFiles(CacheFolder, "*.part", SearchOption.AllDirectories).Sum(part => new FileInfo(part).Length);
 
     public static byte[] Damage(byte[] data)

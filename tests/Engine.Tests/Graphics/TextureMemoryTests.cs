@@ -5,7 +5,7 @@ namespace VEM.Engine.Tests;
 
 public sealed class TextureMemoryTests : GameTestBase
 {
-    /// <summary>The size of one picture on the test's server.</summary>
+    /// <summary>The number of bytes that one picture takes in memory.</summary>
     const long Bytes = 2 * 2 * 4;
 
     readonly ContentServer server = new();

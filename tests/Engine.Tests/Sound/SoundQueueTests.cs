@@ -37,12 +37,15 @@ public sealed class SoundQueueTests : IDisposable
         queue.Fill(Prompt, Ahead);
         Assert.InRange(queue.Queued / (double)Rate, Ahead, Ahead + 0.02);
 
-        // Don't queue more than the decoder has ready, because the rest would be silence.
+        // Even if more is asked for, the queue takes only what the decoder has ready, because the rest would be silence.
         queue.Fill(Prompt, 10);
         Assert.InRange(queue.Queued / (double)Rate, Ahead, 2);
     }
 
-    /// <summary>Headphones may be plugged in after the game has already run for a long time.</summary>
+    /// <summary>
+    /// Headphones may be plugged in hours after a sound has started. It must then be heard from its current position, not from its
+    /// beginning.
+    /// </summary>
     [Fact]
     public void What_began_without_loudspeakers_is_heard_from_where_it_is()
     {
@@ -59,7 +62,7 @@ public sealed class SoundQueueTests : IDisposable
         Assert.InRange(heard[^1], 0.3f, 0.5f);
     }
 
-    /// <summary>The mixer only learns of the next sound when the frame ends, and a frame can take long.</summary>
+    /// <summary>The mixer learns of the next sound only when the frame ends. Until then, the old sound must keep its volume.</summary>
     [Fact]
     public void A_sound_keeps_its_volume_while_the_next_one_with_another_takes_its_place()
     {

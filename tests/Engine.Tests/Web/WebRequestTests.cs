@@ -33,7 +33,9 @@ public sealed class WebRequestTests
             Assert.Equal("application/json application/json [t0ken] []", request.ResponseHeaders["x-seen"]);
         });
 
-    /// <summary>The server has received the request, and may have carried it out: for example, a draw that costs something.</summary>
+    /// <summary>
+    /// The server may already have carried out the request. If it was a draw that costs something, the player would pay twice.
+    /// </summary>
     [Theory]
     [InlineData(0)]
     [InlineData(100)]

@@ -13,7 +13,7 @@ public sealed class BannerSample : ListItemViewBase<PlainItem>
         picture.UpdateRender($"Assets/AssetBundles/Sprites/Banner/L/banner_{model.GetIdValue() + 1:0000}.png").Forget();
 }
 
-/// <summary>Fills the carousel that contains this sample with pages, for screenshots of templates.</summary>
+/// <summary>Fills the surrounding carousel with pages, for screenshots of templates.</summary>
 public sealed class CarouselSample : Sample
 {
     public int Count { get; set; } = 5;

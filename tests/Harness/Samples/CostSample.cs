@@ -4,7 +4,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Shows a price on the widget that contains this sample, for screenshots of templates.</summary>
+/// <summary>Shows a price on the surrounding widget, for screenshots of templates.</summary>
 public sealed class CostSample : Sample
 {
     public CostType Kind { get; set; } = CostType.Item;

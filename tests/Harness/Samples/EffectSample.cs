@@ -2,7 +2,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Greys out or blurs the object that contains this sample, for screenshots of templates.</summary>
+/// <summary>Greys out or blurs the surrounding object, for screenshots of templates.</summary>
 public sealed class EffectSample : Sample
 {
     protected override void Fill()

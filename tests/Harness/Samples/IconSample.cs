@@ -7,8 +7,7 @@ using VEM.Widgets;
 namespace VEM.Harness;
 
 /// <summary>
-/// Shows data on the icon that contains this sample, for screenshots of templates: <c>&lt;IconSample sample="true" kind="Chara"
-/// .../&gt;</c>.
+/// Shows data on the surrounding icon, for screenshots of templates: <c>&lt;IconSample sample="true" kind="Chara" .../&gt;</c>.
 /// </summary>
 public sealed class IconSample : Sample
 {

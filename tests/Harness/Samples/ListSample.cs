@@ -6,7 +6,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Fills the list that contains this sample with rows, for screenshots of templates.</summary>
+/// <summary>Fills the surrounding list with rows, for screenshots of templates.</summary>
 public sealed class ListSample : Sample
 {
     static readonly (int Type, string Path, int Rarity, int Attribute, int Role)[] icons =

@@ -4,7 +4,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Sets the value of the widget that contains this sample, such as a number or a rarity, for screenshots of templates.</summary>
+/// <summary>Sets the value of the surrounding widget, such as a number or a rarity, for screenshots of templates.</summary>
 public sealed class NumberSample : Sample
 {
     public int Value { get; set; }

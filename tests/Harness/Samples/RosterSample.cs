@@ -4,7 +4,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Fills the list of characters that contains this sample, for screenshots of templates.</summary>
+/// <summary>Fills the surrounding list with characters, for screenshots of templates.</summary>
 public sealed class RosterSample : Sample
 {
     static readonly (string Name, string Title)[] cast =
@@ -20,7 +20,7 @@ public sealed class RosterSample : Sample
         ("天羽 そら", "ひだまりの小さな天使"),
     ];
 
-    /// <summary>Whether the rows show the marks that a character can have in a team's list. Each row shows another one.</summary>
+    /// <summary>Whether the rows show the marks that a character can have in a team's list. Each row shows a different one.</summary>
     public bool Marks { get; set; }
 
     protected override void Fill()

@@ -3,8 +3,8 @@ using VEM.Engine;
 namespace VEM.Harness;
 
 /// <summary>
-/// Shows sample data in screenshots of templates. It fills the object that contains it, as the game would, and then hides itself, so that
-/// it takes no room.
+/// Shows sample data in screenshots of templates. It fills the surrounding object as the game would, and then hides itself, so that it
+/// takes no room.
 /// </summary>
 public abstract class Sample : Component
 {

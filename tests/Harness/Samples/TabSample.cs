@@ -3,7 +3,7 @@ using VEM.Widgets;
 
 namespace VEM.Harness;
 
-/// <summary>Fills the tab bar that contains this sample, for screenshots of templates.</summary>
+/// <summary>Fills the surrounding tab bar, for screenshots of templates.</summary>
 public sealed class TabSample : Sample
 {
     public string[] Texts { get; set; } = [];

@@ -24,7 +24,7 @@ sealed class Curiosity(Random random)
     /// </summary>
     const double TapsToTire = 150;
 
-    /// <summary>How much it counts if a known button is missing now, compared with a touch that has led nowhere.</summary>
+    /// <summary>A known button that is missing now counts as this fraction of a touch that has led nowhere.</summary>
     const double Absence = 0.2;
 
     readonly Dictionary<string, Tries> tried = [];
@@ -45,8 +45,8 @@ sealed class Curiosity(Random random)
     sealed class Way(Tries own, Tries kind, Tries region, Spot below)
     {
         /// <summary>
-        /// The places to which this touch has led. The value is the part of a place's appeal that the touch inherits. It falls each time
-        /// that the touch leads elsewhere.
+        /// The places to which this touch has led, each with the fraction of its appeal that the touch inherits. This fraction falls
+        /// whenever the touch leads elsewhere.
         /// </summary>
         readonly Dictionary<Spot, double> leads = own.Closes ? new() { [below] = Fading } : [];
 

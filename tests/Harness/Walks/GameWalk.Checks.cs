@@ -43,7 +43,7 @@ public sealed partial class GameWalk
             CheckHoldings();
         callsAtCheck = line.Calls;
         CheckGains();
-        // The maintenance screen has no way out on purpose: a player has to start the program again.
+        // The maintenance screen has no way out on purpose. Restart the client, as a player would.
         if (place.Name == nameof(Presenter.Maintenance) && play.Screen == Presenter.Maintenance)
             HttpClient.Restart();
     }

@@ -25,10 +25,13 @@ public sealed partial class GameWalk : IDisposable
     const int TapsPerPair = 12;
     const double LongestBattleSeconds = 600;
 
-    /// <summary>The platform's side menu. It can be opened over every screen and belongs to none, so only random touches use it.</summary>
+    /// <summary>
+    /// The platform's side menu. <see cref="Curiosity"/> ignores its buttons, because they don't belong to any screen. They are only
+    /// touched at random.
+    /// </summary>
     const string Drawer = "NavigationDrawer";
 
-    /// <summary>Buttons that lead to much more: to the game itself, and to the battles of all quests.</summary>
+    /// <summary>Buttons that lead to large parts of the game, such as the battles. A walk presses them more often than others.</summary>
     static readonly string[] gates = ["TapStart", "SkipButton", "departure/Start"];
 
     static readonly string[] typed = ["", "ペロ", "12345678", "-1", "<b>{0}</b>", "　", "👩‍🚀'\"\\", new('あ', 300)];
@@ -138,7 +141,7 @@ public sealed partial class GameWalk : IDisposable
         // Decline to clear the cache: in a test, the game's cache is the project's built content, which all tests use.
         if (place.Contains("Dialog(キャッシュクリア"))
             return new Handle("decline", 0, Gesture.Back, Vector2.Zero);
-        // If nothing can be touched, the last choice has not led anywhere yet.
+        // As long as nothing can be touched, it isn't clear yet where the last touch leads.
         if (sight.Handles.Count == 0)
             return Blind();
         curiosity.Arrive(place, hasCalled: line.Calls != callsAtChoice);

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Good requests that can't be guessed from the server's answers.</summary>
+/// <summary>Valid requests that can't be guessed from the server's answers.</summary>
 static class Examples
 {
     public const int TutorialDrawStep = 10;
@@ -30,7 +30,7 @@ static class Examples
             },
         };
 
-    /// <summary>Returns the requests, after giving the player what they need.</summary>
+    /// <summary>Gives the player everything that the example requests need, and returns these requests.</summary>
     public static Errand[] For(Call call) =>
         [
             .. AtTheSmithy(call),

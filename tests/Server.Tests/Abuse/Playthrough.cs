@@ -46,8 +46,8 @@ sealed class Playthrough
     public Sightings Seen { get; }
 
     /// <summary>
-    /// Called before each good request, with what the player will gain and lose by it. If it belongs to a battle, the battle's family of
-    /// quests is passed too.
+    /// Called before each valid request, with what the player will gain and lose by this request. For requests of a battle, the battle's
+    /// family of quests is passed too.
     /// </summary>
     public Action<Errand, Holdings, IQuestFamily?> BeforeSending { get; set; } = (_, _, _) => { };
 
@@ -167,7 +167,7 @@ sealed class Playthrough
         where $"{name}".EndsWith(nameEnd)
         select new Errand(name, new() { ["stage_id"] = stage });
 
-    /// <summary>First only tries the request that ends the battle. Then starts the battle, which is won immediately.</summary>
+    /// <summary>Tries the request that ends the battle, and undoes it. Then plays the battle, which is won immediately.</summary>
     bool Battle(Errand start, ApiName end, IQuestFamily family)
     {
         if (Rehearsal.Peek(start) is not BattleStartResultEntity begun)

@@ -7,7 +7,7 @@ namespace VEM.Server.Tests;
 
 /// <summary>
 /// Collects the ids from the server's answers, and remembers which of them came together. Requests and answers use the same names for their
-/// fields, so this is enough to guess a good request for almost any endpoint.
+/// fields, so this is enough to guess a valid request for almost any endpoint.
 /// </summary>
 sealed class Sightings(IEnumerable<Type> requests, Random random)
 {

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace VEM.Server.Tests;
 
-/// <summary>A good request with one value changed.</summary>
+/// <summary>A valid request with one value changed.</summary>
 /// <param name="NamesTheSame">Whether all ids are still the original ones, so that the price must be the same.</param>
 sealed record Twist(Errand Errand, bool NamesTheSame);
 

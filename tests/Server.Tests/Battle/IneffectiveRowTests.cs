@@ -24,7 +24,7 @@ public sealed class IneffectiveRowTests
         ApplyType.MainTargetNearNote,
     ];
 
-    /// <summary>Skills that act on a whole side. With several targets they would do so once for each.</summary>
+    /// <summary>Skills that act on a whole side. With several targets, they would act once for each target.</summary>
     static readonly SkillType[] onASide =
     [
         TeamHpRecovery,
@@ -110,8 +110,8 @@ public sealed class IneffectiveRowTests
     ];
 
     /// <summary>
-    /// For each property of a hit: the two rules by which it empties a weak gauge, and the mask of all its values. If the rules of a gauge
-    /// contain all values, any damage counts.
+    /// The properties of a hit that can decide whether it empties a weak gauge. For each property: its two kinds of rules, and the mask of
+    /// all its values. If a gauge's rules contain all values, any damage counts.
     /// </summary>
     static readonly (WeakGaugeDecrease Rate, WeakGaugeDecrease Amount, int Everybody)[] anyDamage =
     [

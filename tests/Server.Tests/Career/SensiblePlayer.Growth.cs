@@ -102,7 +102,10 @@ public abstract partial class SensiblePlayer
             await Do(ApiName.EquipStrengExec, new EquipStrengthenExecRequest { u_equip_id = piece.Serial, mtrl_list = ores });
     }
 
-    /// <summary>Returns one share of the player's items, the most valuable first, but no more than the given room needs.</summary>
+    /// <summary>
+    /// Divides the total worth of the player's items by <paramref name="sharers"/>, and returns items of about this worth, the most
+    /// valuable first. If <paramref name="room"/> is less, their worth is about <paramref name="room"/>.
+    /// </summary>
     IEnumerable<Reward> Share(Dictionary<int, int> worths, int sharers, int room)
     {
         int share = worths.Sum(item => Held(item.Key) * item.Value) / sharers;

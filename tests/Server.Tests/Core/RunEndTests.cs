@@ -15,7 +15,7 @@ public sealed class RunEndTests : ServerTestBase
     {
         public bool Fails { get; set; }
 
-        /// <summary>Lets this part run before all others.</summary>
+        /// <summary>The lowest order of all, so that this class is called first.</summary>
         public int Order => -2;
 
         public void Settle(Call call)

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Tests of finding players and residents, of random numbers, and of new accounts.</summary>
+/// <summary>Tests of finding real and invented players, of random numbers, and of new accounts.</summary>
 public sealed class WorldTests : ServerTestBase
 {
     Start start = Start.Seasoned;

@@ -81,7 +81,7 @@ public sealed class WrongClockTests : ServerTestBase
                     call.Player.Get<PresentBook>().Waiting.Count(present => present.Text == "test"),
                     (int)new EventVisit(call, running.Event).Progress.Count,
                     StepUp(call).StepIndex,
-                    // The raid must not have paid yet for the final rank.
+                    // Whether the raid has given the reward for the final rank.
                     new SoloRaidVisit(new EventVisit(call, EventTable.Get(raid))).Progress.IsRewarded.AsFlag(),
                 }
             );

@@ -7,8 +7,8 @@ using System.Reflection.PortableExecutable;
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// Finds out which fields of other assemblies compiled code reads, and which ones it sets. A field is identified by the name of its record
-/// and its own name.
+/// Finds out which fields of other assemblies are read by compiled code, and which ones are set. A field is identified by the name of its
+/// record and its own name.
 /// </summary>
 sealed class FieldUse
 {

@@ -58,7 +58,9 @@ public sealed class UnfilledFieldTests
         Assert.True(!known.Except(empty).Any(), $"No longer so, take them out of the list: {string.Join(", ", known.Except(empty))}");
     }
 
-    /// <summary>Returns the fields in the server's answers that are never set, but not the fields inside of them.</summary>
+    /// <summary>
+    /// Returns the fields in the server's answers that are never set. If a field is listed, the fields inside of it are left out.
+    /// </summary>
     static IEnumerable<(string Record, string Field)> EmptyFields(HashSet<(string, string)> filled)
     {
         var records = new Queue<Type>(

@@ -57,7 +57,7 @@ public sealed class HomePopupTests : ServerTestBase
         HomeNearingExpirationItemDataEntity item = (await Home()).nearing_expiration_item_popup_data[0];
         Assert.Equal("あと3日", item.limit_date_text);
         int before = Held(item.item_id);
-        // Add some of this item that never expire, and paid stones that expire much later.
+        // Add more of this item without an expiry date, and paid stones that expire much later.
         Arrange(call => call.Grant(Reward.Item(item.item_id, 2), Reward.PaidStones(10) with { Until = call.AfterDays(100) }));
 
         Time.Now += TimeSpan.FromDays(2);
@@ -128,7 +128,7 @@ public sealed class HomePopupTests : ServerTestBase
         await Receive();
         Assert.Equal(Refusal.NoticeOnly, Envelope.code);
 
-        // The next report comes after the usual time, not only when the clock has caught up.
+        // The next report comes after the usual time, although the clock hasn't reached its earlier time again.
         Assert.InRange(state.next_stack_time, 1, 24 * 3600);
         Time.Now += TimeSpan.FromSeconds(state.next_stack_time);
         Assert.Equal(1, (await Home()).report_info.is_stack);

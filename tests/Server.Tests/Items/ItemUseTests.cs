@@ -90,7 +90,9 @@ public sealed class ItemUseTests
         Assert.True(solved.Length == 0, $"No longer so, take them out of the list: {string.Join(", ", solved)}");
     }
 
-    /// <summary>Returns whether the item can be received as often as it can be used. Packs can always be opened.</summary>
+    /// <summary>
+    /// Returns whether the item can be received as often as it can be used. For packs, it is enough that they can be received.
+    /// </summary>
     bool IsBalanced(Item item) =>
         given.TryGetValue(item.Id, out Extent source) && (item.Use == ItemUse.Box || source == taken.GetValueOrDefault(item.Id));
 

@@ -117,7 +117,7 @@ public sealed class MissionTests : ServerTestBase
         Assert.Equal(2, (await Home()).mission.batch_count);
         Assert.Contains(Envelope.mission_data!, news => news is { now_progress: 1, max_progress: 1 } && news.title == Find(Login).Name);
         Assert.DoesNotContain(Envelope.mission_data!, news => news.title.StartsWith("仲間を"));
-        // This mission and the first one for beginners both give the drink.
+        // The login mission and the first one for beginners both give this drink.
         Reward drink = Find(Login).Rewards.First(reward => Find(101).Rewards.Any(other => other.Id == reward.Id));
         int before = Held(drink.Id);
 

@@ -34,8 +34,8 @@ public sealed class ClashPromiseTests
     }
 
     /// <summary>
-    /// Mariela removes what the enemies have done. The fire that Azusa has taken on must stay, because her shield for the others depends on
-    /// it.
+    /// Mariela removes the harmful effects that come from enemies. Azusa has set herself on fire: this must stay, because her shield for
+    /// the others depends on it.
     /// </summary>
     [Fact]
     public void The_first_sister_leaves_Azusa_the_fire_that_she_has_taken_on()

@@ -118,7 +118,7 @@ public sealed class LongBattlePromiseTests
     public void A_later_waves_boss_stops_at_its_markers_is_broken_once_and_uses_its_other_special()
     {
         bool standsBy = false;
-        // The player stops using skills to let the second weak gauge run out: normal attacks can't break it.
+        // Once this flag is set, the player uses no more skills. Normal attacks can't break the second weak gauge, so its time runs out.
         PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = !standsBy && offer.SelectSkill(0) };
         EncounterAtLevel octopus = (EncounterTable.Get("shore-5") with { Might = 0.2 }).At(45);
         Witness battle = Of(Young(Akari, Minato, Hisui, Yoru), octopus, hand).First();

@@ -36,7 +36,7 @@ public sealed class SkillPromiseTests
     {
         var (character, isGrown, enemy, shows) = pickers[state];
         (bool isSeen, int offers) = (false, 0);
-        // Refuse two offers and accept the next two, so that the gauge is sometimes short and sometimes full.
+        // Refuse two offers and accept the next two, so that the gauge is sometimes low and sometimes full.
         PlayerInput hand = Hands.Plain with
         {
             PickSkill = offer => (isSeen, _) = (isSeen || shows(offer), offers++ % 4 >= 2 && offer.SelectSkill(0)),
