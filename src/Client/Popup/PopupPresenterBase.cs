@@ -90,8 +90,8 @@ public abstract partial class PopupPresenterBase : ActionPresenter
         view is null ? popupData : await view.HideBattle(popupData, immediately, ignoreTimescale);
 
     /// <summary>
-    /// Creates the view from a built-in or downloaded template. It is invisible until it is shown. A downloaded template is released when
-    /// the view is destroyed.
+    /// Creates the view from a built-in or downloaded template. It is invisible until the popup opens. A downloaded template is released
+    /// when the view is destroyed.
     /// </summary>
     /// <returns>Null when there is no such template, or the popup was removed while it loaded.</returns>
     protected async Task<T?> CreateView<T>(string path, SceneObject parent)

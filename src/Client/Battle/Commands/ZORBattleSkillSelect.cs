@@ -10,7 +10,7 @@ public sealed class ZORBattleSkillSelect : BattleView
     const float OpenSeconds = 1;
     const float ChosenSeconds = 0.6f;
 
-    /// <summary>The fraction of the time for choosing that passes before auto battle picks a skill.</summary>
+    /// <summary>Auto battle picks a skill after this fraction of the time for choosing.</summary>
     const float AutoDelay = 0.35f;
 
     FadingPanel window = null!;

@@ -10,7 +10,7 @@ public sealed class EffectAttackBase : TimelinePlayer
     [FromTemplate(Optional = true)]
     SceneObject[] aims = [];
 
-    /// <summary>The groups of objects that fly from the middle to the target, depending on <see cref="Flight"/>.</summary>
+    /// <summary>The groups of objects that fly from the middle to the target. <see cref="Flight"/> is how far they have come.</summary>
     [FromTemplate(Optional = true)]
     SceneObject[] missiles = [];
 

@@ -12,7 +12,7 @@ public sealed class BattlePanels : BattleView, IBattleListener
     /// <summary>The marks at the enemies' feet.</summary>
     FadingPanel marks = null!;
 
-    /// <summary>The panels that are only hidden during a boss's entrance and at the end.</summary>
+    /// <summary>The panels that are only hidden during a boss's entrance and at the end of the fight.</summary>
     FadingPanel[] heads = [];
 
     public static bool ShowsLanes(MainScene scene) =>

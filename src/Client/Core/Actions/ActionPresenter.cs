@@ -125,7 +125,7 @@ public abstract partial class ActionPresenter : IDisposable
     protected static void Abandon() => throw new OperationCanceledException();
 
     /// <summary>
-    /// Ends the running action if the presenter has ended. Call it after a wait that could not be given <see cref="Gone"/>.
+    /// Ends the running action if the presenter has ended. Call it after waiting for something to which <see cref="Gone"/> can't be passed.
     /// </summary>
     protected void StopIfOver() => StopIfOver(Gone);
 

@@ -35,7 +35,7 @@ public sealed class FilterGroupView : Component
     public void Show(FilterFlags filter) =>
         toggles.SetSelectedList([.. group.Choices.Select(choice => filter.IsSet(group.Index, choice.Flag) ? 1 : 0)]);
 
-    /// <summary>Returns the filter with the flags that this row's toggles set.</summary>
+    /// <summary>Returns a copy of the filter with the flags that are set in this row.</summary>
     public FilterFlags Apply(FilterFlags filter)
     {
         List<int> isOn = toggles.GetCheckList();

@@ -4,10 +4,10 @@ public enum ButtonHoldType
 {
     None = 0,
 
-    /// <summary>Raises a single hold, half a second after the press.</summary>
+    /// <summary>Raises <see cref="ButtonWrapper.OnHold"/> once, half a second after the press.</summary>
     Hold = 1,
 
-    /// <summary>Raises a hold ten times a second while the button is pressed.</summary>
+    /// <summary>Raises <see cref="ButtonWrapper.OnHold"/> ten times a second while the button is pressed.</summary>
     Mash = 2,
 }
 
@@ -46,7 +46,7 @@ public class ButtonWrapper : Component
     bool isDown;
     bool takesClick;
 
-    /// <summary>The number of the current press, so that a hold can tell whether its own press still lasts.</summary>
+    /// <summary>The number of the current press. <see cref="Hold"/> uses it to notice that its own press has ended.</summary>
     int press;
 
     /// <summary>Whether the button reacts from the start. If not, its owner must call <see cref="Initialize"/>.</summary>

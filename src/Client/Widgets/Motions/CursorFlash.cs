@@ -15,7 +15,7 @@ public abstract class Flash : Component
     float alpha = 1;
     float waited;
 
-    // Speeds are the change of opacity in a second, waits are in seconds.
+    // The speeds are changes of opacity per second. The waits are in seconds.
 
     public float UpSpeed { get; set; } = 1.9f;
     public float DownSpeed { get; set; } = 1.6f;
@@ -68,7 +68,7 @@ public sealed class CursorFlash : Flash
 
     protected override IReadOnlyList<CanvasGroup> Groups => groups;
 
-    /// <summary>Uses the group on its own object, unless another one was set before.</summary>
+    /// <summary>Uses the canvas group on its own object, unless another one was set before.</summary>
     protected override void Awake()
     {
         if (groups.Length == 0 && Object.Get<CanvasGroup>() is { } own)

@@ -12,7 +12,7 @@ public sealed class RollingNumber : Component
     VEMTextLabel label = null!;
     SceneObject icon = null!;
 
-    /// <summary>The sparkle. It plays whenever it is shown.</summary>
+    /// <summary>The effect for an increased value. It plays whenever its object is shown.</summary>
     SceneObject gain = null!;
 
     public float Seconds { get; set; } = 0.25f;

@@ -1,6 +1,9 @@
 namespace VEM.Battle;
 
-/// <summary>A strip with the rewards of a battle or a skip. The icons appear one by one, and the strip scrolls to the newest and then back.</summary>
+/// <summary>
+/// A strip with the rewards of a battle, or of a stage that was skipped. The icons appear one by one, and the strip scrolls to the newest
+/// and then back.
+/// </summary>
 [FromTemplate]
 public sealed class BattleResultReward : Component
 {

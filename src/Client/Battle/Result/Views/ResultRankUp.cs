@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The player's new rank, after a battle or a skip.</summary>
+/// <summary>The player's new rank, after a battle or after a stage that was skipped.</summary>
 [FromTemplate]
 public sealed class ResultRankUp : Component
 {
