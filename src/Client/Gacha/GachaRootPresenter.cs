@@ -7,7 +7,7 @@ public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
     : RootPresenterBase<GachaRootModel, GachaRootView>(model, view)
 {
     /// <summary>
-    /// Whether the scene has a header and a footer. In the tutorial it has none, so that the player can't leave before the draw.
+    /// Whether the scene has a header and a footer. In the tutorial it has neither, so that the player can't leave before the draw.
     /// </summary>
     protected override bool HasShell => !GachaRootModel.IsGachaTutorial;
 

@@ -39,7 +39,7 @@ public sealed partial class UnitListView : Component
     {
         ForgetCursor();
         list.GetScrollRect().StopMovement();
-        // Reuse the cells if the new rows report the same kinds of touches: cells are created for certain kinds.
+        // Create new cells only if the new rows report other kinds of touches. A cell reports the kinds with which it was created.
         if (rows?.EventTypes.SequenceEqual(model.EventTypes) == true)
             list.UpdateView(model, vNSave: true, verPos: verpos);
         else

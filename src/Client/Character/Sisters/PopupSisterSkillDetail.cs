@@ -28,7 +28,9 @@ public sealed class PopupSisterSkillDetailView : ScrollingPopupView
     }
 }
 
-/// <summary>Shows the skills of a team's sisters side by side. The answer is the empty place that the player wants to fill.</summary>
+/// <summary>
+/// Shows the skills of a team's sisters side by side. If the player taps an empty place, the popup closes, and this place is its answer.
+/// </summary>
 public sealed class PopupSisterSkillDetailPresenter()
     : PopupPresenterBase<PopupSisterSkillDetailModel, PopupSisterSkillDetailView>("Assets/Prefabs/Popup/Team/PopupSisterSkillDetail.prefab")
 {

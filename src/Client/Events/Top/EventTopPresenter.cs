@@ -22,9 +22,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
 
     protected new QuestRootModel Root => root;
 
-    /// <summary>
-    /// The event's data. A battle clears the scene's copy: then only the open tab is restored, and the rest is fetched again.
-    /// </summary>
+    /// <summary>The event's data. A battle clears it: afterwards, only the open tab is restored, and the rest is fetched again.</summary>
     protected TData Data { get; private set; } = new();
 
     /// <summary>The id of the stage that the player has just fought; 0 for none.</summary>

@@ -1,7 +1,8 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The steps of a reward track: either all of them, those that aren't received yet first, or only those whose rewards were just given.
+/// The steps of a reward track: either all of them, or only those whose rewards were just given. Rewards that the player hasn't received
+/// yet come first.
 /// </summary>
 public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
 {

@@ -124,7 +124,7 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
             await ShowResult();
             return;
         }
-        // The server has refused the draw, so the list of gachas may be out of date.
+        // The server has refused the draw, so load the list of gachas again: it may be out of date.
         await LoadLineup();
         await ShowChangedPoints();
     }

@@ -1,6 +1,6 @@
 namespace VEM.PictureBook;
 
-/// <summary>The row of a kind of equipment. Only single pieces have a level, so none is shown.</summary>
+/// <summary>The row of a kind of equipment. It shows no level, because only single pieces have one.</summary>
 public sealed class PictureBookEquipListItemView : EquipListItemView
 {
     protected override void ShowState(EquipSubListItemModel row)

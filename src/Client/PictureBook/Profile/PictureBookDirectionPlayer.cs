@@ -8,7 +8,7 @@ sealed class PictureBookDirectionPlayer(ActionPresenter owner, CharaDetailView v
 {
     const float FadeSeconds = 0.3f;
 
-    // The index of a row decides which animation is replayed. These are the rows that are handled separately.
+    // The indices of the rows for these animations.
     const int SecondAttackRow = 1;
     const int ExSkillRow = 2;
 

@@ -20,7 +20,7 @@ public sealed class ProfileCharaInfoView : Component
         UnitModel unit = profile.ProfileUnit;
         namePlate.UpdateView(unit, unit.NickName);
         rarityView.UpdateRarity(unit.Rarity, unit.MaxRarity, isForceActive: false);
-        // Leave out the rarity, as in the choice of frames: its border could be mistaken for an icon frame.
+        // Leave out the rarity, because its border could be mistaken for an icon frame.
         CharaViewType uniform = unit.Picture.GetTransformedValue() ? CharaViewType.Battle : CharaViewType.Unitform;
         UnitModel bare = ProfilePreviewIconModel.Pictured(unit.GetIdValue(), unit.Picture.GetIdValue(), (int)uniform);
         Task icon = favoriteIconView.UpdatePlayer(new ProfilePreviewIconModel(bare, profile.ProfileIconFrame));

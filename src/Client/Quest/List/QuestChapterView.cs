@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Shows one chapter. When the player swipes to another one, that one slides in and pushes this one out.</summary>
+/// <summary>Shows one chapter. When the player swipes, the next or the previous chapter slides in and pushes it out.</summary>
 [FromTemplate]
 public sealed class QuestChapterView : Component, IDragBegin, IDrag
 {

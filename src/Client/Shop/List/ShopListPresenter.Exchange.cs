@@ -103,7 +103,7 @@ public sealed partial class ShopListPresenter
         GetProductRequestEntity request = order.Request(model.Selected.GetIdValue());
         if (await TryFetch(ApiName.ShopGetProduct, request) is not { result: var answer })
         {
-            // Since the list was loaded, the product may have been removed from the shop, or its stock may have changed.
+            // Load the products again: this one may have been removed from the shop, or its stock may have changed.
             await Renew();
             return;
         }

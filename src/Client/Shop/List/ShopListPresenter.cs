@@ -125,7 +125,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     protected override async Task BackbuttonAction()
     {
         Presenter? before = SceneController.GetLastHistory()?.Presenter;
-        // The player can't return to a battle that is over, so open the shop's main screen. It clears the history.
+        // The player can't return to a battle that is over, so open the shop's main screen, which also clears the history.
         if (before is null or Presenter.Battle)
             root.Enter(place: null);
         else

@@ -35,7 +35,7 @@ public sealed class ShopRootModel : ModelBase, IPreviewHost
 
     public void ShowDetail(ShopPresenterType detail, int unitId, ShopPresenterElementModel? back)
     {
-        // Set this even before the details open: if that fails, the player must return to the same place.
+        // Set this before the details open: if they can't open, the player must return to the same place.
         Place = back ?? Place;
         Preview = new DetailPreview(PreviewSource.Shop, unitId, Back: () => Enter(back));
         Type.Value = detail;

@@ -20,8 +20,8 @@ public sealed partial class TeamCharaListPresenter
     }
 
     /// <summary>
-    /// Returns from the choice of equipment, and fetches the members again if something has changed. The list is shown first, so that it
-    /// appears even if the request fails.
+    /// Closes the choice of equipment, and fetches the members again if something has changed. The list is shown first, so that it appears
+    /// even if the request fails.
     /// </summary>
     async Task BackFromList(bool isChanged)
     {

@@ -67,7 +67,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         MarkStale();
         await UpdateCharacterRepository(id);
         host.SetUnitIdValue(id);
-        // First draw everything around the page: it must show the new character even if the server refuses to send the page's data.
+        // First draw the parts around the page: they must show the new character even if the server refuses to send the page's data.
         DrawFrame();
         await Task.WhenAll(ShowPortrait(), Refresh());
     }
@@ -141,7 +141,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
 
     protected override Task BackbuttonAction()
     {
-        // The player may change the character's equipment before this screen opens again, so its data must then be fetched again.
+        // Fetch the character again when this screen opens the next time, because the player may have changed her equipment by then.
         MarkStale();
         return base.BackbuttonAction();
     }

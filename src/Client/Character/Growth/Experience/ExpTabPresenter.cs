@@ -16,7 +16,7 @@ public abstract class ExpTabPresenter<TPage, TTab>(
     /// <summary>Creates the model from the server's last answer. No materials are chosen in it.</summary>
     protected abstract TTab CreateModel();
 
-    /// <summary>Returns whether the player agrees to use the materials. Override it to ask a question before.</summary>
+    /// <summary>Returns whether the player agrees to use the materials. Override this to ask the player.</summary>
     protected virtual Task<bool> Agrees(TTab chosen) => Task.FromResult(true);
 
     /// <summary>Sends the request that uses the chosen materials.</summary>

@@ -23,8 +23,8 @@ public sealed class PopupCharaLoveBonusView : ScrollingPopupView
             if (level.love_lv < bonus.Reached)
                 above += height;
         }
-        // Open the list at the character's present level, or at the end. For this, the content needs its full height now: the layout would
-        // set it only later, and the list would scroll back.
+        // Scroll the list to the character's present level. Set the height of the content first: the layout would do so only later, and the
+        // list would scroll back.
         list.Content.Place.Size = list.Content.Place.Size with { Y = all - RowGap };
         float furthest = Math.Max(0, all - RowGap - list.Place.Size.Y);
         list.Content.Place.AnchoredPosition += new Vector2(0, Math.Min(above, furthest));

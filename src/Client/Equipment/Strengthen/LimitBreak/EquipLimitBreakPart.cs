@@ -62,7 +62,7 @@ sealed class EquipLimitBreakPart(EquipStrengthenPresenter screen) : EquipModePar
         var answer = await Fetch(ApiName.EquipLimitBreakExec, request);
         Forget(Candidates.ChosenCopies);
         data.Apply(answer.result.rewrite_equip_data);
-        // If the piece can awaken, this tab disappears after the last limit break.
+        // If the piece can awaken, this tab disappears after the last limit break, so open another one.
         bool staysHere = EquipStrengthenModel.GetPageType(Piece) == EquipStrengthenPageType.Default;
         EquipStrengthenMode next = staysHere ? EquipStrengthenMode.LimitBreak : EquipStrengthenMode.Strengthen;
         await Screen.Celebrate(EquipAnimView.LimitBreak, Piece.LimitBreakCount, next);

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The map of the world raid. It shows what has happened to the bosses since the player's last visit, and leads to their stages.
+/// The map of the world raid. It shows what has happened to the bosses since the player last saw it, and leads to their stages.
 /// </summary>
 [SubScreen(QuestSubPresenterType.WorldRaidEventBossSelect, "Assets/Prefabs/View/Quest/Event/WorldRaidEventBossSelectView.prefab")]
 public sealed class QuestWorldRaidEventBossSelectPresenter(

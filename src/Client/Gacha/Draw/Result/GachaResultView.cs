@@ -108,8 +108,8 @@ public sealed class GachaResultView : Component
     }
 
     /// <summary>
-    /// Returns whether the player can draw again. This isn't possible if the stock is used up, or if all limits are reached. The server
-    /// checks each limit.
+    /// Returns whether to offer another draw: while there is stock or, without a stock, until all limits are reached. If only one of several
+    /// is reached, the server decides.
     /// </summary>
     static bool CanRepeat(GachaDetailModel trade) =>
         trade.StockCount >= 0
