@@ -31,7 +31,7 @@ public sealed partial class TemplateTests : ClientTestBase
             SourceContent.Template(Host, path);
             bool isPart = path.StartsWith("Kit/") || parts.Contains(path);
             List<string> found = TemplateCheck.Run(path, nowhere, isPart);
-            // The pictures of a part may be set by the template that uses it.
+            // Ignore missing pictures in a part: the template that uses the part may set them.
             if (!isPart)
                 found.AddRange(Host.Faults.Select(fault => fault.Message));
             Host.Excuse<MissingPictureException>();

@@ -96,7 +96,7 @@ sealed class TypeReferences(Assembly assembly)
             .. InAttributes(type),
             .. type.GetProperties(Members).SelectMany(InAttributes),
             .. type.GetFields(Members).SelectMany(InAttributes),
-            // Leave out fields that the compiler has generated: what they hold is found where it is used.
+            // Leave out fields that the compiler has generated: the code that uses them refers to the same types.
             .. type.GetFields(Members).Where(field => !IsGenerated(field) && !IsGenerated(type)).Select(field => field.FieldType),
         ];
 

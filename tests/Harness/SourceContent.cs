@@ -28,7 +28,8 @@ public static class SourceContent
         Templates.Source = path =>
             path.StartsWith("Assets/") ? Read(Path.ChangeExtension(path, ".xml")) ?? Read($"{path}.xml") : Read($"Resources/{path}.xml");
         Pictures.Forget();
-        // The last resort is the source, however old the picture is: a build that was made from another copy of the project may lack it.
+        // If nothing else has a picture, read its source, even if the build should contain it: the build may come from another copy of the
+        // project.
         Pictures.Source = path =>
             path.StartsWith("Assets/")
                 ? assets.Picture(path)

@@ -3,7 +3,7 @@ namespace VEM.Rules.Tests;
 public sealed class DefenceTests
 {
     /// <summary>
-    /// Each defence with the damage that it lets through, the damage that it reflects, and its effects on the screen. It is hit twice for
+    /// Each defence with the damage that it lets through, the damage that it reflects, and its effects on the screen. Each is hit twice for
     /// 1,000, on cell 25, after the enemies have lost 5,000 HP.
     /// </summary>
     public static TheoryData<Effect, long, long, string> Defences =>

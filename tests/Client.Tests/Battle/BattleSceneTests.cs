@@ -232,7 +232,7 @@ public sealed class BattleSceneTests : BattleSceneTestBase
                 unit.unit_key == wave.enemy_team_position_list[0].unit_key
             );
             (fish.hp, setUp.player_team_hp) = (1, 1);
-            // Let the player's team strike first.
+            // Place the enemy far back, so that the player's team strikes first.
             (fish.init_position_min, fish.init_position_max) = (30, 30);
         }
     }

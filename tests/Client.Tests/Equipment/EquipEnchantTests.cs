@@ -79,7 +79,7 @@ public sealed class EquipEnchantTests : SmithyTestBase
         Refuse(refused);
         play.Tap("決定");
         play.WaitFor(Refused);
-        // The server has carried out the player's decision: only its reply was replaced by an error. Undo it.
+        // Undo the player's decision: the server has carried it out, although its reply was replaced by an error.
         play.Arrange(call => call.Player.Get<EquipmentBook>().Get(1).Drawn = drawn);
         play.Server.Interfere = null;
         play.Back();

@@ -72,7 +72,7 @@ public sealed class DrawPresentationTests : IDisposable
         {
             HurryTo(ToTop);
             Assert.NotEmpty(GameManager.Instance.AndroidController.PopupIndexList);
-            // In its first moment, the popup ignores the back key and taps, because the player may still be tapping.
+            // At first, the popup ignores the back key and taps, because they may be meant for what was there before.
             play.Back();
             Assert.NotEmpty(GameManager.Instance.AndroidController.PopupIndexList);
             play.Host.Run(1);

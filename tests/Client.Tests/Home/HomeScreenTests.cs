@@ -102,7 +102,7 @@ public sealed class HomeScreenTests : IDisposable
     public void An_events_banner_leads_to_its_event_and_back()
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.SubdueEvent, true);
-        // Mark the event's opening as seen and its rewards as received, so that no popups open there.
+        // Mark the event's opening as seen and its rewards as received, so that the event opens without popups.
         play.Arrange(call =>
         {
             EventVisit visit = call.VisitEvent(300001);
@@ -198,7 +198,7 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     /// <summary>Opens the home screen again with another answer of the server, and without recommended products.</summary>
-    /// <returns>The endpoints that are called from then on.</returns>
+    /// <returns>The endpoints that are called while the screen opens, and afterwards.</returns>
     List<ApiName> EnterWith(Action<HomeDataResultEntity> change)
     {
         var home = (HomeDataRepository)RepositoryClient.Get(ApiName.HomeData)!;

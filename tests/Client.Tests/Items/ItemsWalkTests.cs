@@ -24,7 +24,7 @@ public sealed class ItemsWalkTests
         using var play = new PlayHost();
         var random = new Random(1);
         play.GoTo(Presenter.Home);
-        // Random taps on the home screen seldom stay in the present box, so this test opens it again and again.
+        // Random taps soon close the present box, so this test opens it again and again.
         for (int i = 0; i < 600; i++)
         {
             if (PopupController.GetPopupLength() == 0 && play.Screen == Presenter.Home)

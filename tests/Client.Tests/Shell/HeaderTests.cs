@@ -99,7 +99,8 @@ public sealed class HeaderTests : ClientTestBase
     }
 
     /// <summary>
-    /// Screens pass the same answer of the server to the header several times. The stamina that has recovered since then must not get lost.
+    /// Screens pass the same answer of the server to the header several times. The stamina that has recovered since the answer must not get
+    /// lost.
     /// </summary>
     [Fact]
     public void An_answer_shown_again_does_not_turn_the_stamina_back_but_a_new_one_counts_afresh()

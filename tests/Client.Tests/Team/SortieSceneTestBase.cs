@@ -57,7 +57,7 @@ public abstract class SortieSceneTestBase : QuestSceneTestBase
         {
             play.Host.Tap(play.Find("goToHomeNext") is { } next ? StageSearch.MiddleOf(next) : new Vector2(0, 350));
             play.Host.Run(0.5);
-            // The rewards come one by one.
+            // Wait, because the rewards appear one by one.
             if (play.Sees("獲得報酬"))
                 play.Host.Run(3);
         }

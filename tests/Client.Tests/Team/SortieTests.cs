@@ -227,7 +227,7 @@ public sealed class SortieTests : SortieSceneTestBase
         play.Tap(choice);
         Assert.True(play.Host.RunUntil(() => play.Screen == next), play.Describe());
         play.Settle();
-        // Some of these steps may only close the guide's pages.
+        // Go back several times, because some of the steps may only close the guide's pages.
         for (int steps = 0; steps < 3 && play.Screen == Presenter.Chara; steps++)
             play.Back();
         play.WaitFor(sign);

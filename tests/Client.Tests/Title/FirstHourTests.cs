@@ -99,7 +99,7 @@ public sealed class FirstHourTests : IDisposable
         }
     }
 
-    /// <summary>Records the bundles that the game needs before they are downloaded.</summary>
+    /// <summary>Records which bundles the game needs too early, before the tutorial has downloaded them.</summary>
     sealed class Watcher(Catalogue catalogue, HashSet<string> late) : BundleProvider(catalogue.Cache, password: "")
     {
         readonly BundleProvider real = catalogue.Provider;

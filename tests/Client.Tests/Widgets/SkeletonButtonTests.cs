@@ -62,7 +62,7 @@ public sealed class SkeletonButtonTests : WidgetTestBase
         Note("hold", button.OnHold);
         Hold(button, 0.9);
         Hold(button, 1.2);
-        // The press happens at the beginning of a frame, but the time is counted from the frame's end.
+        // The time is counted from the end of the frame in which the button was pressed, so one frame (17 ms) is missing.
         Assert.Equal("click 983, hold 983", Told());
         Clock.Scale = 0;
         Hold(button, 0.1);

@@ -6,8 +6,8 @@ namespace VEM.Engine.Tests;
 
 public sealed class CameraTests : GameTestBase
 {
-    // With a field of view of 90 degrees, the camera sees 10 units upwards at a distance of 10. They fill half of the stage's height, which
-    // is 360, so one unit is 36 units of the stage.
+    // With a field of view of 90 degrees, the camera sees 10 units upwards at a distance of 10. These 10 units fill half of the stage's
+    // height (360), so one unit is 36 units of the stage.
     const string Scene = """
         <Group>
           <GameCamera name="Main" fieldOfView="90" z="-10" layers="World Background"/>

@@ -11,7 +11,8 @@ public sealed class ShapeTests : GameTestBase
     [InlineData("20.4 -10.7", 0.773, 18, "#ffffff00", "#2c2460ff")]
     public void A_large_gradient_looks_as_its_shader_draws_it(string at, float scale, float corner, string above, string below)
     {
-        // Compare the shape with one that is turned upside down: the shader draws all of that, but only the edges of an upright one.
+        // Compare the shape with one that is turned upside down: the shader draws the whole turned shape, but only the edges of an upright
+        // one.
         var pictures = new[] { (Turn: 0, Colors: (above, below)), (Turn: 180, Colors: (below, above)) }.Select(each =>
         {
             var shape = Build<Shape>(

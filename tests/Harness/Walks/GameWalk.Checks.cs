@@ -71,7 +71,7 @@ public sealed partial class GameWalk
     /// <summary>Reports things that the player was given without being told.</summary>
     void CheckGains()
     {
-        // What a lost answer has brought is never shown, and neither is a login bonus that the player skips.
+        // Gains are never shown if the server's answer was lost, or if the player skips a login bonus.
         if (line.Mishaps != mishapsAtCheck || play.Screen == Presenter.LoginBonus)
             gains.Forget();
         mishapsAtCheck = line.Mishaps;

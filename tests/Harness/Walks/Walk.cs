@@ -98,7 +98,7 @@ public sealed class Walk(PlayHost play, Presenter screen)
         }
         play.Host.Run(2);
         ComeBack();
-        // While the platform's drawer is open, it covers everything.
+        // While the platform's side menu is open, it covers everything.
         if (play.Sees("hideButton"))
             play.Tap("hideButton");
         proof();

@@ -103,7 +103,7 @@ sealed class Playthrough
     }
 
     /// <summary>
-    /// Removes borrowed sisters from the teams. They can be borrowed only a few times a day, and would then keep the team from fighting.
+    /// Removes borrowed sisters from the teams. A sister can be borrowed only a few times a day, and after that, her team couldn't fight.
     /// </summary>
     static void SendRentalsHome(Call call)
     {

@@ -127,7 +127,7 @@ public sealed class CampTests : EventTestBase
         AssertRefused();
     }
 
-    /// <summary>There is one more day with a bonus: the day on which all camps meet.</summary>
+    /// <summary>Each character has one more day with a bonus: the day on which all camps meet.</summary>
     [Fact]
     public void Everyone_has_a_bonus_on_the_day_of_each_of_their_camps() =>
         Assert.All(CharacterTable.All, who =>

@@ -86,8 +86,8 @@ public sealed class SharedEventTests : EventTestBase
         await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = (await Top()).play_scenario.adv_id });
         await Fight(Moon * 1000 + 103);
         await Fight(Moon * 1000 + 106);
-        // The client announces either episodes or stories at a time, so the server sends them one after the other. The third time, nothing
-        // is left.
+        // The client can't announce episodes and stories together, so the server sends them one after the other. The third time, nothing is
+        // left.
         List<(int, int)> told = [];
         for (int visit = 0; visit < 3; visit++)
         {

@@ -65,7 +65,7 @@ public sealed class ShopTests : ServerTestBase
         {
             Assert.Distinct(shop.product_list.Select(product => product.product_id));
             Assert.All(shop.product_list, product => Assert.NotEmpty(product.product_detail_list));
-            // Leave out characters: they are shown themselves, so their products need no picture.
+            // Leave out characters: the shop shows the character herself, so the product needs no picture.
             Assert.All(shop.product_list.Where(product => product.product_detail_list[0].reward_type != Character), product =>
                 Assert.Equal(kind == ShopKind.Purchase, product.illust_id != "")
             );
