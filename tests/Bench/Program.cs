@@ -36,5 +36,5 @@ static void Download()
 {
     (string Name, double Size)[] folders = FinishedContent.Download();
     string largest = string.Join(", ", folders.Take(5).Select(folder => $"{folder.Name} {folder.Size:0}"));
-    Report.Line($"the download ({largest})", folders.Sum(folder => folder.Size), 200, "MB");
+    Report.Line($"the download ({largest})", folders.Sum(folder => folder.Size), 145, "MB");
 }
