@@ -13,7 +13,7 @@ public class EventItemData(int itemId, string illustId, int haveCount)
     public static string PathOf(string illustId) => $"Assets/AssetBundles/Sprites/Item/L/{illustId}.png";
 
     /// <summary>
-    /// Adds those of the received rewards that are this item. Their type is compared too, because equipment can have the same id.
+    /// Adds the received rewards that are of this item to the count. Their type is compared too, because equipment can have the same id.
     /// </summary>
     public void Receive(IEnumerable<RewardItemEntity> rewards) =>
         HaveCount += rewards

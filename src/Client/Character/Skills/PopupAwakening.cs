@@ -32,7 +32,7 @@ public sealed partial class PopupAwakeningModel(string name, string detail, int 
 [FromTemplate]
 public sealed class PopupAwakeningView : PopupViewBase
 {
-    /// <summary>The difference between the height of a row and that of its text.</summary>
+    /// <summary>How much higher a row is than its text.</summary>
     const float Border = 20;
 
     VEMTextLabel title = null!;

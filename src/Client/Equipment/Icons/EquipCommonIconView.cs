@@ -67,7 +67,7 @@ public sealed class EquipCommonIconView : CommonIconView
         awakeRarity.UpdateRarity(isAwake ? rarity : 0, Stars, isForceActive: false);
     }
 
-    /// <summary>Shows the number of limit breaks or, once the piece is awakened, that of resonances.</summary>
+    /// <summary>Shows the number of limit breaks or, for an awakened piece, the number of resonances.</summary>
     public void SetPlus(int plus, int resonancePlus, bool isAwake)
     {
         LimitText.SetTextOrHide(plus > 0 && !isAwake ? $"+{plus}" : "");

@@ -69,7 +69,7 @@ partial class EquipStatusView
         int stretches = next > 0 ? upLevel + 1 : upLevel;
         for (float done = 0; done < stretches && !IsGageSkip; await Clock.NextFrame(Gone))
         {
-            // If the clock stands still, show the end immediately, because it would never be reached.
+            // If the game's clock stands still, jump to the end: the animation would never reach it.
             done = Clock.Delta > 0 ? Math.Min(stretches, done + stretches * Clock.Delta / RunSeconds) : stretches;
             int stretch = Math.Min((int)done, stretches - 1);
             int gained = Math.Min((int)done, upLevel);

@@ -106,7 +106,7 @@ public sealed partial class EquipStatusView : Component
 
     public void SetSpecialWeaponIcon(bool isSpecialWeapon) => equipIcon.SetSpecialWeapon(isSpecialWeapon);
 
-    /// <summary>Shows the number of resonances for an awakened piece, and that of limit breaks for others.</summary>
+    /// <summary>Shows the number of resonances for an awakened piece, and the number of limit breaks for others.</summary>
     public void UpdateActiveCountText(bool isAwake)
     {
         equipResonance.Object.SetActive(isAwake);

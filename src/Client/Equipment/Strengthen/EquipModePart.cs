@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The base of the smithy's modes. New objects are created each time the smithy opens.</summary>
+/// <summary>The base of the smithy's modes. Each time the smithy opens, it creates new objects for its modes.</summary>
 abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(screen)
 {
     public abstract SubTutorialSceneType Guide { get; }

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>
-/// Whether a reward track is for the player's own count or for that of all players. The server sends the tracks in this order.
+/// Whether a reward track is for the player's own count, or for the count of all players. The server sends the tracks in this order.
 /// </summary>
 public enum CollectionRewardsType
 {

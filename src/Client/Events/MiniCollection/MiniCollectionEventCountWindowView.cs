@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The player's own count or that of all players in a collection event, with the next reward.</summary>
+/// <summary>A count in a collection event, either the player's own or the count of all players, with the next reward.</summary>
 [FromTemplate]
 public sealed class MiniCollectionEventCountWindowView : Component
 {

@@ -28,7 +28,7 @@ public sealed class MiniCollectionEventDataModel : EventDataModel
     public string GetCatchImagePath() => $"{AssetPath}Catch/event_catch_{EventId}.png";
 
     /// <summary>
-    /// Returns the path of the picture for a count: a single item for the player's own, and a heap for that of all players.
+    /// Returns the path of the picture for a count: a single item for the player's own count, and a heap for the count of all players.
     /// </summary>
     public string GetEventItemPath(CollectionRewardsType type) =>
         $"{AssetPath}eventItem/{top.event_item_illust_id}_{(type == CollectionRewardsType.Person ? 'B' : 'A')}.png";

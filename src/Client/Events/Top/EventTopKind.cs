@@ -10,7 +10,7 @@ public enum MissionReturn
     Always,
 }
 
-/// <summary>What differs between the main screens of the kinds of events.</summary>
+/// <summary>What differs between the main screens of different kinds of events.</summary>
 public sealed record EventTopKind(QuestEventType Type, QuestCategory Category, TextType Title)
 {
     public QuestType Family { get; init; } = QuestType.Event;

@@ -10,7 +10,7 @@ public sealed class PopupSelectPickUpView : ScrollingPopupView
     VEMTextLabel attentionText = null!;
     SceneObject emptyText = null!;
 
-    /// <summary>Raised when a slot is clicked. The event's id is that of the character; 0 for a blank slot.</summary>
+    /// <summary>Raised when a slot is clicked. The event's id is the character's id; 0 for a blank slot.</summary>
     public Observable<CustomEventData> OnClickSelectedUnits => selectedUnits.Select(slot => slot.OnClick).Merge();
     public Observable<CustomEventData> OnClickList => selectUnitList.OnClick;
     public Observable<CustomEventData> OnHoldList => selectUnitList.OnHold_S;

@@ -5,7 +5,7 @@ namespace VEM.Gacha;
 /// </summary>
 public sealed record GachaEmissionModel
 {
-    /// <summary>All rarities from this one on are presented in the same way.</summary>
+    /// <summary>From this rarity on, all characters are presented in the same way.</summary>
     public const int TopRarity = 3;
 
     public int UnitId { get; init; }

@@ -11,7 +11,7 @@ public enum UseItemType
     PickupTicket = 6,
 }
 
-/// <summary>The items with which the player can pay for gacha draws. The amounts are those of the server's last answer.</summary>
+/// <summary>The items with which the player can pay for gacha draws. The amounts come from the server's last answer.</summary>
 public sealed class GachaPurse(IReadOnlyList<GachaCostItemEntity> items)
 {
     sealed class Nothing : GachaCostItemEntity;

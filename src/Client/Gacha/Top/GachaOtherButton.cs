@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>The buttons of the gacha's main screen, except those that draw. The order is that of the screen's template.</summary>
+/// <summary>The buttons of the gacha's main screen, except those that draw. The order is the same as in the screen's template.</summary>
 public enum GachaOtherButton
 {
     CharaDetail,

@@ -28,7 +28,7 @@ public sealed class GachaPickupAnimView : Component
     public Ease TweenMoveType { get; set; }
     public Ease TweenSclaeType { get; set; }
 
-    /// <summary>Stops the current cut-in, and starts with those of other characters.</summary>
+    /// <summary>Stops the current cut-in, and plays the cut-ins of other characters.</summary>
     public void Play(int[] ids)
     {
         characters = ids;

@@ -1,6 +1,6 @@
 namespace VEM.Items;
 
-/// <summary>An item that can refill stamina or tickets, as a row of a list. The row's id is that of the item.</summary>
+/// <summary>An item that can refill stamina or tickets, as a row of a list. The row's id is the item's id.</summary>
 public interface IRecoveryWay : IListItemModel
 {
     RewardDetail Item { get; }

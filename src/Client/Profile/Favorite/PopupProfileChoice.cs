@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>A character or an icon frame to choose from. The row's id is that of the character or frame.</summary>
+/// <summary>A character or an icon frame to choose from. The row's id is the id of the character or frame.</summary>
 public sealed class PopupProfileChoiceModel(int id, ProfilePreviewIconModel icon, bool isSelect) : PlainListItemModel(id)
 {
     public ProfilePreviewIconModel Icon => icon;

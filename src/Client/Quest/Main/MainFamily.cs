@@ -71,7 +71,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
         return ShowItem(sortie);
     }
 
-    /// <summary>Shows what was unlocked. Usually the list of stages does so, but after a battle this screen can open first.</summary>
+    /// <summary>Shows what was unlocked. Usually the list of stages shows this, but after a battle this screen can open first.</summary>
     public override async Task AfterOpen(ISortie sortie)
     {
         (ContentsUnlockListEntity[] told, news) = (news, []);

@@ -49,7 +49,7 @@ public abstract partial class ActionPresenter
             OpenSimplePopup("所持上限を超えた分は、プレゼントボックスに送られました");
     }
 
-    /// <summary>Shows rewards like those of a skip, but without animation and experience.</summary>
+    /// <summary>Shows rewards in the same way as after a skip, but without the animation and the experience.</summary>
     protected Task ShowRewardStrip(BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops) =>
         WithSkipResult(view => AttendRewards(view, firstOnly, drops, exp: null));
 

@@ -66,7 +66,7 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
             On(panel.Score.OnClickReward, reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
     }
 
-    /// <summary>Shows new rewards. Usually the list of floors does so, but after a battle this screen can open first.</summary>
+    /// <summary>Shows new rewards. Usually the list of floors shows them, but after a battle this screen can open first.</summary>
     public override async Task AfterOpen(ISortie sortie)
     {
         if (TowerRewards.TakeNew(list) is { } rewards)

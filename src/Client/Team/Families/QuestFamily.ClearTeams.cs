@@ -4,8 +4,8 @@ namespace VEM.Team;
 public abstract partial class QuestFamily
 {
     /// <summary>
-    /// Lets the player choose one of the teams with which other players have cleared the stage. Those of its members that the player owns
-    /// become the shown team.
+    /// Lets the player choose one of the teams with which other players have cleared the stage. The members that the player owns become the
+    /// shown team.
     /// </summary>
     protected async Task OpenClearTeamPopup(ISortie sortie, int round = 0)
     {

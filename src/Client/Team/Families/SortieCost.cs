@@ -23,7 +23,7 @@ public sealed record SortieCost(eStageCostType Type, int Held, int Need)
     /// <summary>The message for a player who can't pay. If it is set, the start button stays enabled and shows this message.</summary>
     public string ShortageText { get; init; } = "";
 
-    /// <summary>The cost of a skipped run, if it is lower than that of a battle.</summary>
+    /// <summary>The cost of a skipped run, if it is lower than the cost of a battle.</summary>
     public int? SkipNeed { get; init; }
 
     public bool IsEnough => Held >= Need;

@@ -16,8 +16,8 @@ public sealed class TeamListView : SubViewBase
     const float FadeTime = 0.3f;
 
     /// <summary>
-    /// If a finger scrolls the list farther than this and then leaves it, no row is dragged out. Rows that are closer than this to the
-    /// list's upper end can always be dragged out.
+    /// How far a finger can scroll the list and still drag a row out of it. Rows that are closer than this to the list's upper end can
+    /// always be dragged out.
     /// </summary>
     const float CarryLimit = 175;
 

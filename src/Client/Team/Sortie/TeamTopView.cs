@@ -66,7 +66,7 @@ public sealed class TeamTopView : SubViewBase
         UpdateAutoSell();
     }
 
-    /// <summary>Adds a panel that only one kind of quest has. Presses of its buttons are reported like those of the screen's own.</summary>
+    /// <summary>Adds a panel that only one kind of quest has. Its buttons are reported like the screen's own buttons.</summary>
     public T AddPanel<T>(Template template)
         where T : Component
     {

@@ -8,7 +8,7 @@ public sealed class PopuplarityResultView : SubViewBase
 {
     const string CharacterCue = "ch_";
 
-    /// <summary>The animations: one for each place, beginning with the first, and then that of the finale.</summary>
+    /// <summary>The animations: one for each place, beginning with the first place, and then one for the finale.</summary>
     SkeletonData?[] stagings = [];
     bool isFinale;
 

@@ -1,7 +1,7 @@
 namespace VEM.Vote;
 
 /// <summary>A character in the ranking.</summary>
-/// <param name="thresholdRank">The server doesn't reveal the exact ranks from this one on.</param>
+/// <param name="thresholdRank">From this rank on, the server doesn't reveal the exact ranks.</param>
 public sealed class PopuplarityUnitModel(PopuplarityUnitDataEntity entity, int thresholdRank)
 {
     /// <summary>

@@ -30,8 +30,8 @@ public static class CharaDetailUtility
         };
 
     /// <summary>
-    /// Returns the next or the previous id. The first id follows the last one. For an id that isn't in the list, returns the first or the
-    /// last one.
+    /// Returns the next (1) or the previous (-1) id. The first id follows the last one. For an id that isn't in the list, returns the first
+    /// or the last one.
     /// </summary>
     public static int GetNextUnitId(int unitId, IReadOnlyList<int> unitIds, int dir)
     {

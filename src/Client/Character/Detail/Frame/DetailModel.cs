@@ -18,7 +18,7 @@ public abstract class DetailModel<T> : ModelBase
         set;
     }
 
-    /// <summary>The entry that is shown. Each answer of the server replaces the object.</summary>
+    /// <summary>The entry that is shown. After each answer of the server, it is a new object.</summary>
     public T Shown => Twins.ElementAtOrDefault(IsMax ? 1 : 0) ?? nobody;
 
     /// <summary>The ids of all entries, each once, in the server's order.</summary>

@@ -10,7 +10,7 @@ public enum PreviewSource
     QuestReward,
     Shop,
 
-    /// <summary>All pick-up characters of a gacha. The preview's id is that of the gacha.</summary>
+    /// <summary>All pick-up characters of a gacha. The preview's id is the gacha's id.</summary>
     Gacha,
 
     /// <summary>The character that a friend lends.</summary>

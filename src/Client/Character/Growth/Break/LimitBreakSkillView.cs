@@ -15,7 +15,7 @@ public sealed class LimitBreakSkillView : Component
     SkillIconView exSkillIcon = null!;
     VEMTextLabel exSkillName = null!;
 
-    /// <summary>The description of the skill, followed by that of the ability.</summary>
+    /// <summary>The description of the skill, followed by the description of the ability.</summary>
     ScrollingText detail = null!;
 
     SceneObject exSkillNone = null!;

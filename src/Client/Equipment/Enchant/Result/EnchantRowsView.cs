@@ -4,7 +4,7 @@ namespace VEM.Equipment;
 [FromTemplate]
 public sealed class EnchantRowsView : Component
 {
-    /// <summary>The time from the start of one row's animation to that of the next.</summary>
+    /// <summary>The time between the starts of two rows' animations.</summary>
     static readonly TimeSpan interval = TimeSpan.FromSeconds(0.3);
 
     List<PopupEquipEnchantResultElementView> elementViews = [];

@@ -8,7 +8,7 @@ public enum NumberColorType
     Bronze = 3,
 }
 
-/// <summary>The look of a rank in a ranking. It is a place such as 12位, or a share of the players such as ～0.5%.</summary>
+/// <summary>The look of a rank in a ranking. The rank is a place such as 12位, or a share of the players such as ～0.5%.</summary>
 /// <param name="Glyphs">The characters to show. A place with one digit has no unit, because it is shown in a wreath.</param>
 public sealed record RankLook(string Glyphs, NumberColorType Color)
 {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The scores of the current run. The player can switch to those of the best run.</summary>
+/// <summary>The scores of the current run. The player can switch to the scores of the best run.</summary>
 [FromTemplate]
 public sealed class TeamTopSoloRaidScoreView : Component
 {

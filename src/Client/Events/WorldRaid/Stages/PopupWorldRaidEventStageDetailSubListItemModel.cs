@@ -16,7 +16,8 @@ public sealed class PopupWorldRaidEventStageDetailSubListItemModel(
     public Index Plate => ^(totalStageCount - GetIdValue());
 
     /// <summary>
-    /// The percentage of the HP that is left. Unlike that of a shared boss, it can be rounded to 0 while the boss is alive.
+    /// The percentage of the HP that is left. It can be rounded to 0 while the boss is alive, unlike the HP of a boss that all players
+    /// share.
     /// </summary>
     public int HpPercent => stage.max_hp > 0 ? (int)Math.Round(stage.hp * 100.0 / stage.max_hp) : 0;
 }

@@ -19,7 +19,7 @@ public sealed class GachaResultIconView : Component
     CrossFade crossFade = null!;
     CustomEventView trigger = null!;
 
-    /// <summary>Raised when the card is clicked. The event's id is that of the character.</summary>
+    /// <summary>Raised when the card is clicked. The event's id is the character's id.</summary>
     public Observable<CustomEventData> OnClick => trigger.OnClick;
 
     /// <summary>The picture of the card for each number of stars, starting with one star.</summary>

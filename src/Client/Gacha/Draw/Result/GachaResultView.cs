@@ -108,8 +108,8 @@ public sealed class GachaResultView : Component
     }
 
     /// <summary>
-    /// Returns whether to offer another draw: while there is stock or, without a stock, until all limits are reached. If only one of several
-    /// is reached, the server decides.
+    /// Returns whether to offer another draw. With a stock, it is offered until the stock is used up. Otherwise it is offered until all
+    /// limits are reached, and the server checks each single limit.
     /// </summary>
     static bool CanRepeat(GachaDetailModel trade) =>
         trade.StockCount >= 0

@@ -10,7 +10,7 @@ public sealed class MainStoryPartSelectView : SubViewBase
 
     public void UpdateList(IEnumerable<MainStoryPartListItemModel> rows) => partList.Show(ListModel.OfClickable(rows), fromTop: true);
 
-    /// <summary>Plays the unlock animation for those of the given parts that are visible.</summary>
+    /// <summary>Plays the unlock animation of the given parts, as far as they are visible.</summary>
     public Task ShowUnlockAnim(MainStoryPartButtonModel[] parts) =>
         Task.WhenAll(
             from row in partList.GetItemViews().OfType<MainStoryPartButtonView>()

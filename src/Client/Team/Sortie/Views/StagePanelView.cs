@@ -6,7 +6,7 @@ public sealed class StagePanelView : Component
 {
     const int GodRank = 5;
 
-    /// <summary>Ranks above this number are those of towers, which depend on the score.</summary>
+    /// <summary>Ranks above this number belong to towers, and depend on the score.</summary>
     const int LastOrdinaryRank = 100;
     const string Marks = "Assets/Sprites/Quest/";
 
@@ -20,7 +20,7 @@ public sealed class StagePanelView : Component
     VEMTextLabel conditionTitle = null!;
     List<TeamTopTermsView> terms = [];
 
-    /// <summary>Opens the conditions of all ranks. This panel has room only for those of the best one.</summary>
+    /// <summary>Opens the conditions of all ranks. This panel has room only for the conditions of the best rank.</summary>
     ButtonWrapper detailBtn = null!;
 
     StageIconRow firstRewards = null!;
