@@ -11,10 +11,7 @@ static class Tour
 {
     const string Measure = "measure ";
 
-    /// <summary>
-    /// The frames while a screen opens are measured under the screen's name, with this text before it. Only the slowest of them is
-    /// reported.
-    /// </summary>
+    /// <summary>The prefix for frames that are drawn on the way to a place. Only the slowest of them is reported.</summary>
     const string Way = "the way to ";
 
     const string Slowest = "the slowest frame while the player can act";

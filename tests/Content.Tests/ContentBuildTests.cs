@@ -187,7 +187,7 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Equal("tutorial/general/both", Keys("tutorial_r"));
     }
 
-    /// <summary>A skeleton's atlas gives positions in pixels, so they must shrink with its page.</summary>
+    /// <summary>A skeleton's atlas contains positions in pixels. If its picture is made smaller, they must be scaled too.</summary>
     [Fact]
     public async Task The_low_quality_of_a_skeleton_fits_its_smaller_page()
     {

@@ -9,7 +9,7 @@ public static class Project
     public static string Content => Path.Combine(Root, "content");
     public static string Build => Path.Combine(Root, "build");
 
-    // The build writes this path into the assembly, because the programs can be in any folder.
+    // The build writes the project's path into the assembly, because the programs can be in any folder.
     static string FindRoot() =>
         Path.GetFullPath(
             typeof(Project).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(each => each.Key == "ProjectRoot").Value!

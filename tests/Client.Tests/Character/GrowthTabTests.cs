@@ -254,7 +254,7 @@ public sealed class GrowthTabTests : DetailSceneTestBase
         Assert.NotNull(play.Find<CharaDetailLoveView>());
     }
 
-    /// <summary>Opens Akari's detail from a list in this scene, as a player does.</summary>
+    /// <summary>Opens Akari's detail page from a list in this scene, as a player does.</summary>
     void OpenAkariIn(Presenter scene)
     {
         play.GoTo(scene, scene == Presenter.Quest ? WayTo(StageId(2, 2)) : null);

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Tests of the detail of characters whom the player does not own.</summary>
+/// <summary>Tests of the detail pages of characters whom the player does not own.</summary>
 public sealed class PreviewTests : DetailSceneTestBase
 {
     const int Stranger = Hisui;

@@ -17,7 +17,7 @@ public sealed class TestPreviewScope : ScreenScope<TestPreviewHost, CharaRootVie
     }
 }
 
-/// <summary>A stand-in for a scene that shows the detail of characters whom the player doesn't own.</summary>
+/// <summary>A stand-in for a scene that shows the detail pages of characters whom the player doesn't own.</summary>
 public sealed class TestPreviewHost : IModel, IPreviewHost
 {
     public DetailPreview Preview => ((TestPreviewElements)SceneController.CurrentPresenter!.PresenterElementsModel!).Preview;

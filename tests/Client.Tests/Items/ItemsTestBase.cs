@@ -27,7 +27,7 @@ public abstract class ItemsTestBase : IDisposable
 
     protected bool CanPress(string button) => !play.Find(button)!.GetInParents<ButtonWrapper>()!.Object.Child("GrayPanel")!.IsActive;
 
-    /// <summary>Taps, and waits until everything that this has started is over.</summary>
+    /// <summary>Taps, and waits until the screen has come to rest.</summary>
     protected void Tap(string nameOrText, string? near = null)
     {
         play.Tap(nameOrText, near);

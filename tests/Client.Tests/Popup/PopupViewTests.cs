@@ -17,7 +17,7 @@ public sealed class PopupViewTests : PopupTestBase
         Assert.False(view.IsHide);
     }
 
-    /// <summary>The last flag is for the area beside the window.</summary>
+    /// <summary>The last flag is for taps beside the window.</summary>
     [Theory]
     [InlineData(true, false, false)]
     [InlineData(false, true, true)]

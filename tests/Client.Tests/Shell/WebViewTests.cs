@@ -48,7 +48,9 @@ public sealed class WebViewTests : IDisposable
         Assert.Empty(opened);
     }
 
-    /// <summary>While the page loads, the player may close the popup around it, and already go to another screen.</summary>
+    /// <summary>
+    /// While the page loads, the player may close its popup and go to another screen. The page must not hide that screen's loading cover.
+    /// </summary>
     [Fact]
     public void A_page_that_is_closed_while_it_loads_leaves_a_later_cover_alone()
     {

@@ -1,7 +1,7 @@
 namespace VEM.Tests;
 
 /// <summary>
-/// Returns a silent clip for every path except <see cref="Missing"/>. A name can end with the clip's length in seconds: "long 20".
+/// Provides a silent clip for every path except <see cref="Missing"/>. A name can end with the clip's length in seconds: "long 20".
 /// </summary>
 public sealed class SilentClips : AssetWrapper<SoundClip>.ILoader
 {

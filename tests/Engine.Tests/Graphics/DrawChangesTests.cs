@@ -22,7 +22,7 @@ public sealed class DrawChangesTests : GameTestBase
 
     public DrawChangesTests() => renderer = new StageRenderer(Host.Loop.Stage);
 
-    /// <summary>Draws only the changes over the last frame, and returns whether the result equals a completely new picture.</summary>
+    /// <summary>Draws only what has changed since the last frame, and returns whether the result equals a completely new picture.</summary>
     bool IsRight()
     {
         Host.Step();

@@ -207,7 +207,7 @@ public sealed class SoundMixerTests
 
     SoundSource Source(float[] samples) => new(mixer) { Clip = SoundClip.FromSamples(samples, 1, Rate) };
 
-    /// <summary>Mixes some frames, and returns those of the left channel.</summary>
+    /// <summary>Mixes this number of sound frames, and returns their left channel.</summary>
     float[] Mix(int frames, int block = 480)
     {
         var heard = new float[frames];

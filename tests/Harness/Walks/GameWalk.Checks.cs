@@ -15,7 +15,7 @@ public sealed partial class GameWalk
     /// </summary>
     const int MostTapsInPlace = 400;
 
-    /// <summary>The same limit for a screen whose popups still work, but which can't be left.</summary>
+    /// <summary>After this number of touches without leaving it, a screen counts as dead, even if its popups still work.</summary>
     const int MostTapsOnScreen = 3000;
 
     const int TapsPerPicture = 100;

@@ -15,7 +15,7 @@ enum Gesture
 
 /// <summary>A touch that is possible on the screen.</summary>
 /// <param name="Kind">The gesture and the object. All rows of a list have the same kind.</param>
-/// <param name="Number">Its number among the touches of the same kind.</param>
+/// <param name="Number">The touch's number among those of the same kind.</param>
 sealed record Handle(string Kind, int Number, Gesture Gesture, Vector2 Point)
 {
     public string Name { get; } = $"{Kind}#{Number}";

@@ -80,7 +80,7 @@ public sealed class Walk(PlayHost play, Presenter screen)
     /// <summary>Whether a detail page is open. It covers the list that has opened it, as a popup does.</summary>
     bool IsInDetail => screen is not (Presenter.CharaDetail or Presenter.SisterDetail) && play.Find<DetailView>() is not null;
 
-    /// <summary>Closes everything that is open, as a player can, and then calls the proof.</summary>
+    /// <summary>Closes everything that is open, as a player can, and then calls <paramref name="proof"/>.</summary>
     void Check(Action proof)
     {
         play.Settle();

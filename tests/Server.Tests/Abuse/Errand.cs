@@ -8,7 +8,7 @@ sealed record Errand(ApiName Name, JsonObject Body)
 {
     public Action<Call>? Prepare { get; init; }
 
-    /// <summary>Whether the request is only tried and then undone, such as one after which the game can't go on.</summary>
+    /// <summary>Whether the request is only tried and then undone, for example because the game couldn't go on after it.</summary>
     public bool IsOnlyTried { get; init; } = Name is ApiName.AccountDelete or ApiName.DataLinkExec or ApiName.GameToke;
 
     public static Errand Of(ApiName name, IRequest request) => new(name, JsonNode.Parse(WireJson.Write(request))!.AsObject());

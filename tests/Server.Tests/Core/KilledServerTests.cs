@@ -56,7 +56,10 @@ public sealed class KilledServerTests(ITestOutputHelper output) : ServerTestBase
         Assert.Equal(Held(Pack), world.Transact(() => world.CallOf(Player).Held(Pack)));
     }
 
-    /// <summary>A player may try the game on a new computer, and then copy the old world there.</summary>
+    /// <summary>
+    /// A player may try the game on a new computer, and then copy the old world there. What the first game has left must not get into the
+    /// copied world.
+    /// </summary>
     [Fact]
     public async Task What_a_killed_game_has_left_is_not_mixed_into_another_world()
     {
