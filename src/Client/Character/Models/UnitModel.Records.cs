@@ -13,8 +13,8 @@ partial class UnitModel
     }
 
     /// <summary>
-    /// Fills the model from the server's record. Without a record, the model stands for an empty place in a team. The picture keeps showing
-    /// the same one of the character's two forms.
+    /// Fills the model from the server's record. Without a record, the model stands for an empty place in a team. If the picture showed the
+    /// character's second form, it still does.
     /// </summary>
     public void InjectData(UnitEntity? entity)
     {

@@ -5,7 +5,7 @@ namespace VEM.Quest;
 /// <summary>Shows enemies as icons, for all screens that show the enemies of a stage.</summary>
 public static class EnemyIcons
 {
-    /// <summary>The lowest picture id of an enemy. Lower ones belong to characters, who fight in their second form.</summary>
+    /// <summary>The lowest picture id of an enemy. Lower ids belong to characters, who fight in their second form.</summary>
     const int FirstEnemyPicture = 2000000;
 
     public static string PictureName(int illustId) =>

@@ -34,7 +34,7 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
 
     protected virtual Teams CreateTeams() => new(this);
 
-    /// <summary>Whether event bonuses are ignored here.</summary>
+    /// <summary>Whether the event bonuses of characters and sisters are ignored.</summary>
     public virtual bool IsBonusOff => false;
 
     /// <summary>Whether an automatic formation can prefer characters with a bonus.</summary>

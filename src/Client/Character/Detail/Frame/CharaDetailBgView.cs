@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>The background that the detail screen has in scenes without a suitable one.</summary>
+/// <summary>The background of the detail screen, for scenes that have no suitable one.</summary>
 [FromTemplate]
 public sealed class CharaDetailBgView : Component
 {

@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>An enchantment, with blinking marks on everything about it that will be drawn anew.</summary>
+/// <summary>An enchantment. Blinking marks show what will be drawn anew.</summary>
 [FromTemplate]
 public sealed class PopupEquipEnchantChangeElementView : Component
 {
