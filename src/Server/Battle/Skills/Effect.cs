@@ -102,9 +102,15 @@ public sealed partial class Effect : IWritten<Effect>
             Term<Target> reached = aim.Word == Target.Target1 ? first.Aim : aim;
             string members = Members(premise, reached.At(strength).Text);
             if (Overwrite is SkillType.IndividualOverWrite or SkillType.IndividualOverWriteInApply)
-                (premise, deed) = ($"{members}には", NamedTarget().Replace(deed, ""));
+                (premise, deed) = (
+                    members + (deed.StartsWith($"{TargetMark}を", StringComparison.Ordinal) ? "は" : "には"),
+                    NamedTarget().Replace(deed, "")
+                );
             else if (!IsOne(reached.Word))
+            {
                 (premise, target) = (IsNamedBy(condition!.Word, reached.Word) ? "" : $"{target}のうち", members);
+                odds = odds == "" ? "" : $"{odds}、";
+            }
             else if (aim.Word is not (Target.EnemySingle or Target.Target1))
                 premise = premise.Replace(Checked, target);
         }
