@@ -115,7 +115,7 @@ catch (Exception error) when (resources.IsFaulted || error.GetBaseException() is
     Trace.TraceError($"{error}");
     return Fail(
         "ゲームの一部がないか、こわれています。もう一度展開してください。\n"
-            + "Linuxでは、fontconfigと、Debian 12、Ubuntu 22.04、Red Hat 9以降のシステムも必要です。",
+            + "Linuxでは、fontconfigと、Debian 12・Ubuntu 22.04・Red Hat 9以降のいずれかも必要です。",
         "A part of the game is missing or damaged. Unpack its archive again.\n"
             + "On Linux it also needs fontconfig, and a system as new as Debian 12, Ubuntu 22.04 or Red Hat 9."
     );

@@ -14,8 +14,8 @@ public sealed class PlatformTests : IDisposable
     {
         play.Tap("menuButton");
         play.Tap("アカウント");
-        play.Host.RunUntil(() => play.Texts.Any(text => text.Contains("プレイヤー番号")));
-        Assert.Contains(play.Texts, text => text.Contains("プレイヤー番号"));
+        play.Host.RunUntil(() => play.Texts.Any(text => text.Contains("このパソコンのためのアカウント")));
+        Assert.Contains(play.Texts, text => text.Contains("このパソコンのためのアカウント"));
         play.Tap("btns");
         play.Host.Tap(new Vector2(500, 0));
         play.Host.Run(1);
