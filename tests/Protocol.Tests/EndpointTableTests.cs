@@ -13,7 +13,7 @@ public sealed class EndpointTableTests
     public void Every_endpoint_has_its_records(ApiName name)
     {
         Assert.Single(Records.Of(name).Select(row => row.Answer).Distinct());
-        // Only fields are sent, so each request needs one. A call without any uses RequestBase.
+        // Each request class needs a field, because only fields are sent. Calls without any data use RequestBase.
         Assert.All(Records.Of(name).Select(row => row.Request).Where(record => record != typeof(RequestBase)), record =>
             Assert.NotEmpty(Records.Fields(record))
         );

@@ -52,7 +52,7 @@ public sealed partial class MarkTests : IDisposable
             foreach (Vector2 place in places)
             {
                 Open(hub);
-                // If an earlier mark has led to the same news, this mark has disappeared.
+                // An earlier mark may have led to the same news. Then this mark has disappeared.
                 if (!Called(hub).Contains(place))
                     continue;
                 string button = $"{HitTest.Find(play.Host.Loop.Stage, place)}";

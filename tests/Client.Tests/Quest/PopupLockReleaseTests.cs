@@ -16,7 +16,7 @@ public sealed class PopupLockReleaseTests : PopupTestBase
         return entry;
     }
 
-    /// <summary>While the list scrolls, its rows are reused for other entries.</summary>
+    /// <summary>While the list scrolls, its rows are reused for other entries. A row's button must then lead to the new entry.</summary>
     [Theory]
     [InlineData(3, 0, 1)]
     [InlineData(20, 0, 0)]

@@ -297,7 +297,7 @@ public sealed class ShopRoadTests : ShopTestBase
         AssertSees("交換完了", "まとめて選択 OFF", $"{Held(spent[0])}");
     }
 
-    /// <summary>A button reports a click a moment after the touch. By then another tab may be open.</summary>
+    /// <summary>A button reports a click a moment after the touch. If another tab is open by then, the click must not count.</summary>
     [Theory]
     [InlineData(Fair, "おまかせ選択")]
     [InlineData(Fair, "まとめて最大交換")]

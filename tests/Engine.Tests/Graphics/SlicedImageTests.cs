@@ -6,8 +6,7 @@ namespace VEM.Engine.Tests;
 public sealed class SlicedImageTests : GameTestBase
 {
     /// <summary>
-    /// A badge can be so small that only its edges are drawn. Depending on the size of the window, the line where they meet is anywhere
-    /// within a pixel.
+    /// A badge can be so small that only its edges are drawn. They can meet anywhere within a pixel, and no gap may be visible there.
     /// </summary>
     [Fact]
     public void A_picture_of_nothing_but_edges_has_no_gap_in_its_middle()

@@ -254,7 +254,9 @@ public sealed class IneffectiveRowTests
             select $"{setup.stage_name}: {enemy.unit_name} has {(SkillType)effect.effect_type}."
         );
 
-    /// <summary>The effects of a broken weak gauge are listed among the boss's own skills, but it is the players who cause them.</summary>
+    /// <summary>
+    /// The effects of a broken weak gauge count for the players, who cause them, although they are listed among the boss's skills.
+    /// </summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

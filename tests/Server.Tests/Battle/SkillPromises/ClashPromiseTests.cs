@@ -102,7 +102,10 @@ public sealed class ClashPromiseTests
         Assert.NotEqual(0, moves);
     }
 
-    /// <summary>The colossus raises a barrier during its warning. Nothing can remove this barrier before the weak gauge breaks.</summary>
+    /// <summary>
+    /// The colossus raises a barrier during its warning, and nothing can remove it before the weak gauge breaks. The break must stun the
+    /// colossus nevertheless.
+    /// </summary>
     [Fact]
     public void A_barrier_does_not_save_a_boss_from_the_stun_of_a_break()
     {
