@@ -59,6 +59,7 @@ public partial class PopupViewBase : Component, IPopupView, IView
     public virtual void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames, bool[]? btnEnables)
     {
         CheckButtons(buttonIds);
+        guard.Prepare();
         IsHide = false;
         popupIndex = popupData.Idx;
         IDisposableBtns.Dispose();

@@ -40,7 +40,8 @@ public sealed class PopupViewTests : PopupTestBase
     [Theory]
     [InlineData("yes", "yes 0.3, yes 0.3, yes 0.5, yes 0.5, yes 0.2, yes 0.4", "")]
     [InlineData("yes", "yes 0.3, yes 0.3, yes 0.8", "yes")]
-    [InlineData("beside", "yes 0.3, yes 0.3", "yes")]
+    [InlineData("beside", "yes 0.1, yes 0.2", "yes")]
+    [InlineData("beside", "yes 0.4", "yes")]
     [InlineData("beside", "beside 0.4", "")]
     [InlineData("beside", "beside 0.4, beside 0.4", "beside")]
     [InlineData("beside", "cross 0.25", "cross")]
@@ -66,6 +67,20 @@ public sealed class PopupViewTests : PopupTestBase
             Host.Tap(parts[click[0]].Place);
         }
         Assert.Equal(answer.Length > 0 ? [parts[answer].Id] : [], answers.Select(each => each.BtnId));
+    }
+
+    [Fact]
+    public void Who_aims_at_a_button_while_the_window_loads_gets_it_with_the_next_click()
+    {
+        PopupViewBase view = Build([7, 8, 9], null, null, out List<IPopupData> answers);
+        Host.Await(view.Hide(new PopupData(3, 0)));
+        Host.Tap(new Vector2(600, 300));
+        view.Initialize(new PopupData(3, 0), [7, 8, 9]);
+        Host.Tap(Vector2.Zero);
+        view.Show().Forget();
+        Host.Run(0.3);
+        Host.Tap(Vector2.Zero);
+        Assert.Equal(8, Assert.Single(answers).BtnId);
     }
 
     PopupViewBase Build(int[] ids, string[]? sounds, bool[]? enables, out List<IPopupData> answers)

@@ -73,11 +73,13 @@ public abstract partial class ActionPresenter
             ["いいえ", "ショップへ"],
             "確認",
             "ヴァルネ晶が足りません。\nショップへ移動しますか？",
-            [new(DialogButton.Close, Se.Cancel), new(DialogButton.No, Se.Cancel), new(DialogButton.Yes, Se.Cancel)],
+            // A popup's button with the sound for closing works at once, but the last one leaves the screen.
+            [.. PopupButtons.CrossAndClose, new(DialogButton.Yes)],
             autoHide: true
         );
         if ((await Ask<PopupDialogPresenter>(question)).BtnId != DialogButton.Yes)
             return false;
+        PlaySe(Se.Cancel);
         await goToShop();
         return true;
     }

@@ -4,9 +4,14 @@ namespace VEM.Widgets;
 /// Ignores clicks that come too soon after new buttons have appeared, because they were meant for what was there before. A player who
 /// clicks steadily in the same place is ignored until the next pause, so that nobody answers a question without having read it.
 /// </summary>
+/// <remarks>What counts is when the player has pressed the pointer. The click itself comes later, on a busy machine much later.</remarks>
 public sealed class EarlyTapGuard
 {
-    const double Seconds = 0.45;
+    /// <summary>The time that it takes to notice new buttons.</summary>
+    const double SecondsToSee = 0.45;
+
+    /// <summary>The time in which a window opens. Whoever presses a button later, in another place than before, has aimed at it.</summary>
+    const double SecondsToAim = 0.15;
 
     /// <summary>The shortest pause between two clicks in the same place. It is longer than the interval of steady clicks.</summary>
     const double SecondsInPlace = 0.6;
@@ -19,31 +24,42 @@ public sealed class EarlyTapGuard
 
     double begun = double.NegativeInfinity;
 
-    /// <summary>The last press before the buttons appeared.</summary>
+    /// <summary>The press that has opened what appears, or the last one before it; null for none.</summary>
     (Vector2 Position, double Time)? before;
 
-    /// <summary>The time of the last click that was ignored because the player went on clicking in the same place.</summary>
+    /// <summary>The value of <see cref="before"/> for the next time that the buttons appear.</summary>
+    (Vector2 Position, double Time)? opener;
+
+    /// <summary>The time of the last press in that place that has not counted.</summary>
     double ignored;
 
-    static (Vector2 Position, double Time)? LastPress => GameLoop.Current.Input.LastPress;
+    static PointerInput Input => GameLoop.Current.Input;
+
+    /// <summary>The press of the current click.</summary>
+    static (Vector2 Position, double Time) Press => Input.LastPress ?? (default, Clock.RealNow);
 
     /// <summary>Whether the current click is in the same place as the last one before the buttons appeared.</summary>
-    bool IsInPlace => LastPress is { } now && before is { } old && Vector2.Distance(now.Position, old.Position) < Reach;
+    bool IsInPlace => before is { } old && Vector2.Distance(Press.Position, old.Position) < Reach;
 
-    /// <summary>Whether the buttons have been visible long enough to be noticed.</summary>
-    public bool IsSeen => Clock.RealNow - begun >= Seconds;
+    /// <summary>Whether the buttons had been visible long enough to be noticed when the current click began.</summary>
+    public bool IsSeen => Press.Time - begun >= SecondsToSee;
+
+    /// <summary>
+    /// Notes the click that has asked for the buttons. Call it before they load: a player who knows them may meanwhile aim at one of them.
+    /// </summary>
+    public void Prepare() => opener = Input.LastPress;
 
     /// <summary>Starts the waiting time. Call it when the buttons appear.</summary>
-    public void Begin() => (begun, ignored, before) = (Clock.RealNow, Clock.RealNow, LastPress);
+    public void Begin() => (begun, before, opener, ignored) = (Clock.RealNow, opener ?? Input.LastPress, null, Press.Time);
 
     /// <summary>Returns whether the waiting time is over, so that the current click counts.</summary>
     public bool IsOver()
     {
         if (!IsInPlace)
-            return IsSeen;
-        if (Clock.RealNow - ignored >= SecondsInPlace)
+            return Press.Time - begun >= SecondsToAim;
+        if (IsSeen && Press.Time - ignored >= SecondsInPlace)
             return true;
-        ignored = Clock.RealNow;
+        ignored = Press.Time;
         return false;
     }
 
@@ -51,5 +67,5 @@ public sealed class EarlyTapGuard
     /// Returns whether the current click is the second half of a double click that began before the buttons appeared. Buttons that only
     /// close a popup ignore just these clicks, and accept all others.
     /// </summary>
-    public bool IsDoubleClick() => IsInPlace && LastPress!.Value.Time - before!.Value.Time < DoubleClick;
+    public bool IsDoubleClick() => IsInPlace && Press.Time - before!.Value.Time < DoubleClick;
 }
