@@ -94,7 +94,7 @@ public class EventDataModel
         if (top is KeyVisualEventTopEntity still)
         {
             StillIllustId = still.still_illust_id ?? "";
-            LogoPlace = still.is_display_logo.IsSet() ? new(still.logo_x_coordinate, still.logo_y_coordinate) : null;
+            LogoPlace = still.is_display_logo == 1 ? new(still.logo_x_coordinate, still.logo_y_coordinate) : null;
         }
         if (top is ShopEventTopEntity shop)
         {

@@ -13,7 +13,7 @@ public sealed partial class HomeModel
         ReportIconId = data.report_info.home_report_id;
         InjectData(data.home_unit_list);
         if (data.home_unit_list.Any(unit => unit.unit_illust_id != 0 && unit.position == (int)HomePictureTypes.Unique + 1))
-            SetReportStack(data.report_info.is_stack.IsSet());
+            SetReportStack(data.report_info.is_stack == 1);
         InjectButtons(data.button_data);
         InjectCampaigns(data.campaign_list);
         BeginnerMissionModel = new HomeBeginnerMissionModel();
@@ -39,7 +39,7 @@ public sealed partial class HomeModel
         slot.SetFace("face1").SetTransformed(unit.unit_view_type == 2).SetHasCard(false).SetHasEffect(false).SetHasWeapon(false);
         slot.SetId(unit.unit_illust_id);
         bool hasStory = unit.adv_info.adv_id != 0;
-        slot.Scenario.SetScenario(hasStory ? $"{unit.adv_info.adv_id}" : null).SetIsNotPlayed(hasStory && unit.adv_info.notice_flg.IsSet());
+        slot.Scenario.SetScenario(hasStory ? $"{unit.adv_info.adv_id}" : null).SetIsNotPlayed(hasStory && unit.adv_info.notice_flg == 1);
     }
 
     public static List<IReactionModel> GetReactions(HomeUnitVoiceEntity[] voices) =>
@@ -69,7 +69,7 @@ public sealed partial class HomeModel
     {
         ButtonModel button = Buttons[(int)type];
         button.SetInteractable(true).SetActive(isShown);
-        button.SetBadged(data.is_batch.IsSet()).SetBadgeCount(data.batch_count);
+        button.SetBadged(data.is_batch == 1).SetBadgeCount(data.batch_count);
     }
 
     void InjectCampaigns(CampaignEntity[] campaigns)

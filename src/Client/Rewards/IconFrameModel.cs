@@ -54,10 +54,10 @@ public sealed class IconFrameModel : ModelBase, IIconFrameModel, IListItemModel
         id.Value = entity.icon_frame_id;
         Name = entity.icon_frame_name;
         IllustId = entity.illust_id;
-        IsSkeleton = entity.is_skeleton.IsSet();
+        IsSkeleton = entity.is_skeleton == 1;
         UnlockConditionText = entity.unlock_condition_text;
         IsUnset = false;
-        IsHave = entity.is_have.IsSet();
+        IsHave = entity.is_have == 1;
     }
 
     public void SetId(int value) => id.Value = value;

@@ -66,7 +66,7 @@ public sealed class ZORBattleLeaderParameter : BattleView
             MaxLv = skill.max_lv,
             LvEnable = true,
             CostExGauge = noteData.GetShownCost(skill),
-            IsUnlocked = skill.is_unlock.IsSet(),
+            IsUnlocked = skill.is_unlock == 1,
             UnlockCondition = skill.unlock_condition,
             SpecificName = awakened?.skill_name ?? "",
             SpecificDetail = awakened?.detail ?? "",

@@ -22,7 +22,7 @@ public static class RetireTexts
             (QuestType.Event, QuestCategory.BossRush or QuestCategory.FinisEvent, _) => Plain,
             (QuestType.Event, QuestCategory.WorldRaidEvent, _) => LosesDamage,
             (QuestType.Event, QuestCategory.SoloRaidEvent, _) => battle.IsMockBattle ? Plain : LosesDamage + "\n※戦闘回数は減少しません。",
-            (_, QuestCategory.StampedeEvent, _) => start.guerrilla_boss_flag.IsSet() ? LosesDamage : Plain + "\n※アイテムは消費されません。",
+            (_, QuestCategory.StampedeEvent, _) => start.guerrilla_boss_flag == 1 ? LosesDamage : Plain + "\n※アイテムは消費されません。",
             (QuestType.Practice, _, _) when battle.CostType == (int)SearchQuestCountType.Rewardup => Plain,
             (QuestType.Patrol or QuestType.Practice, _, _) => Plain + KeepsTries,
             (QuestType.Camp, _, _) => battle.IsMockBattle ? Plain : Plain + KeepsTries,

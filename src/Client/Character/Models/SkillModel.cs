@@ -89,7 +89,7 @@ public sealed class SkillModel
         Lv = skill.lv;
         MaxLv = skill.max_lv;
         CostExGauge = skill.cost_ex_gauge;
-        (IsUnlocked, UnlockCondition) = (skill.is_unlock.IsSet(), skill.unlock_condition);
+        (IsUnlocked, UnlockCondition) = (skill.is_unlock == 1, skill.unlock_condition);
         (SpecificName, SpecificDetail) = (skill.specific_skill_name, skill.specific_skill_detail);
         SpecificCostExGauge = skill.specific_skill_cost_ex_gauge;
         (SpCondition, WeakGaugeDecreaseCondition) = (

@@ -165,7 +165,7 @@ public static partial class HttpClient
 
     static NetworkResult Classify(CommonRepository common)
     {
-        if (common.maint_data.maint_flg.IsSet() && !SceneController.CheckMaintenance)
+        if (common.maint_data.maint_flg == 1 && !SceneController.CheckMaintenance)
             return new(ResultType.Maintenacce, common.code, "メンテナンスに入りました。");
         if (IsVersionUp(common.pfm_data.min_app_ver) && !SceneController.CheckMaintenance)
             return new(ResultType.VersionUp, common.code, "最新のバージョンが公開されています。\r\n更新をお願いいたします。");

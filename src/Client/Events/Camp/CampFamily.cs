@@ -5,7 +5,7 @@ namespace VEM.Events;
 public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {
     QuestCampStageDetailEntity Detail => (QuestCampStageDetailEntity)Stage;
-    bool IsFree => Detail.is_challenge.IsSet();
+    bool IsFree => Detail.is_challenge == 1;
     bool IsReleased => Detail.is_unlock.IsSet() || IsFree;
     UnlockCostItemEntity Ticket => OneOf(Detail.unlock_item_data);
 
@@ -34,7 +34,7 @@ public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : Que
     public override Task ShowPanel(ISortie sortie)
     {
         ShowRelease(sortie, IsReleased);
-        sortie.View.Layout.Show(SortiePart.ClearTeam, Detail.is_display_clear_team.IsSet());
+        sortie.View.Layout.Show(SortiePart.ClearTeam, Detail.is_display_clear_team == 1);
         sortie.View.Layout.Show(SortiePart.AutoSale, Detail.is_display_clear_team == 0);
         return Task.CompletedTask;
     }

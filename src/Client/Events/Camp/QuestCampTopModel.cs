@@ -26,8 +26,8 @@ public sealed class QuestCampTopModel : IModel
     {
         CampStageEntity[] stages = Top.stage_list;
         if (stages is [{ challenge_count: > 0 }, ..])
-            return (stages.LastOrDefault(stage => stage.is_unlock.IsSet())?.stage_id ?? 0) % IdsPerCamp;
-        int cleared = stages.Count(stage => stage.is_clear.IsSet());
+            return (stages.LastOrDefault(stage => stage.is_unlock == 1)?.stage_id ?? 0) % IdsPerCamp;
+        int cleared = stages.Count(stage => stage.is_clear == 1);
         if (cleared < stages.Length)
             return cleared + 1;
         return playedStageId % IdsPerCamp is > 0 and var played ? played : cleared;

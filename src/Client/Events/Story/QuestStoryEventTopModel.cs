@@ -56,7 +56,7 @@ public sealed class QuestStoryEventTopModel : IModel
     int CenterOfBosses(int playedStageId)
     {
         int last = Bosses.Length;
-        int special = Math.Max(0, Array.FindLastIndex(Bosses, boss => boss.is_special.IsSet()));
+        int special = Math.Max(0, Array.FindLastIndex(Bosses, boss => boss.is_special == 1));
         bool isSpecialOpen = Bosses.Any(boss => boss is { is_special: 1, is_unlock: > 0 });
         int played = playedStageId % STAGEID_DIVISOR_NUM_BOSS;
         bool comesFromBattle = played != 0;
@@ -72,6 +72,6 @@ public sealed class QuestStoryEventTopModel : IModel
         int position = Array.FindLastIndex(Bosses, boss => boss.stage_id == playedStageId);
         if (position < 0)
             return played - 1;
-        return Bosses[position].is_special.IsSet() ? last : last - position;
+        return Bosses[position].is_special == 1 ? last : last - position;
     }
 }

@@ -25,7 +25,7 @@ public sealed class QuestThemeEventTopModel : ModelBase
         ThemeEvenStageListEntity[] stages = top.stage_data ?? [];
         ThemeEvenStageListEntity[] challenges = [.. stages.Where(IsChallenge)];
         bool hasFinale = (ThemeEventPattern)top.event_pattern == ThemeEventPattern.DamageChallenge;
-        unlockedCount = stages.Count(stage => stage.is_unlock.IsSet());
+        unlockedCount = stages.Count(stage => stage.is_unlock == 1);
         NormalRows =
         [
             .. stages

@@ -42,7 +42,7 @@ sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, Hom
         await Ask<PopupReportPresenter>(report);
         await home.CountPresents();
         model.SetReportId(answer.result.report_info.home_report_id);
-        return answer.result.report_info.is_stack.IsSet();
+        return answer.result.report_info.is_stack == 1;
     }
 
     /// <summary>Moves the reporter back to the other characters, and shows the screen's buttons again.</summary>

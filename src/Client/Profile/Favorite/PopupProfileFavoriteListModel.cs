@@ -19,7 +19,7 @@ public sealed class PopupProfileFavoriteListModel : PopupQuestionModel
         frames = choices.icon_frame_list is [] ? [] : [IconFrameModel.Worn(""), .. choices.icon_frame_list.Select(IconFrameModel.Of)];
         Unit = FindUnit(profile.ProfileUnit.GetIdValue()) ?? UnitOf(profile.ProfileUnit);
         Frame = frames.FirstOrDefault(frame => frame.IllustId == profile.ProfileIconFrame.IllustId) ?? frames.FirstOrDefault();
-        FavoriteTabs = TabModel.Of(choices.is_release_icon_frame.IsSet() ? ["Orvane", "フレーム"] : ["Orvane"], selected: 0);
+        FavoriteTabs = TabModel.Of(choices.is_release_icon_frame == 1 ? ["Orvane", "フレーム"] : ["Orvane"], selected: 0);
         uniformTabs = TabModel.Of(["制服", "戦闘服"], profile.ProfileUnit.Picture.GetTransformedValue() ? SecondTab : 0);
         Dress();
     }

@@ -7,7 +7,7 @@ public sealed class PopupIconFrameDetailModel(ProfileIconFrameDetailEntity frame
     public int Id => frame.icon_frame_id;
     public string Name => frame.icon_frame_name;
     public string UnlockConditionText => frame.unlock_condition_text;
-    public bool IsHave => frame.is_have.IsSet();
+    public bool IsHave => frame.is_have == 1;
 
     /// <summary>Returns the path of the frame's picture as an item. This picture isn't animated, even if the frame is.</summary>
     public string GetPath() => new RewardDetail(RewardType.IconFrame, Id) { IllustId = frame.illust_id }.GetPath();

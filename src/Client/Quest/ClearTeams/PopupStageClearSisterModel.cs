@@ -6,6 +6,6 @@ public sealed class PopupStageClearSisterModel : SisterModel, IMaybeOwned
     public PopupStageClearSisterModel(StageClearSisterEntity entity)
     {
         InjectData(entity);
-        IsHave = entity.is_have.IsSet();
+        IsHave = entity.is_have == 1;
     }
 }

@@ -6,7 +6,7 @@ public sealed class PopupStageClearUnitModel : UnitModel, IMaybeOwned
     public PopupStageClearUnitModel(StageClearUnitEntity entity)
     {
         InjectData(entity);
-        IsHave = entity.is_have.IsSet();
+        IsHave = entity.is_have == 1;
     }
 
     public bool IsHave { get; }

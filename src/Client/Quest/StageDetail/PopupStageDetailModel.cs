@@ -33,7 +33,7 @@ public sealed class PopupStageDetailModel(QuestStageDetailResultEntity detail, e
             EquipPart = reward.equip_data?.equip_part ?? 0,
             EquipType = reward.equip_data?.equip_type ?? 0,
             ConditionRank = reward.condition_rank,
-            IsRecieve = reward.is_receive.IsSet(),
+            IsRecieve = reward.is_receive == 1,
             IsGroupItem = reward.is_group_item.IsSet(),
             BottomCountType = kind,
             BottomCount = number,

@@ -16,7 +16,7 @@ public sealed class PopupStaminaModel(PopupLayer layer, bool autoHide) : PopupRe
         StaminaCount = (RepositoryClient.Get(ApiName.Common) as CommonRepository)?.user_data.stamina ?? 0;
         PaidStoneCount = result.paid_stone_count;
         FreeStoneCount = result.free_stone_count;
-        bool isFull = result.is_stamina_recovery_max.IsSet();
+        bool isFull = result.is_stamina_recovery_max == 1;
         Materials.SetListItems([.. result.mtrl_list.Select(way => new StaminaMaterialModel(way, isFull))]);
         StoneCostData = new StaminaRecoveryStoneCostDataModel(result.stone_cost_data);
     }

@@ -14,9 +14,9 @@ public sealed class QuestTopButtonModel(QuestType family, QuestContentEntity con
     /// <summary>Whether the kind of quest was unlocked, but the player hasn't seen the unlock animation yet.</summary>
     public bool IsFirstUnlock { get; set; }
 
-    public bool IsUnlocked => content.is_unlock.IsSet() && !IsFirstUnlock;
+    public bool IsUnlocked => content.is_unlock == 1 && !IsFirstUnlock;
     public string UnlockText => content.unlock_condition;
-    public bool Badged => content.is_batch.IsSet();
+    public bool Badged => content.is_batch == 1;
     public IReadOnlyList<string> CampaignTexts => IsUnlocked ? [.. content.campaign_list.Select(each => each.name).Distinct()] : [];
 
     /// <summary>The text for the end of the event's period; "" for none.</summary>

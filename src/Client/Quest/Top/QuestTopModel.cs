@@ -9,7 +9,7 @@ public sealed class QuestTopModel : IModel
             .. top.Families()
                 .Select(each => new QuestTopButtonModel(each.Family, each.Content)
                 {
-                    IsFirstUnlock = each.Content.is_unlock.IsSet() && UnseenUnlocks.Contains(each.Family),
+                    IsFirstUnlock = each.Content.is_unlock == 1 && UnseenUnlocks.Contains(each.Family),
                 }),
         ];
 }

@@ -22,7 +22,7 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
 
     public bool Selected { get; set; }
 
-    public bool IsNew { get; private set; } = record.notice_flg.IsSet();
+    public bool IsNew { get; private set; } = record.notice_flg == 1;
 
     /// <summary>All products of the shop. Those that are sold out come last.</summary>
     public IReadOnlyList<ProductModel> BaseProducts { get; } =
@@ -35,7 +35,7 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
     public bool IsValidProduct => BaseProducts.Any(product => !product.IsSoldOut);
 
     /// <summary>Returns whether the player must confirm this number of exchanges a second time.</summary>
-    public bool IsHeadsUp(int count) => record.display_caution_flg.IsSet() && count >= record.cost_count_caution_limit;
+    public bool IsHeadsUp(int count) => record.display_caution_flg == 1 && count >= record.cost_count_caution_limit;
 
     public ProductModel? Find(int productId) => BaseProducts.FirstOrDefault(product => product.GetIdValue() == productId);
 

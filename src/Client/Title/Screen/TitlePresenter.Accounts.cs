@@ -21,7 +21,7 @@ public sealed partial class TitlePresenter
     {
         var request = new DataLinkRequest { open_id = id, password = pass };
         var answer = await Fetch<DataLinkExecRepository>(ApiName.DataLinkExec, request);
-        if (answer.result.is_success.IsSet())
+        if (answer.result.is_success == 1)
         {
             await DialogPopup("確認", "データ連携が完了しました。 \r\n再度ログインします。", TextType.CLOSE);
             SignInAsAnother();

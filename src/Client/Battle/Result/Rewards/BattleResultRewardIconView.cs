@@ -22,7 +22,7 @@ public sealed class BattleResultRewardIconView : Component
     static string? MarkOf(BattleEndDropEntity reward, bool isFirst) =>
         (reward.condition_rank, isFirst) switch
         {
-            _ when reward.is_effect.IsSet() => $"{Firsts}get_special_effect.png",
+            _ when reward.is_effect == 1 => $"{Firsts}get_special_effect.png",
             (5, true) => $"{Firsts}get_first_g.png",
             (4, true) => $"{Firsts}get_first_s.png",
             (_, true) => $"{Ranks}get_first.png",

@@ -63,7 +63,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
         int chosen = Random.Shared.Next(winners.Length);
         var (lane, unit) = winners[chosen];
         view.Winner.CloseUp(chosen);
-        if (Ending.IsDamageChallenge && Result.is_highest_total_damage.IsSet())
+        if (Ending.IsDamageChallenge && Result.is_highest_total_damage == 1)
             SoundManager.Instance.PlayVoice(unit.unit_voice_id, $"vo_z{unit.unit_voice_id}_0039", lane);
         else
             SoundManager.Instance.PlayVoice(

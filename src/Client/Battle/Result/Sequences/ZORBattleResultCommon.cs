@@ -26,8 +26,8 @@ sealed class ZORBattleResultCommon(BattleEnding ending, ResultView view) : ZORBa
         [
             .. new[]
             {
-                Result.is_unlock_main_adv.IsSet() ? MainStroyText : null,
-                Result.is_unlock_adv.IsSet() ? NgithStroyText : null,
+                Result.is_unlock_main_adv == 1 ? MainStroyText : null,
+                Result.is_unlock_adv == 1 ? NgithStroyText : null,
             }.OfType<string>(),
         ];
         if (lines.Length == 0)

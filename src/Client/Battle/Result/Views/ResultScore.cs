@@ -62,7 +62,7 @@ public sealed class ResultScore : Component
         if (ending.IsDamageChallenge)
         {
             totalTitle.SetText("TOTAL DAMAGE");
-            damageChallengeStep.Initialize(result.hp_step_data, isHighScore: result.is_highest_hp_step.IsSet());
+            damageChallengeStep.Initialize(result.hp_step_data, isHighScore: result.is_highest_hp_step == 1);
         }
         ShowRows(result.score_detail);
         ShowRank(ending.IsDamageChallenge ? 0 : result.stage_rank, result.max_stage_rank_condition_list);

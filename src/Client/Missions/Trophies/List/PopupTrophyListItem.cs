@@ -2,7 +2,7 @@ namespace VEM.Missions;
 
 public sealed class PopupTrophyListItemModel(TrophyListEntity trophy, int position) : RewardListItemModel(AsItem(trophy), position)
 {
-    public bool IsPossession { get; } = trophy.is_possession.IsSet();
+    public bool IsPossession { get; } = trophy.is_possession == 1;
     public string StageClass { get; } = trophy.stage_text;
     public string Score { get; } = trophy.score;
 

@@ -14,8 +14,8 @@ public sealed class MainStoryPartButtonModel(MainStoryPartEntity part)
     /// Whether the part is unlocked but still looks locked, because the player hasn't seen the animation that unlocks it.
     /// </summary>
     public bool IsFirstUnlock { get; set; } = part.is_first_unlock.IsSet();
-    public bool IsUnlocked => part.is_unlock.IsSet() && !IsFirstUnlock;
-    public bool IsBadged => part.notice_flg.IsSet();
+    public bool IsUnlocked => part.is_unlock == 1 && !IsFirstUnlock;
+    public bool IsBadged => part.notice_flg == 1;
     public string UnlockText => part.unlock_condition_text;
     public string Title => IsSide ? "サイドストーリー" : $"第{PartNumber}部";
 
