@@ -6,7 +6,7 @@ sealed class GachaStart : IStartPart
     const int Standard = 1;
 
     /// <summary>It runs after all parts that give characters.</summary>
-    public int Order => int.MaxValue;
+    public int Order => int.MaxValue - 1;
 
     public void Prepare(Call call, Start start)
     {

@@ -6,7 +6,7 @@ sealed class PictureBookStart : IStartPart
     const int Unseen = 3;
 
     /// <summary>It runs after all parts that give characters and equipment.</summary>
-    public int Order => int.MaxValue;
+    public int Order => int.MaxValue - 1;
 
     public void Prepare(Call call, Start start)
     {
