@@ -51,6 +51,7 @@ static class ClientStatics
             typeof(AssetWrapper<>).MakeGenericType(asset).GetProperty(nameof(AssetWrapper<>.Loader))!.SetValue(null, loader);
         }
         Templates.WithSamples = false;
+        Chance.Random = new Random(1);
         Application.DataFolder = dataFolder;
         Application.Browser = _ => { };
         Application.Quit = () => { };

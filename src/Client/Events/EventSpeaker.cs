@@ -17,7 +17,7 @@ public class EventSpeaker(int illustId, EventVoiceFileDataEntity[]? transLines, 
         if (lines is not { Length: > 0 })
             return;
         CancellationToken cut = speech.Begin(view.Gone);
-        EventVoiceFileDataEntity line = lines[Random.Shared.Next(lines.Length)];
+        EventVoiceFileDataEntity line = lines[Chance.Random.Next(lines.Length)];
         if (line.expression_id >= 0)
             view.UpdateFace($"face{line.expression_id}");
         if (!await SoundManager.Instance.PlayVoiceAsync(illustId, line.voice_file_id, channel: 0, cut).IsCanceled())

@@ -109,7 +109,7 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
     async Task SpeakUp()
     {
         List<int> seen = model.GetActiveCharaIndices();
-        int slot = seen[Random.Shared.Next(seen.Count)];
+        int slot = seen[Chance.Random.Next(seen.Count)];
         CancellationToken unwanted = Begin(slot);
         if (model.GetCharaGreeting(slot) is not { } words || await LoadLine(words) is not { } line)
             return;

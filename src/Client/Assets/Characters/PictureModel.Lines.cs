@@ -45,7 +45,7 @@ public partial class PictureModel
         return reaction;
     }
 
-    public IReactionModel? GetGreeting() => Greetings.Count == 0 ? null : Greetings[Random.Shared.Next(Greetings.Count)];
+    public IReactionModel? GetGreeting() => Greetings.Count == 0 ? null : Greetings[Chance.Random.Next(Greetings.Count)];
 
     public IReactionModel GetGreeting(int index) => Greetings[index];
 
@@ -58,6 +58,6 @@ public partial class PictureModel
     {
         IReactionModel[] unheard = [.. lines.Where(line => !line.Unlock)];
         IReadOnlyList<IReactionModel> candidates = unheard.Length > 0 ? unheard : lines;
-        return candidates.Count == 0 ? null : candidates[Random.Shared.Next(candidates.Count)];
+        return candidates.Count == 0 ? null : candidates[Chance.Random.Next(candidates.Count)];
     }
 }

@@ -80,7 +80,7 @@ public sealed class SkeletonUiView : Component
         TrackEntry entry = state.SetAnimation(trackIndex, animationName, loop);
         if (!random)
             return 0;
-        float start = time != 0 ? time : float.Lerp(entry.AnimationStart, entry.AnimationEnd, Random.Shared.NextSingle());
+        float start = time != 0 ? time : float.Lerp(entry.AnimationStart, entry.AnimationEnd, Chance.Random.NextSingle());
         entry.TrackTime = start;
         // Advance the whole figure by as many seconds as the number of the track. The animations of portraits are made for this.
         state.Update(trackIndex);

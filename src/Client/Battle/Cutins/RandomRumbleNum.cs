@@ -21,6 +21,6 @@ public sealed class RandomRumbleNum : Component
     {
         // Don't use the fight's random numbers here: the display must not change the outcome.
         if (!isStop && Clock.Delta > 0)
-            countText.Text = $"{Random.Shared.Next(12345, 67890)}";
+            countText.Text = $"{Chance.Random.Next(12345, 67890)}";
     }
 }

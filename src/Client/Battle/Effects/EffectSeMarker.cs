@@ -13,7 +13,7 @@ public sealed class EffectSeMarker : Marker
         set => cues = Read(value);
     }
 
-    protected override void Pass(ClipPlayer player) => BattleSe.Play(cues[Random.Shared.Next(cues.Length)]);
+    protected override void Pass(ClipPlayer player) => BattleSe.Play(cues[Chance.Random.Next(cues.Length)]);
 
     static string[] Read(string text)
     {

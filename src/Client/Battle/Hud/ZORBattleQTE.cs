@@ -66,7 +66,7 @@ public sealed class ZORBattleQTE : BattleView
         BattleSe.Play(SoundData.BattleSe.QTEOk + (timing - Timing.OK));
         Shout(GoVoice);
         if (timing == Timing.PREFECT)
-            BattleSounds.Say(Fight.Player.Units[Random.Shared.Next(Fight.Player.Units.Count)], PerfectVoice);
+            BattleSounds.Say(Fight.Player.Units[Chance.Random.Next(Fight.Player.Units.Count)], PerfectVoice);
         normalSpeed?.Dispose();
         onJudged(timing);
     }

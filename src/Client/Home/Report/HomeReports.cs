@@ -15,7 +15,7 @@ sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, Hom
         await view.HideUI();
         view.ChangeReportLayout();
         await view.ShowChara();
-        await SayReportLine(Random.Shared.Next(1, 4));
+        await SayReportLine(Chance.Random.Next(1, 4));
         await Clock.Delay(TimeSpan.FromSeconds(2), Gone);
         bool isAnotherWaiting = await CreateReportPopup();
         await StepBack(isAnotherWaiting);

@@ -25,7 +25,7 @@ static class MissionGuide
     /// <returns>The text of the voice line that is played.</returns>
     public static string Praise(this GuideView guide, bool isAllDone)
     {
-        int voice = Random.Shared.GetItems(isAllDone ? praiseForAll : praise, 1)[0];
+        int voice = Chance.Random.GetItems(isAllDone ? praiseForAll : praise, 1)[0];
         guide.Speak(voice);
         return words[voice - 1];
     }

@@ -27,7 +27,7 @@ public sealed class StageSkipRewardView : Component
     SceneObject closeHint = null!;
     ResultRankUp rankUp = null!;
 
-    public string ChooseDirection() => $"Assets/Prefabs/Popup/Quest/Skip/{directions[Random.Shared.Next(directions.Length)]}.prefab";
+    public string ChooseDirection() => $"Assets/Prefabs/Popup/Quest/Skip/{directions[Chance.Random.Next(directions.Length)]}.prefab";
 
     /// <summary>Plays an animation. Completes at its end, or when the player ends it early.</summary>
     public async Task PlayDirection(Template template, SkipCast cast)

@@ -85,7 +85,7 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
     {
         if (view.VoiceList is not [var first, .. var others])
             return;
-        int id = others.Count > 0 ? others[Random.Shared.Next(others.Count)] : first;
+        int id = others.Count > 0 ? others[Chance.Random.Next(others.Count)] : first;
         await SoundManager.Instance.PlayVoiceAsync(id, $"vo_c{id}_0001", 0, Gone);
     }
 

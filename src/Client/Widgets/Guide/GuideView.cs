@@ -46,7 +46,7 @@ public sealed class GuideView : Component
     public void Speak()
     {
         if (guide is not null)
-            Speak(guide.TapVoices[Random.Shared.Next(guide.TapVoices.Count)]);
+            Speak(guide.TapVoices[Chance.Random.Next(guide.TapVoices.Count)]);
     }
 
     /// <summary>Plays a voice and shows its text. A voice that is still playing is replaced.</summary>

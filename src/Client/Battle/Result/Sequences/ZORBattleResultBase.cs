@@ -60,7 +60,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
     protected void SetZoomChaeacter()
     {
         (int Lane, BattleStartUnitListEntity Unit)[] winners = Ending.Winners();
-        int chosen = Random.Shared.Next(winners.Length);
+        int chosen = Chance.Random.Next(winners.Length);
         var (lane, unit) = winners[chosen];
         view.Winner.CloseUp(chosen);
         if (Ending.IsDamageChallenge && Result.is_highest_total_damage == 1)

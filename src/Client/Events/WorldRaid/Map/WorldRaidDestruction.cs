@@ -27,7 +27,7 @@ public sealed class WorldRaidDestruction : Component
 
     protected override void OnEnable()
     {
-        int index = Random.Shared.Next(m_PlayerCharas.Length);
+        int index = Chance.Random.Next(m_PlayerCharas.Length);
         foreach (var (place, variant) in m_PlayerCharas.Index())
             variant.Object.SetActive(place == index);
         skipBtn.SetActive(false);

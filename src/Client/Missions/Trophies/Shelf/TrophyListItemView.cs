@@ -25,7 +25,7 @@ public sealed class TrophyListItemView : ListItemViewBase<TrophyTopSubListItemMo
             slot.Object.SetActive(shown is not null);
             if (shown is not null)
                 slot.Show(shown.Best, shown.EventName, index, model.GetIdValue()).Forget();
-            slot.SetActiveStarEffect(shown is not null && model.IsStarEffect, Random.Shared.NextSingle() * LatestPhase);
+            slot.SetActiveStarEffect(shown is not null && model.IsStarEffect, Chance.Random.NextSingle() * LatestPhase);
         }
     }
 }
