@@ -25,5 +25,13 @@ public sealed record SisterSkillInfoModel(
         );
 
     public static SisterSkillInfoModel Of(SisterSupportSkillNextLevelData row) =>
-        new(row.lv, SkillType: 0, row.skill_name, row.skill_detail, row.icon_id, row.is_strengthen.IsSet(), SisterCosts.Of(row.cost_item_list));
+        new(
+            row.lv,
+            SkillType: 0,
+            row.skill_name,
+            row.skill_detail,
+            row.icon_id,
+            row.is_strengthen.IsSet(),
+            SisterCosts.Of(row.cost_item_list)
+        );
 }

@@ -17,7 +17,11 @@ public sealed class TeamSisterListModel(TeamSelection scene)
     public override bool CanAccept => Selected is { IsUsed: false };
 
     public override IReadOnlyList<RosterEntry?> Members =>
-        [.. Entries.Select(entry => (entry.is_rental.IsSet() ? Rentals : Own).FirstOrDefault(her => her.GetIdValue() == entry.sister_unit_id))];
+        [
+            .. Entries.Select(entry =>
+                (entry.is_rental.IsSet() ? Rentals : Own).FirstOrDefault(her => her.GetIdValue() == entry.sister_unit_id)
+            ),
+        ];
 
     int Edited => Math.Clamp(scene.SelectSisterIndex, 0, Places - 1);
 

@@ -25,12 +25,7 @@ public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetail
     }
 
     protected override Task<bool> Agrees(CharaDetailLoveModel chosen) =>
-        AgreesToSpend(
-            chosen.Choice,
-            "同じ贈りものが好きな仲間",
-            SaveManager.Key.HasSpentAllGifts,
-            "贈りもののうち、この仲間が好きなもの"
-        );
+        AgreesToSpend(chosen.Choice, "同じ贈りものが好きな仲間", SaveManager.Key.HasSpentAllGifts, "贈りもののうち、この仲間が好きなもの");
 
     protected override Task Send(CharaDetailLoveModel chosen) =>
         TakeStep(
