@@ -36,9 +36,7 @@ static class Game
         return new ProcessStartInfo("dotnet", [Path.Combine(here.Parent!.Parent!.FullName, project, here.Name, program)]);
     }
 
-    /// <summary>
-    /// The log file with the output of all runs. It shows the progress of a long tour, and still exists if the tour fails.
-    /// </summary>
+    /// <summary>The log file with the output of all runs. It shows the progress of a long run, and is kept if the run fails.</summary>
     static readonly string log = NewLog();
 
     static string NewLog()

@@ -6,7 +6,7 @@ static class StartUp
 {
     const int Runs = 7;
 
-    /// <summary>Starts the program several times. Each time, the program reports how long its first picture took.</summary>
+    /// <summary>Starts the program several times, and measures how long it takes to show its first picture.</summary>
     /// <returns>The median in milliseconds.</returns>
     public static double ToFirstPicture() =>
         Enumerable

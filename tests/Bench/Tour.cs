@@ -11,7 +11,7 @@ static class Tour
 {
     const string Measure = "measure ";
 
-    /// <summary>The prefix for frames that are drawn on the way to a place. Only the slowest of them is reported.</summary>
+    /// <summary>The prefix for the frames on the way to a place. They only count in the search for the slowest frame.</summary>
     const string Way = "the way to ";
 
     const string Slowest = "the slowest frame while the player can act";
@@ -24,9 +24,8 @@ static class Tour
     const double MemoryNoise = 10;
 
     /// <summary>
-    /// The steps that measure the memory. Before that, the window is minimised for a minute, so that the game frees its caches, whose sizes
-    /// would differ by 20 MB from tour to tour. The warehouse is open, because the home screen's visitors change, and so do the sizes of
-    /// their pictures.
+    /// The steps that measure the memory. First, the window is minimised for a minute, so that the game frees its caches. The warehouse is
+    /// open instead of the home screen, where the characters change, and with them the sizes of the pictures.
     /// </summary>
     static readonly string[] settled =
     [
@@ -41,16 +40,15 @@ static class Tour
         "close",
     ];
 
-    /// <param name="only">A part of the names of the files to play; "" for all files.</param>
+    /// <param name="only">Plays only the files whose names contain this text; "" plays all files.</param>
     public static void Take(string only)
     {
         string[] files = [.. Directory.GetFiles(Path.Combine(Project.Root, "tests", "Bench", "Tour"), $"*{only}*.txt").Order()];
         string[] Round(Func<string, string[]> measure) => [.. files.SelectMany(file => StepsOf(file, measure))];
         string[] first = ["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. Round(Stand)];
-        // Play a battle at the end: it takes the most memory, and even more after all other screens.
+        // Play a battle at the end, because it takes the most memory.
         var battle = files.Where(file => file.EndsWith("Battle.txt")).SelectMany(file => StepsOf(file, Arrive));
-        // Play a third round, because most requests are sent only once in a round: the first answer is always slow, and a second one can be
-        // slow by chance.
+        // Play a third round to measure the server: the first answer to a request is always slow, and the second one can be slow by chance.
         string[] last = [.. Round(Arrive), .. battle, .. settled, "answers"];
         string[] end = [.. settled, $"frames {Way}the end"];
         string said = Game.Play([.. first, .. end, .. Round(Stand), .. end, .. last]);
@@ -67,7 +65,7 @@ static class Tour
         Report.Line($"the local server's slowest answer, there and back ({answer.Path})", answer.Time, 10);
     }
 
-    /// <summary>Measures the first visits again in a new process. If that fails, only those of the first process count.</summary>
+    /// <summary>Measures the first visits again in a new process. Returns nothing if this process fails.</summary>
     static FrameTime[][] SecondChance(string[] steps)
     {
         try
@@ -112,8 +110,8 @@ static class Tour
     static IEnumerable<FrameTime> FirstVisits(FrameTime[] tour) => tour.DistinctBy(each => each.Place);
 
     /// <summary>
-    /// Only the best visit to each place counts: a virtual machine's processors stop for up to 15 ms at a time, and a frame can meet
-    /// several such stops. If the game itself is the cause, the frame is slow at every visit.
+    /// Reports the slowest frames. Only the best visit to each place counts, because a virtual machine can stop the game for a moment at
+    /// any time.
     /// </summary>
     static void ReportSlowest(string visit, IEnumerable<FrameTime> visits)
     {

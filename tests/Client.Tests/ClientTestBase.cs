@@ -12,7 +12,7 @@ public abstract class ClientTestBase : IDisposable
 {
     readonly ClientRun run = new();
 
-    /// <summary>A folder for this test's files. It also contains the player's settings, which are new.</summary>
+    /// <summary>A new folder for this test's files and the player's settings.</summary>
     protected string Folder => run.Folder;
 
     protected VirtualHost Host => run.Host;

@@ -66,7 +66,7 @@ public sealed partial class TemplateTests : ClientTestBase
         Assert.Empty(Host.Faults);
     }
 
-    /// <summary>Templates whose samples show states that the game never shows together.</summary>
+    /// <summary>Templates, and folders of templates, whose samples show states that the game never shows together.</summary>
     static readonly string[] withSeveralStates =
     [
         "Battle/Stage",

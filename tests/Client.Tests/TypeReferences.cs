@@ -32,7 +32,10 @@ sealed class TypeReferences(Assembly assembly)
 
     readonly Dictionary<Type, string[]> files = [];
 
-    /// <summary>Returns the source files of a type: several if it is partial, and none if the compiler has generated it.</summary>
+    /// <summary>
+    /// Returns the source files of a type: several if it is partial. A nested type without code of its own has the files of the type around
+    /// it.
+    /// </summary>
     public string[] FilesOf(Type type)
     {
         if (files.TryGetValue(type, out string[]? known))

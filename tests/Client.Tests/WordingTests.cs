@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>Each thing has one name, which its button and all explanations use. Only stories may use other words.</summary>
+/// <summary>Tests that wrong names for things don't come back. Only stories may use them.</summary>
 public sealed class WordingTests
 {
     static readonly string[] endings = [".cs", ".xml", ".json", ".html", ".txt"];

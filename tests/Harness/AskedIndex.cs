@@ -38,7 +38,7 @@ sealed partial class AskedIndex : CatalogueIndex
             File.WriteAllLines(Path.Combine(folder, $"{Environment.ProcessId}.unasked"), unasked);
     }
 
-    /// <summary>Returns the key without its ids. Single digits stay, because they distinguish forms and faces.</summary>
+    /// <summary>Returns the key with "#" in place of its ids. Single digits stay, because they distinguish forms and faces.</summary>
     static string KindOf(string key) => Number().Replace(key, "#");
 
     [GeneratedRegex(@"\d{2,}")]

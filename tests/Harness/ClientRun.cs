@@ -21,7 +21,7 @@ public sealed class ClientRun : IDisposable
 
     public VirtualHost Host { get; } = new();
 
-    /// <summary>A folder for the files of this run. It also contains the player's settings, which are new.</summary>
+    /// <summary>A new folder for the files of this run and the player's settings.</summary>
     public string Folder { get; } = Directory.CreateTempSubdirectory("pelloran").FullName;
 
     public void Dispose() => End(otherFaults: []);

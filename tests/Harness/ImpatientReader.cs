@@ -3,7 +3,7 @@ using VEM.Story;
 
 namespace VEM.Harness;
 
-/// <summary>Ends every scenario as soon as it begins, so that a test of a screen doesn't have to read the stories on the way.</summary>
+/// <summary>Ends scenarios as soon as they begin, unless the test wants to read them.</summary>
 sealed class ImpatientReader(PlayHost play) : Component
 {
     protected override void Update()

@@ -7,7 +7,7 @@ namespace VEM.Harness;
 // Reads what is on the screen, and touches it.
 public sealed partial class PlayHost
 {
-    /// <summary>All texts on screen, from back to front, without their tags.</summary>
+    /// <summary>All texts on screen, from back to front, without formatting tags.</summary>
     public IReadOnlyList<string> Texts => [.. Stage.Texts()];
 
     /// <summary>Returns whether a text, or an object with this name, is on the screen.</summary>

@@ -31,9 +31,7 @@ sealed class SourceBundle : AssetBundle
 
     public BundleLocation Location { get; }
 
-    /// <param name="built">
-    /// The time of the last content build. Pictures that are older were drawn by this build, so they are left out here.
-    /// </param>
+    /// <param name="built">The time of the last content build. Older pictures are left out, except those of skeletons.</param>
     public static SourceBundle Open(DateTime built)
     {
         string folder = Path.Combine(Project.Content, "Assets");

@@ -73,7 +73,7 @@ public static class SourceContent
         return load.Error is { } error ? throw error : load.Value;
     }
 
-    /// <summary>Returns the paths of all templates in the project, as the game uses them.</summary>
+    /// <summary>Returns the paths of the project's templates, as the game uses them.</summary>
     public static IEnumerable<string> AllTemplates()
     {
         foreach (

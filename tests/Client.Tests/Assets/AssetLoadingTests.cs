@@ -4,7 +4,7 @@ using VEM.Engine.Tests;
 
 namespace VEM.Tests;
 
-/// <summary>Tests of loading from a real content server, which can also fail.</summary>
+/// <summary>Tests of loading assets from a real content server, even when it fails.</summary>
 public sealed class AssetLoadingTests : ClientTestBase
 {
     const string Path = "Assets/Test/";
@@ -46,7 +46,7 @@ public sealed class AssetLoadingTests : ClientTestBase
         Start(Text("a", "a"), Text("b", "b"));
     }
 
-    /// <summary>Loads and releases another asset, which pushes earlier unused ones out of memory.</summary>
+    /// <summary>Loads and releases another asset, so that assets that were unused before leave the memory.</summary>
     void LoadAndGiveBackAnother() => Load<Probe>("b")!.Dispose();
 
     [Fact]

@@ -140,7 +140,7 @@ public sealed class BattleEffectTests : IDisposable
         static bool IsFaint(ZORBattleBuffDebuffIcon icon) => icon.Object.GetInChildren<CanvasGroup>()!.Alpha < 0.5f;
     }
 
-    /// <summary>The Collapse effect is left out: it has an icon of its own, because a level is shown beside it.</summary>
+    /// <summary>Collapse is left out because its icon also shows a level, and ForceStun because it is never shown as an icon.</summary>
     [Fact]
     public void Effects_share_an_icon_exactly_if_they_have_the_same_picture()
     {

@@ -73,9 +73,7 @@ public sealed class BattleGaugeTests : ClientTestBase
     T Make<T>(string name)
         where T : class => Templates.Get($"Assets/Prefabs/Battle/{name}.prefab")!.Instantiate<T>(Root);
 
-    /// <summary>
-    /// Returns how far each bar is filled. The order is the trail, the bar, and the same two for the part beyond the maximum.
-    /// </summary>
+    /// <summary>Returns how far each bar is filled: the trail and the bar, and then the same two for the part beyond the maximum.</summary>
     static float[] Fills(TrailingGauge gauge) =>
         [.. gauge.Object.GetAllInChildren<Image>().Select(bar => Math.Clamp(bar.FillAmount, 0, 1))];
 

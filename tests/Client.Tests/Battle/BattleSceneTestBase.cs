@@ -34,7 +34,7 @@ public abstract class BattleSceneTestBase : IDisposable
             LongestBattle
         );
 
-    /// <summary>Taps the first leader or target that can be chosen. Grey icons are left out: they can be tapped, but not chosen.</summary>
+    /// <summary>Taps a leader or a target. Grey icons are left out: they can be tapped, but not chosen.</summary>
     protected void TapChoice(BattleStage stage, bool fromRight = false)
     {
         IEnumerable<string> names = stage

@@ -29,7 +29,9 @@ public sealed class BattleWalkTests : BattleSceneTestBase
 
     BattlePresenterElementsModel Battle() => new(play.Arrange(call => call.Spar("forest-5"))) { IsMockBattle = true };
 
-    /// <summary>Checks that auto battle can still finish a turn. Then opens a part of the menu, where the random taps continue.</summary>
+    /// <summary>
+    /// Checks that auto battle can still finish a turn. Then uses the battle's menu, and the random taps continue from there.
+    /// </summary>
     void GoesOn()
     {
         if (play.Find<BattleStage>() is not { IsFighting: true } stage)

@@ -16,7 +16,9 @@ public sealed class ResultTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    /// <summary>Plays a main stage on the server, and shows the result as if it came from another kind of quest.</summary>
+    /// <summary>
+    /// Plays a main stage on the server, and shows its result. The test can change the result to that of another kind of quest.
+    /// </summary>
     Task<bool> Show(
         Func<BattlePresenterElementsModel, BattlePresenterElementsModel>? family = null,
         Action<BattleStartResultEntity, BattleEndBattleResultDataEntity>? bend = null,

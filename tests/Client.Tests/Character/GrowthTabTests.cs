@@ -5,7 +5,7 @@ namespace VEM.Tests;
 
 public sealed class GrowthTabTests : DetailSceneTestBase
 {
-    /// <summary>The stone that gives the least experience, and one of which a few are enough for the highest level.</summary>
+    /// <summary>A stone that gives little experience, and one that gives much.</summary>
     static readonly int weakStone = Nourishment.Values.Exp.MinBy(stone => stone.Value).Key,
         strongStone = Nourishment.Values.Exp.Where(stone => ItemTable.Get(stone.Key).Rarity == 4).MaxBy(stone => stone.Value).Key;
 

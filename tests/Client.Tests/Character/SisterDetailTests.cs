@@ -4,8 +4,8 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>
-/// Tests of the seasoned player's second sister, whose two skills are half raised. The player's scrolls are enough for the next step of
-/// either skill, but not of both.
+/// Tests of the detail page of a sister whose two skills are half raised. The player's scrolls are enough for the next step of one skill,
+/// but not of both.
 /// </summary>
 public sealed class SisterDetailTests : DetailSceneTestBase
 {

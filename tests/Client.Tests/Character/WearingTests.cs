@@ -17,9 +17,7 @@ public sealed class WearingTests : DetailSceneTestBase
         play.Tap("装備", near: "tab");
     }
 
-    /// <summary>
-    /// Taps the first piece of this kind. The character's own pieces come first in the list, and then those that others wear.
-    /// </summary>
+    /// <summary>Taps the first piece of this kind in the list.</summary>
     void TapRow(int kind)
     {
         string picture = EquipmentTable.Get(kind).Illust;
@@ -109,7 +107,7 @@ public sealed class WearingTests : DetailSceneTestBase
         play.Tap("Armor");
         play.Tap("RightArrow");
         play.Tap(answer);
-        // Nothing was chosen for the next character, so leaving her asks nothing.
+        // No equipment was chosen for the next character, so no question appears when the player leaves her page.
         play.Tap("RightArrow");
         play.Tap("LeftArrow");
         play.Back();

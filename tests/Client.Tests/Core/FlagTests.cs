@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>Tests of flags for which a server may send more than 0 and 1.</summary>
+/// <summary>Tests of flags for which a server may also send other numbers than 0 and 1.</summary>
 public sealed class FlagTests
 {
     [Theory]

@@ -2,10 +2,10 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Sub-screens are built once, and reused for other content. They must not show anything from their previous use.</summary>
+/// <summary>Tests that a sub-screen that is reused for other content shows nothing from its previous use.</summary>
 public sealed class KeptViewTests
 {
-    /// <summary>The screens to open, and what to tap on each. After every tap, a reused view must look like a new one.</summary>
+    /// <summary>The screens to open, and what to tap on each of them.</summary>
     static readonly (Presenter Screen, string[] Touches)[] road =
     [
         (Presenter.Quest, ["メインクエスト", "back", "合同演習", "back", "パトロール", "row 1", "back", "back", "メインクエスト"]),
@@ -62,7 +62,7 @@ public sealed class KeptViewTests
     }
 
     static string? LookOf(SceneObject scene) =>
-        // Leave out captions: they show one campaign after another.
+        // Leave out the texts of captions: they show one campaign after another.
         scene.Get<Label>()
             is { Text: not "" } label
             ? $"{scene} {(scene.Name == "caption" ? "" : label.Text)}"

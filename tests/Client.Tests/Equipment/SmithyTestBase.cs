@@ -2,7 +2,9 @@ using VEM.Server;
 
 namespace VEM.Tests.Equipment;
 
-/// <summary>A test in the smithy. The player gets some pieces of equipment, and the first one is worked on.</summary>
+/// <summary>
+/// A test on the screen that strengthens equipment. The test chooses the player's equipment, and the screen shows the first piece.
+/// </summary>
 public abstract class SmithyTestBase : EquipScreenTestBase
 {
     protected const int Coin = ItemTable.Coin;

@@ -27,7 +27,7 @@ public sealed class BoxGachaTests : SortieSceneTestBase
         play.OpenEvent(quest);
     }
 
-    /// <param name="hurry">The name or text of what is tapped during the reveal.</param>
+    /// <param name="hurry">The name or text of the object to tap while the prizes are revealed.</param>
     void PullMany(string hurry)
     {
         play.Tap("pullMultipleBtn");

@@ -4,7 +4,7 @@ namespace VEM.Tests;
 
 static class KnownEvents
 {
-    /// <summary>Marks the event as visited before: the opening was played, its picture was seen, and all guides were read.</summary>
+    /// <summary>Marks the event as visited before, so that neither its introduction nor a guide appears.</summary>
     public static EventVisit Know(this EventVisit visit)
     {
         visit.TakeFirstView();

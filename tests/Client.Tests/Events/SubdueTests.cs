@@ -19,7 +19,7 @@ public sealed class SubdueTests : SortieSceneTestBase
 
     static RewardTrack.Step[] Steps => EventTable.Get(Starfall).Tracks[0].Steps;
 
-    /// <summary>Replaces the first reward that is only a piece of a character by a whole character.</summary>
+    /// <summary>Replaces the first reward that consists of character pieces by a whole character.</summary>
     static Swap<RewardTrack.Step> Invite(RewardTrack.Step[] steps, int friend, out int place)
     {
         place = Array.FindIndex(steps, step => CharacterTable.OfPiece(step.Reward.Id) is not null);
@@ -29,7 +29,7 @@ public sealed class SubdueTests : SortieSceneTestBase
     static Reward FirstPrice => EventTable.Get(Starfall).StageAt(1).Cost!;
 
     /// <param name="beaten">
-    /// The number of bosses that were already defeated. The player has received the rewards for them, and has seen them announced.
+    /// The number of bosses that were already defeated. The player has already received the rewards for these bosses.
     /// </param>
     void Enter(int quest, int beaten, Action<EventVisit>? more = null, int day = 0)
     {

@@ -13,7 +13,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    /// <summary>Opens an event on a later day of its run. The player has visited it before.</summary>
+    /// <summary>Opens an event on this day of its next run; the first day is 0. The player has visited the event before.</summary>
     void Open(int quest, int cleared = 0, int day = 0, (int Stage, long Damage)? best = null)
     {
         play.Time.Advance(

@@ -23,7 +23,7 @@ public sealed class WorldRaidTests : SortieSceneTestBase
 
     int Held(int item) => play.Held(item);
 
-    /// <summary>The number of tickets that the player receives on each day of the run.</summary>
+    /// <summary>The number of tickets that the player receives on each day of the event.</summary>
     static int DailyTickets => EventTable.Get(Raid).TopUp.Single().Count;
 
     void Press(params string[] buttons)
@@ -132,7 +132,7 @@ public sealed class WorldRaidTests : SortieSceneTestBase
         OpenMap();
         long whole = Map.enemy_list[0].hp;
         play.Host.Tap(BossItem(3));
-        // The text is shown twice: on the boss's clouds, and as the answer to the tap.
+        // The text is shown twice: on the clouds that hide the boss, and as the answer to the tap.
         Assert.True(play.Host.RunUntil(() => play.Texts.Count(text => text == "2日目に出現") == 2, seconds: 2), play.Describe());
         UnitEntity guest = ReleaseWithGuest();
         Assert.False(play.Sees("Skip") || play.Sees("CampRelese"));

@@ -17,7 +17,7 @@ public sealed class DrawPresentationTests : IDisposable
     public DrawPresentationTests()
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Gacha, true);
-        // Give the player stones for several draws, but only enough paid stones for a single draw that needs them.
+        // Give the player free stones for several draws, but paid stones for only one.
         play.SetHeld(Reward.Stones(10 * ten.Price.Count), Trades.TenForPaidStones(PaidOnly).Price);
     }
 
@@ -265,7 +265,7 @@ public sealed class DrawPresentationTests : IDisposable
         play.Host.Run(2);
     }
 
-    /// <summary>Skips and taps through the movie and the entrances, until this button of the result appears.</summary>
+    /// <summary>Skips the movie and the entrances of the characters, until this button of the result appears.</summary>
     void HurryTo(string button)
     {
         for (int tap = 0; tap < 400 && play.Find<GachaResultView>() is null; tap++)

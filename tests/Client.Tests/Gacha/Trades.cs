@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Finds rows in the game's tables: draws of a gacha's first step, and rewards of the stamp card.</summary>
+/// <summary>Lets tests find the prices of a gacha, and use its stamp card.</summary>
 static class Trades
 {
     public static GachaTrade TenForStones(int gacha) => Find(gacha, trade => trade is { Count: 10, Price.Id: ItemTable.Stone });

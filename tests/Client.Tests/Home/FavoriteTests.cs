@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Tests of choosing the characters of the home screen.</summary>
+/// <summary>Tests of the popup in which the player chooses the characters of the home screen.</summary>
 public sealed class FavoriteTests : IDisposable
 {
     readonly PlayHost play = new();

@@ -102,7 +102,7 @@ public sealed class HomeScreenTests : IDisposable
     public void An_events_banner_leads_to_its_event_and_back()
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.SubdueEvent, true);
-        // Mark the event's opening as seen and its rewards as received, so that the event opens without popups.
+        // Mark the event as visited and its rewards as received, so that the event opens without popups.
         play.Arrange(call =>
         {
             EventVisit visit = call.VisitEvent(300001);

@@ -52,7 +52,7 @@ public sealed partial class MarkTests : IDisposable
             foreach (Vector2 place in places)
             {
                 Open(hub);
-                // An earlier mark may have led to the same news. Then this mark has disappeared.
+                // If an earlier mark has led to the same news, this mark has disappeared.
                 if (!Called(hub).Contains(place))
                     continue;
                 string button = $"{HitTest.Find(play.Host.Loop.Stage, place)}";
@@ -87,7 +87,7 @@ public sealed partial class MarkTests : IDisposable
         });
         Open(Presenter.Equip);
         Assert.Equal((1, 2), (MarkedRows("List"), MarkedRows("tabView")));
-        // The visit to the smithy fetches the equipment from the server again. The marks must not change.
+        // The strengthening screen fetches the equipment from the server again. The marks must not change.
         play.Tap("強化");
         play.ClosePopups();
         play.Back();

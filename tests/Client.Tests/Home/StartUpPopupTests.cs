@@ -33,7 +33,7 @@ public sealed class StartUpPopupTests
                 LookAtTicket(play);
             play.Tap("閉じる");
         }
-        // Only the notice that was open is hidden. It is about an event, so it is hidden for the event's run.
+        // The checkbox hides only the notice that was open.
         Assert.Equal(hidesNotices ? 1 : 0, play.Player.Get<GreetingBook>().HiddenInRun.Count);
         play.Tap("homeBtns");
         play.WaitFor("メニュー");

@@ -3,7 +3,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Follows every link in the game's tables, and checks that the right screen opens.</summary>
+/// <summary>Tests that the game's links lead to the right screens.</summary>
 public sealed class WorldLinkTests : IDisposable
 {
     readonly PlayHost play = new();

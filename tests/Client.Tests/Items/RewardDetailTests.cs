@@ -4,7 +4,7 @@ namespace VEM.Tests;
 
 public sealed class RewardDetailTests
 {
-    /// <summary>If a record used other field names, its reward would silently lose its id, count, name or picture.</summary>
+    /// <summary>If a record named its fields differently, the reward would silently lose its id, count, name or picture.</summary>
     [Fact]
     public void Every_reward_of_the_wire_keeps_its_id_count_name_and_picture()
     {

@@ -11,7 +11,6 @@ public sealed class PopupPageTests : IDisposable
 
     bool Shows(string text) => Layer.GetAllInChildren<Label>().Any(label => label.Object.IsActive && label.Text == text);
 
-    /// <summary>The page with the notices opens together with its popup, and closes before it.</summary>
     [Fact]
     public void The_notices_open_with_their_page_and_close_after_it()
     {

@@ -44,7 +44,7 @@ public abstract class PopupTestBase : ClientTestBase
     protected static string[] TextsOn(PopupLayer layer) =>
         [.. On(layer).GetAllInChildren<Label>().Where(label => label.Object.IsActive && label.Text.Length > 0).Select(label => label.Text)];
 
-    /// <summary>Taps the button, or anything else that accepts taps, with this text.</summary>
+    /// <summary>Taps the object that shows this text.</summary>
     protected void PressText(string text, PopupLayer layer = PopupLayer.First)
     {
         Host.Tap(On(layer).GetAllInChildren<Label>().First(label => label.Object.IsActive && label.Text == text).Object);

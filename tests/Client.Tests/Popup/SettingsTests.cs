@@ -21,7 +21,7 @@ public sealed class SettingsTests : PopupTestBase
 
     static float[] Heard() => [Sound.BgmVolume, Sound.SeVolume, Sound.VoiceVolume, Sound.BgVoiceVolume, Sound.BgSeVolume];
 
-    /// <summary>Opens the settings as screens do: they are stored only if the player presses the last button.</summary>
+    /// <summary>Opens the settings as screens do: changes are stored only if the player confirms them.</summary>
     PopupConfigModel Open(PopupConfigType tab, PopupConfigPresenterType opener = PopupConfigPresenterType.Home)
     {
         var model = new PopupConfigModel(PopupLayer.First, PopupButtons.CrossNoYes, opener, false);

@@ -26,7 +26,7 @@ public sealed class QuestWalkTests : QuestSceneTestBase
     {
         // Wait: the animation of an opening lock may be running.
         play.Host.Run(2);
-        // The list of members and the pages that it opens have no header, so leave them first.
+        // The stamina button is in the header. The list of members and the pages that it opens have no header, so leave them first.
         for (int pages = 0; pages < 3 && !play.Sees("staminaBtn"); pages++)
             play.Back();
         play.Tap("staminaBtn");

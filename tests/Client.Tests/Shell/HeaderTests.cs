@@ -33,7 +33,7 @@ public sealed class HeaderTests : ClientTestBase
 
     HeaderElementView Face => root.GetAllInChildren<HeaderElementView>().Single(face => face.Object.IsActive);
 
-    /// <summary>The remaining time as the player reads it, from hours to seconds.</summary>
+    /// <summary>The time until the stamina is full, as hours, minutes and seconds.</summary>
     string TimeLeft
     {
         get

@@ -130,7 +130,6 @@ public sealed class WebViewTests : IDisposable
         Assert.True(play.Sees("ここにいます"));
     }
 
-    /// <summary>The popup opens even if its page comes late, or not at all.</summary>
     [Fact]
     public void A_popup_shows_a_page_of_the_game_server_under_its_title()
     {

@@ -5,7 +5,7 @@ public sealed class ShopModelTests
     const int Material = 5003;
     const int Stone = 1001;
 
-    /// <param name="steps">Three numbers for each step: its stars, its skill level and its cost.</param>
+    /// <param name="steps">Three numbers for each step in which the character grows: the stars, the skill level and the cost.</param>
     static ProductModel Product(
         int price,
         int stock,

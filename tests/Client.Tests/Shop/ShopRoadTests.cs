@@ -257,7 +257,7 @@ public sealed class ShopRoadTests : ShopTestBase
         Tap("orderBtn");
         Assert.Equal(NameOf(31003), Shown[0]);
 
-        // Equipment for a single character has another name in the shop, which says so.
+        // In the shop, the name of equipment for a single character also says whom it is for.
         string NameOf(int equipment) =>
             ShopTable.Selling(Reward.Equipment(equipment)) is var (shop, product) && ProductOf(shop, product).Name is { } name
                 ? name

@@ -32,7 +32,9 @@ public sealed class StoryBattleTests : BattleSceneTestBase
         return play.Find<BattleStage>()!;
     }
 
-    /// <summary>Plays the battle like a reader who knows nothing about battles: always attacks.</summary>
+    /// <summary>
+    /// Plays the battle like a reader who knows nothing about battles: always attacks, and takes the first skill that is offered.
+    /// </summary>
     void OnlyAttack(BattleStage stage) =>
         Until(
             () =>

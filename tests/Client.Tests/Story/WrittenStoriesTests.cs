@@ -3,7 +3,9 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>If an episode's label is missing, the episode ends immediately and without an error. Only this test would notice it.</summary>
+/// <summary>
+/// If an episode's scenario doesn't exist, the episode ends immediately and without an error. Only this test would notice it.
+/// </summary>
 public sealed class WrittenStoriesTests : ClientTestBase
 {
     [Fact]

@@ -22,7 +22,7 @@ public sealed class TeamTutorialTests : QuestSceneTestBase
         play.Back();
         play.Tap("おまかせ編成");
         play.Tap("決定");
-        // Wait: the guide only lets the player go on when the team's power has counted up.
+        // Wait: the guide lets the player go on only when the number for the team's power has stopped rising.
         play.Host.Run(2);
         play.Tap("出撃");
         Assert.Equal(Presenter.TutorialCheck, play.Screen);

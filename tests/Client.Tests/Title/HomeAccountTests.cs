@@ -18,7 +18,7 @@ public sealed class HomeAccountTests : IDisposable
 
     void OpenMenu()
     {
-        // Several buttons have this name. The menu's is in front, so it is tapped.
+        // Several buttons have this name. The one that opens the menu is in front, so it is tapped.
         play.Tap("homeBtns");
         play.WaitFor("シリアルコード");
     }

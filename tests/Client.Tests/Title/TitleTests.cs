@@ -136,7 +136,8 @@ public sealed class TitleTests : TitleTestBase
     }
 
     /// <summary>
-    /// A player who returns from the game sees the title without the notices. If only the download is missing, not even a tap is needed.
+    /// A player who returns from the game sees the title without the notices. If the player returns to download missing content, the title
+    /// screen doesn't wait for a tap.
     /// </summary>
     [Theory]
     [InlineData(Presenter.PreStart, false, true)]

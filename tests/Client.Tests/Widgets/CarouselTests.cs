@@ -23,7 +23,7 @@ public sealed class CarouselTests : ClientTestBase
         Host.Step();
     }
 
-    /// <summary>Returns the number of the page in the middle, and checks that its dot is lit.</summary>
+    /// <summary>Returns the number of the page in the middle. If the carousel has dots, the dot of this page must be lit.</summary>
     int Page()
     {
         clicked.Clear();

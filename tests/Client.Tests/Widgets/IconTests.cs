@@ -128,7 +128,7 @@ public sealed class IconTests : ClientTestBase
         );
     }
 
-    /// <summary>Returns the names of the visible frames of an icon, including the rarity's.</summary>
+    /// <summary>Returns the names of the visible frames of an icon.</summary>
     static string Frames(CommonIconView icon) =>
         string.Join(
             ' ',

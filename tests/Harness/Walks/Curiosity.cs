@@ -24,7 +24,7 @@ sealed class Curiosity(Random random)
     /// </summary>
     const double TapsToTire = 150;
 
-    /// <summary>A known button that is missing now counts as this fraction of a touch that has led nowhere.</summary>
+    /// <summary>How much the disappearance of a known button counts, compared with a touch that has led nowhere.</summary>
     const double Absence = 0.2;
 
     readonly Dictionary<string, Tries> tried = [];
@@ -36,17 +36,15 @@ sealed class Curiosity(Random random)
         public int Count;
         public bool Calls;
 
-        /// <summary>
-        /// Whether a touch of this kind has closed the popup that contains it. It is then expected to do so in every popup.
-        /// </summary>
+        /// <summary>Whether a touch of this kind has closed a popup. If so, it is expected to close other popups as well.</summary>
         public bool Closes;
     }
 
     sealed class Way(Tries own, Tries kind, Tries region, Spot below)
     {
         /// <summary>
-        /// The places to which this touch has led, each with the fraction of its appeal that the touch inherits. This fraction falls
-        /// whenever the touch leads elsewhere.
+        /// The places to which this touch has led, each with the fraction of the place's appeal that the touch inherits. This fraction
+        /// falls whenever the touch leads elsewhere.
         /// </summary>
         readonly Dictionary<Spot, double> leads = own.Closes ? new() { [below] = Fading } : [];
 

@@ -25,8 +25,8 @@ static class Fortunes
     }
 
     /// <summary>
-    /// Gives the player every character, sister and item, all fully grown, so that nothing more can be gained. Things for which there is no
-    /// room wait in the present box.
+    /// Gives the player every character and sister, fully grown, and every item, so that nothing more can be gained. Things for which there
+    /// is no room wait in the present box.
     /// </summary>
     static void GiveAll(Call call)
     {

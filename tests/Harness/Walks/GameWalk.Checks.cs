@@ -15,7 +15,9 @@ public sealed partial class GameWalk
     /// </summary>
     const int MostTapsInPlace = 400;
 
-    /// <summary>After this number of touches without leaving it, a screen counts as dead, even if its popups still work.</summary>
+    /// <summary>
+    /// If the walk hasn't left a screen after this number of touches, the screen counts as dead, even if its popups still work.
+    /// </summary>
     const int MostTapsOnScreen = 3000;
 
     const int TapsPerPicture = 100;
@@ -71,7 +73,7 @@ public sealed partial class GameWalk
     /// <summary>Reports things that the player was given without being told.</summary>
     void CheckGains()
     {
-        // Gains are never shown if the server's answer was lost, or if the player skips a login bonus.
+        // Gains may never be shown if the server's answer was lost, or if a login bonus was skipped.
         if (line.Mishaps != mishapsAtCheck || play.Screen == Presenter.LoginBonus)
             gains.Forget();
         mishapsAtCheck = line.Mishaps;

@@ -47,7 +47,8 @@ sealed class Sight
     public List<Handle> Handles { get; } = [];
 
     /// <summary>
-    /// Returns the name of a view's class. If several views share the class, it also contains their template, or the question of a dialog.
+    /// Returns the name of a view's class, and in brackets the name of its object if it differs. A dialog is named after its first two
+    /// texts.
     /// </summary>
     public static string NameOf(Component view) =>
         view is PopupDialogView

@@ -77,7 +77,9 @@ public sealed class Walk(PlayHost play, Presenter screen)
         play.GoTo(screen, Elements());
     }
 
-    /// <summary>Whether a detail page is open. It covers the list that has opened it, as a popup does.</summary>
+    /// <summary>
+    /// Whether a detail page covers the list that has opened it, as a popup does. False on the detail screens, which have no list below.
+    /// </summary>
     bool IsInDetail => screen is not (Presenter.CharaDetail or Presenter.SisterDetail) && play.Find<DetailView>() is not null;
 
     /// <summary>Closes everything that is open, as a player can, and then calls <paramref name="proof"/>.</summary>

@@ -16,7 +16,7 @@ public sealed class ScreenCoverTests
         Assert.True(
             play.Host.RunUntil(() =>
             {
-                // From here on, the next screen is behind the overlay, and must not be visible yet.
+                // While the loading overlay covers the next screen, this screen must not be visible yet.
                 if (play.Screen == next && LoadingController.IsCovering && SceneController.Service.Screen is not null)
                 {
                     frames++;

@@ -2,7 +2,7 @@ namespace VEM.Tests;
 
 public static class StandInScreens
 {
-    /// <summary>Replaces a screen that a test only passes through by an almost empty one with a back button.</summary>
+    /// <summary>Replaces a screen by an almost empty one with a back button, for tests that only pass through it.</summary>
     public static void StandInFor(this PlayHost play, Presenter screen)
     {
         const string Template = """
