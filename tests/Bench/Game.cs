@@ -4,7 +4,7 @@ using VEM.Harness;
 
 namespace VEM.Bench;
 
-/// <summary>Runs the game, always as on a new computer, and the project's other programs.</summary>
+/// <summary>Runs the game and the project's other programs. The game always starts as on a new computer.</summary>
 static class Game
 {
     /// <summary>The date at which every run starts, so that all of them have the same events. On this day the vote is open.</summary>

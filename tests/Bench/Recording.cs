@@ -3,7 +3,7 @@ using VEM.Engine;
 
 namespace VEM.Bench;
 
-/// <summary>Records the calls of Skia that draw a stage, and repeats them without the engine's work.</summary>
+/// <summary>Records the calls to Skia that draw a stage, and repeats them without the engine's work.</summary>
 sealed class Recording(SKPicture picture) : Graphic
 {
     const int Width = 1280;

@@ -151,7 +151,7 @@ public sealed class BattleMenuTests : IDisposable
     public void Retiring_tells_what_it_costs(QuestType type, QuestCategory category, int mode, int costType, string told) =>
         Assert.Contains(told, QuestionOf(type, category, mode, costType));
 
-    /// <summary>In these quests, the server refunds all of the stamina, so the question mentions no price.</summary>
+    /// <summary>In these quests, a player who retires gets all of the stamina back, so the question mentions no price.</summary>
     [Theory]
     [InlineData(QuestType.Practice, QuestCategory.Search, (int)SearchQuestCountType.Rewardup)]
     [InlineData(QuestType.Event, QuestCategory.BossRush, 0)]

@@ -4,7 +4,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Tests that the battle screen shows a fight without influencing it.</summary>
+/// <summary>Tests of the battle screen during a fight.</summary>
 public sealed class BattleStageTests : BattleSceneTestBase
 {
     [Theory]

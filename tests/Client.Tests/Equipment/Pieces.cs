@@ -3,7 +3,7 @@ namespace VEM.Tests.Equipment;
 /// <summary>Pieces of equipment for tests that need no server.</summary>
 static class Pieces
 {
-    /// <summary>The character who wears a piece, as she is described in the piece's data.</summary>
+    /// <summary>Akari and Ruri, as the data of a piece describes the character who wears it.</summary>
     public static readonly EquippedUnit ByAkari = new("あかり", "見習い勇者", Akari);
     public static readonly EquippedUnit ByRuri = new("るり", "歌い手", Ruri);
 

@@ -7,7 +7,7 @@ public sealed class MiniCollectionTopTests : SortieSceneTestBase
     const int Ended = 800001;
     const int Running = 800002;
 
-    /// <summary>Returns the text that shows how much is missing until a track's next reward.</summary>
+    /// <summary>Returns the text that shows how much is missing until the next reward.</summary>
     static string Left(int quest, int count) =>
         $"あと{EventTable.Get(quest).Tracks[0].Steps.First(step => step.Need > count).Need - count}個獲得で";
 

@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>Tests of the popups of the home screen.</summary>
+/// <summary>Tests of the menu of the home screen.</summary>
 public sealed class HomeMenuTests
 {
     static void OpenMenu(PlayHost play)

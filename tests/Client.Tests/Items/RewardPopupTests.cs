@@ -1,6 +1,6 @@
 namespace VEM.Tests;
 
-/// <summary>Tests of the reward popups of the world raid.</summary>
+/// <summary>Tests of the world raid's popups for rewards and for the exchange of tickets.</summary>
 public sealed class RewardPopupTests : PopupTestBase
 {
     [Theory]

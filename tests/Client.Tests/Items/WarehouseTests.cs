@@ -7,9 +7,7 @@ public sealed class WarehouseTests : ItemsTestBase
     const int Drink = 10002,
         Ticket = 17002;
 
-    /// <summary>
-    /// The ids of packs. The names tell what happens when the player opens one. The last kind is always opened several at a time.
-    /// </summary>
+    /// <summary>The ids of packs, named after what happens when the player opens them.</summary>
     const int Draws = 20001,
         GivesAll = 20002,
         OffersCharacters = 20005,

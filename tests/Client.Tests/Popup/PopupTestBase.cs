@@ -62,7 +62,7 @@ public abstract class PopupTestBase : ClientTestBase
         return opened;
     }
 
-    /// <summary>Waits until the popup accepts taps. It ignores earlier ones, because nobody can have read it yet.</summary>
+    /// <summary>Waits until the popup accepts taps. Earlier taps are ignored, because nobody can have read the popup yet.</summary>
     protected void Read() => Host.Run(0.5);
 
     protected void Back()

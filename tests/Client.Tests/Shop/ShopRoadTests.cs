@@ -6,7 +6,7 @@ public sealed class ShopRoadTests : ShopTestBase
 {
     const int Recommended = 1001;
 
-    /// <summary>Two products that are offered after the first exchange of a day, for some hours each.</summary>
+    /// <summary>Two products that are offered for a short time after the first exchange of a day.</summary>
     const int FirstOffer = 101,
         SecondOffer = 102;
 

@@ -4,7 +4,8 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>
-/// If an episode's scenario doesn't exist, the episode ends immediately and without an error. Only this test would notice it.
+/// Tests of the written stories. An episode without a scenario would end immediately and without an error, so only these tests would notice
+/// it.
 /// </summary>
 public sealed class WrittenStoriesTests : ClientTestBase
 {

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>Tests of transferring accounts to and from this device, on the title screen.</summary>
+/// <summary>Tests of transferring and deleting accounts on the title screen.</summary>
 public sealed class DataLinkTests : IDisposable
 {
     const string Password = "Harbor2026";

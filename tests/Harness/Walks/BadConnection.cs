@@ -16,7 +16,8 @@ sealed class BadConnection : IWebService
     const double LongestDelay = 4;
 
     /// <summary>
-    /// The fraction of mishaps that only show a notice. All others lead back to the title screen, where a random walk would lose time.
+    /// The fraction of mishaps that only show a notice. The others usually lead back to the title screen, where a random walk would lose
+    /// time.
     /// </summary>
     const double ShareOfNotices = 0.65;
 

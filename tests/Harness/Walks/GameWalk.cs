@@ -209,7 +209,7 @@ public sealed partial class GameWalk : IDisposable
 
     Vector2 Anywhere() => new(random.Next(-640, 640), random.Next(-360, 360));
 
-    /// <summary>Waits until the last touch has had its effect.</summary>
+    /// <summary>Waits until the last touch has had its effect, and finishes a battle that lasts too long.</summary>
     void Rest()
     {
         play.Host.Run(0.4);
@@ -224,7 +224,7 @@ public sealed partial class GameWalk : IDisposable
             FightItOut();
     }
 
-    /// <summary>Finishes the battle on auto, because random touches would give up every battle before its end.</summary>
+    /// <summary>Finishes the battle on auto. Random touches would give up every battle before its end.</summary>
     void FightItOut()
     {
         if (play.Find<BattleStage>() is not { IsFighting: true, Config.AllowsAuto: true, Lesson: null } battle || !IsUndisturbed())
@@ -238,7 +238,9 @@ public sealed partial class GameWalk : IDisposable
         static bool IsUndisturbed() => PopupController.GetPopupLength() == 0 && Clock.Scale > 0;
     }
 
-    /// <summary>Moves the clock to about midnight, either today or on a later day, when the current events may have ended.</summary>
+    /// <summary>
+    /// Moves the clock to about midnight. In half of all cases, up to two weeks pass, so that the current events may end.
+    /// </summary>
     void Jump()
     {
         int days = random.Next(2) == 0 ? 1 : random.Next(2, 15);

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>A test with a player on a screen that contains pages. Its back button leads to a plain screen.</summary>
+/// <summary>A test with a player on a screen that contains pages. The screen's back button leads to a plain screen.</summary>
 public abstract class PagedScreenTestBase : IDisposable
 {
     protected const string Refused = "だめです。";
