@@ -31,7 +31,10 @@ sealed partial class AskedIndex : CatalogueIndex
     bool IsWatched(string key) =>
         !key.EndsWith(".prefab") && !key.Contains("/LowQuality/") && base.Find(Path.ChangeExtension(key, ".atlas")) is null;
 
-    /// <summary>Writes this process's list. Call it at the end of each test, because the process may be ended at any time.</summary>
+    /// <summary>
+    /// Writes down which kinds of assets this process hasn't loaded. Call it at the end of each test, because the process may be ended at
+    /// any time.
+    /// </summary>
     public static void Save()
     {
         if (folder is not null && unasked is not null)

@@ -27,7 +27,7 @@ public sealed class PopupTextTests : PopupTestBase
         Assert.Empty(Shown);
     }
 
-    /// <summary>A player may tap one locked thing after another, and must then see a text each time.</summary>
+    /// <summary>If the player taps one locked thing after another, each tap must show its text.</summary>
     [Fact]
     public void A_text_that_comes_while_the_popup_closes_is_shown_too()
     {
