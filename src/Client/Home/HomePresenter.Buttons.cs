@@ -123,7 +123,7 @@ public sealed partial class HomePresenter
         await CountPresents();
     }
 
-    /// <summary>Shows on the header's icon how long the product that ends first is still sold.</summary>
+    /// <summary>Shows an icon in the header if the shop recommends products, with the time until the first of these offers ends.</summary>
     static void UpdateHomeRecommend()
     {
         if (RepositoryClient.Get(ApiName.RecommendShopProductList) is not RecommendShopProductListRepository { result: var products })

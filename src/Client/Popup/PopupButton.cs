@@ -5,7 +5,7 @@ namespace VEM.Popup;
 /// <param name="Sound">The name of the sound effect; "" for none.</param>
 public readonly record struct PopupButton(int Id, string Sound = "");
 
-/// <summary>The buttons of most popups, in the order of their templates.</summary>
+/// <summary>The buttons of most popups, in the order in which the popups' templates contain them.</summary>
 public static class PopupButtons
 {
     public static PopupButton[] Cross => [new(DialogButton.Close, Se.Cancel)];

@@ -232,7 +232,7 @@ public sealed partial class SoundManager
 
     BgmChannel NextChannel => currentBgmChannel == BgmChannel.Bgm1 ? BgmChannel.Bgm2 : BgmChannel.Bgm1;
 
-    /// <param name="id">A number of <see cref="SoundData.Bgm"/>.</param>
+    /// <param name="id">A value of <see cref="SoundData.Bgm"/>.</param>
     public void SetBgmCrossFade(int id, float fadeTime) => CrossFade(new Music(NameOf(id)), fadeTime).Forget();
 
     async Task CrossFade(Music music, float fadeTime)

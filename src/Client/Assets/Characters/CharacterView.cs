@@ -85,7 +85,7 @@ public sealed class CharacterView : Component
             Place.LocalPosition = new Vector3(-new Vector2(bone.X, bone.Y) / chara.GetAssetScale(), 0);
     }
 
-    /// <returns>False if another character was requested meanwhile.</returns>
+    /// <returns>False if there is no figure, or if another character was requested meanwhile.</returns>
     async Task<bool> UpdateBody(string? path, string? faceId, bool hasWeapon, bool isAdjust, bool hasCard)
     {
         if (chara is null || await chara.UpdateRender(path, isAdjust))

@@ -18,7 +18,7 @@ public sealed class SkeletonUiView : Component
 
     /// <summary>Loads a figure. The current figure stays until the new one replaces it.</summary>
     /// <param name="isAdjust">Whether to move and scale the portrait as the table of adjustments says.</param>
-    /// <returns>True if this load was cancelled, because there was a later one or the view has ended. Then nothing has changed.</returns>
+    /// <returns>True if this load was cancelled, because there was a later one or the view has ended.</returns>
     public async Task<bool> UpdateRender(string? path, bool isAdjust)
     {
         if (path is null)

@@ -29,7 +29,8 @@ public sealed class CutinScene : Component
     }
 
     /// <summary>
-    /// Plays an animation once. It uses the transformed variant if there is one, and the normal cut-in if the animation is missing.
+    /// Plays an animation once. For a transformed character it plays her own variant, if there is one. If the animation is missing, it
+    /// plays the normal cut-in.
     /// </summary>
     public void Act(SkeletonData? data, string animation, bool modeChange, float from = 0)
     {

@@ -59,7 +59,9 @@ public class SkeletonBase : Component
         return true;
     }
 
-    /// <summary>Returns the position of a bone on the stage, or of the figure if the bone is missing.</summary>
+    /// <summary>
+    /// Returns the position of a bone on the stage, or the figure's position if the bone is missing. Without a figure, returns zero.
+    /// </summary>
     public Vector2 GetBoneWorldPostion(string boneName)
     {
         if (Figure.Data is null)

@@ -61,7 +61,9 @@ public sealed record DefeatHint(string About, string Text)
         return team < wanted ? new("戦力", $"推奨戦力は{wanted}、このチームは{team}。強化するか、もっと強い仲間を入れよう。") : null;
     }
 
-    /// <summary>Returns a hint about the strongest remaining enemy whose skills the stage describes.</summary>
+    /// <summary>
+    /// Returns a hint about a remaining enemy whose skills the stage describes: the boss if possible, otherwise the strongest.
+    /// </summary>
     static DefeatHint? HintAbout(Fight fight, BattleBriefing? briefing) =>
         (
             from note in fight.Enemy.Units
@@ -71,7 +73,7 @@ public sealed record DefeatHint(string About, string Text)
             select new DefeatHint("強敵", $"{told.character_name}：{told.unit_detail}")
         ).FirstOrDefault();
 
-    /// <summary>Returns a hint if the boss had a weak gauge and the team has never broken it.</summary>
+    /// <summary>Returns a hint if the team has never broken a weak gauge.</summary>
     static DefeatHint? WeakGauge(BattleEndBattleDataEntity done) =>
         done.break_count == 0 ? new("弱点ゲージ", "ボスのSPスキルは、その前に弱点ゲージをけずりきれば止められる。") : null;
 

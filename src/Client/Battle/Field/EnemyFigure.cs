@@ -83,7 +83,7 @@ public sealed class EnemyFigure : BattleView
         character.Object.SetActive(false);
     }
 
-    /// <summary>Lets the beaten enemy fall, and then shows the new unit of its lane.</summary>
+    /// <summary>Lets the beaten enemy fall, and then shows the next unit of its lane, if there is one.</summary>
     public void Replace(ZORBattleNote note)
     {
         Fall();

@@ -195,7 +195,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     public void EngageAll(ZORBattleNote leader)
     {
         Cast(isPresent: _ => true);
-        // The effect is shown in the middle, so move the nearest enemy there.
+        // The effect of a player's attack is shown in the middle, so move the nearest enemy there.
         float middle = leader.IsPlayer
             ? Fight.Enemy.Units.Select(enemy => FigureOf(enemy).Place.LocalPosition.X).DefaultIfEmpty().MinBy(Math.Abs)
             : 0;

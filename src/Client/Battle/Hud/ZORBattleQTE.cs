@@ -25,9 +25,7 @@ public sealed class ZORBattleQTE : BattleView
     public float RingScale { get; private set; }
     public bool IsMoving => endAction is not null;
 
-    /// <summary>
-    /// The size at which the ring stops in a lesson; null if there is no lesson. Taps only count when the ring has reached size 1.
-    /// </summary>
+    /// <summary>The size at which the ring stops in a lesson; null if there is no lesson.</summary>
     public float? HoldsAt { get; set; }
 
     protected override void Awake() =>

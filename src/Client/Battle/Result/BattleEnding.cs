@@ -25,7 +25,7 @@ public sealed record BattleEnding(
     public bool HasRewards => Result.get_reward_list.first_only.Length + Result.get_reward_list.drop.Length > 0;
     public bool IsRankUp => Result.user_data.before.rank != Result.user_data.after.rank;
 
-    /// <summary>Returns the team from left to right, with the lane of each unit.</summary>
+    /// <summary>Returns the team's units, each with its lane.</summary>
     public (int Lane, BattleStartUnitListEntity Unit)[] Winners() =>
         [
             .. Start.player_unit_list.Join(

@@ -19,7 +19,7 @@ public sealed class BattleLoadManager(CancellationToken scene)
     public Task LoadAll<T>(IEnumerable<string> paths)
         where T : class => Task.WhenAll(paths.Select(Load<T>));
 
-    /// <summary>Returns an asset that has already been loaded; null if it doesn't exist.</summary>
+    /// <summary>Returns an asset if it is already loaded; otherwise null.</summary>
     public T? Get<T>(string path)
         where T : class => loads.TryGetValue(path, out Task<object?>? load) && load.IsCompletedSuccessfully ? load.Result as T : null;
 

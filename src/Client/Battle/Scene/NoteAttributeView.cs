@@ -14,7 +14,8 @@ public sealed class NoteAttributeView : Component
         if (Note is not { HasUnit: true } note)
             return;
         ZORBattleSkillData? sub = note.SubAttrbute;
-        // Update the icon only every five count ticks, when its blinking changes. Otherwise the blinking would always restart.
+        // Count the remaining time in steps of five ticks, because the icon's blinking changes only then. An update at every tick would
+        // restart the blinking.
         var now = (note.UnitData.AttrType, note.IsDeity, sub?.SkillValue1 ?? 0, Math.Min(((sub?.Time ?? 0) + 4) / 5, 3));
         if (now == shown)
             return;

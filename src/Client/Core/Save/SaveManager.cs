@@ -70,7 +70,8 @@ public sealed partial class SaveManager : Component
     public void Save() => Store.Save();
 
     /// <summary>
-    /// Deletes all settings except those in <paramref name="keep"/>. Settings under keys that lists have built themselves stay.
+    /// Deletes the settings of all values of <see cref="Key"/>, except those in <paramref name="keep"/>. Settings under any other name
+    /// stay.
     /// </summary>
     public void DeleteAll(Key[]? keep = null)
     {

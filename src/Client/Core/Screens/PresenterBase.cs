@@ -34,7 +34,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             canvas.Mode = CanvasMode.Camera;
     }
 
-    /// <summary>Always true: a screen opens while the previous screen's overlay or fade still covers it.</summary>
+    /// <summary>Always true: a screen opens under the previous screen's overlay or fade, and has to remove it.</summary>
     private protected override bool OwnsCover => true;
 
     /// <summary>Returns whether the footer leads directly to this screen. Such a screen has no back button.</summary>

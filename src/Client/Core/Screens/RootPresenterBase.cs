@@ -11,7 +11,7 @@ public abstract class RootPresenterBase(IModel? model, IView? view) : PresenterB
     /// </summary>
     protected async Task ReturnToTutorial()
     {
-        // Wait until the switch to this screen has ended.
+        // Wait one frame, because the switch to this screen must end before the next one begins.
         await Clock.NextFrame(Gone);
         await LeaveFor(Presenter.TutorialCheck, comesBack: false);
     }

@@ -1,6 +1,8 @@
 namespace VEM.Core;
 
-/// <summary>Shortcuts to the managers in <see cref="GameManager"/>. They return null if the manager doesn't exist yet.</summary>
+/// <summary>
+/// Shortcuts to the managers in <see cref="GameManager"/>. They do nothing or return null if the manager doesn't exist yet.
+/// </summary>
 public static class GameUtility
 {
     public static SaveManager? GetSaveManager() => GameManager.Existing?.SaveManager;

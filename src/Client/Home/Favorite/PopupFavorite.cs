@@ -9,7 +9,7 @@ public enum PopupFavoriteButtons
     Right = 4,
 }
 
-/// <summary>The model of the popup that shows the positions of the home screen.</summary>
+/// <summary>The model of the popup that shows who stands in the centre, on the left and on the right of the home screen.</summary>
 public sealed class PopupFavoriteModel(PopupLayer layer, bool autoHide, FavoriteModel favoriteModel)
     : PopupModel(
         layer,

@@ -3,8 +3,8 @@ using static VEM.Title.ITutorialManageModel;
 namespace VEM.Title;
 
 /// <summary>
-/// The team screen during the tutorial. It repeats the lesson of the previous step, and saves nothing. Its start button leads back to the
-/// tutorial. It isn't opened from a quest, so it creates its own model for the stage.
+/// The team screen during the tutorial. It shows the guide's messages of the previous tutorial step, and saves nothing. Its start button
+/// leads back to the tutorial. It isn't opened from a quest, so it creates its own model for the stage.
 /// </summary>
 public sealed class TeamTutorialFamily : TutorialFamily
 {
