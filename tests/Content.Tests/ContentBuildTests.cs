@@ -216,7 +216,7 @@ public sealed class ContentBuildTests : IDisposable
             ["Assets/Voice/a.ogg"] = [.. head, .. Noise(1000)],
             ["Assets/Voice/b.ogg"] = [.. head, .. Noise(2000)],
             ["Assets/Voice/c.ogg"] = head,
-            // This file is larger than the limit of a bundle, so the folders are packed into different bundles.
+            // This file is larger than the limit of a bundle, so the build must write several bundles.
             ["Assets/Table/HighQuality/rows.asset"] = new byte[5 << 20],
         };
         ContentPiece[] pieces = [.. files.Select(file => new ContentPiece(file.Key, "1", () => file.Value))];

@@ -18,7 +18,7 @@ public abstract class GameTestBase : IDisposable
         return scene;
     }
 
-    /// <summary>Puts a template on the stage. It can also use components that the tests define.</summary>
+    /// <summary>Puts a template on the stage. The template can also contain components that the tests define.</summary>
     public static T Build<T>(string xml)
         where T : class
     {

@@ -88,14 +88,14 @@ sealed class Reading : IScenarioSource, IScenarioSounds, IDisposable
 
     public string Page => Engine.Window.Object.GetInChildren<Label>()!.Text;
 
-    /// <summary>The names of all objects on the layers, from back to front.</summary>
+    /// <summary>The names of the objects on the layers, from back to front, without those that are leaving.</summary>
     public string Shown =>
         string.Join(
             ' ',
             Engine.Layers.Object.GetAllInChildren<GraphicObject>().Where(each => !each.IsLeaving).Select(each => each.Object.Name)
         );
 
-    /// <summary>Finishes the page and turns it. Returns the text of the next one.</summary>
+    /// <summary>Finishes the current page, turns to the next one, and returns its text.</summary>
     public string Turn()
     {
         if (Engine.Window.IsTyping)

@@ -13,7 +13,7 @@ public sealed class DuplicateTests
 
     /// <summary>
     /// Two records with the same fields should be one record, unless they mean different things. Requests and answers are left out, because
-    /// they are named after their endpoints, and so are classes that add no fields to their base class.
+    /// they are named after their endpoints.
     /// </summary>
     [Fact]
     public void No_two_records_say_the_same_without_a_reason()

@@ -2,7 +2,7 @@ using Xunit;
 
 namespace VEM.Network.Domain.Tests;
 
-/// <summary>Tests that the server's answers are read correctly, even if keys are unknown, missing, null or in another order.</summary>
+/// <summary>Tests that the server's answers are read correctly.</summary>
 public sealed class VoteAnswerTests
 {
     [Fact]

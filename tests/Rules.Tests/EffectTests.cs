@@ -7,7 +7,7 @@ public sealed class EffectTests
     public static TheoryData<Effect[], SkillType[]> Lists =>
         new()
         {
-            // New effects that replace others.
+            // A new effect can replace earlier ones.
             { [EffectOf(AtkUp), EffectOf(AtkUp), EffectOf(StunBarrier), EffectOf(StunBarrier)], [AtkUp, AtkUp, StunBarrier] },
             { [EffectOf(ExCostDown), EffectOf(ExCostDownRateRace)], [ExCostDownRateRace] },
             { [EffectOf(Provocation), EffectOf(SupprProvocation), EffectOf(Stealth)], [Stealth] },
@@ -19,7 +19,7 @@ public sealed class EffectTests
             { [EffectOf(AddRush), EffectOf(AddRushNormalAttack)], [AddRushNormalAttack] },
             { [EffectOf(Collapse), EffectOf(Poison), EffectOf(Collapse), EffectOf(AtkUp)], [Poison, AtkUp, Collapse] },
             { [EffectOf(ModeChange), EffectOf(ModeChange)], [] },
-            // Effects that remove others.
+            // Some effects remove others.
             {
                 [
                     EffectOf(AtkDown, v4: Lasting),
@@ -50,7 +50,7 @@ public sealed class EffectTests
                 [CrtUp]
             },
             { [EffectOf(AtkUp, v4: Kept), EffectOf(Poison, v4: Inborn), EffectOf(TargetExSkkillRelease, (int)AtkUp, (int)Poison)], [] },
-            // Effects that are never added.
+            // These effects are never added.
             {
                 [
                     EffectOf(UnitHpRecovery),

@@ -2,7 +2,7 @@ using Xunit.Abstractions;
 
 namespace VEM.Tests;
 
-/// <summary>The test framework's usual options, except that tests run one at a time.</summary>
+/// <summary>The test framework's usual options, except that it doesn't run tests in parallel. The program does this itself.</summary>
 sealed class Options : ITestFrameworkDiscoveryOptions, ITestFrameworkExecutionOptions
 {
     readonly Dictionary<string, object?> values = new() { ["xunit.execution.DisableParallelization"] = true };

@@ -19,7 +19,7 @@ sealed class TestLog : LongLivedMarshalByRefObject, IMessageSink
     public List<string> Failures { get; } = [];
     public int Passed { get; private set; }
 
-    /// <summary>Waits until the work has reported its end.</summary>
+    /// <summary>Runs the work, and waits until it reports its end or has been silent for too long.</summary>
     /// <remarks>
     /// The work runs on a thread of its own. Under Wine, an exception that leaves a method which was called by reflection damages the
     /// thread, and another exception on the same thread ends in a crash.

@@ -28,12 +28,12 @@ sealed class ContentServer : IDisposable
     /// <summary>Whether only the next bundle arrives with a wrong byte.</summary>
     public bool DamageNext { get; set; }
 
-    /// <summary>Whether the server can be reached, but breaks off every bundle at its beginning.</summary>
+    /// <summary>Whether the server breaks off the connection whenever a bundle is requested.</summary>
     public bool IsRefusing { get; set; }
 
     public string CacheFolder => player.Path;
 
-    /// <summary>The requests for bundles so far: for each the range that was asked for, or "" for the whole bundle.</summary>
+    /// <summary>The range of each request for a bundle so far, or "" where the whole bundle was requested.</summary>
     public string[] BundleRequests =>
         [
             .. server

@@ -37,7 +37,7 @@ public sealed class FirstDrawBudgetTests : GameTestBase
         return plate;
     }
 
-    /// <returns>The colours in the middle of the three plates, from left to right.</returns>
+    /// <returns>The colours at three points of the picture, from left to right.</returns>
     SKColor[] Draw(StageRenderer renderer)
     {
         Host.Step();

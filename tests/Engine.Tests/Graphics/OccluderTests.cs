@@ -95,7 +95,7 @@ public sealed class OccluderTests : GameTestBase
         Assert.InRange(with.Zip(Pixels(), Difference).Max(), 0, 8);
     }
 
-    /// <summary>Returns a picture that is transparent above, and opaque from row 200 on.</summary>
+    /// <summary>Returns a picture that is transparent at the top, and opaque from row 201 on.</summary>
     static SKImage Meadow()
     {
         using var pixels = new SKBitmap(new SKImageInfo(800, 600, SKColorType.Bgra8888, SKAlphaType.Premul));

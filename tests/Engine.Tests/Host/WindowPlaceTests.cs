@@ -4,7 +4,7 @@ namespace VEM.Engine.Tests;
 
 public sealed class WindowPlaceTests
 {
-    /// <summary>The screen has a title bar of 30 pixels above the window, and a task bar of 40 below it.</summary>
+    /// <summary>The window has a title bar of 30 pixels, and the screen has a task bar of 40 pixels at its bottom.</summary>
     [Theory]
     [InlineData("100 100 1280 720 normal", "100 100 1280 720 normal")]
     [InlineData("-500 100 1280 720 normal", "-500 100 1280 720 normal")]

@@ -24,8 +24,8 @@ public sealed class OrderTests
         Assert.Equal(Battle(60, 1), Battle(frames, speed));
 
     /// <summary>
-    /// Simulates a battle. The game loop's step starts a turn as soon as the last one is over. A turn plays an attack, and then pauses.
-    /// Each hit of the attack starts a delay that runs beside the turn.
+    /// Simulates a battle, and returns its events in order. A turn plays an attack, and then pauses. When a turn is over, the game loop's
+    /// next step starts another. Each hit of an attack starts a delay that runs beside the turn.
     /// </summary>
     static List<string> Battle(int frames, float speed)
     {

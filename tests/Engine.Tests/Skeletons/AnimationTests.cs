@@ -102,7 +102,7 @@ public sealed class AnimationTests
         Assert.Equal(new Vector2(1.5f, 0), skeleton.Transforms[data.FindBone("hand")!.Index].Translation);
     }
 
-    /// <summary>Returns the position of a bone after each track has played its animation for this number of seconds.</summary>
+    /// <summary>Returns the position of a bone after each track has played its animation for the given number of seconds.</summary>
     static Vector2 Place(SkeletonData data, string bone, params (string Animation, float Time)[] tracks)
     {
         var state = new AnimationState(data);

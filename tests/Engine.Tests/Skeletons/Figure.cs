@@ -13,7 +13,7 @@ static class Figure
 
     public static SkeletonData Read(string json) => SkeletonData.Read(Encoding.UTF8.GetBytes(json), ReadAtlas());
 
-    /// <summary>Creates a skeleton with these animations. It has a root, an arm 100 to its right, and a hand 50 further.</summary>
+    /// <summary>Creates a skeleton with these animations. Its arm is 100 to the right of the root, and its hand is 50 further.</summary>
     public static SkeletonData Arm(string animations) =>
         Read(
             $$"""

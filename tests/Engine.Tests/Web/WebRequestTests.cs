@@ -33,9 +33,7 @@ public sealed class WebRequestTests
             Assert.Equal("application/json application/json [t0ken] []", request.ResponseHeaders["x-seen"]);
         });
 
-    /// <summary>
-    /// The server may already have carried out the request. If it was a draw that costs something, the player would pay twice.
-    /// </summary>
+    /// <summary>The server may already have carried out the request. If it was a purchase, the player would pay twice.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(100)]
@@ -47,7 +45,8 @@ public sealed class WebRequestTests
             using var server = new LoopbackServer(async context =>
             {
                 await context.Request.Body.CopyToAsync(Stream.Null);
-                // The second request uses a connection that has worked before. The web library repeats such requests more readily.
+                // Answer the first request, and break off only later ones: they use a connection that has worked before, where the web
+                // library repeats requests more readily.
                 if (++seen > 1)
                     context.Abort();
             });

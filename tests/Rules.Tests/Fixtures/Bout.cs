@@ -114,6 +114,6 @@ sealed class Bout : IBattleListener
         return Fight.Random.Draws - before;
     }
 
-    /// <summary>Checks an amount of damage. Chance adds up to one percent, and each hit is rounded up.</summary>
+    /// <summary>Checks an amount of damage. Chance can raise it by at most one percent, and each hit is rounded up.</summary>
     public static void AssertAbout(long plain, long damage) => Assert.InRange(damage, plain, plain + plain / 100 + 5);
 }

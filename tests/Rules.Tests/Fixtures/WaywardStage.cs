@@ -1,8 +1,8 @@
 namespace VEM.Rules.Tests;
 
 /// <summary>
-/// A stage with the worst behaviour that the rules must cope with. It answers immediately or many steps later, lets old effects end in the
-/// middle of new ones, skips signals, and sends everything twice.
+/// A stage with the worst behaviour that the rules must cope with. It answers immediately or many steps later, and sends signals in the
+/// wrong order and more than once.
 /// </summary>
 sealed class WaywardStage(PlayerInput input, int seed) : IBattleStage
 {

@@ -95,7 +95,7 @@ sealed class WildBattle(int seed)
         effect.effect_target_type = (int)(dice.Next(2) == 0 ? Any<Aim>() : Any<Aim>(kind => (int)kind is (>= 1 and <= 4) or >= 100));
         (effect.effect_time_type, effect.apply_type) = (dice.Next(4), dice.Next(2) == 0 ? 0 : (int)Any<ApplyType>());
 
-        // For these types, two values are a number of hits or rushes. Thousands of them would only be slow.
+        // Keep the numbers of hits and rushes small: thousands of them would only be slow.
         if ((SkillType)effect.effect_type is AddRush or AddRushNormalAttack or (>= MultiAttack and <= MultiAttackExGauge))
             (effect.effect_value_2, effect.effect_value_3) = (dice.Next(-1, 5), dice.Next(-1, 5));
         if ((SkillType)effect.effect_type is AddRush or AddRushNormalAttack or CounterBarrier or SisterCounterBarrier or AddSubExGauge)

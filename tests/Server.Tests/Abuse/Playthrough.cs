@@ -11,7 +11,7 @@ sealed class Playthrough
     const int RequestsAnEndpoint = 3;
 
     /// <summary>
-    /// The number of a quest's stages that are played in one round. Only events are played completely, because their stages differ most.
+    /// The number of stages that are played of each quest in one round. Events are played completely, because their stages differ most.
     /// </summary>
     const int StagesAQuest = 2;
 
@@ -51,7 +51,7 @@ sealed class Playthrough
     /// </summary>
     public Action<Errand, Holdings, IQuestFamily?> BeforeSending { get; set; } = (_, _, _) => { };
 
-    /// <summary>The endpoints that have refused every request so far.</summary>
+    /// <summary>The endpoints that haven't accepted any request yet.</summary>
     public IEnumerable<ApiName> Unreached => Rehearsal.Endpoints.Keys.Except(reached).Order();
 
     public HashSet<IQuestFamily> Fought { get; } = [];

@@ -124,7 +124,7 @@ sealed class Rehearsal(World world, Player player)
         return answer;
     }
 
-    /// <summary>Sends a request. Only the methods that keep or undo its effects may call this.</summary>
+    /// <summary>Sends a request. Its effects stay, unless the caller undoes them.</summary>
     public object Send(Errand errand)
     {
         Call call = world.Accounts.All.Contains(player) ? world.CallOf(player) : throw Refusal.NotSignedIn();

@@ -17,7 +17,9 @@ sealed class Sightings(IEnumerable<Type> requests, Random random)
     readonly Dictionary<string, Scene> scenes = [];
     readonly Dictionary<string, SortedSet<string>> values = [];
 
-    /// <summary>Returns which id a field contains, such as <c>unit_id</c> for <c>unit_id_list</c>; null for a count or a flag.</summary>
+    /// <summary>
+    /// Returns the name of the id or type that a field contains, such as <c>unit_id</c> for <c>unit_id_list</c>; null for other fields.
+    /// </summary>
     public static string? IdIn(string field) =>
         field.Replace("_id_list", "_id") is var id && (id.EndsWith("_id") || id.EndsWith("_type")) ? id : null;
 
@@ -65,7 +67,7 @@ sealed class Sightings(IEnumerable<Type> requests, Random random)
     }
 
     /// <summary>
-    /// Returns guessed requests, beginning with those whose ids were seen together. In the first ones, every number that is no id is 1.
+    /// Returns guessed requests, beginning with those whose ids were seen together. In these first requests, all other numbers are 1.
     /// </summary>
     public IEnumerable<Errand> Guesses(ApiName name, Type request)
     {

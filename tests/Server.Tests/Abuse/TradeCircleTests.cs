@@ -31,8 +31,8 @@ public sealed class TradeCircleTests : ServerTestBase
         Trade[] trades = [.. Arrange(Endless)];
         Assert.DoesNotContain(trades, trade => trade.Price.Count == 0);
 
-        // For each thing, the highest number of it into which one piece of another thing can be turned. These numbers stop growing, unless
-        // a circle of trades makes a profit.
+        // For each thing, the highest number that can be gained by trading a single piece of something else. These numbers stop growing,
+        // unless a circle of trades makes a profit.
         var most = new Dictionary<(RewardKind, int), double>();
         Trade[] gaining = trades;
         for (int round = 0; round < 20; round++)

@@ -5,8 +5,8 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// Tests of how hard the battles are. The team consists of the five characters with whom a player begins, grown as usual for the level. It
-/// fights on auto with the first sister, so any better team has it easier.
+/// Tests of how hard the battles are. In most of them, the five characters with whom a player begins fight on auto. They are grown as usual
+/// for their level.
 /// </summary>
 public sealed class BalanceTests
 {

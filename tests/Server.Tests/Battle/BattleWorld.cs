@@ -10,7 +10,7 @@ static class BattleWorld
     const int Drawings = 400;
     const int Level = 90;
 
-    /// <summary>The enum values that the rules ignore. No skill may use them.</summary>
+    /// <summary>The enum values that the rules ignore. No battle data may use them.</summary>
     static readonly Enum[] inert =
     [
         SkillType.None,

@@ -59,7 +59,8 @@ static class Teams
     public static int Power(this BattleTeam team) => team.Members.Sum(member => member.Character.StatsWith(member.Worn).Power());
 
     /// <summary>
-    /// Returns a random team that is fully grown. Over many numbers, every character, sister, piece of equipment and rare enchant occurs.
+    /// Returns a random team that is fully grown. The teams for many numbers together contain every character, sister, piece of equipment
+    /// and rare enchantment.
     /// </summary>
     public static BattleTeam Drawn(int number, int size)
     {

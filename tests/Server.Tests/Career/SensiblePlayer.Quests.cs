@@ -80,7 +80,8 @@ public abstract partial class SensiblePlayer
     }
 
     /// <summary>
-    /// Plays the practices. A keen player chooses the two that bring most; a casual one accepts the offer to skip all of them.
+    /// Plays the practice quests. A keen player plays the two that bring the most. A casual one wins new stages, and then skips all quests
+    /// together.
     /// </summary>
     async Task Practise()
     {
@@ -100,7 +101,7 @@ public abstract partial class SensiblePlayer
         );
     }
 
-    /// <summary>Wins the next stages if possible. The rest of the day's attempts is used to skip the highest stage.</summary>
+    /// <summary>Wins the next stages if possible. The rest of the day's attempts is used to skip the highest cleared stage.</summary>
     async Task Search(SearchStage[] stages)
     {
         await Master(stages);
@@ -135,7 +136,9 @@ public abstract partial class SensiblePlayer
 
     int CountsLeft(SearchStage stage) => Arrange(call => call.CountsLeft(stage.Kind));
 
-    /// <summary>Spends the stamina on skips of the highest mastered stage, after one attempt to master a higher one.</summary>
+    /// <summary>
+    /// Spends the stamina on skips of the highest stage that can be skipped. Before that, one battle may make a higher stage skippable.
+    /// </summary>
     async Task SpendStamina()
     {
         Stage[] cleared =

@@ -11,7 +11,7 @@ public sealed class StatsTests : ServerTestBase
     // With a wait of 18 and an EX rate of 50, both factors of the formula are 1: 1000 + 5 × 200 × 1.05 + 5 × 10 + 450 + 400 × 2.
     [InlineData(18, 50, 0, 3350)]
     [InlineData(18, 50, 3, 4850)]
-    // Half the wait multiplies the pace by 2^2.5, and four times the EX rate multiplies its share by 8.
+    // Half the wait multiplies "5 × 200 × 1.05" and "450" by 2^2.5. Four times the EX rate multiplies "450" by 8.
     [InlineData(9, 50, 0, 10335)]
     [InlineData(18, 200, 0, 6500)]
     public void Power_follows_its_formula(int wait, int exRate, int secondSkill, int power)
@@ -46,7 +46,7 @@ public sealed class StatsTests : ServerTestBase
             (hp, attack, critical),
             (unit.base_status_data.base_data.hp, unit.base_status_data.base_data.attack, unit.base_status_data.base_data.critical)
         );
-        // The values of the two attack enchantments are added, and then rounded up once.
+        // The two attack enchantments of 2.5% are added before rounding, so they count as 5%.
         Assert.Equal((hp, attack + Share(5, attack), critical + 110), (own.hp, own.attack, own.critical));
         Assert.Equal(
             (

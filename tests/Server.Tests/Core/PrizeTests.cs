@@ -10,7 +10,7 @@ public sealed class PrizeTests : ServerTestBase
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New };
 
-    /// <summary>The prizes of events, passes and towers that start again, and the ★1 and ★2 characters of pick-up gachas.</summary>
+    /// <summary>The prizes that players are offered again and again, and where they are offered.</summary>
     static IEnumerable<(string Place, Reward Prize)> Offered =>
         [
             .. GachaTable

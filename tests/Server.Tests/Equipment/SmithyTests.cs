@@ -19,7 +19,7 @@ public sealed class SmithyTests : ServerTestBase
 
     static (int, int)[] Price(int kind) => [(Powder, Prices.Draws[kind].Powder), (Coin, Prices.Draws[kind].Coins)];
 
-    // The serial numbers of the pieces with which every test begins.
+    // The serial numbers of the pieces of equipment with which every test begins.
     const int Fresh = 1;
     const int Copy = 2;
     const int Locked = 3;

@@ -6,7 +6,10 @@ namespace VEM.Server.Tests;
 /// <summary>A test in an event, with the seasoned player and the first team.</summary>
 public abstract class EventTestBase : ServerTestBase
 {
-    /// <summary>Signs in at noon of the event's first day, with these stages mastered.</summary>
+    /// <summary>
+    /// Signs in, and moves the clock to noon of the first day of the event's next run. The stages in <paramref name="cleared"/> already
+    /// have the highest rank.
+    /// </summary>
     protected async Task Begin(int quest, params int[] cleared)
     {
         await SignIn();

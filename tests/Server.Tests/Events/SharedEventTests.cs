@@ -110,7 +110,7 @@ public sealed class SharedEventTests : EventTestBase
         var request = new QuestEventTeamListRequest { quest_id = Moon };
         TeamListItemEntity team = (await Ask<TeamListRepository>(ApiName.EventQuestTeamList, request)).result.team_list[0];
         Assert.Equal([50, 0, 20], [.. team.unit_list.Select(unit => unit.effect_rate), team.sister_unit_list[0].effect_rate]);
-        // The three bonuses together make 70%.
+        // The bonuses of the characters and the sister add up to 70%.
         int coins = CoinsOf(101) * 17 / 10;
         await Fight(Moon * 1000 + 101);
         Assert.Equal(coins, Held(Coin));

@@ -136,7 +136,7 @@ public sealed class HomePopupTests : ServerTestBase
 
     // Questionnaires ----------------------------------------------------------------------------------------------
 
-    /// <summary>Answers the first questionnaire: one choice, several choices, nothing, and a text.</summary>
+    /// <summary>Answers the first questionnaire. Its third question stays unanswered.</summary>
     Task<SaveQuestionnaireAnswerRepository> Answer(long[] one, long[] several, string text) =>
         Ask<SaveQuestionnaireAnswerRepository>(
             ApiName.SaveQuestionnaireData,

@@ -42,7 +42,7 @@ public sealed class PresentBoxTests : ServerTestBase
     [Theory]
     [InlineData(new[] { 1, 3 }, new[] { 1, 3 })]
     [InlineData(new[] { 6 }, new[] { 6 })]
-    // The player already has this character, so the list shows the pieces that she becomes.
+    // Kind 2 is a character. The player already has her, so she is converted to pieces.
     [InlineData(new[] { 2 }, new[] { 2 })]
     [InlineData(new[] { 4 }, new[] { 6, 7 })]
     [InlineData(new[] { 0 }, new int[0])]

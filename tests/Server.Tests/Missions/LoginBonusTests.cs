@@ -11,7 +11,7 @@ public sealed class LoginBonusTests : ServerTestBase
 
     async Task<LoginBonusDataEntity[]> Come() => (await Ask<LoginBonusListRepository>(ApiName.LoginBonusList)).result.login_bonus_list;
 
-    /// <summary>Starts the game on the next day.</summary>
+    /// <summary>Starts the game on the next day, and returns the login bonuses.</summary>
     async Task<LoginBonusDataEntity[]> ComeTomorrow()
     {
         Time.Now += TimeSpan.FromDays(1);
@@ -19,7 +19,7 @@ public sealed class LoginBonusTests : ServerTestBase
         return await Come();
     }
 
-    /// <summary>Returns how much the player has of each item.</summary>
+    /// <summary>Returns how many the player has of each item that doesn't expire.</summary>
     Dictionary<int, int> Belongings() => new(Player.Get<ItemBook>().Lasting);
 
     [Fact]

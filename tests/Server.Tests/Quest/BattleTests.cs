@@ -223,7 +223,7 @@ public sealed class BattleTests : ServerTestBase
         BattleEndRetryDataEntity retry = (await End(await Begin(Challenge, costType: 2), report => report.battle_data.player_team_hp = 0))
             .battle_result_data
             .retry_data;
-        // When the tickets have run out, a rematch costs stamina.
+        // The player can pay for the rematch with stamina or with a ticket.
         Assert.Equal(MainQuestTable.Find(Challenge)!.Stage.Stamina, retry.cost_stamina);
         Assert.Equal(("スタミナ", Ticket, 2), (retry.cost_name, retry.cost_item_data.item_id, retry.cost_item_data.have_count));
         await Begin(Challenge, costType: 2);

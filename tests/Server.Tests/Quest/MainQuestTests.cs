@@ -25,7 +25,7 @@ public sealed class MainQuestTests : ServerTestBase
             Clear((10000 + number) * 1000 + (int)difficulty * 100 + stage, rank);
     }
 
-    /// <summary>Returns the stages that are open but not cleared yet.</summary>
+    /// <summary>Returns the ids of the stages that are open but not cleared yet.</summary>
     async Task<List<int>> Next() =>
         [
             .. (await List())

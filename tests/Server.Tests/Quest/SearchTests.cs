@@ -85,7 +85,7 @@ public sealed class SearchTests : ServerTestBase
         BattleSkipResultEntity free = (await SkipAll((Flame, 1))).result;
         Assert.Equal(free.user_data.before.current_exp, free.user_data.after.current_exp);
         BattleSkipResultEntity result = (await SkipAll((Flame, 2), (Skill, 2))).result;
-        // The reward-up raises the number of books that a run of this stage brings from 1.5 to 3.
+        // Each of the two runs brings 3 books instead of 1.5, because of the day's reward-ups.
         int cost = 2 * SearchTable.Find(Skill)!.StaminaCost;
         Assert.Equal((0, 1, stamina - cost, books + 6), (await Left(700), await Left(701), Arrange(call => call.Stamina()), Held(15001)));
         Assert.True(result.user_data.before.current_exp < result.user_data.after.current_exp);

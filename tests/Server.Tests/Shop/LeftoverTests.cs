@@ -22,7 +22,7 @@ public sealed class LeftoverTests : ServerTestBase
         });
         Assert.Equal(things.Select(item => item.Id).Order(), Taken());
 
-        // One character still needs some of the items, so these can't be exchanged.
+        // One character still needs some of the items, so only the rest can be exchanged.
         Arrange(call =>
         {
             call.Player.Get<CharacterBook>().Characters[0] = OwnedCharacter.Fresh(CharacterTable.All.First().Id);

@@ -4,8 +4,8 @@ using VEM.Harness;
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// Stores worlds of earlier versions as SQL files, with one document on each line. A file also lists the things that existed in its
-/// version.
+/// Stores worlds of earlier versions as SQL files, with one document on each line. A file also lists the items, characters and other things
+/// that players could own in its version.
 /// </summary>
 static class KeptWorld
 {

@@ -59,7 +59,7 @@ public sealed class GuidePromiseTests
     [Fact]
     public void Roviru_lets_whoever_fits_strike_critically()
     {
-        // The jelly is a water enemy, so thunder is strong against it, and water is not.
+        // The jelly is weak against Kohaku's attribute, but not against Roviru's.
         PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = offer.Note.LaneId == 0 && offer.SelectSkill(0) };
         Witness battle = Of(Grown(Roviru, Kohaku), Sparring(Foes.Jelly), hand).First();
         var hits = new List<Hit>();

@@ -28,8 +28,7 @@ public sealed class NewcomerPromiseTests
     public void Mugis_healing_rises_while_it_is_left_alone()
     {
         var heals = new List<long>();
-        // Only Mugi uses skills. Her healing rises until she uses her skill again. This must take long enough, although the others help to
-        // fill the gauge.
+        // Only Mugi uses skills. Her healing rises until she uses her skill again.
         PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = offer.Note.UnitData.Id == Mugi && offer.SelectSkill(0) };
         Witness battle = Of(Grown(Mugi, Akari, Uta), Sparring(Foes.Jelly), hand).First();
 
