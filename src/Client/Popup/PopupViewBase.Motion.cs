@@ -122,7 +122,7 @@ public partial class PopupViewBase
         return popupData;
     }
 
-    /// <summary>Closes the popup. If it is already closing, waits for that.</summary>
+    /// <summary>Closes the popup. Several calls share one closing animation.</summary>
     Task Close(bool immediately)
     {
         isOpen = false;

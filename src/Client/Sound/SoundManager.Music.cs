@@ -55,8 +55,8 @@ public sealed partial class SoundManager
     /// <param name="fade">The duration of the fade-in, in seconds.</param>
     public Task PlayBgm(string introId, string loopId, int channel, float fade) => Play(new Music(introId, loopId), channel, fade);
 
-    /// <param name="introId">The intro, as a number of <see cref="SoundData.Bgm"/>.</param>
-    /// <param name="loopId">The loop, as a number of <see cref="SoundData.Bgm"/>; -1 for none.</param>
+    /// <param name="introId">The intro, as a value of <see cref="SoundData.Bgm"/>.</param>
+    /// <param name="loopId">The loop, as a value of <see cref="SoundData.Bgm"/>; -1 for none.</param>
     public void PlayBgm(int introId, int loopId, int channel, float fade) =>
         Play(new Music(NameOf(introId), loopId == -1 ? "" : NameOf(loopId)), channel, fade).Forget();
 

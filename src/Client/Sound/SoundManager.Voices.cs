@@ -12,7 +12,7 @@ public sealed partial class SoundManager
 
     // Characters ---------------------------------------------------------------------------------------------------
 
-    /// <param name="id">The line, as a number of <see cref="SoundData.Voice"/>.</param>
+    /// <param name="id">The line, as a value of <see cref="SoundData.Voice"/>.</param>
     /// <param name="OnPlayCompleted">
     /// Called when the voice has ended, even if the game is paused. Called immediately if there is no such voice.
     /// </param>
@@ -53,7 +53,7 @@ public sealed partial class SoundManager
         SpeakToEnd(channel, PathOf(unitId, voiceName), token);
 
     /// <inheritdoc cref="PlayVoiceAsync(SoundClip, int, CancellationToken)"/>
-    /// <param name="id">The line, as a number of <see cref="SoundData.Voice"/>.</param>
+    /// <param name="id">The line, as a value of <see cref="SoundData.Voice"/>.</param>
     public Task PlayVoiceAsync(int id, int unitId, int channel, CancellationToken token = default) =>
         StopForVoice(channel) && PathOf(id, unitId) is { } path ? SpeakToEnd(channel, path, token) : Task.CompletedTask;
 
@@ -165,7 +165,7 @@ public sealed partial class SoundManager
         Stop(BgVoice);
     }
 
-    /// <summary>Lowers the volume of the background voices while a character speaks, and then restores it.</summary>
+    /// <summary>Lowers the volume of the background voices because a character speaks, or restores it.</summary>
     public void BgvVolumeAdjust(bool isVolume)
     {
         float volume = isVolume ? Math.Min(GetBgVoiceVolume, BgVoiceBelowSpeech) : GetBgVoiceVolume;

@@ -30,7 +30,7 @@ public sealed class LoginBonusDataModel : ModelBase
     public string CharacterName => bonus.character_name;
     public string VoiceId => bonus.voice_id;
 
-    /// <summary>What the character says first. <see cref="DialogUe2"/> follows.</summary>
+    /// <summary>What the character says. On the ordinary board, <see cref="DialogUe2"/> replaces it later.</summary>
     public string DialogUe1 => bonus.dialogue1;
     public string DialogUe2 => bonus.dialogue2;
 

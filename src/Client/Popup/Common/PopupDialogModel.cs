@@ -15,7 +15,7 @@ public interface IPopupDialogModel : IPopupModel
     string[] ButtonSeNames { get; }
 }
 
-/// <summary>A message with a title, a close button and up to two labelled buttons.</summary>
+/// <summary>A message with a title, a close button and labelled buttons.</summary>
 public class PopupDialogModel : PopupModel, IPopupDialogModel
 {
     /// <param name="buttonTexts">The labels of the buttons after the close button.</param>

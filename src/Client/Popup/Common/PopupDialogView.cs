@@ -32,7 +32,7 @@ public partial class PopupDialogView : PopupViewBase
         await base.UpdateView(model);
         if (model is not IPopupDialogModel dialog)
             return;
-        // The first button closes the dialog and has no label.
+        // Skip the first button, which closes the dialog and has no label.
         for (int i = 1; i < btns.Length; i++)
             SetLabel(btns[i], dialog, i - 1);
         if (dialog is PopupDialogModel { AdvisesNo: true })

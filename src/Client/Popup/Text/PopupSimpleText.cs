@@ -2,7 +2,7 @@ namespace VEM.Popup;
 
 public interface IPopupSimpleTextModel : IPopupModel;
 
-/// <summary>Sets the layer on which a short text is shown.</summary>
+/// <summary>The model of short texts: only the layer on which they are shown.</summary>
 public sealed class PopupSimpleTextModel(PopupLayer layer) : ModelBase, IPopupSimpleTextModel
 {
     public PopupLayer Layer => layer;

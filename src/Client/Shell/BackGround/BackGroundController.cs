@@ -1,14 +1,14 @@
 namespace VEM.BackGround;
 
 /// <summary>
-/// The background of the screens outside battle. A screen chooses it by its kind, or by the path of a picture. The old picture stays until
-/// the new one has loaded.
+/// The background of the screens outside battle. A screen chooses it by the screen's kind, or by the name or the path of a picture. The old
+/// picture stays until the new one has loaded.
 /// </summary>
 public static class BackGroundController
 {
     static BackGroundPresenter? presenter;
 
-    /// <summary>The kind of screen whose picture was set last.</summary>
+    /// <summary>The kind of screen whose picture was set last; None after a picture was chosen by its name.</summary>
     public static BackGroundType CurrentType { get; private set; }
 
     /// <returns>False if the background's template is missing.</returns>

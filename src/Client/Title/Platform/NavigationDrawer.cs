@@ -92,7 +92,7 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
     protected override void LateUpdate()
     {
         Place? given = aside is { IsDestroyed: false, Object.IsActive: true } ? aside.Place : null;
-        // Hide the button together with the header: it would float above what the screen shows instead.
+        // Hide the button together with the header, unless the screen has another place for it.
         menuButton.Object.SetActive(given is not null || HeaderController.IsActive());
         if (usualPlace is not { } usual)
             return;

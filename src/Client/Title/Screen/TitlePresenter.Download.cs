@@ -78,7 +78,9 @@ public sealed partial class TitlePresenter
     /// <summary>All assets that every player needs after the tutorial.</summary>
     AssetLocation[] Wanted => [.. Locate("preload"), .. Locate(RatingLabel)];
 
-    /// <summary>Downloads the assets that have changed with the catalogue.</summary>
+    /// <summary>
+    /// Downloads new and changed assets if <paramref name="isUpdate"/> is set. Returns false if the player doesn't agree.
+    /// </summary>
     async Task<bool> UpdateCatalog(bool isUpdate) => !isUpdate || await DownLoadCheck("preload", RatingLabel, isUpdate: true);
 
     /// <summary>Downloads all assets with one of two labels, if the player agrees.</summary>

@@ -8,7 +8,7 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
 {
     TutorialManageModel model = new();
 
-    /// <summary>Whether the player's progress is being saved. Stays true if saving fails.</summary>
+    /// <summary>Whether the next step is being saved. Stays true if saving fails.</summary>
     public bool isNetConnect { get; private set; }
 
     public bool IniInitialize()

@@ -59,7 +59,10 @@ public class ButtonWrapper : Component
 
     public Observable<Unit> OnClick => onClickSubject;
 
-    /// <summary>Raised again and again while the button is held. The value counts these events, from 0 for each press.</summary>
+    /// <summary>
+    /// Raised while the button is held: once or repeatedly, as <see cref="ButtonHoldType"/> sets. The value counts these events, from 0 for
+    /// each press.
+    /// </summary>
     public Observable<long> OnHold => onHoldSubject;
     public Observable<PointerEvent> OnEnter => onEnterSubject;
     public Observable<PointerEvent> OnExit => onExitSubject;

@@ -30,7 +30,7 @@ public sealed class EarlyTapGuard
     /// <summary>The value of <see cref="before"/> for the next time that the buttons appear.</summary>
     (Vector2 Position, double Time)? opener;
 
-    /// <summary>The time of the last press in that place that has not counted.</summary>
+    /// <summary>The time of the last press that has not counted.</summary>
     double ignored;
 
     static PointerInput Input => GameLoop.Current.Input;

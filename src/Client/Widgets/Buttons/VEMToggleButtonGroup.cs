@@ -66,7 +66,10 @@ public sealed class VEMToggleButtonGroup : Component
         }
     }
 
-    /// <summary>Switches a toggle on or off, and raises <see cref="OnSelectedChangedToggle"/>.</summary>
+    /// <summary>
+    /// Switches a toggle on or off, and raises <see cref="OnSelectedChangedToggle"/>. With <see cref="IsRemains"/>, the last toggle that is
+    /// on stays on.
+    /// </summary>
     public void SetSelectedIndexSelect(int index)
     {
         SetSelectedChangeIndex(index);

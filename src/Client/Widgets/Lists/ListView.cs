@@ -183,7 +183,7 @@ public partial class ListView : Component
         renderedStartIndex = start;
     }
 
-    /// <summary>Stops the list at its ends, without a bounce.</summary>
+    /// <summary>Stops a vertical list at its ends, without a bounce.</summary>
     void HoldAtEnds()
     {
         float position = scrollRect.VerticalPosition;
