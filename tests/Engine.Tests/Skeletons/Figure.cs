@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine.Tests.Skeletons;
 
-/// <summary>Creates and draws small skeletons for tests. Their page contains a red and a green square.</summary>
+/// <summary>Creates and draws small skeletons for tests. Their pictures are a red and a green square.</summary>
 static class Figure
 {
     const string Atlas = """

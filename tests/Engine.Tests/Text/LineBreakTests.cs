@@ -4,7 +4,7 @@ namespace VEM.Engine.Tests;
 
 public sealed class LineBreakTests : GameTestBase
 {
-    /// <param name="room">The width of the line in characters; the longest line is given in the same unit.</param>
+    /// <param name="room">The width of the label in characters.</param>
     [Theory]
     [InlineData("月夜の広場で交換所がひらく", 9, 7)]
     [InlineData("星を集めてお宝さがし", 6, 5)]

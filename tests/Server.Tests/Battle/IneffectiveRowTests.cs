@@ -54,7 +54,9 @@ public sealed class IneffectiveRowTests
         ParasuicideMaxHpRate,
     ];
 
-    /// <summary>Barriers and healing over time. A team can have only one of each: a new one replaces the old one.</summary>
+    /// <summary>
+    /// Barriers and healing over time. A team can have only one barrier and one such healing: a new one replaces the old one.
+    /// </summary>
     static readonly SkillType[] onePerTeam =
     [
         SkillType.Barrier,

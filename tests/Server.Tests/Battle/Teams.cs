@@ -1,6 +1,6 @@
 namespace VEM.Server.Tests;
 
-/// <summary>Teams like those of real players.</summary>
+/// <summary>The characters, sisters and teams that the tests of battles use.</summary>
 static class Teams
 {
     public const int Akari = 1001001;

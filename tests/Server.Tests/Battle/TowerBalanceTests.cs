@@ -31,7 +31,6 @@ public sealed class TowerBalanceTests
             Assert.True(WinningScores(floor, Teams.Recommended(floor.Stage.Opposition(), Teams.FirstFive)).Skip(1).Any(), floor.Stage.Name)
         );
 
-    /// <summary>An attribute has only three or four characters. They need higher levels than a team of five for the same power.</summary>
     [Fact]
     public void Every_floor_of_an_attribute_tower_falls_to_its_own_characters_at_the_recommended_power() =>
         Assert.All(TowerTable.Lasting.Where(tower => !tower.HasRanks).SelectMany(TowerTable.FloorsOf), floor =>

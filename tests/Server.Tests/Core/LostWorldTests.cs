@@ -3,7 +3,9 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Tests of damage that a world's files suffer outside the game. The player may lose one day at most, and must be told.</summary>
+/// <summary>
+/// Tests of damage that a world's files suffer outside the game. The player may lose one day at most, and must be told about it.
+/// </summary>
 public sealed class LostWorldTests : ServerTestBase
 {
     string Copy => WorldFile + ".bak";

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Tests of what happens if the game is started once with a clock that is years ahead, and then with the right time.</summary>
+/// <summary>Tests of what happens if the game is started once with a clock that is years wrong, and then with the right time.</summary>
 public sealed class WrongClockTests : ServerTestBase
 {
     const int YearsAhead = 4;

@@ -116,7 +116,7 @@ public sealed class ItemUseTests
             }
             : row;
 
-    /// <param name="place">The names of the record and its property.</param>
+    /// <param name="place">The names of the record and its property, such as Product.Price.</param>
     /// <param name="extent">How often a player can receive or use the items in this value.</param>
     void Read(string place, object? value, Extent extent)
     {

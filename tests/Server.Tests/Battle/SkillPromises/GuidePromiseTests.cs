@@ -25,7 +25,7 @@ public sealed class GuidePromiseTests
     public void Polka_buys_ex_while_the_team_is_well_and_hp_when_it_is_not()
     {
         var deals = new HashSet<(bool IsWell, bool HpRose)>();
-        // Polka fights alone, so no other skill changes HP and EX.
+        // Polka fights alone, so that no companion's skill changes HP and EX.
         foreach (Witness battle in Of(Grown(Polka), Sparring(Foes.Jelly, Foes.Jelly, Foes.Jelly), Hands.Using(0)).Take(10))
         {
             (long hp, int used) = (battle.Player.HP, 0);
