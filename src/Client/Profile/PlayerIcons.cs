@@ -3,7 +3,7 @@ namespace VEM.Profile;
 /// <summary>Shows players as icons: their favourite character in a frame.</summary>
 public static class PlayerIcons
 {
-    /// <summary>Shows the icon of a player. Level, attribute and rarity are shown if the model contains them.</summary>
+    /// <summary>Shows the icon of a player. Values that the model doesn't contain are left out.</summary>
     public static Task UpdatePlayer(this CommonIconView icon, ProfilePreviewIconModel player)
     {
         UnitModel unit = player.UnitModel;

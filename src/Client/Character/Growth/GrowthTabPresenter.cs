@@ -27,7 +27,7 @@ public abstract class GrowthTabPresenter<TPage>(
     protected async Task<bool> Confirm(PopupGrowthConfirmModel question) =>
         (await Ask<PopupGrowthConfirmPresenter>(question)).BtnId == DialogButton.Yes;
 
-    /// <summary>Plays the animation for a step of growth, in which the character has her second form.</summary>
+    /// <summary>Gives the character her second form, and plays the animation for a step of growth.</summary>
     protected async Task CelebrateTransformed<T>(string path, Action<T> dress)
         where T : Celebration
     {

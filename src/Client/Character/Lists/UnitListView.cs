@@ -16,7 +16,6 @@ public sealed partial class UnitListView : Component
     [FromTemplate(Optional = true)]
     TabView? tabView;
 
-    /// <summary>The list itself, which reports all kinds of touches.</summary>
     public ListView CurrentList => list;
     public Observable<CustomEventData> OnClickList => list.OnClick;
     public Observable<Unit> OnClickFilter => filterBtn.OnClick;

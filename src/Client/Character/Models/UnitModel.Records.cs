@@ -34,7 +34,9 @@ partial class UnitModel
         Picture.SetTransformed(transformed);
     }
 
-    /// <summary>Replaces the character's equipment. Set <see cref="SpEquipTypes"/> first, because the pieces depend on it.</summary>
+    /// <summary>
+    /// Replaces the character's equipment. Set <see cref="SpEquipTypes"/> first, because it decides which weapons get a bonus.
+    /// </summary>
     public void SetEquipData(EquipListEntity[]? pieces) => Equips = [.. (pieces ?? []).Select(ToModel)];
 
     EquipDataModel ToModel(EquipListEntity piece) =>
@@ -140,9 +142,7 @@ partial class UnitModel
             .SetThumbPattern(CharaThumbPattern.Default);
     }
 
-    /// <summary>
-    /// Fills the model for the choice of pick-up characters in the gacha. It gets only the data for sorting and filtering.
-    /// </summary>
+    /// <summary>Fills the model for the choice of pick-up characters in the gacha.</summary>
     public void InjectSelectPickUpData(SelectUnitEntity entity)
     {
         SetIdValue(entity.unit_id);

@@ -2,9 +2,7 @@ namespace VEM.Character;
 
 public sealed class CharaRootLifetimeScope : ScreenScope<CharaRootModel, CharaRootView, CharaRootPresenter>;
 
-/// <summary>
-/// The character scene. It contains the roster and the detail pages. When the player returns to it, the last page opens again.
-/// </summary>
+/// <summary>The character scene, which contains the roster and the detail pages.</summary>
 public sealed class CharaRootPresenter(CharaRootModel model, CharaRootView view)
     : RootPresenterBase<CharaRootModel, CharaRootView>(model, view)
 {

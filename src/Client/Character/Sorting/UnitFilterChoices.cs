@@ -1,8 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>
-/// The options in the filters for characters, which all lists share. Each option's flag is the value that the server sends.
-/// </summary>
+/// <summary>The options in the filters for characters, which all lists share.</summary>
 public static class UnitFilterChoices
 {
     public static FilterChoice[] Rarities => From(1, _ => "Kit/Star", "1", "2", "3", "4", "5");

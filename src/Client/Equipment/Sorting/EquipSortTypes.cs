@@ -7,7 +7,7 @@ public enum EquipSortType
     Level = 1,
     Rarity = 2,
 
-    /// <summary>Sorts by limit breaks, awakening and resonances.</summary>
+    /// <summary>Sorts by resonances, awakening and limit breaks.</summary>
     Puls = 3,
     Hp = 4,
     Atk = 5,

@@ -22,7 +22,7 @@ public sealed class EquipStrengthenModel : ModelBase
 
     public TabModel TabModel { get; } = new();
 
-    /// <summary>Returns the mode in which the piece can grow next.</summary>
+    /// <summary>Returns the mode in which the smithy opens: usually the next step of the piece's growth.</summary>
     public static EquipStrengthenMode GetStrengthenMode(EquipDataModel piece) =>
         piece switch
         {

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>The types of box gacha, with the numbers that the server uses. The names are those of the box's skins.</summary>
+/// <summary>The types of box gacha, with the numbers that the server uses. The skins of the box's animation have the same names.</summary>
 public enum BoxGachaType
 {
     None = 0,

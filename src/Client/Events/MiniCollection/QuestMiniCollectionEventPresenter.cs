@@ -1,8 +1,8 @@
 namespace VEM.Events;
 
 /// <summary>
-/// The main screen of a collection event. It has no stages: the item is won in the main quest, and counted for the player and for all
-/// players.
+/// The main screen of a collection event. The event has no stages: players win its item in the main quest. The screen shows how many the
+/// player has won, and how many all players have won together.
 /// </summary>
 [SubScreen(QuestSubPresenterType.MiniCollectionEventTop, "Assets/Prefabs/View/Quest/Event/QuestMiniCollectionEventView.prefab")]
 public sealed class QuestMiniCollectionEventPresenter(

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>
-/// A stampede on the sortie screen. Normal stages cost the event's item, the guerrilla boss costs nothing, and a skip can make the boss
+/// A stampede on the sortie screen. Normal stages can cost the event's item, the guerrilla boss costs nothing, and a skip can make the boss
 /// appear.
 /// </summary>
 [QuestFamily(QuestCategory.StampedeEvent)]

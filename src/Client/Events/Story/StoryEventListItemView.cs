@@ -32,7 +32,7 @@ public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListI
         bossHpGauge.Object.SetActive(stage.IsSpecial);
         bossHpGauge.Value = Math.Clamp(stage.Hp / (float)Math.Max(1, stage.MaxHp), 0, 1);
         lockObject.SetActive(!stage.IsUnlock);
-        // Move the title and the cost up, to make room for the unlock condition.
+        // Move the title and the cost of a locked stage up, to make room for the unlock condition.
         facts.AnchoredPosition = new(0, stage.IsUnlock ? 0 : LockedHeight);
         lockConditionl.SetText(stage.UnlockCondition);
         itemCount.SetText($"{stage.CostCount}");

@@ -19,8 +19,8 @@ public sealed class QuestSubdueEventModel : ModelBase
     public bool IsMiniSubdueEvent { get; private set; }
 
     /// <summary>
-    /// Chooses the stage to show first: the one that the player fought last. If the number of stages has changed since, it is the one whose
-    /// boss was hurt but not beaten, or else the newest.
+    /// Chooses the stage to show first: the one that the player fought last. If the event has ended or the number of stages has changed
+    /// since, it is the one whose boss was hurt but not beaten, or else the newest.
     /// </summary>
     public void InjectData(SubdueEventDataModel data, int pattern)
     {

@@ -29,7 +29,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
             Abandon();
         Data.InjectData(top);
         model.InjectData(Data, Root.EventPattern);
-        // A new event starts with its normal stages, even if the player left the last event at its damage challenge.
+        // Start with the normal stages if the event is new to the player, or if it has no unlocked damage challenge.
         if (Data is not { IsFirstView: false, DamageChallenge.Lock: null })
             SubdueChoices.IsDamageChallenge = false;
         Data.IsDamageChallenge = SubdueChoices.IsDamageChallenge;

@@ -17,7 +17,7 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
     protected abstract Task Reload();
 
     /// <summary>
-    /// Lets the player exchange items for tickets. Cancelling the number of tickets leads back to the choice of the item.
+    /// Lets the player exchange items for tickets. If the player cancels the choice of the number, the choice of the item opens again.
     /// </summary>
     protected async Task OpenTicketRecoveryItemSelectPopup()
     {

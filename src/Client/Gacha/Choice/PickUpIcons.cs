@@ -1,6 +1,6 @@
 namespace VEM.Gacha;
 
-/// <summary>Shows pick-up characters as icons with only their faces.</summary>
+/// <summary>Shows pick-up characters as icons, without stars and texts.</summary>
 static class PickUpIcons
 {
     public static void ShowCandidate(this CommonIconView icon, UnitModel unit)

@@ -20,7 +20,7 @@ public sealed class GachaExecutionView : SubViewBase
     /// <summary>Leaves out the usual fade, because the scene's white cover hides the change.</summary>
     public override Task Show() => Task.CompletedTask;
 
-    /// <summary>Hides everything that doesn't belong to a step of the presentation. The step's own content is shown elsewhere.</summary>
+    /// <summary>Prepares the view for a step of the presentation. The step's own content is shown elsewhere.</summary>
     public void ChangeView(GachaExcSequence step)
     {
         skipButton.Object.SetActive(step is GachaExcSequence.GachaMoviePlay or GachaExcSequence.GachaChara);

@@ -1,7 +1,8 @@
 namespace VEM.Items;
 
 /// <summary>
-/// The items that expire soon. If the popup asks whether the player wants them anyway, the answer <see cref="DialogButton.Yes"/> means yes.
+/// The items that expire soon. In the shop, the popup also asks whether the player wants them: <see cref="DialogButton.Yes"/> then means
+/// yes.
 /// </summary>
 /// <param name="goToGacha">
 /// Opens the gacha of a ticket that the player wants to use. Not needed if there are no tickets among the rows.

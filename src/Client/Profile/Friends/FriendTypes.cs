@@ -18,7 +18,7 @@ public enum FriendListItemViewButtonType
 {
     Content = 1,
 
-    /// <summary>The only button of a row. It follows the player in this row, or stops following.</summary>
+    /// <summary>The button on the tabs where each row has only one. It follows the player in this row, or stops following.</summary>
     Button = 2,
     Button_follow = 3,
     Button_UnFollower = 4,

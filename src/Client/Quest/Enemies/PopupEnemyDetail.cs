@@ -58,7 +58,7 @@ public sealed class PopupEnemyDetailView : PopupViewBase
         return base.UpdateView(model);
     }
 
-    /// <summary>Shows the enemy's figure, if its skills leave enough space.</summary>
+    /// <summary>Shows the figure of a monster, if its skills leave enough space.</summary>
     async Task ShowFigure(int id, float room)
     {
         if (id < FirstMonster || room < LeastFigure)

@@ -45,7 +45,7 @@ public class QuestSubListItemModel : PlainListItemModel
     /// <summary>The item that a challenge stage can cost instead of stamina; null for none.</summary>
     public UnlockCostItemEntity? CostItem { get; }
 
-    /// <summary>Whether the row is an unlocked stage that has never been cleared.</summary>
+    /// <summary>Whether the row is an unlocked stage that has never been cleared. Challenge stages don't count.</summary>
     public bool IsNext => StageList is null && !IsLocked && !IsChallengeQuest && Condition == 0;
 
     public string GetHeaderText() =>

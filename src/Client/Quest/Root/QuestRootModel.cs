@@ -72,7 +72,6 @@ public sealed partial class QuestRootModel : TeamSelection
     public int ChallengeCost { get; set; }
     public int ChallengeCostType { get; set; }
 
-    /// <summary>The index of a detail popup; -1 for none.</summary>
     public int DetailPopupIndex { get; set; } = -1;
 
     /// <summary>Returns the chapter to which a stage of the main quest belongs.</summary>

@@ -39,10 +39,7 @@ public abstract partial class ActionPresenter
             TellOfBox(result.have_count_over);
         });
 
-    /// <summary>
-    /// Tells the player that some rewards went to the present box, because there was no room for them. The result shows them like the
-    /// others.
-    /// </summary>
+    /// <summary>Tells the player if some rewards went to the present box, because there was no room for them.</summary>
     protected static void TellOfBox(int haveCountOver)
     {
         if (haveCountOver > 0)

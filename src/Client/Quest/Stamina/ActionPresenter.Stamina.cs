@@ -73,7 +73,8 @@ public abstract partial class ActionPresenter
             ["いいえ", "ショップへ"],
             "確認",
             "ヴァルネ晶が足りません。\nショップへ移動しますか？",
-            // A popup's button with the sound for closing works at once, but the last one leaves the screen.
+            // Give the last button no sound: buttons with the cancel sound react immediately, but the player needs time to read before
+            // leaving the screen.
             [.. PopupButtons.CrossAndClose, new(DialogButton.Yes)],
             autoHide: true
         );

@@ -71,7 +71,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     }
 
     /// <summary>
-    /// Switches to another tab. Only now removes the previous tab's mark for new products, because the player must have time to see it.
+    /// Switches to another tab. The previous tab loses its marks for new products only now, so that the player has had time to see them.
     /// </summary>
     async Task SelectShop(int shopId)
     {

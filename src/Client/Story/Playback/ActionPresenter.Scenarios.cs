@@ -6,7 +6,7 @@ public abstract partial class ActionPresenter
     /// Plays a scenario over the screen, and reports to the server how it was read. Afterwards the screen is covered in black, header and
     /// footer are hidden, and all music has stopped. An empty scenario changes nothing.
     /// </summary>
-    /// <returns>How it was read.</returns>
+    /// <returns>How the scenario was read.</returns>
     protected async Task<ScenarioEnd> PlayScenario(FirstScenarioData scenario, bool loadVoice = true)
     {
         if (scenario.IsEmpty)

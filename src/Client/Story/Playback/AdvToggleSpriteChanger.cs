@@ -17,6 +17,6 @@ public sealed class AdvToggleSpriteChanger : Component
         set => onSprite.SetActive(value);
     }
 
-    /// <returns>Whether it is on now.</returns>
+    /// <returns>Whether the button is on now.</returns>
     public bool Toggle() => IsOn = !IsOn;
 }

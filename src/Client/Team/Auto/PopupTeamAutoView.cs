@@ -1,6 +1,9 @@
 namespace VEM.Team;
 
-/// <summary>A row of toggles for each kind of condition. The window's height depends on the number of rows.</summary>
+/// <summary>
+/// The popup with the conditions for forming a team automatically. Each kind of condition has a row of buttons, and the window's height
+/// depends on the number of rows.
+/// </summary>
 [FromTemplate]
 public sealed class PopupTeamAutoView : PopupViewBase
 {

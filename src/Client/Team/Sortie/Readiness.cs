@@ -15,8 +15,6 @@ public sealed record Readiness(TeamModel Team, SortieCost Cost, StageDetailSkipD
 
     bool MayFight => HasMembers && !HasProhibited && !HasUsed;
 
-    /// <summary>
-    /// Whether the player can pay. Stamina always counts as enough, because it can be refilled when the button is pressed.
-    /// </summary>
+    /// <summary>Whether the player can pay. Missing stamina doesn't matter, because the player can refill it.</summary>
     bool CanBePaid => Cost.IsEnough || Cost.Type == eStageCostType.Stamina;
 }

@@ -23,10 +23,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
     protected UnitModel Unit => model.Unit;
     protected override TextType Title => CharaDetailUtility.GetTabName(tab, Unit);
 
-    /// <summary>
-    /// Fetches the data about <see cref="Unit"/> that only this tab needs. Called only if the data that was fetched before may be out of
-    /// date.
-    /// </summary>
+    /// <summary>Fetches the data about <see cref="Unit"/> that only this tab needs. Not called while this data is up to date.</summary>
     protected virtual Task InjectModel() => Task.CompletedTask;
 
     /// <summary>Draws the page. Called when the tab opens, when another character is shown, and when the character has grown.</summary>

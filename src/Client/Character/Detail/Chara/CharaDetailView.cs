@@ -109,7 +109,7 @@ public sealed class CharaDetailView : DetailView
         Calm();
     }
 
-    /// <summary>Resets the pose, because the next character may have no tabs that set it.</summary>
+    /// <summary>Also resets the face and the pose.</summary>
     public override Task Hide()
     {
         stance = usualStance;

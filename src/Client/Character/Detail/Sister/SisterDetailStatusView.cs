@@ -54,7 +54,7 @@ public sealed class SisterDetailStatusView : Component
         acceptBtn.UpdateInteractable(model.Choices.IsChosen && !model.IsCostOver);
         lockIcon.SetActive(isGrowing);
         releaseAbilityBtn.UpdateActive(!model.IsReleasedAbility);
-        // While the ability is locked, the button is grey but still reacts: it tells the player the condition.
+        // While one of the sister's skills can still be raised, the button is grey but reacts: it tells the player the condition.
         releaseAbilityBtn.UpdateInteractable(isGrowing || !model.IsCostOver);
         releaseAbilityBtn.SetGrayOut(isGrowing || model.IsCostOver);
     }

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>Celebrates a sister's new levels, with the raised skills beside her, or the extra ability that she has unlocked.</summary>
+/// <summary>Celebrates a sister's new levels or her new extra ability, with her skills beside her.</summary>
 [FromTemplate]
 public sealed class SisterSkillUpAnim : Celebration
 {

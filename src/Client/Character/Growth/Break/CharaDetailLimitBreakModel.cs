@@ -42,7 +42,7 @@ public sealed class CharaDetailLimitBreakModel(RarityUpDataResultEntity data, Un
 
     public IReadOnlyList<ItemModel> NeedItems => field ??= GrowthCosts.Of(Cost, data.mtrl_list);
 
-    /// <summary>The EX skill that a further star unlocks; null once it is unlocked.</summary>
+    /// <summary>The EX skill that a further star unlocks; null for none.</summary>
     public RaritySkillEntity? ExSkill => data.skill_data is [var skill, ..] && data.rarity < skill.unlock_rarity ? skill : null;
 
     /// <summary>The description of <see cref="ExSkill"/>.</summary>

@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>The levels that the player has chosen for a character's EX skills, and the skills at these levels.</summary>
-/// <param name="skills">The server's data for the EX skills, in the order of the character's own.</param>
+/// <param name="skills">The server's data for each of the character's EX skills.</param>
 public sealed class CharaDetailExSkillModel(ExSkillDataListEntity[] skills, UnitModel unit)
 {
     public SkillLevelChoices Choices { get; } = new([.. skills.Select(WaysOf)]);

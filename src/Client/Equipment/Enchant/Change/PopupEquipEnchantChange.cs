@@ -29,7 +29,7 @@ public sealed class PopupEquipEnchantChangeView : PopupViewBase
     VEMTextLabel titleText = null!;
     TabView tabView = null!;
 
-    /// <summary>The decoration for the rare enchantment, which is shown alone and without tabs.</summary>
+    /// <summary>The decoration for the rare enchantment. The popup shows this enchantment alone, without tabs.</summary>
     SceneObject rareRoot = null!;
 
     List<PopupEquipEnchantChangeElementView> elementViews = [];

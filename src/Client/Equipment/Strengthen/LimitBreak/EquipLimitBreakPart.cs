@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>The smithy's mode for limit breaks: it raises the level limit of a piece with copies of it, several steps at a time.</summary>
+/// <summary>The smithy's mode for limit breaks, which raise the level limit of a piece. The player can choose several at once.</summary>
 sealed class EquipLimitBreakPart(EquipStrengthenPresenter screen) : EquipModePart(screen)
 {
     EquipLimitBreakDataModel data = null!;

@@ -1,8 +1,7 @@
 namespace VEM.Equipment;
 
 /// <summary>
-/// The smithy's mode for resonances: it improves an awakened piece with copies of it, one step at a time. The first step opens the rare
-/// enchantment slot.
+/// The smithy's mode for resonances, which improve an awakened piece one step at a time. The first step opens the rare enchantment slot.
 /// </summary>
 sealed class EquipResonancePart(EquipStrengthenPresenter screen) : EquipModePart(screen)
 {

@@ -15,9 +15,6 @@ public sealed class PopupWorldRaidEventStageDetailSubListItemModel(
     /// </summary>
     public Index Plate => ^(totalStageCount - GetIdValue());
 
-    /// <summary>
-    /// The percentage of the HP that is left. It can be rounded to 0 while the boss is alive, unlike the HP of a boss that all players
-    /// share.
-    /// </summary>
+    /// <summary>The percentage of the HP that is left. It can be rounded to 0 while the boss is still alive.</summary>
     public int HpPercent => stage.max_hp > 0 ? (int)Math.Round(stage.hp * 100.0 / stage.max_hp) : 0;
 }

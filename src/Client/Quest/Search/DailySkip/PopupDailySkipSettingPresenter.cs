@@ -1,6 +1,6 @@
 namespace VEM.Quest;
 
-/// <summary>Shows which stages the daily skip will run, and lets the player choose the attribute.</summary>
+/// <summary>Shows which stages the daily skip will run. Of the quests for single attributes, the player chooses one.</summary>
 public sealed class PopupDailySkipSettingPresenter()
     : PopupPresenterBase<PopupDailySkipSettingModel, PopupDailySkipSettingView>(
         "Assets/Prefabs/Popup/Quest/DailySkip/PopupDailySkipSetting.prefab"

@@ -70,8 +70,7 @@ public sealed class FinisQuestListModel : ModelBase
     }
 
     /// <summary>
-    /// Returns the number of the floor at which the list opens. After a battle this is the same floor again, or the highest unlocked one
-    /// after a first clear. Otherwise it is the highest unlocked one, but in a cleared tower the lowest one with a better rank to earn.
+    /// Returns the number of the floor at which the list opens. It depends on the last battle, and on what the player has already reached.
     /// </summary>
     /// <param name="wasCleared">Whether the floor was already cleared before the last battle.</param>
     public int GetFirstFloor(int stageId, bool wasCleared)

@@ -38,7 +38,8 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     }
 
     /// <summary>
-    /// Returns whether an attribute tower has no challenges left. It can still be viewed from the gates and from the sortie screen.
+    /// Returns whether the list can't open, because an attribute tower has no challenges left. From the gates and the sortie screen, it
+    /// always opens.
     /// </summary>
     bool IsUsedUp(FinisQuestStageListResultEntity answer) =>
         !Tower.HasRanks()

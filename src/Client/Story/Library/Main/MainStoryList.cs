@@ -20,7 +20,9 @@ public sealed class MainStoryListPresenter(StoryListModel model, MainStoryListVi
         : Library.IsSideStory ? $"第{Library.SelectPartNum}部 サイドストーリー"
         : $"メインストーリー 第{Library.SelectPartNum}部";
 
-    /// <summary>Fetches the chapters to list. If the chosen side story doesn't exist, these are the chapters of its part.</summary>
+    /// <summary>
+    /// Fetches the chapters of the chosen part or of its side story. If there is no side story, the part's own chapters are listed.
+    /// </summary>
     protected override async Task<StoryModel[]> FetchStories()
     {
         MainStoryPartEntity[] parts = (await FetchList<MainStoryListRepository>(ApiName.StoryMainList)).result.part_list;
